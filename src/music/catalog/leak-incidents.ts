@@ -34,6 +34,9 @@ export function leakToAnswer(): LeakIncident | undefined {
 
 export const isAnswered = ({ history }: LeakIncident): boolean => history.at(-1)?.week === state.week;
 
+/** The player has decided to wait, and lets the leak spread. */
+export const keepsPlan = ({ response }: LeakIncident): boolean => response === 'ignore';
+
 /** A short text about the leak: "3 tracks circulating". */
 export function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
   if (kind === 'album') return sentence`${trackIds.length} tracks circulating`;

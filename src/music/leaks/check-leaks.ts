@@ -4,7 +4,7 @@ import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { whenFree } from '../../shell/overlays/modal';
 import { collaboratorsOf, eligible, type LeakCandidate } from '../catalog/leak-candidates';
-import { leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
+import { keepsPlan, leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
 import { leakMusic } from './leak-music';
 
 const WEEKS_BETWEEN = 8;
@@ -67,12 +67,20 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
   return candidates.at(-1)!;
 }
 
-/** Asks the player about an open leak when they are back from the weekly review. */
+/**
+ * Asks the player about an open leak when they are back from the weekly review. Whoever keeps the plan isn't asked every
+ * week: the dashboard still leads to the other answers.
+ */
 export function askAboutLeak(): void {
-  if (!leakToAnswer()) return;
+  if (!undecided()) return;
   // After a career was restored, the player may still be in the launcher.
   whenFree(() => {
-    const leak = leakToAnswer();
+    const leak = undecided();
     if (leak) open('showDecisionModal', { id: leak.id });
   });
+}
+
+function undecided(): LeakIncident | undefined {
+  const leak = leakToAnswer();
+  return leak && !keepsPlan(leak) ? leak : undefined;
 }

@@ -184,12 +184,17 @@ it('is asked about until it is answered, and not when the music has come out sin
     return page.opened.length > 0;
   };
   expect([isAsked(), isAsked()]).toEqual([true, true]);
-  respond(leak.id, 'ignore');
+  respond(leak.id, 'statement');
   expect(isAsked()).toBe(false);
   state.week += 1;
   expect(isAsked()).toBe(true);
+  const { status } = state.songs.at(-1)!;
   state.songs.at(-1)!.status = 'released';
   expect(isAsked()).toBe(false);
+  state.songs.at(-1)!.status = status;
+  respond(leak.id, 'ignore');
+  state.week += 1;
+  expect(isAsked(), 'the player keeps the plan').toBe(false);
 });
 
 test('protection is paid once and never gets worse', () => {

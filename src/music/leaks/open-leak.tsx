@@ -2,10 +2,10 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import { coverOf, leakToAnswer } from '../catalog/leak-incidents';
+import { coverOf, keepsPlan, leakToAnswer } from '../catalog/leak-incidents';
 import css from './leaks.module.css';
 
-/** Shows the open leak if the player has not reacted yet. */
+/** Shows the open leak if the player can still react this week. */
 export function OpenLeak() {
   const leak = leakToAnswer();
   if (!leak) return null;
@@ -20,7 +20,8 @@ export function OpenLeak() {
           {title}
         </b>
         <span class="small block">
-          <span class="text-down">Leaked</span> · {formatCompact(plays)} plays · needs your response
+          <span class="text-down">Leaked</span> · {formatCompact(plays)} plays ·{' '}
+          {keepsPlan(leak) ? 'still spreading' : 'needs your response'}
         </span>
       </span>
       <Icon name="chevron-right" class="text-ink-3 text-small" />

@@ -1,5 +1,6 @@
 import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { viewOf } from '../../../shell/features';
 import { AWARD_SHOWS } from '../../awards/award-shows.data';
 import { activeEntries } from '../../awards/entries';
 import { phaseOf } from '../../awards/phase';
@@ -20,11 +21,13 @@ export function breakChecklist(): Commitment[] {
   ].length;
   const undecided = AWARD_SHOWS.filter((show) => phaseOf(show) !== 'concluded');
   const entries = undecided.flatMap(activeEntries).length;
+  const nights = viewOf('festivals')?.awaits?.().length ?? 0;
   return [
     { name: 'Active tour', waits: state.tour.active ? 'Finish first' : null, blocks: true },
     { name: 'Cinema production', waits: state.activeProduction ? 'Finish first' : null, blocks: true },
     { name: 'Scheduled releases', waits: dated > 0 ? `${dated} scheduled` : null },
     { name: 'Award commitments', waits: entries > 0 ? `${entries} active` : null },
+    ...(nights > 0 ? [{ name: 'Festival shows', waits: `${nights} booked` }] : []),
   ];
 }
 
