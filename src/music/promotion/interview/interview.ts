@@ -1,7 +1,8 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
-import { conversationIn } from '../../../common/read-lately';
+import { conversationIn, freshLine } from '../../../common/read-lately';
+import { worded } from '../../../common/worded';
 import { chance, pick } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -13,7 +14,13 @@ import { whenFree } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
-import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
+import {
+  FAN_HEARS,
+  FAN_WAITS,
+  type PromoAnswer,
+  type PromoQuestion,
+  SONG_INTERVIEW_QUESTIONS,
+} from './questions.data';
 
 /** A question in the words in which it was asked. */
 interface AskedQuestion extends Omit<PromoQuestion, 'asks'> {
@@ -148,8 +155,11 @@ function finish(interview: SongInterview): void {
     state.fans += Math.floor(0.3 * fans);
     state.buzz += buzzOf(interview);
   }
-  const hope = isReleased(song) ? '' : " Can't wait for this.";
-  addPostToFeed('FanAccount', sentence`${state.name} gave a fire interview about "${song.title}"! 🎤${hope}`);
+  const said = freshLine(
+    `fan about the interview on ${song.id} in week ${state.week}`,
+    isReleased(song) ? FAN_HEARS : FAN_WAITS,
+  );
+  addPostToFeed('FanAccount', worded(said, { name: state.name, song: song.title }));
   updateUI();
 }
 
