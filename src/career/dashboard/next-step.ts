@@ -193,6 +193,9 @@ function* releases(): Generator<NextStep> {
   }
 }
 
+/** With this many fans, an interview about each song of an album changes nothing, and takes a player's whole evening. */
+const STAR = 1_000_000;
+
 /**
  * Suggests promotion for unreleased songs: an interview brings fans, a dance challenge listeners. If the player still
  * needs a hit, only the latter is suggested, because more fans also raise the streams that a hit needs.
@@ -203,7 +206,7 @@ function* makeKnown(): Generator<NextStep> {
   if (!song) return;
   const hit = hitAhead();
   if (hit && canPay(dancePrice('Organic'))) yield { what: 'dance', song, hit };
-  if (!hit && canPay(interviewPrice(song))) yield { what: 'promote', song };
+  if (!hit && state.fans < STAR && canPay(interviewPrice(song))) yield { what: 'promote', song };
 }
 
 /** A planned song without hype, or the newest released one that isn't being promoted. */

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { coverOf, keepsPlan, leakToAnswer } from '../catalog/leak-incidents';
@@ -9,7 +10,11 @@ import css from './leaks.module.css';
 export function OpenLeak() {
   const leak = leakToAnswer();
   if (!leak) return null;
-  const { id, title, plays } = leak;
+  const { id, title } = leak;
+  const plays = formatCompact(leak.plays);
+  const line = keepsPlan(leak)
+    ? sentence`· ${plays} plays · still spreading`
+    : sentence`· ${plays} plays · needs your response`;
   return (
     <button type="button" class={css.open} onClick={() => open('showDecisionModal', { id })}>
       <span class={css.spreading}>
@@ -20,8 +25,7 @@ export function OpenLeak() {
           {title}
         </b>
         <span class="small block">
-          <span class="text-down">Leaked</span> · {formatCompact(plays)} plays ·{' '}
-          {keepsPlan(leak) ? 'still spreading' : 'needs your response'}
+          <span class="text-down">Leaked</span> {line}
         </span>
       </span>
       <Icon name="chevron-right" class="text-ink-3 text-small" />
