@@ -187,7 +187,10 @@ function hallsFor(plan: TourDraft, nights: number): TourVenue[] {
   return [...inCity.values()];
 }
 
-/** Sorts venues by distance, one for each area. Only stars go overseas, or artists without a venue at home. */
+/**
+ * Sorts venues by distance, one for each area. Only stars go overseas, or artists who have no venue at home or have just
+ * played them all.
+ */
 function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): TourVenue[] {
   const apart: TourVenue[] = [];
   const seen = new Set(
@@ -199,5 +202,24 @@ function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): Tou
     if (apart.every(({ city }) => distanceBetween(city, hall.city) > SAME_PEOPLE)) apart.push(hall);
   }
   const inRegion = apart.filter(({ regionId }) => regionId === home.regionId);
-  return scale === 'stadium' || inRegion.length < FEWEST_NIGHTS ? inTravelOrder(apart, home) : inRegion;
+  const abroad = apart.filter(({ regionId }) => regionId !== home.regionId);
+  const isAtHome = inRegion.length >= FEWEST_NIGHTS;
+  if (scale === 'stadium' || (scale === 'arena' && !isAtHome)) return [...inRegion, ...byTurns(abroad, home)];
+  if (!isAtHome) return inTravelOrder(apart, home);
+  const isPlayedOut = scale === 'arena' && inRegion.every(({ city }) => seen.has(city));
+  return isPlayedOut ? byTurns(abroad, home) : inRegion;
+}
+
+/** The region that has waited longest for a tour comes first, so that nobody plays the same ten cities for ever. */
+function byTurns(halls: readonly TourVenue[], home: Place): TourVenue[] {
+  const { tourHistory: tours } = state;
+  const toursSince = (region: string) => {
+    const last = tours.findIndex(({ schedule }) => schedule.some(({ regionId }) => regionId === region));
+    return last < 0 ? tours.length : last;
+  };
+  const nearestFirst = inTravelOrder(halls, home);
+  const regions = [...new Set(nearestFirst.map(({ regionId }) => regionId))];
+  return regions
+    .sort((one, other) => toursSince(other) - toursSince(one))
+    .flatMap((region) => nearestFirst.filter(({ regionId }) => regionId === region));
 }

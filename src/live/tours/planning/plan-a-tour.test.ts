@@ -69,6 +69,23 @@ it.each(['US', 'UK', 'SE', 'RW'])('proposes no loss to whoever has a few thousan
   expect(isLoss(resultOf(plan()), quote(plan()).total)).toBe(false);
 });
 
+it.each([
+  ['a star', 12_000_000, 2],
+  ['whoever fills arenas', 400_000, 1],
+])('takes %s around the world, one region after the other', (_who, fans, regionsAtOnce) => {
+  Object.assign(state, { country: 'US', cash: 1e8, fans, buzz: 5_000 });
+  const regions = new Set<string>();
+  for (const tours of [1, 2, 3]) {
+    state.tourDraft = null;
+    planTour();
+    const { stops } = plan();
+    expect(resultOf(plan())).toBeGreaterThan(0);
+    for (const { regionId } of stops) regions.add(regionId);
+    expect(regions.size).toBeGreaterThanOrEqual(tours === 1 ? regionsAtOnce : tours);
+    state.tourHistory.unshift({ schedule: stops } as never);
+  }
+});
+
 it('proposes other cities after a tour', () => {
   Object.assign(state, { country: 'US', cash: 1e6, fans: 100_000, tourDraft: null });
   planTour();
