@@ -53,9 +53,16 @@ test.each<[what: string, ages: number[], penalty: number]>([
   expect(weigh({ songs: [...singles, ...others] }).spamPenalty).toBe(penalty);
 });
 
+test('a song that took years to become a hit is not called new', () => {
+  const slow = song({ title: 'Tide', releaseEvent: 'hit', releasedWeek: WEEK - 90 });
+  expect(weigh({ songs: [slow] }).weeklyEventsLog).toMatchObject([
+    { parts: ['🔥 "Tide" has become a hit over time! +1.8K Buzz'] },
+  ]);
+});
+
 test('how a release went over moves the buzz once, before the buzz counts for the week', () => {
   const songs = (['hit', 'normal', 'flop'] as const).map((releaseEvent) =>
-    song({ title: '<3', releaseEvent, project: 7 }),
+    song({ title: '<3', releaseEvent, project: 7, releasedWeek: WEEK - 5 }),
   );
   const week = weigh({ buzz: 100, songs });
   expect(state.buzz).toBe(1_700);

@@ -21,6 +21,8 @@ const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, e
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
 /** The weekly review reports a gain of this much buzz. */
 const MAJOR_BUZZ = 1_000;
+/** For this many weeks, people talk about a new song. Some songs only become hits years later. */
+const TALKED_ABOUT = 12;
 /** The largest share of the buzz that a flop can cost. */
 const MOST_LOST = 0.25;
 
@@ -121,12 +123,12 @@ function injectBuzz(song: Song, week: Week): void {
     );
   }
   if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
-  logOfSong(
-    week,
-    'hype',
-    'song',
-    song.title,
-    (title) => sentence`🔥 ${title} is generating major buzz! +${formatCompact(injection)} Buzz`,
+  const gain = formatCompact(injection);
+  const isFresh = state.week - releaseWeekOf(song) <= TALKED_ABOUT;
+  logOfSong(week, 'hype', 'song', song.title, (title) =>
+    isFresh
+      ? sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`
+      : sentence`🔥 ${title} has become a hit over time! +${gain} Buzz`,
   );
 }
 
