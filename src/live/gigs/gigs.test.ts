@@ -47,3 +47,11 @@ it('calls somebody whom few people know to one open mic a week', () => {
   state.week = 7;
   expect(openMic()).toBeUndefined();
 });
+
+it.each([
+  [4_999, true],
+  [5_000, false],
+])('fills the weeks until the first song can be paid: $%i', (cash, isCalled) => {
+  useCareer(career({ cash, fans: 0 }));
+  expect(openMic() !== undefined).toBe(isCalled);
+});
