@@ -5,7 +5,7 @@ import { creatorStep, draft } from './draft';
 import { kindOf, type StepName } from './format-kinds';
 import { choices } from './label-album/choices';
 import { panelOf } from './panels';
-import { attemptClose, goOn, missingFor, stepBack } from './visit';
+import { attemptClose, chooseCover, goOn, missingFor, stepBack } from './visit';
 
 const NAMES: Record<StepName, string> = {
   info: 'Info',
@@ -26,6 +26,8 @@ export function ProjectCreator() {
   const Content = panelOf(albumType, steps[step - 1]!);
   const Sums = panelOf(albumType, 'sums');
   const isLast = step === steps.length;
+  // With a title, only the cover is missing on the first step. The button then leads to it.
+  const needsCover = step === 1 && album.title.trim() !== '' && !album.cover;
   return (
     <Wizard
       title="New Project"
@@ -35,9 +37,9 @@ export function ProjectCreator() {
       sums={<Sums album={album} />}
       onSums={() => openSheet('This project', panelOf(albumType, 'account'), { album })}
       onBack={stepBack}
-      onNext={goOn}
-      obstacle={missingFor(album, step)}
-      next={isLast ? 'Compile Project' : 'Next'}
+      onNext={needsCover ? chooseCover : goOn}
+      obstacle={needsCover ? null : missingFor(album, step)}
+      next={needsCover ? 'Add Cover' : isLast ? 'Compile Project' : 'Next'}
       isLast={isLast}
     >
       <Content album={album} />
