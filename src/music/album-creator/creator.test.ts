@@ -161,6 +161,12 @@ test.each(['Compilation', 'Live Album'])('a %s takes no song from the album it i
   expect(projectAllTracks(state.projects[1]!)).toHaveLength(12);
 });
 
+test('a look back begins with the greatest hits', () => {
+  const hit = state.songs.find(({ id }) => id === 205)!;
+  hit.streams = 9e9;
+  expect(songsOnOffer('Compilation')[0]).toBe(hit);
+});
+
 test('each format offers what it can be made of, and drops what it does not take', () => {
   expect(songsOnOffer('Studio Album')).toHaveLength(32);
   expect(songsOnOffer('Compilation').map(({ id }) => id)).toEqual(state.projects[0]!.songs);

@@ -13,14 +13,17 @@ import { changeDraft, draft, type ProjectDraft } from './draft';
 /** Formats that reuse released songs from any album. All others need songs that are on no album. */
 const LOOK_BACK: readonly string[] = ['Compilation', 'Anthology', 'Live Album', 'Instrumental'];
 
-/** The songs that can be chosen for this format, newest first. */
+export const isLookBack = (albumType: string): boolean => LOOK_BACK.includes(albumType);
+
+/** The songs that can be chosen for this format: newest first, or the greatest hits for a look back. */
 export function songsOnOffer(albumType: string): Song[] {
-  const looksBack = LOOK_BACK.includes(albumType);
-  return ownSongs().filter(
+  const looksBack = isLookBack(albumType);
+  const songs = ownSongs().filter(
     (song) =>
       !song.isFeature &&
       (looksBack ? isReleased(song) && !song._derivative : song.project === null && !isGone(song)),
   );
+  return looksBack ? songs.sort((one, other) => other.streams - one.streams) : songs;
 }
 
 /** The chosen songs in track order. */
