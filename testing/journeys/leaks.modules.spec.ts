@@ -90,6 +90,8 @@ test('a leak waits for the player after each week, and every answer has its day'
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText('3');
   await page.goBack();
+  // Whoever keeps the plan isn't asked again, but still finds the other answers.
+  await page.getByRole('button', { name: /^Ebb.*still spreading/ }).tap();
   await answer('Make a statement');
   await readWeek(page);
   // Takedowns fail as long as this is set.
