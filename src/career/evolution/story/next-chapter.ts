@@ -75,6 +75,9 @@ function oldSong({ planCampaign }: WaysOn): StepText | undefined {
   };
 }
 
+/** What an anniversary edition earns in its first months, in dollars for each stream that the album has in a week now. */
+const EARNED = 0.007;
+
 function anniversary({ celebrate }: WaysOn): StepText | undefined {
   const { price } = AGAIN.anniversary;
   if (!canPay(price)) return;
@@ -82,8 +85,10 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
     (album) => isReleased(album) && !isEdition(album) && !album.isRemaster,
   );
   const heard = (album: Project) => tracksToMaster(album).reduce((sum, { streams }) => sum + streams, 0);
+  const pays = (album: Project) =>
+    EARNED * tracksToMaster(album).reduce((sum, song) => sum + song.weeklyStreams, 0) > (price.cash ?? 0);
   const [album] = albums
-    .filter((each) => offerOf('anniversary', each).is === 'open')
+    .filter((each) => offerOf('anniversary', each).is === 'open' && pays(each))
     .map((each) => ({ each, streams: heard(each) }))
     .sort((one, other) => other.streams - one.streams)
     .map(({ each }) => each);

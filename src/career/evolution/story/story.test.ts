@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../../testing/careers';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import type { ArcPoint } from '../../../core/record/career-evolution';
@@ -64,6 +64,26 @@ test.each([
     cash: 1e6,
   });
   state.chartHistory.hot100 = [Array(100).fill({ weeklyStreams: 1.1 * weekly })];
+  expect(nextChapter(chapterNow().is, WAYS)?.name).toBe(advice);
+});
+
+test.each([
+  [2_000_000, 'Celebrate “Harbor”'],
+  [200_000, 'Spend an evening with your fans'],
+])('an album with %i streams a week: %s', (weeklyStreams, advice) => {
+  const week = 81;
+  const songs = [
+    song({ project: 7, releasedWeek: 5, streams: 9e6, weeklyStreams }),
+    song({ releasedWeek: week - 2 }),
+  ];
+  const album = project({
+    id: 7,
+    title: 'Harbor',
+    status: 'released',
+    releasedWeek: 5,
+    songs: [songs[0]!.id],
+  });
+  begin(Array(20).fill(9_000), 9_000, { songs, projects: [album], cash: 1e6 });
   expect(nextChapter(chapterNow().is, WAYS)?.name).toBe(advice);
 });
 
