@@ -1,6 +1,8 @@
 import { addNewest } from '../core/add-newest';
 import { orZero } from '../core/numbers';
+import type { Business } from '../core/record/business';
 import { state } from '../core/state';
+import { businessKind } from '../data/business-kinds.data';
 
 /** What the player owns beside the cash: money in the bank, businesses, shares and a label. */
 
@@ -12,11 +14,14 @@ export function inBank(): number {
   return orZero(current) + orZero(savings) + orZero(safebox) + lockedAway();
 }
 
+/** What the player gets for a business, with its capital and profit. `offer` is the price of the business itself. */
+export const saleValue = (
+  business: Business,
+  offer = Math.floor(businessKind(business).cost * 0.5),
+): number => offer + Math.floor(orZero(business.balance)) + Math.floor(orZero(business.availableProfit));
+
 export const businessesWorth = (): number =>
-  state.investments.reduce(
-    (sum, { balance, availableProfit }) => sum + orZero(balance) + orZero(availableProfit),
-    0,
-  );
+  state.investments.reduce((sum, business) => sum + saleValue(business), 0);
 
 export const sharesWorth = (): number =>
   Object.entries(state.stockHoldings).reduce(

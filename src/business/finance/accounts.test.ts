@@ -10,7 +10,10 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
       loan: 400,
       buzz: 5,
       songs: [song({ earnings: 1_000 }), song({ earnings: 5_000, status: 'unreleased' })],
-      investments: [{ balance: 70 }, { balance: 20, availableProfit: 10 }] as never,
+      investments: [
+        { type: 'lemonade', balance: 70 },
+        { type: 'club', availableProfit: 30 },
+      ] as never,
       bank: { ...career().bank, savings: 50 },
       ytSubscribers: 500,
       ownedLabel: { ...ownLabelDefaults(), bank: 50_000 },
@@ -20,12 +23,12 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
     cash: 1_000,
     catalogue: 3_000,
     bank: 50,
-    investments: 100,
+    investments: 75_350,
     channel: 250,
     label: 50_000,
-    total: 54_400,
+    total: 129_650,
     debt: 400,
-    netWorth: 54_000,
+    netWorth: 129_250,
   });
 });
 

@@ -15,6 +15,7 @@ import { renamePlayer } from '../../world/industry/rename-player';
 import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { lastWeeks, linkedTitle, storeFigures, unitsSold } from './figures';
+import { likelySales } from './market/demand';
 import { sellMerch } from './market/sell-merch';
 import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
@@ -298,6 +299,27 @@ it('asks for another run when the next week sells out, not again right after it'
   Object.assign(shirt, { stock: 0 });
   state.cash = 1_000;
   expect(needsRestock(shirt)).toBe(false);
+});
+
+it('asks for no run that only takes buyers away from other products', () => {
+  const older = made({ price: 30 });
+  made({ price: 30, stock: 9_000 });
+  Object.assign(state, { fans: 90_000, buzz: 2_500 });
+  setChance(() => 0.5);
+  const eightWeeks = (restocked: boolean) => {
+    const before = structuredClone(state.merch);
+    if (restocked) state.merch.find(({ id }) => id === older.id)!.stock = 9_000;
+    const taken = Array.from({ length: 8 }, sellMerch).reduce((sum, week) => sum + week, 0);
+    state.merch = before;
+    return taken;
+  };
+  older.stock = 0;
+  expect(likelySales(older)).toBeGreaterThan(0);
+  expect(eightWeeks(true) - eightWeeks(false)).toBeLessThan(restockPrice(older, 8 * likelySales(older)).cash);
+  expect(needsRestock(older)).toBe(false);
+  const alone = { ...older, stock: 0 };
+  state.merch = [alone];
+  expect(needsRestock(alone)).toBe(true);
 });
 
 it('promotes a drop once a week, and only what can be bought', () => {

@@ -3,7 +3,7 @@ import { canPay } from '../../common/price';
 import { count, within } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { likelySales } from './market/demand';
+import { addedTakings, likelySales } from './market/demand';
 import { restockPrice } from './store/actions';
 
 /** The number of units that is suggested at first. */
@@ -37,6 +37,13 @@ export function nextRun(item: MerchItem): number {
   );
 }
 
-/** Whether the product sells out next week, and the player can pay for more. */
+/** Whether more units bring more than they cost. They don't if most buyers would take another product instead. */
+export const restockPays = (item: MerchItem): boolean =>
+  addedTakings(item) > restockPrice(item, likelySales(item)).cash;
+
+/** Whether the product sells out next week, and the player should and can pay for more. */
 export const needsRestock = (item: MerchItem): boolean =>
-  !isOneRun(item) && count(item.stock) < likelySales(item) && canPay(restockPrice(item, FIRST_RUN));
+  !isOneRun(item) &&
+  count(item.stock) < likelySales(item) &&
+  canPay(restockPrice(item, FIRST_RUN)) &&
+  restockPays(item);

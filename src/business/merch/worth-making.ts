@@ -6,8 +6,8 @@ import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { isSoldOut } from './figures';
-import { likelyTakings } from './market/demand';
-import { FIRST_RUN, nextRun } from './runs';
+import { addedTakings } from './market/demand';
+import { FIRST_RUN, nextRun, restockPays } from './runs';
 import { restockPrice } from './store/actions';
 import { newDraft } from './studio/draft';
 import { productionPrice } from './studio/launch';
@@ -50,8 +50,8 @@ export const missedMost = (): MerchItem | undefined =>
 /** Suggests a restock, unless fans would just buy other products instead. */
 function anotherRun(item: MerchItem): Invitation['advice'] {
   const price = restockPrice(item, FIRST_RUN);
-  const aWeek = likelyTakings(item) - likelyTakings();
-  if (!canPay(price) || aWeek * PATIENCE < price.cash) return undefined;
+  const aWeek = addedTakings(item);
+  if (!canPay(price) || aWeek * PATIENCE < price.cash || !restockPays(item)) return undefined;
   return {
     name: 'Restock your store',
     why: `“${item.name}” is sold out. Fans would pay about $${formatNumber(aWeek)} a week for more.`,

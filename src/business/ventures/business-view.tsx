@@ -1,10 +1,12 @@
 import { useState } from 'preact/hooks';
+import { saleValue } from '../../common/holdings';
 import { likely } from '../../common/likely';
 import { whyNotPay } from '../../common/price';
 import { atLuck } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
+import { businessKind } from '../../data/business-kinds.data';
 import { counted } from '../../music/catalog/counted';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
@@ -28,9 +30,7 @@ import {
   collectProfit,
   dollars,
   drawProfit,
-  kindOf,
   roomFor,
-  saleValue,
   sellBusiness,
   TOP_LEVEL,
   upgradeBusiness,
@@ -59,7 +59,7 @@ export function BusinessView({ id }: { id: number }) {
             {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}
           </p>
           <p class="small mt-1">
-            <RiskWord risk={kindOf(business).risk} />
+            <RiskWord risk={businessKind(business).risk} />
           </p>
         </section>
         <div class="mt-2 grid grid-cols-2 gap-2">

@@ -1,10 +1,11 @@
+import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { acceptBuyout, type Decision, declineBuyout, fightLawsuit, settleLawsuit } from './decisions';
-import { dollars, kindOf } from './ventures';
+import { dollars } from './ventures';
 
 /** Something that only the owner can decide. */
 export function DecisionCard({ decision }: { decision: Decision }) {
@@ -32,7 +33,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
     );
   }
   const { offer } = decision;
-  const paid = business.paid ?? kindOf(business).cost;
+  const paid = business.paid ?? businessKind(business).cost;
   const isGood = offer > paid;
   const [First, Second] = isGood ? [MainButton, PlainButton] : [PlainButton, MainButton];
   return (

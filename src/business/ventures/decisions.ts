@@ -4,9 +4,10 @@ import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
+import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { whenFree } from '../../shell/overlays/modal';
-import { businessOf, dollars, kindOf, sellBusiness } from './ventures';
+import { businessOf, dollars, sellBusiness } from './ventures';
 
 export type Decision =
   | { what: 'lawsuit'; business: Business; settlement: number; loss: number }
@@ -26,7 +27,7 @@ export const pending = unfinished<{ what: Decision['what']; business: number; of
 const PROVEN = 0.5;
 
 export function drawDecision({ id, type, lifetimeProfit }: Business): void {
-  const { cost } = kindOf({ type });
+  const { cost } = businessKind({ type });
   if (chance(0.5)) pending.set({ what: 'lawsuit', business: id, offer: 0 });
   else if (lifetimeProfit >= cost * PROVEN) {
     pending.set({ what: 'buyout', business: id, offer: Math.floor(cost * uniform(2, 3)) });
@@ -38,7 +39,7 @@ export function waitingDecision(): Decision | null {
   if (!business) return null;
   const { what, offer } = pending.value!;
   if (what === 'buyout') return { what, business, offer };
-  const { cost } = kindOf(business);
+  const { cost } = businessKind(business);
   return { what, business, settlement: Math.floor(cost * 0.15), loss: Math.floor(cost * 0.4) };
 }
 

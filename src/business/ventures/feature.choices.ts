@@ -1,7 +1,8 @@
 import type { Ideas } from '../../../testing/choice';
+import { saleValue } from '../../common/holdings';
 import { pick } from '../../core/chance';
 import { state } from '../../core/state';
-import { BUSINESS_TYPES } from './kinds.data';
+import { BUSINESS_TYPES } from '../../data/business-kinds.data';
 import {
   addCapital,
   collectable,
@@ -9,7 +10,6 @@ import {
   confirmBuyBusiness,
   foundingPrice,
   roomFor,
-  saleValue,
   sellBusiness,
   upgradeBusiness,
   upgradePrice,

@@ -1,11 +1,11 @@
 import { type NoProps, open, showToast } from '../../core/page';
+import type { BusinessKind } from '../../data/business-kinds.data';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { openSheet } from '../../shell/overlays/sheet';
 import { type Decision, declineBuyout } from './decisions';
 import { investInvitation, investTab } from './hub';
-import type { BusinessKind } from './kinds.data';
 
 declare module '../../core/page' {
   interface Views {

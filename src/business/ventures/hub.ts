@@ -3,8 +3,8 @@ import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { BUSINESS_TYPES, type BusinessKind } from '../../data/business-kinds.data';
 import type { Invitation } from '../../shell/features';
-import { BUSINESS_TYPES, type BusinessKind } from './kinds.data';
 import { allCollectable, checkFounding, dollars, foundingPrice } from './ventures';
 
 export type InvestTab = 'businesses' | 'stocks';

@@ -6,6 +6,7 @@ import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
+import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -19,7 +20,6 @@ import { changeOf, pricesOf } from '../exchange/shares';
 import { STOCKS } from '../exchange/stocks.data';
 import { Trend } from '../finance/trend';
 import { investTab } from './hub';
-import { BUSINESS_TYPES, type BusinessKind } from './kinds.data';
 import { RiskWord } from './risk-word';
 import {
   allCollectable,
@@ -28,7 +28,6 @@ import {
   confirmBuyBusiness,
   dollars,
   foundingPrice,
-  kindOf,
 } from './ventures';
 
 const TABS = [
@@ -124,7 +123,7 @@ function Asset({ business }: { business: Business }) {
       class="card flex w-full items-center gap-3 py-3 text-start"
       onClick={() => open('business-detail', { id })}
     >
-      <KindIcon {...kindOf(business)} />
+      <KindIcon {...businessKind(business)} />
       <span class="min-w-0 flex-1">
         <b dir="auto" class="block truncate">
           {name}

@@ -1,4 +1,4 @@
-import type { Risk } from './kinds.data';
+import type { Risk } from '../../data/business-kinds.data';
 
 const TONES: Record<Risk, string> = {
   Low: 'text-up',

@@ -6,9 +6,10 @@ import { Refusal } from '../../core/refusal';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
+import { BUSINESS_TYPES } from '../../data/business-kinds.data';
+import { updateNetWorth } from '../../sim/week/net-worth';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
-import { BUSINESS_TYPES } from './kinds.data';
 import {
   addCapital,
   bizUpgradeCost,
@@ -42,6 +43,17 @@ test('one of each kind, and no trade with the gift of a new one', () => {
   state.week += 1;
   confirmBuyBusiness(lemonade, 'Sour');
   expect(state.investments).toMatchObject([{ name: 'Sour' }]);
+});
+
+test('selling a business changes nothing about the net worth, because it counts what a sale brings', () => {
+  const business = owner();
+  addCapital(business, 100_000);
+  business.availableProfit = 4_000.5;
+  updateNetWorth();
+  const { netWorth } = state;
+  sellBusiness(business);
+  updateNetWorth();
+  expect(state.netWorth).toBe(netWorth);
 });
 
 test('capital has a limit that grows with the level, and profit is collected apart from it', () => {

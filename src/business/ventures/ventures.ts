@@ -1,4 +1,5 @@
 import { earn } from '../../common/extra-incomes';
+import { saleValue } from '../../common/holdings';
 import { type Price, pay, receive } from '../../common/price';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -7,8 +8,8 @@ import { showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { type BusinessKind, businessKind, MARKETS } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
-import { BUSINESS_TYPES, type BusinessKind, MARKETS, NO_KIND } from './kinds.data';
 
 export const dollars = (amount: number): string =>
   `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
@@ -19,19 +20,16 @@ export const businessOf = (id: number): Business | undefined =>
 /** False for a business that was sold while its screen was open. Nothing can be done with it any more. */
 const isOwned = (business: Business): boolean => state.investments.includes(business);
 
-export const kindOf = ({ type }: Pick<Business, 'type'>): BusinessKind =>
-  BUSINESS_TYPES.find(({ id }) => id === type) ?? NO_KIND;
-
 export const TOP_LEVEL = 10;
 
 /** The most capital that a business can use. */
 export const capOf = (business: Pick<Business, 'type' | 'level'>): number =>
-  Math.floor(kindOf(business).maxBalance * (1 + (business.level - 1) * 0.5));
+  Math.floor(businessKind(business).maxBalance * (1 + (business.level - 1) * 0.5));
 
 /** One week's profit, or loss. Low levels feel bad weeks more. */
 export function drawProfit(business: Pick<Business, 'type' | 'level' | 'balance'>): number {
   const { level, balance } = business;
-  const { cost, risk } = kindOf(business);
+  const { cost, risk } = businessKind(business);
   const drawn = uniform(...MARKETS[risk]);
   const rate = drawn < 0 ? drawn * Math.max(0.6, 1 - (level - 1) * 0.04) : drawn;
   return Math.round(steadyProfit(cost, level) + balance * rate);
@@ -79,7 +77,7 @@ export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
 }
 
 export const bizUpgradeCost = (business: Pick<Business, 'type' | 'level'>): number =>
-  Math.floor(Math.max(2_500, kindOf(business).cost * 0.08) * 1.65 ** Math.max(0, business.level - 1));
+  Math.floor(Math.max(2_500, businessKind(business).cost * 0.08) * 1.65 ** Math.max(0, business.level - 1));
 
 export const upgradePrice = (business: Business): Price => {
   const cost = bizUpgradeCost(business);
@@ -93,7 +91,7 @@ export const upgradePrice = (business: Business): Price => {
 
 /** After how many weeks the next level has earned its price, with the same capital. */
 export function weeksToRepay({ type, level }: Business): number {
-  const { cost } = kindOf({ type });
+  const { cost } = businessKind({ type });
   const more = steadyProfit(cost, level + 1) - steadyProfit(cost, level);
   return Math.ceil(bizUpgradeCost({ type, level }) / more);
 }
@@ -105,7 +103,7 @@ export function upgradeBusiness(business: Business, toLevel: number): void {
   const price = upgradePrice(business);
   pay(price);
   business.level += 1;
-  business.paid = (business.paid ?? kindOf(business).cost) + (price.cash ?? 0);
+  business.paid = (business.paid ?? businessKind(business).cost) + (price.cash ?? 0);
   showToast('Upgraded', sentence`${business.name} is now Level ${business.level}.`, 'info');
   updateUI();
 }
@@ -167,10 +165,6 @@ export function collectAll(): void {
   showToast('Withdrawn', `${dollars(sum)} moved to your account.`, 'info');
   updateUI();
 }
-
-/** What the player gets for a business, with its capital and profit. `offer` is the price of the business itself. */
-export const saleValue = (business: Business, offer = Math.floor(kindOf(business).cost * 0.5)): number =>
-  offer + Math.floor(business.balance) + collectable(business);
 
 export function sellBusiness(business: Business, offer?: number): number {
   if (!isOwned(business)) return 0;

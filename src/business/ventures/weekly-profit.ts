@@ -5,10 +5,11 @@ import { orZero, within } from '../../core/numbers';
 import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
+import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, capOf, dollars, drawProfit, kindOf, TOP_LEVEL } from './ventures';
+import { allCollectable, capOf, dollars, drawProfit, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
@@ -23,7 +24,7 @@ export function processInvestments(log: WeeklyEventLog): void {
   const [profit, capital] = [allCollectable(), allCapital()];
   for (const business of state.investments) {
     work(business);
-    if (kindOf(business).risk === 'Extreme' && chance(0.01)) collapse(business);
+    if (businessKind(business).risk === 'Extreme' && chance(0.01)) collapse(business);
     meetLuck(business);
   }
   const [made, lost] = [allCollectable() - profit, capital - allCapital()];
@@ -80,7 +81,7 @@ function meetLuck(business: Business): void {
 }
 
 function boom(business: Business): void {
-  const gain = Math.floor(Math.max(kindOf(business).cost, business.balance) * uniform(0.04, 0.14));
+  const gain = Math.floor(Math.max(businessKind(business).cost, business.balance) * uniform(0.04, 0.14));
   business.availableProfit += gain;
   business.lifetimeProfit += gain;
   write(

@@ -108,10 +108,21 @@ export const likelySales = (item: MerchItem): number =>
  * The expected income of the whole store in such a week, in dollars. If `item` is given, it is included with enough
  * stock.
  */
-export function likelyTakings(item?: MerchItem): number {
-  const demands = atLuck(0.5, () => demandOn(item ? shelfWith(item) : state.merch, item));
+export const likelyTakings = (item?: MerchItem): number =>
+  takingsOf(item ? shelfWith(item) : state.merch, item);
+
+/**
+ * What a product that would otherwise be sold out adds to the store's weekly income. This is less than its own sales,
+ * because some of its buyers would take something else.
+ */
+export const addedTakings = (item: MerchItem): number =>
+  likelyTakings(item) -
+  takingsOf(shelfWith(item).map((each) => (each === item ? { ...item, stock: 0 } : each)));
+
+function takingsOf(shelf: Shelf, ample?: MerchItem): number {
+  const demands = atLuck(0.5, () => demandOn(shelf, ample));
   return [...demands].reduce(
-    (sum, [each, { units }]) => sum + each.price * (each === item ? units : Math.min(units, leftOf(each))),
+    (sum, [each, { units }]) => sum + each.price * (each === ample ? units : Math.min(units, leftOf(each))),
     0,
   );
 }

@@ -4,10 +4,11 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import type { MerchItem } from '../../../core/record/merch';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { AmountField } from '../amount-field';
 import { likelySales } from '../market/demand';
 import { RunChips } from '../run-chips';
-import { FIRST_RUN } from '../runs';
+import { FIRST_RUN, restockPays } from '../runs';
 import { confirmRestockMerch, productWith, restockPrice } from './actions';
 import { buyersLeft } from './buyers-left';
 
@@ -23,6 +24,8 @@ export function RestockSheet({ id, units: proposed = FIRST_RUN }: RestockProps) 
   const price = restockPrice(item, units);
   const aWeek = likelySales(item);
   const left = buyersLeft(item);
+  const pays = restockPays(item);
+  const Confirm = pays ? MainButton : PlainButton;
   const restock = () => {
     confirmRestockMerch(id, units);
     closeBottomSheet();
@@ -43,11 +46,14 @@ export function RestockSheet({ id, units: proposed = FIRST_RUN }: RestockProps) 
           ? `In a week like this you'd sell about ${formatNumber(aWeek)}, alongside everything else in your store.`
           : 'In a week like this, hardly anyone would buy it.'}
         {left && ` It shares its buyers with ${left.beside}, so only ${left.part} are left.`}
+        {aWeek > 0 &&
+          !pays &&
+          ' But most of them would buy something else from you anyway, so a restock would lose money.'}
         {item.linkedTourId && ' The stand at your shows sells from the same stock.'}
       </p>
-      <MainButton obstacle={units > 0 ? whyNotPay(price) : null} onClick={restock}>
+      <Confirm obstacle={units > 0 ? whyNotPay(price) : null} onClick={restock}>
         Confirm Restock · {inDollars(price)}
-      </MainButton>
+      </Confirm>
     </>
   );
 }

@@ -78,7 +78,7 @@ export const MARKETS: Record<Risk, readonly [from: number, to: number]> = {
 };
 
 /** For businesses of older games whose kind no longer exists. */
-export const NO_KIND: BusinessKind = {
+const NO_KIND: BusinessKind = {
   id: '',
   name: 'Business',
   cost: 1_000,
@@ -87,3 +87,6 @@ export const NO_KIND: BusinessKind = {
   icon: 'briefcase',
   colour: '#9ca3af',
 };
+
+export const businessKind = ({ type }: { type: string }): BusinessKind =>
+  BUSINESS_TYPES.find(({ id }) => id === type) ?? NO_KIND;
