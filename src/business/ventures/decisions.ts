@@ -7,7 +7,7 @@ import { unfinished } from '../../core/unfinished';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { whenFree } from '../../shell/overlays/modal';
-import { businessOf, dollars, sellBusiness } from './ventures';
+import { businessOf, dollars, isTrifle, sellBusiness } from './ventures';
 
 export type Decision =
   | { what: 'lawsuit'; business: Business; settlement: number; loss: number }
@@ -26,11 +26,16 @@ export const pending = unfinished<{ what: Decision['what']; business: number; of
 /** Investors only come to a business that has earned this part of its entry cost. */
 const PROVEN = 0.5;
 
+const settlementOf = (cost: number): number => Math.floor(cost * 0.15);
+
+/** Small cases and offers are left to the managers, because they'd only bother a rich owner. */
 export function drawDecision({ id, type, lifetimeProfit }: Business): void {
   const { cost } = businessKind({ type });
-  if (chance(0.5)) pending.set({ what: 'lawsuit', business: id, offer: 0 });
-  else if (lifetimeProfit >= cost * PROVEN) {
-    pending.set({ what: 'buyout', business: id, offer: Math.floor(cost * uniform(2, 3)) });
+  if (chance(0.5)) {
+    if (!isTrifle(settlementOf(cost))) pending.set({ what: 'lawsuit', business: id, offer: 0 });
+  } else if (lifetimeProfit >= cost * PROVEN) {
+    const offer = Math.floor(cost * uniform(2, 3));
+    if (!isTrifle(offer)) pending.set({ what: 'buyout', business: id, offer });
   }
 }
 
@@ -40,7 +45,7 @@ export function waitingDecision(): Decision | null {
   const { what, offer } = pending.value!;
   if (what === 'buyout') return { what, business, offer };
   const { cost } = businessKind(business);
-  return { what, business, settlement: Math.floor(cost * 0.15), loss: Math.floor(cost * 0.4) };
+  return { what, business, settlement: settlementOf(cost), loss: Math.floor(cost * 0.4) };
 }
 
 export function askAboutBusiness(): void {

@@ -9,7 +9,7 @@ import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, capOf, dollars, drawProfit, TOP_LEVEL } from './ventures';
+import { allCollectable, capOf, dollars, drawProfit, isTrifle, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
@@ -54,8 +54,15 @@ function work(business: Business): void {
   business.history = [...business.history, business.balance + business.availableProfit].slice(-WEEKS_SHOWN);
 }
 
-function write(business: Business, subject: string, body: string, kind: 'label_event' | 'warning'): void {
-  const { name } = business;
+/** Tells the owner about `amount`, unless they're too rich to care. */
+function write(
+  { name }: Business,
+  amount: number,
+  subject: string,
+  body: string,
+  kind: 'label_event' | 'warning',
+): void {
+  if (isTrifle(amount)) return;
   sendMail(kind, { sender: `${name} — Operations`, subject, body: `${body}\n\n— ${name} management` });
 }
 
@@ -66,6 +73,7 @@ function collapse(business: Business): void {
   business.lifetimeProfit -= lost;
   write(
     business,
+    lost,
     `${business.name} suffered a catastrophic collapse`,
     `${dollars(lost)} in operating capital was wiped out. Extreme-risk investments can fail without warning.`,
     'warning',
@@ -86,6 +94,7 @@ function boom(business: Business): void {
   business.lifetimeProfit += gain;
   write(
     business,
+    gain,
     `${business.name} is booming`,
     `Business surged this week and an extra ${dollars(gain)} landed in the operating balance.`,
     'label_event',
@@ -99,6 +108,7 @@ function setback(business: Business): void {
   business.lifetimeProfit -= loss;
   write(
     business,
+    loss,
     `Setback at ${business.name}`,
     `An unexpected expense hit this week, costing the business ${dollars(loss)}.`,
     'warning',
