@@ -34,6 +34,10 @@ export const inLabelBank = (): number => Math.max(0, orZero(state.ownedLabel?.ba
 
 export const holdings = (): number => inBank() + businessesWorth() + sharesWorth() + inLabelBank();
 
+/** The part of the net worth below which an amount isn't worth a question or a letter to its owner. */
+const NOTABLE = 0.0005;
+export const isTrifle = (amount: number): boolean => amount < NOTABLE * state.netWorth;
+
 /**
  * Before the player loses a house for a debt, their accounts pay it: first Current, then Savings. Returns what they have
  * paid.

@@ -1,4 +1,4 @@
-import { sharesWorth } from '../../common/holdings';
+import { isTrifle, sharesWorth } from '../../common/holdings';
 import { sendMail } from '../../common/mail';
 import { chance, pick, uniform } from '../../core/chance';
 import { state } from '../../core/state';
@@ -51,9 +51,9 @@ function rounded(stock: Stock, price: number): number {
   return stock.crypto ? Math.round(held) : Math.round(held * 100) / 100;
 }
 
-/** Only those who hold shares get mail, or it would push out letters that matter to them. */
-function write(subject: string, body: string, kind: 'label_event' | 'warning'): void {
-  if (Object.keys(state.stockHoldings).length === 0) return;
+/** Only those with much at stake get mail, or it would push out letters that matter to them. */
+function write(subject: string, body: string, kind: 'label_event' | 'warning', stake = sharesWorth()): void {
+  if (stake <= 0 || isTrifle(stake)) return;
   sendMail(kind, { sender: 'Market Wire', subject, body: `${body}\n\n— Market Wire` });
 }
 
@@ -82,6 +82,7 @@ function goUnder(stock: Stock): void {
       `${id}: ${name} has gone under`,
       `${name} is bankrupt. Your shares are now worth nothing. The brand starts again under new owners, at $${priceText(stock, base)}.`,
       'warning',
+      shares * avgCost,
     );
     state.stockRealized -= shares * avgCost;
     hold(stock, { shares: 0, avgCost });

@@ -1,3 +1,4 @@
+import { isTrifle } from '../../common/holdings';
 import { charge } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
@@ -7,7 +8,7 @@ import { unfinished } from '../../core/unfinished';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { whenFree } from '../../shell/overlays/modal';
-import { businessOf, dollars, isTrifle, sellBusiness } from './ventures';
+import { businessOf, dollars, sellBusiness } from './ventures';
 
 export type Decision =
   | { what: 'lawsuit'; business: Business; settlement: number; loss: number }

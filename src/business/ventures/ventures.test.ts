@@ -113,19 +113,22 @@ test('no bill pays the player, and a lost case costs the business what the cash 
 test.each([
   ['no money', 0, 'lawsuit', 1],
   ['$200M', 2e8, undefined, 0],
-])('an owner with %s is asked about a lawsuit over $75 and told about luck: %s', (_money, netWorth, asked, letters) => {
-  const stand = owner(lemonade, { balance: 5_000 });
-  state.netWorth = netWorth;
-  // A decision that is a lawsuit, then a boom.
-  let rolls = [0.5, 0.5, 0.01, 0.01];
-  setChance(() => rolls.shift() ?? 0.5);
-  processInvestments([]);
-  expect(pending.value?.what).toBe(asked);
-  rolls = [0.5, 0.01];
-  processInvestments([]);
-  expect(state.emails).toHaveLength(letters);
-  expect(stand.availableProfit).toBeGreaterThan(200);
-});
+])(
+  'an owner with %s is asked about a lawsuit over $75 and told about luck: %s',
+  (_money, netWorth, asked, letters) => {
+    const stand = owner(lemonade, { balance: 5_000 });
+    state.netWorth = netWorth;
+    // A decision that is a lawsuit, then a boom.
+    let rolls = [0.5, 0.5, 0.01, 0.01];
+    setChance(() => rolls.shift() ?? 0.5);
+    processInvestments([]);
+    expect(pending.value?.what).toBe(asked);
+    rolls = [0.5, 0.01];
+    processInvestments([]);
+    expect(state.emails).toHaveLength(letters);
+    expect(stand.availableProfit).toBeGreaterThan(200);
+  },
+);
 
 test('investors come to businesses that have earned something, and pay once', () => {
   let business = owner();

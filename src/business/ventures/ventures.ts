@@ -14,10 +14,6 @@ import { sentence } from '../../i18n/sentence';
 export const dollars = (amount: number): string =>
   `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
 
-/** The part of the net worth below which an amount isn't worth a question or a letter to its owner. */
-const NOTABLE = 0.0005;
-export const isTrifle = (amount: number): boolean => amount < NOTABLE * state.netWorth;
-
 export const businessOf = (id: number): Business | undefined =>
   state.investments.find((business) => business.id === id);
 

@@ -1,3 +1,4 @@
+import { isTrifle } from '../../common/holdings';
 import { sendMail } from '../../common/mail';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
@@ -9,7 +10,7 @@ import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, capOf, dollars, drawProfit, isTrifle, TOP_LEVEL } from './ventures';
+import { allCollectable, capOf, dollars, drawProfit, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
