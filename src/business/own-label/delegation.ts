@@ -1,6 +1,6 @@
 import { addNewest } from '../../core/add-newest';
 import { showToast, updateUI } from '../../core/page';
-import type { LabelAutomation, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { LabelAutomation, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { inLuck, lblApplyRenewal, lblArtistWalks } from './contracts';
@@ -70,18 +70,20 @@ export function lblRunAutonomy(label: OwnedLabel): void {
 const restOf = ({ workEthic, perfectionism }: RosterArtist): number =>
   Math.max(1, Math.round(4 - workEthic / 30 + perfectionism / 45));
 
+const lastHeardOf = ({ lastReleaseWeek, signedWeek }: RosterArtist): number =>
+  lastReleaseWeek || signedWeek || state.week;
+
 const WEEKS_BETWEEN_NOTES = 6;
 const MOST_AT_ONCE = 2;
 
 function bookSessions(label: OwnedLabel): void {
   let waiting = 0;
-  // The best go first, because the team can't push many records at once.
-  const inTurn = label.roster.toSorted((one, other) => other.talent - one.talent);
+  // The team can't push many records at once, and artists who never get their turn become unhappy.
+  const inTurn = label.roster.toSorted((one, other) => lastHeardOf(one) - lastHeardOf(other));
   for (const artist of inTurn) {
     if (projectOf(label, artist.name)) continue;
     if (label.projects.length + recordsAtOnce(label, 1) > MOST_AT_ONCE) return;
-    const quiet = state.week - (artist.lastReleaseWeek || artist.signedWeek || state.week);
-    if (quiet < restOf(artist)) continue;
+    if (state.week - lastHeardOf(artist) < restOf(artist)) continue;
     const format = bestFormat(label, artist, budget(label));
     if (!format) {
       waiting += 1;
@@ -104,12 +106,16 @@ function bookSessions(label: OwnedLabel): void {
   );
 }
 
-/** Weaker records wait for the player, since releasing them would hurt the label's name. */
-export const WORTH_RELEASING = 40;
+/** Weaker records wait some weeks for the player, since releasing them hurts the label's name. */
+const WORTH_RELEASING = 40;
+const WEEKS_TO_DECIDE = 4;
+
+const waitsForPlayer = ({ quality = 50, readyWeek = 0 }: LabelProject): boolean =>
+  quality < WORTH_RELEASING && state.week - readyWeek < WEEKS_TO_DECIDE;
 
 function approve(label: OwnedLabel): void {
   for (const project of label.projects) {
-    if (project.stage !== 'ready' || (project.quality ?? 50) < WORTH_RELEASING) continue;
+    if (project.stage !== 'ready' || waitsForPlayer(project)) continue;
     const { title, artistName, debutStreams } = putOut(label, project, { byStaff: true });
     const what = `the finished ${project.format === 'ep' ? 'EP' : project.formatName.toLowerCase()}`;
     const text = sentence`${artistName} released ${what} — ${lblNum(debutStreams)} first week.`;
@@ -119,6 +125,8 @@ function approve(label: OwnedLabel): void {
 
 /** Artists who are unhappy, and extensions that are too dear, are left to the player. */
 const CONTENT = 55;
+/** In percent. Somebody who says no costs as much as somebody who stays. */
+const LIKELY = 70;
 
 function extendContracts(label: OwnedLabel): void {
   for (const decision of label.inbox) {
@@ -129,7 +137,7 @@ function extendContracts(label: OwnedLabel): void {
       lay(label, decision);
       continue;
     }
-    if (artist.mood < CONTENT || label.bank < fee) continue;
+    if (artist.mood < CONTENT || label.bank < fee || odds < LIKELY) continue;
     label.bank -= fee;
     lay(label, decision);
     if (inLuck(odds)) {
@@ -145,16 +153,17 @@ function extendContracts(label: OwnedLabel): void {
 /** An artist has to earn their advance back, so the staff only sign with three times as much on top of their reserve. */
 const CUSHION = 3;
 /** Without any artist, a label earns nothing new, so waiting would be worse. */
-const LAST_CUSHION = 0.5;
+const LAST_CUSHION = 0.2;
 const PROMISING = 55;
 
 /** Whether the label could pay this advance and still has plenty for records. */
 export const isSafeAdvance = (label: OwnedLabel, advance: number): boolean =>
   budget(label) >= advance * (1 + (label.roster.length > 0 ? CUSHION : LAST_CUSHION));
 
+/** The staff sign only as many artists as they can keep busy, because the others would be unhappy and leave. */
 function signTheBest(label: OwnedLabel): void {
   const decision = label.inbox.find(({ kind, list }) => kind === 'shortlist' && list.length > 0);
-  if (!decision || isRosterFull(label)) return;
+  if (!decision || isRosterFull(label) || label.roster.length >= MOST_AT_ONCE) return;
   const best = decision.list.reduce((one, other) =>
     other.talent + other.interest > one.talent + one.interest ? other : one,
   );

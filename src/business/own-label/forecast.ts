@@ -39,13 +39,16 @@ export function outlookFor(label: OwnedLabel, artist: RosterArtist, format: Labe
   return { bad: at(0.1), likely: at(0.5), good: at(0.9) };
 }
 
-/** The format that earns the most above its cost, if the label can pay for it and it earns anything at all. */
+/** The part of its cost that a record may lose, because it also makes the label better known. */
+const FOR_THE_NAME = 0.1;
+
+/** The format that earns the most above its cost, if the label can pay for it and it earns nearly as much. */
 export function bestFormat(label: OwnedLabel, artist: RosterArtist, budget: number): LabelFormat | undefined {
   let best: { format: LabelFormat; profit: number } | undefined;
   for (const format of LBL_FORMATS) {
     if (format.cost > budget) continue;
     const profit = outlookFor(label, artist, format).likely - format.cost;
-    if (profit > (best?.profit ?? 0)) best = { format, profit };
+    if (profit > (best?.profit ?? -FOR_THE_NAME * format.cost)) best = { format, profit };
   }
   return best?.format;
 }

@@ -12,6 +12,8 @@ import type {
   RosterArtist,
 } from '../../core/record/own-label';
 import { state } from '../../core/state';
+import { badgeForUnits, type CertificationBadge } from '../../music/certifications/highest';
+import { albumUnits, songUnits } from '../../music/certifications/units';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { STANDARD_SPLIT } from './money';
 import { lblSkill } from './staff';
@@ -108,7 +110,15 @@ export function putOut(
   project: LabelProject,
   { byStaff = false }: { byStaff?: boolean } = {},
 ): LabelRelease {
-  const { id, stage: _stage, progress: _progress, work: _work, quality = 50, ...about } = project;
+  const {
+    id,
+    stage: _stage,
+    progress: _progress,
+    work: _work,
+    readyWeek: _ready,
+    quality = 50,
+    ...about
+  } = project;
   const artist = label.roster.find(({ name }) => name === project.artistName);
   const format = formatOf(project.format);
   const debut = lblDebutFor(label, artist, quality, format.id);
@@ -143,6 +153,12 @@ export function putOut(
   moveReputation(label, ((quality - 55) / (byStaff ? 14 : 12)) * format.repMul * press);
   lblGainXp(label, format.xp + Math.floor(quality / 2), { quietly: byStaff });
   return release;
+}
+
+/** The plaque of a record, by the same rules as for the player's own music. */
+export function plaqueOf({ format, totalStreams }: LabelRelease): CertificationBadge | null {
+  const figures = { streams: totalStreams, sales: 0 };
+  return badgeForUnits(format === 'single' ? songUnits(figures) : albumUnits(figures, 0));
 }
 
 /** Moves a record on by one week. */

@@ -2,7 +2,7 @@ import { addNewest } from '../../core/add-newest';
 import { AGE_YEAR } from '../../core/calendar';
 import { chance, pick, uniform } from '../../core/chance';
 import { open } from '../../core/page';
-import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { LabelRelease, LabelStaff, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
@@ -27,7 +27,7 @@ export function processLabelEconomics(log: WeeklyEventLog = []): void {
   const label = lblEnsure();
   if (!label || label.lastWeek === state.week) return;
   label.lastWeek = state.week;
-  const signed = new Set(label.roster.map(({ name }) => name));
+  const here = namesAt(label);
   const firsts = chartFirsts(label);
 
   const net = baseWeek(label);
@@ -39,10 +39,12 @@ export function processLabelEconomics(log: WeeklyEventLog = []): void {
     label,
     { net, spent: before - label.bank },
     firsts,
-    [...signed].filter((name) => !artistNamed(label, name)),
+    here.filter((name) => !namesAt(label).includes(name)),
     log,
   );
 }
+
+const namesAt = (label: OwnedLabel): string[] => [...label.roster, ...staffOf(label)].map(({ name }) => name);
 
 function baseWeek(label: OwnedLabel): number {
   for (const release of label.releases) playRelease(label, release);
@@ -124,8 +126,16 @@ function learn(label: OwnedLabel): void {
       head.skill = Math.max(cap, head.skill - 0.2);
     }
     head.skill = Math.round(head.skill * 10) / 10;
-    if (label.bank < 0) head.loyalty = Math.max(0, head.loyalty - 3);
+    if (label.bank < 0) goUnpaid(label, head);
   }
+}
+
+/** Nobody works for months without a salary. */
+function goUnpaid(label: OwnedLabel, head: LabelStaff): void {
+  head.loyalty = Math.max(0, head.loyalty - 3);
+  if (head.loyalty > 0) return;
+  for (const slot of Object.values(label.depts)) if (slot.hired === head) slot.hired = null;
+  lblLogFeed('fa-door-open', '#fb7185', sentence`${head.name} quit`, "They hadn't been paid for months.");
 }
 
 function moveStanding(label: OwnedLabel, gross: number): void {

@@ -93,6 +93,7 @@ export interface LabelProject {
   cover: string;
   /** Known once it is ready. */
   quality?: number;
+  readyWeek?: number;
 }
 
 export interface LabelTrack {

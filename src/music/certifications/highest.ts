@@ -20,6 +20,14 @@ const LOOKS: Record<Level, Pick<CertificationBadge, 'color' | 'icon'>> = {
   Certified: { color: '#94a3b8', icon: 'fa-award' },
 };
 
+const badgeOf = (label: string): CertificationBadge | null => {
+  const level = levelOf(label);
+  return level ? { level, label, ...LOOKS[level] } : null;
+};
+
+export const badgeForUnits = (units: number): CertificationBadge | null =>
+  badgeOf(_miaaLabel(_getUsCertificationFromUnits(units).level, units));
+
 /**
  * The highest award of a song or album, from its current units or from an earlier award. So a new level shows up at
  * once, and an award stays even if figures fall.
@@ -31,7 +39,5 @@ export function getHighestCertForItem(
   const units = type === 'project' ? _miaaAlbumUnits(item) : _miaaSongUnits(item as Song);
   const computed = _miaaLabel(_getUsCertificationFromUnits(units).level, units);
   const stored = storedLabel(item);
-  const label = _miaaAwardValue(stored) > _miaaAwardValue(computed) ? stored : computed;
-  const level = levelOf(label);
-  return level ? { level, label, ...LOOKS[level] } : null;
+  return badgeOf(_miaaAwardValue(stored) > _miaaAwardValue(computed) ? stored : computed);
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { open } from '../../../core/page';
-import type { OwnedLabel } from '../../../core/record/own-label';
+import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Avatar } from '../../../ui/avatar';
@@ -16,7 +16,7 @@ import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
 import { lblNum } from '../words';
 import { FinanceSection } from './finance-section';
 import css from './label.module.css';
-import { GoButton, LabelIcon, Panel, qualityTone } from './room';
+import { GoButton, LabelIcon, Panel, qualityTone, ReleasePlaque } from './room';
 import { ServicesSection } from './services-section';
 import { SettingsSection } from './settings-section';
 
@@ -183,30 +183,36 @@ function Discography({ label }: { label: OwnedLabel }) {
         </div>
       </Panel>
       <ul class="mt-2 divide-y divide-line">
-        {releases
-          .toReversed()
-          .map(({ id, title, artistName, cover, formatName, totalStreams, week, quality }) => (
-            <li key={id}>
-              <button
-                type="button"
-                class="flex min-h-17 w-full items-center gap-3 py-2.5 text-start"
-                onClick={() => open('label-release', { id })}
-              >
-                <Cover src={cover} size={52} />
-                <span class="min-w-0 flex-1">
-                  <b class="block truncate">{title}</b>
-                  <span class="small block truncate">{artistName}</span>
-                  <span class="small block truncate">{sentence`${formatName} • ${lblNum(totalStreams)} streams`}</span>
-                </span>
-                <span class="text-end">
-                  <span class="label block">{`WK ${week}`}</span>
-                  <b class={qualityTone(quality)}>{quality}</b>
-                </span>
-              </button>
-            </li>
-          ))}
+        {releases.toReversed().map((release) => (
+          <li key={release.id}>
+            <Release release={release} />
+          </li>
+        ))}
       </ul>
     </>
+  );
+}
+
+function Release({ release }: { release: LabelRelease }) {
+  const { id, title, artistName, cover, formatName, totalStreams, week, quality } = release;
+  return (
+    <button
+      type="button"
+      class="flex min-h-17 w-full items-center gap-3 py-2.5 text-start"
+      onClick={() => open('label-release', { id })}
+    >
+      <Cover src={cover} size={52} />
+      <span class="min-w-0 flex-1">
+        <b class="block truncate">{title}</b>
+        <span class="small block truncate">{artistName}</span>
+        <span class="small block truncate">{sentence`${formatName} • ${lblNum(totalStreams)} streams`}</span>
+        <ReleasePlaque release={release} />
+      </span>
+      <span class="text-end">
+        <span class="label block">{`WK ${week}`}</span>
+        <b class={qualityTone(quality)}>{quality}</b>
+      </span>
+    </button>
   );
 }
 

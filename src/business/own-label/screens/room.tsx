@@ -1,9 +1,10 @@
 import type { ComponentChildren } from 'preact';
-import type { OwnedLabel } from '../../../core/record/own-label';
+import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
+import { plaqueOf } from '../releases';
 import { accentForShapes, accentForText, type LabelTheme, lblTheme, letterOn } from '../theme';
 import css from './label.module.css';
 
@@ -91,6 +92,18 @@ export function MoodWord({ mood }: { mood: number }) {
   const [word, tone] =
     mood >= 70 ? ['Happy', 'text-up'] : mood >= 40 ? ['Restless', 'text-gold'] : ['Unhappy', 'text-down'];
   return <span class={tone}>{word}</span>;
+}
+
+/** Nothing for a record that has no plaque yet. */
+export function ReleasePlaque({ release }: { release: LabelRelease }) {
+  const plaque = plaqueOf(release);
+  if (!plaque) return null;
+  return (
+    <b class="flex items-center gap-1.5 text-small" style={{ color: plaque.color }}>
+      <Icon name={plaque.icon.replace(/^fa-/, '')} />
+      <span>{plaque.label}</span>
+    </b>
+  );
 }
 
 export const qualityTone = (quality: number): string =>

@@ -31,7 +31,7 @@ import { choose } from '../settings';
 import { lblTier } from '../standing';
 import { lblNum } from '../words';
 import css from './label.module.css';
-import { Logo, qualityTone, Room } from './room';
+import { Logo, qualityTone, ReleasePlaque, Room } from './room';
 
 /** By the clock of the phone. */
 function greeting(): string {
@@ -347,6 +347,7 @@ export function LabelReleasePage({ id }: { id: string }) {
             ? sentence`${formatName} • 1 track • Week ${week}`
             : sentence`${formatName} • ${tracks} tracks • Week ${week}`}
         </p>
+        <ReleasePlaque release={release} />
       </div>
       <div class="mt-4 grid grid-cols-3 gap-2">
         <FigureTile label="Quality" figure={quality} tone={qualityTone(quality)} />
