@@ -179,11 +179,14 @@ function gapInLanguage(gap: string): string {
   return found ?? (/^An? \p{Ll}/u.test(gap) ? gapInLanguage(gap.replace('A', 'a')) : gap);
 }
 
-/** The translation of a text such as "Skills 40", in whose own gaps there are no names. */
+/** With so many letters of its own, a text is a sentence and no name. */
+const SENTENCE = 30;
+
+/** The translation of a text such as "Skills 40", in whose own gaps there are no names, or of a whole sentence. */
 function onlyFigures(text: string): string | undefined {
   const found = whole(text);
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
-  return found && letters <= found.letters ? found.text : undefined;
+  return found && (letters <= found.letters || found.letters >= SENTENCE) ? found.text : undefined;
 }
 
 function isOwnName(text: string): boolean {
@@ -207,8 +210,10 @@ const withoutDot = (text: string): Found | undefined =>
 
 /** What somebody says. Quotes without a dot may be titles. */
 function inQuotes(text: string): Found | undefined {
-  const said = /^"(.+[.!?])"$/s.exec(text)?.[1];
-  return said ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `"${found}"`) : undefined;
+  const [, first, said, last] = /^(["“])(.+[.!?])(["”])$/s.exec(text) ?? [];
+  return said
+    ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => first + found + last)
+    : undefined;
 }
 
 /** The same with the sign at its end, as in "Genre:". */

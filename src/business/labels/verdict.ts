@@ -35,7 +35,7 @@ export function verdictOn(terms: Terms): Verdict {
   if (worth < BAD_BELOW) return { name: 'A bad deal', colour: 'var(--color-down)', why };
   const { weekly, aloneIsBetterFrom } = outlookOf(terms);
   if (weekly > 0 && aloneIsBetterFrom <= SOON_EARNED) {
-    const weeks = aloneIsBetterFrom === 1 ? 'a week' : `${aloneIsBetterFrom} weeks`;
+    const weeks = aloneIsBetterFrom === 1 ? '1 week' : `${aloneIsBetterFrom} weeks`;
     return {
       name: 'A hard bargain',
       colour: 'var(--color-gold)',

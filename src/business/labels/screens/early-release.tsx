@@ -1,6 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { TIER_NAMES } from '../../../data/labels.data';
+import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -154,8 +155,7 @@ function Fee() {
       )}
       <section class={css.agreement}>
         <p>
-          I, <bdi>{name}</bdi>, acknowledge all clauses of this Early Release Agreement and agree to pay the
-          total fee immediately and irrevocably to <bdi>{label.name}</bdi>.
+          {sentence`I, ${<bdi>{name}</bdi>}, acknowledge all clauses of this Early Release Agreement and agree to pay the total fee immediately and irrevocably to ${<bdi>{label.name}</bdi>}.`}
         </p>
         <button
           type="button"

@@ -1,5 +1,7 @@
 import { useState } from 'preact/hooks';
 import { isReleased } from '../../../core/record/is-it-out';
+import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { Growing } from '../../../ui/growing';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -12,7 +14,7 @@ import type { MerchDraft } from './draft';
 
 /** The demand for a product that is linked to this music. */
 const demandFor = (kind: MusicKind, work: Work): string =>
-  `${getMerchDemandSignals(linkOf(kind, work)).tone} demand`;
+  drawn`${inLanguage(getMerchDemandSignals(linkOf(kind, work)).tone)} demand`;
 
 /** The step in which the product is linked to music. */
 export function LinkStep({ product }: { product: MerchDraft }) {

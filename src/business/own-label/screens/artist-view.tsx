@@ -31,7 +31,7 @@ import {
 } from '../roster';
 import { LBL_STREAM_RATE } from '../tables.data';
 import { lblMoney, lblNum } from '../words';
-import { GoButton, MoodWord, Panel, Room } from './room';
+import { GoButton, MoodWord, Panel, Room, TermLeft } from './room';
 
 /** An artist of the label: what they bring, what they want, and what the player can do for them. */
 export function ArtistView({ name }: { name: string }) {
@@ -104,7 +104,7 @@ function Contract({ label, artist }: ArtistProps) {
             ? sentence`${contractYears}-year deal • renewed ${renewals}x`
             : sentence`${contractYears}-year deal`}
         </b>
-        <span style={{ color: lblTermColor(artist) }}>{sentence`${lblTermLabel(artist)} left`}</span>
+        <TermLeft artist={artist} />
       </p>
       <ProgressBar
         value={within(0.02, left / (AGE_YEAR * contractYears), 1)}

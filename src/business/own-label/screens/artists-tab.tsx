@@ -3,13 +3,12 @@ import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
-import { lblTermColor, lblTermLabel } from '../contracts';
 import { owedBy } from '../money';
 import { projectOf } from '../projects';
 import { lblTier } from '../standing';
 import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
-import { GoButton, MoodWord, Panel } from './room';
+import { GoButton, MoodWord, Panel, TermLeft } from './room';
 
 export function ArtistsTab({ label }: { label: OwnedLabel }) {
   const { roster, reputation } = label;
@@ -49,7 +48,7 @@ function Row({ label, artist }: { label: OwnedLabel; artist: RosterArtist }) {
         <span class="small block truncate">{sentence`${genre} • ${talent} talent • ${releaseCount} released`}</span>
         <span class="small mt-1.5 flex flex-wrap gap-x-2.5 gap-y-1">
           <b class="text-ink">{lblNum(weeklyStreams)}/wk</b>
-          <span style={{ color: lblTermColor(artist) }}>{sentence`${lblTermLabel(artist)} left`}</span>
+          <TermLeft artist={artist} />
           <MoodWord mood={mood} />
           {project && <span>{project.stage === 'ready' ? 'Delivered' : 'In studio'}</span>}
           {owed > 0 && <span>{sentence`${lblMoney(owed)} owed`}</span>}

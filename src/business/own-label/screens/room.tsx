@@ -1,9 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
+import type { LabelRelease, OwnedLabel, RosterArtist } from '../../../core/record/own-label';
+import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
+import { lblTermColor, lblTermLabel } from '../contracts';
 import { plaqueOf } from '../releases';
 import { accentForShapes, accentForText, type LabelTheme, lblTheme, letterOn } from '../theme';
 import css from './label.module.css';
@@ -93,6 +96,11 @@ export function MoodWord({ mood }: { mood: number }) {
     mood >= 70 ? ['Happy', 'text-up'] : mood >= 40 ? ['Restless', 'text-gold'] : ['Unhappy', 'text-down'];
   return <span class={tone}>{word}</span>;
 }
+
+/** How long an artist's contract still lasts. */
+export const TermLeft = ({ artist }: { artist: RosterArtist }) => (
+  <span style={{ color: lblTermColor(artist) }}>{drawn`${inLanguage(lblTermLabel(artist))} left`}</span>
+);
 
 /** Nothing for a record that has no plaque yet. */
 export function ReleasePlaque({ release }: { release: LabelRelease }) {
