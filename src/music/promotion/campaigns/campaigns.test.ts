@@ -111,6 +111,15 @@ it('posts a snippet by hand, and makes people wait for the song', () => {
   expect(allCampaigns()).toEqual([again, campaign]);
 });
 
+it('a hundred snippets in a week bring less than ten single ones', () => {
+  const single = artistWith({}, { buzz: 0, energy: 1e6 });
+  launchSnippetCampaign(newSnippet(single));
+  const [buzz, demand] = [state.buzz, single.preReleaseDemand];
+  for (let snippet = 2; snippet <= 100; snippet++) launchSnippetCampaign(newSnippet(single));
+  expect(state.buzz).toBeLessThan(10 * buzz);
+  expect(single.preReleaseDemand).toBeLessThan(10 * demand);
+});
+
 it('leaves Chirp out while the account there is closed', () => {
   const single = artistWith({}, { chirpBanned: true });
   expect(() => launchSnippetCampaign({ ...newSnippet(single), apps: ['chirp'] })).toThrow('suspended');

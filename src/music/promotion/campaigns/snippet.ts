@@ -76,12 +76,16 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
   const score = within(5, Math.round(chances + uniform(-10, 20) - WORN_OUT * heard), 99);
   const reached = tier(score);
 
-  const base = 1_200 + count(state.fans) * 0.025 + followers() * 0.05 + quality * 90;
-  const views = Math.floor(within(200, base * uniform(...reached.spread) * reachOf(draft), 300_000_000));
+  // People only watch so many snippets of one artist in a week.
+  const nth = 1 + state.snippetCampaigns.filter(({ week }) => week === state.week).length;
+  const base = (1_200 + count(state.fans) * 0.025 + followers() * 0.05 + quality * 90) / nth;
+  const views = Math.floor(
+    within(200 / nth, base * uniform(...reached.spread) * reachOf(draft), 300_000_000),
+  );
   const preSaves = Math.floor(views * reached.preSaveRate * (0.75 + quality / 180));
   const demand = Math.floor(preSaves * (1.25 + score / 38) + views * (0.002 + score / 22_000));
   const hype = Math.floor(
-    within(250, 250 + Math.log10(views + 10) * 180 + (isViral(score) ? 650 : 0), 2_600),
+    within(250, 250 + Math.log10(views + 10) * 180 + (isViral(score) ? 650 : 0), 2_600) / nth,
   );
   return { score, tier: reached, views, preSaves, demand, hype };
 }
