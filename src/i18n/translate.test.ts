@@ -23,6 +23,8 @@ const GERMAN = {
   '{1} has {2} chance to win': '{1} hat {2} Siegchance',
   '“{1}” is gone.': '„{1}“ ist weg.',
   'You have {1}. That is enough.': 'Du hast {1}. Das reicht.',
+  '{1} owns your recordings and keeps {2} for good': '{1} behält {2} für immer',
+  '{1}. Buy them back.': '{1}. Kauf sie zurück.',
 };
 
 afterEach(() => {
@@ -37,6 +39,11 @@ test.each([
   ['settings', 'settings'],
   ['12 songs', '12 Lieder'],
   ['3 of 12 songs', '3 von 12 Liedern'],
+  ['“You have 3 songs. That is enough.”', '“Du hast 3 Lieder. Das reicht.”'],
+  [
+    'Harbor owns your recordings and keeps 9% for good. Buy them back.',
+    'Harbor behält 9% für immer. Kauf sie zurück.',
+  ],
   ['Silt has left Undertow.', 'Undertow hat Silt verloren.'],
   ['Fans has left Undertow.', 'Undertow hat Fans verloren.'],
   ['Silt has left Settings.', 'Optionen hat Silt verloren.'],

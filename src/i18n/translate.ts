@@ -237,7 +237,7 @@ function inCapitals(text: string): Found | undefined {
 
 /** Up to this many sentences may have been written as one text. */
 const MOST_TOGETHER = 3;
-const SENTENCES = /(?<=[\p{L}\p{N}%)]{2}[.!?]) (?=[\p{Lu}\d])/u;
+const SENTENCES = /(?<=[\p{L}\p{N}%)$]{2}[.!?]) (?=[\p{Lu}\d])/u;
 const LIST = /(?<=,) /;
 
 /** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */

@@ -7,6 +7,7 @@ import type { Business } from '../../core/record/business';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
+import { inLanguage } from '../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -167,7 +168,7 @@ function Offer({ kind }: { kind: BusinessKind }) {
 }
 
 export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
-  const [name, setName] = useState(`My ${kind.name}`);
+  const [name, setName] = useState(() => inLanguage(`My ${kind.name}`));
   const buy = () => {
     confirmBuyBusiness(kind, name);
     closeBottomSheet();

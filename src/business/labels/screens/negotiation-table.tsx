@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { drawn } from '../../../i18n/sentence';
 import { OF_SIGNED } from '../../../music/promotion/radio/pitch';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -32,7 +33,7 @@ export function NegotiationTable() {
   const askManager = () => open('cvtManagerReviewLabelDeal', { offer, label, returnToPaper: false });
   return (
     <div class="relative flex h-full flex-col bg-night">
-      <ScreenHeader title={`${label.name} — Offer`} />
+      <ScreenHeader title={drawn`${label.name} — Offer`} />
       <OtherSide offer={offer} label={label} topic={topic} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class={`custom-scroll px-edge -outline-offset-2 ${css.terms}`}>

@@ -189,7 +189,7 @@ function Actions({ item }: { item: MerchItem }) {
         {weeks > 0 && !obstacle && ` · back to three for ${inDollars(price)}`}
         {weeks === 0 &&
           (obstacle ??
-            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `about ${formatMoney(sales)}` : 'nothing'} more in sales`)}
+            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `~${formatMoney(sales)}` : 'nothing'} more in sales`)}
       </p>
       <div class={isOneRun(item) ? '' : 'grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1'}>
         {/* The reason is shown above, because there is no room for it in the button. */}

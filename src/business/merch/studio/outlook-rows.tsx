@@ -19,15 +19,13 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
     ['Manufacturing upfront', dollars(cost), cost > state.cash ? 'down' : undefined],
     ['Effective cost / unit', dollars(costEach)],
     ['Margin if sold / unit', dollars(margin), margin < 0 ? 'down' : 'up'],
-    ['Fans expect to pay', `about ${dollars(fair)}`],
+    ['Fans expect to pay', `~${dollars(fair)}`],
     ['Likely demand', `${signals.tone} · ${formatNumber(aWeek)} a week`],
     product.isPreorder
       ? ['Pre-orders you can fill', formatNumber(ships)]
       : [
           'Stock lasts',
-          weeks === null
-            ? 'No one wants it yet'
-            : `about ${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
+          weeks === null ? 'No one wants it yet' : `${formatNumber(weeks)} ${weeks === 1 ? 'week' : 'weeks'}`,
         ],
     ['Profit if they all sell', dollars(profit), profit < 0 ? 'down' : 'up'],
   ];

@@ -1,3 +1,4 @@
+import { AGE_YEAR } from '../../../core/calendar';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
 import { type LabelLedgerWeek, lblTaxRate, weeksLeftInBank } from '../money';
@@ -70,6 +71,7 @@ export function Statement({ label, ledger }: StatementProps) {
 function lasts(label: OwnedLabel): string {
   const weeks = weeksLeftInBank(label) ?? 0;
   if (label.bank < 0) return 'Running at a loss — the label bank is empty.';
+  if (weeks > 2 * AGE_YEAR) return 'Running at a loss — the bank can cover it for years.';
   return weeks === 1
     ? 'Running at a loss — the bank covers 1 more week at this rate.'
     : sentence`Running at a loss — the bank covers ${weeks} more weeks at this rate.`;
