@@ -26,7 +26,11 @@ export function measure(): Record<Measure, number> {
 /** Unlocks milestones that were reached since the last check, and reports each of them once. */
 export function checkAchievements(log: WeeklyEventLog): void {
   for (const { title } of unlockReached()) {
-    log.push({ kind: 'hype', about: 'awards', parts: ['🏅 Milestone reached: ', { bold: title }] });
+    log.push({
+      kind: 'hype',
+      about: 'awards',
+      parts: ['🏅 Milestone reached: ', { bold: title, isText: true }],
+    });
   }
 }
 

@@ -1,5 +1,5 @@
 import { listed } from '../../core/format';
-import { lineInLanguage } from '../../i18n/in-language';
+import { inLanguage, lineInLanguage } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
 import { leaveFor } from './end-of-week';
@@ -116,7 +116,7 @@ function Event({ line, others = [] }: { line: EventLine; others?: readonly strin
               part
             ) : (
               <b key={place} dir="auto">
-                {part.bold}
+                {part.isText ? inLanguage(part.bold) : part.bold}
               </b>
             ),
           )}

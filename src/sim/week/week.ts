@@ -33,11 +33,17 @@ export type EventSubject =
   | 'video'
   | 'warning';
 
+/** Usually a name. Set `isText` for the game's own words, which other languages translate. */
+interface Bold {
+  bold: string;
+  isText?: true;
+}
+
 /** One line of the weekly review. Its parts are shown as plain text, since titles contain whatever the player typed. */
 export interface EventLine {
   kind: EventKind;
   about: EventSubject;
-  parts: readonly (string | { bold: string })[];
+  parts: readonly (string | Bold)[];
   /** The whole line is bold. */
   strong?: boolean;
   /** Opens the screen with more about this line. */
