@@ -25,6 +25,8 @@ const GERMAN = {
   'You have {1}. That is enough.': 'Du hast {1}. Das reicht.',
   '{1} owns your recordings and keeps {2} for good': '{1} behält {2} für immer',
   '{1}. Buy them back.': '{1}. Kauf sie zurück.',
+  '{1} views · {2}': '{1} Aufrufe · {2}',
+  '~{1} first views': '~{1} erste Aufrufe',
 };
 
 afterEach(() => {
@@ -39,6 +41,7 @@ test.each([
   ['settings', 'settings'],
   ['12 songs', '12 Lieder'],
   ['3 of 12 songs', '3 von 12 Liedern'],
+  ['~7.9M first views · 12 songs', '~7.9M erste Aufrufe · 12 Lieder'],
   ['“You have 3 songs. That is enough.”', '“Du hast 3 Lieder. Das reicht.”'],
   [
     'Harbor owns your recordings and keeps 9% for good. Buy them back.',

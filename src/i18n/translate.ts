@@ -162,7 +162,8 @@ const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
 /** Anything but a part of a sentence. */
 function isNameOrFigure(gap: string): boolean {
   const words = gap.replace(/^(the|an?) /, '');
-  const isSaid = /^\p{Ll}+ |[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
+  // "7.9M first" is a part of "7.9M first views".
+  const isSaid = /^\p{Ll}+ |^\W?\d\S* \p{Ll}|[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
   return !isSaid || gapInLanguage(words) !== words;
 }
 
