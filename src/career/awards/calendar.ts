@@ -1,6 +1,7 @@
 import { untilWeekOfYear } from '../../common/distance';
 import { awardWeekOfYear } from '../../core/award-year';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
+import { isNightAhead } from './night/ceremony';
 import { phaseOf } from './phase';
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
@@ -17,11 +18,11 @@ export const seasonDates = ({ submissionWeek, eventWeek }: AwardShow): string =>
 export const SHOWS_OF_THE_YEAR = [...AWARD_SHOWS].sort((one, other) => one.eventWeek - other.eventWeek);
 
 /** The show at the top of the page: the one that is closest to its ceremony. */
-export function featuredShow(week = awardWeekOfYear()): AwardShow {
+export function featuredShow(): AwardShow {
   return (
-    SHOWS_OF_THE_YEAR.find(({ eventWeek }) => eventWeek === week) ??
-    SHOWS_OF_THE_YEAR.find((show) => phaseOf(show, week) === 'nominations') ??
-    SHOWS_OF_THE_YEAR.find(({ eventWeek }) => eventWeek >= week) ??
+    SHOWS_OF_THE_YEAR.find((show) => isNightAhead(show)) ??
+    SHOWS_OF_THE_YEAR.find((show) => phaseOf(show) === 'nominations') ??
+    SHOWS_OF_THE_YEAR.find(({ eventWeek }) => eventWeek > awardWeekOfYear()) ??
     SHOWS_OF_THE_YEAR[0]!
   );
 }
@@ -34,17 +35,18 @@ interface Status {
 }
 
 /** The state of the season as text, for the show at the top. */
-export function featuredStatus(show: AwardShow, week?: number): string {
-  const phase = phaseOf(show, week);
-  if (phase === 'ceremony') return 'Ceremony tonight';
+export function featuredStatus(show: AwardShow): string {
+  const phase = phaseOf(show);
+  if (isNightAhead(show)) return 'Ceremony tonight';
   if (phase === 'nominations') return 'Voting open now';
   return phase === 'open' ? 'Submissions open' : 'Upcoming season';
 }
 
 /** The same for the card of a show. */
-export function cardStatus(show: AwardShow, week?: number): Status {
-  const phase = phaseOf(show, week);
-  if (phase === 'ceremony') return { text: 'Live tonight', isOn: true, isTonight: true };
+export function cardStatus(show: AwardShow): Status {
+  const phase = phaseOf(show);
+  if (isNightAhead(show)) return { text: 'Live tonight', isOn: true, isTonight: true };
+  if (phase === 'ceremony') return { text: 'Season Closed', isOn: false };
   if (phase === 'nominations') return { text: 'Voting open', isOn: true };
   if (phase === 'open') return { text: 'Submissions open', isOn: true };
   return { text: `${monthOf(show.eventWeek)} · ${untilWeekOfYear(show.eventWeek)}`, isOn: false };

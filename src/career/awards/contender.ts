@@ -69,6 +69,12 @@ export function worksOf(year: number): { songs: Song[]; projects: Project[]; vid
   };
 }
 
+/** Whether the artist has released anything for this season. Shows have forgotten those who haven't. */
+export function hasWorkOf(year: number): boolean {
+  const { songs, projects, videos } = worksOf(year);
+  return songs.length + projects.length + videos.length > 0;
+}
+
 /** Teasers can't win awards, and neither can videos for songs that aren't released yet. */
 function isForJury(video: MusicVideo): boolean {
   const song = filmedSong(video);

@@ -8,7 +8,7 @@ import { sentence } from '../../i18n/sentence';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import type { Contender } from './contender';
 import { phaseOf } from './phase';
-import { _awardFeeKey } from './record';
+import { _awardFeeKey, hasAttended } from './record';
 
 type Show = Pick<AwardShow, 'id'>;
 
@@ -24,7 +24,7 @@ export const entryIn = (show: Show, { id }: Pick<AwardCategory, 'id'>, year?: nu
 
 /** Entries that a campaign can still help: those waiting for the nominations, and nominees before the ceremony. */
 export const activeEntries = (show: AwardShow): Nomination[] =>
-  phaseOf(show) === 'concluded'
+  phaseOf(show) === 'concluded' || hasAttended(show.id, awardSeasonYear())
     ? []
     : entriesAt(show).filter(
         ({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer,

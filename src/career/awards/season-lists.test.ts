@@ -8,6 +8,7 @@ import { getNPCProfile } from '../../world/artists/profile';
 import { AWARD_SHOWS } from './award-shows.data';
 import { genresMeant, isOfGenre } from './eligibility';
 import { generateNominations, seasonOf } from './season-lists';
+import { openAwardSeasons } from './seasons';
 
 const YEAR = 2031;
 
@@ -55,4 +56,17 @@ test('nominees are of the gender and the genre that a category honours, and no r
 test('a small world nominates whom it has', () => {
   foundArtistPool(['Mara Fox', 'Ada Lind', 'The Night Choir']);
   for (const { nominees } of nominate().flat()) expect(nominees.length).toBeGreaterThanOrEqual(4);
+});
+
+test('nobody is the best newcomer in two years', () => {
+  foundArtistPool(Array.from({ length: 60 }, (_, place) => `Newcomer ${place}`));
+  const show = AWARD_SHOWS[0]!;
+  const winners = Array.from({ length: 12 }, (_, place) => {
+    state.date = new Date(YEAR + place, 0, 3);
+    openAwardSeasons(show.nomWeek, []);
+    const nominees = seasonOf(show, YEAR + place).bna!;
+    nominees[0]!.winner = true;
+    return nominees[0]!.artist;
+  });
+  expect(new Set(winners).size).toBe(winners.length);
 });

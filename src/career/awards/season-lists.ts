@@ -1,3 +1,4 @@
+import { awardSeasonYear } from '../../core/award-year';
 import { pick, uniform } from '../../core/chance';
 import { getPlayerPlatformName } from '../../core/player-profile';
 import type { AwardedWork, AwardSeasonResult, Nomination, SeasonNominee } from '../../core/record/stage';
@@ -9,7 +10,7 @@ import { type Kind, kindOf } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { getNPCProfile } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
-import type { AwardCategory, AwardShow } from './award-shows.data';
+import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
 import { _awardCategoryEligible, genresMeant, isForNewcomers, isOfGenre } from './eligibility';
 import { entriesAt } from './entries';
@@ -78,14 +79,30 @@ const KINDS = { Male: 'men', Female: 'women' } as const satisfies Record<string,
 
 const genreOf = remembered((name) => getNPCProfile(name).genre);
 
+export const newcomerCategories = (): ReadonlySet<string> =>
+  new Set(AWARD_SHOWS.flatMap(({ categories }) => categories.filter(isForNewcomers)).map(({ id }) => id));
+
+/** Artists who have won as newcomers in an earlier year. Nobody is new twice. */
+function formerNewcomers(): ReadonlySet<string> {
+  const forNewcomers = newcomerCategories();
+  const thisYear = `_${awardSeasonYear()}`;
+  const earlier = Object.entries(state.awardSeason).filter(([season]) => !season.endsWith(thisYear));
+  const lists = earlier.flatMap(([, season]) => Object.entries(season));
+  return new Set(
+    lists.flatMap(([id, nominees]) => (forNewcomers.has(id) ? (winnerOf(nominees)?.artist ?? []) : [])),
+  );
+}
+
 /**
  * Possible nominees in random order, those who really fit first. If the industry is too small, others are used, too.
  */
 function candidates(category: AwardCategory): string[] {
   const { gender } = category;
   const areNew = isForNewcomers(category);
+  const known = areNew ? formerNewcomers() : new Set<string>();
   const genres = new Set(MASTER_GENRES.filter((genre) => isOfGenre(category, genre)));
   const closeness = (name: string): number =>
+    8 * Number(!known.has(name)) +
     4 * Number(!gender || kindOf(name) === KINDS[gender]) +
     2 * Number(!areNew || npcReachTier(name) === 'indie') +
     Number(genres.has(genreOf(name)));

@@ -15,7 +15,12 @@ beforeEach(() => {
 it('opens each season once, also when the date has jumped over its first week', () => {
   const show = AWARD_SHOWS[0]!;
   useCareer(
-    career({ date: new Date(2031, 5, 1), awardSeasonFlags: { old_2029_open: true, last_2030_open: true } }),
+    career({
+      date: new Date(2031, 5, 1),
+      week: 300,
+      songs: [song({ releasedWeek: 295 })],
+      awardSeasonFlags: { old_2029_open: true, last_2030_open: true },
+    }),
   );
   openAwardSeasons(show.submissionWeek + 1, []);
   const letters = state.emails.length;
@@ -24,6 +29,17 @@ it('opens each season once, also when the date has jumped over its first week', 
   expect([state.emails.length, page.toasts.length]).toEqual([letters, letters]);
   expect(Object.keys(state.awardSeasonFlags)).toContain('last_2030_open');
   expect(Object.keys(state.awardSeasonFlags)).not.toContain('old_2029_open');
+});
+
+it('invites nobody who has released nothing for years', () => {
+  const show = AWARD_SHOWS[0]!;
+  useCareer(career({ date: new Date(2031, 5, 1), week: 300, songs: [song({ releasedWeek: 100 })] }));
+  openAwardSeasons(show.submissionWeek, []);
+  expect([state.emails, page.toasts]).toEqual([[], []]);
+  // They are told as soon as they have something to enter.
+  state.songs.push(song({ releasedWeek: 300 }));
+  openAwardSeasons(show.submissionWeek + 1, []);
+  expect(state.emails.map(({ subject }) => subject)).toContain(`${show.name} — Submissions Now Open`);
 });
 
 it('enters alone what has a chance, and says once a season why it entered nothing', () => {

@@ -7,12 +7,13 @@ import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
+import { hasWorkOf } from './contender';
 import { entriesAt, isEntered } from './entries';
 import { tellOfMissedNight } from './night/missed-night';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
-import { generateNominations } from './season-lists';
+import { generateNominations, newcomerCategories } from './season-lists';
 import { theShow } from './the-show';
 import { isHopeless } from './worth-entering';
 
@@ -30,11 +31,12 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
     const phase = phaseOf(show, weekOfYear);
     const isOpen = phase === 'open';
     const hasEntry = isEntered(show, year);
-    if (isOpen && !isDone(show, 'open')) {
+    const isAsked = isOpen && (hasEntry || hasWorkOf(year));
+    if (isAsked && !isDone(show, 'open')) {
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
+    if (isAsked && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // If the player hasn't entered anything, this is tried again next week.
@@ -111,13 +113,17 @@ function submits(show: AwardShow): boolean {
   }
 }
 
-/** Removes old results, except for the player's categories. */
+/** Removes old results, except for the player's categories and the winners who were new then. */
 function forgetOldSeasons(year: number): void {
+  const forNewcomers = newcomerCategories();
   for (const [key, season] of Object.entries(state.awardSeason)) {
     if (year - Number(key.slice(key.lastIndexOf('_') + 1)) < 2) continue;
-    state.awardSeason[key] = Object.fromEntries(
-      Object.entries(season).filter(([, nominees]) => nominees.some(({ isPlayer }) => isPlayer)),
-    );
+    const kept = Object.entries(season).flatMap(([category, nominees]) => {
+      if (nominees.some(({ isPlayer }) => isPlayer)) return [[category, nominees]];
+      const winners = forNewcomers.has(category) ? nominees.filter(({ winner }) => winner) : [];
+      return winners.length > 0 ? [[category, winners]] : [];
+    });
+    state.awardSeason[key] = Object.fromEntries(kept);
   }
   for (const key of Object.keys(state.awardSeasonFlags)) {
     if (year - Number.parseInt(key.split('_')[1] ?? '', 10) > 1) delete state.awardSeasonFlags[key];

@@ -35,7 +35,9 @@ test.each<[who: string, career: object, card: string | undefined, isWanted: bool
   ['who is talked about', { buzz: 500 }, 'Performance offer', false],
   ['nobody in particular', {}, undefined, false],
 ])('an evening begins with one card: for %s', (_, fields, card, isWanted) => {
-  useCareer(career({ date: new Date(2031, 11, 23), week: 400, songs: [song()], ...fields }));
+  useCareer(
+    career({ date: new Date(2031, 11, 23), week: 400, songs: [song({ releasedWeek: 390 })], ...fields }),
+  );
   cvtStartAwardNightSequence();
   expect(modal.value?.title).toBe(card);
   expect(isAwardEvening()).toBe(isWanted);

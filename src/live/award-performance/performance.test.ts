@@ -32,12 +32,15 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+const NEW = [song({ releasedWeek: 390 })];
 const NOMINATION = { key: 'k', awardId: 'grammy', year: 2031, status: 'nominated' };
 
 test.each<[career: object, luck: number, isAsked: boolean]>([
   [{ buzz: 499, fans: 9_999 }, 0, false],
-  [{ buzz: 500 }, 0.39, true],
-  [{ fans: 10_000 }, 0.41, false],
+  [{ buzz: 500, songs: NEW }, 0.39, true],
+  [{ fans: 10_000, songs: NEW }, 0.41, false],
+  // An artist who has released nothing for years has nothing to present.
+  [{ fans: 10_000_000, songs: [song({ releasedWeek: 200 })] }, 0, false],
   [{ activeNominations: [NOMINATION] }, 0.99, true],
   [{ activeNominations: [{ ...NOMINATION, year: 2030 }] }, 0, false],
   [{ activeNominations: [NOMINATION], awardPerformances: { perf_grammy_2031: true } }, 0, false],

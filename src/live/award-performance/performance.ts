@@ -1,4 +1,5 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
+import { hasWorkOf } from '../../career/awards/contender';
 import { entriesAt } from '../../career/awards/entries';
 import { theShow } from '../../career/awards/the-show';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
@@ -39,11 +40,12 @@ const isAnswered = (show: AwardShow): boolean => state.awardPerformances[keyOf(s
 export const isNominee = (show: AwardShow): boolean =>
   entriesAt(show).some(({ status }) => status === 'nominated');
 
-/** Nominees are always asked. Others are sometimes asked, if there is enough buzz about them. */
+/** Nominees are always asked. Others are sometimes asked, if they have new music and enough people know them. */
 export function isBooked(show: AwardShow): boolean {
   if (isAnswered(show)) return false;
   if (isNominee(show)) return true;
-  return (state.buzz >= 500 || state.fans >= 10_000) && chance(0.4);
+  const isKnown = state.buzz >= 500 || state.fans >= 10_000;
+  return isKnown && hasWorkOf(awardSeasonYear()) && chance(0.4);
 }
 
 /**

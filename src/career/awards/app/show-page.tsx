@@ -72,7 +72,7 @@ const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   idle: () => 'Upcoming Season',
   open: ({ nomWeek }) => sentence`Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
   nominations: ({ eventWeek }) => sentence`Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
-  ceremony: () => 'Ceremony Tonight!',
+  ceremony: (show) => (isNightAhead(show) ? 'Ceremony Tonight!' : 'Season Closed'),
   concluded: () => 'Season Closed',
 };
 

@@ -8,6 +8,7 @@ import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
+import { hasWorkOf } from '../contender';
 import { entriesAt, isEntered } from '../entries';
 import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
@@ -27,8 +28,10 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   invitedTo.set(key);
   printInvitation(show, awardSeasonYear());
   const nomination = entriesAt(show).find(({ status }) => status === 'nominated');
-  // Without an entry, the player is only told about the first show of the year. The others are in the news.
-  if (!nomination && !isEntered(show) && show !== SHOWS_OF_THE_YEAR[0]) return;
+  // Without an entry, the player is only told about the first show of the year, and only if there was something to
+  // enter. The others are in the news.
+  const isAsked = show === SHOWS_OF_THE_YEAR[0] && hasWorkOf(awardSeasonYear());
+  if (!nomination && !isEntered(show) && !isAsked) return;
   void NightScene.fetch().catch(() => {});
   const title = `${show.name} Ceremony`;
   if (nomination) askModal(title, Invitation, { show, what: nominatedFor(nomination) });
