@@ -8,7 +8,9 @@ import { missingSessionMoney } from '../../music/studio/session-money';
 
 /** Explains why last week had no streams. The dashboard suggests what to do. */
 export function whatWasMissing(): string {
-  if (state.songs.some(isReleased)) return '';
+  // A premiere is no quiet week.
+  const isPremiere = state.movies.some(({ releasedWeek }) => releasedWeek === state.week);
+  if (isPremiere || state.songs.some(isReleased)) return '';
   const planned = plannedWork();
   if (planned) return sentence`“${planned.title}” comes out ${untilRelease(planned)}.`;
   const [ready] = waitingSongs();

@@ -13,9 +13,15 @@ export const CEREMONY: Price = {
   tooTired: ['Not enough energy', 'The ceremony needs 15 energy.'],
 };
 
+/** Films can compete until the end of the year after their release, as long as people remember them. */
+const isRecent = ({ year }: Film): boolean => state.date.getFullYear() - year <= 1;
+
 /** Each film competes once, if it was good, well played, or seen by many. */
-export const isEligible = ({ awardsProcessed, criticScore, actingPerformance, boxOffice }: Film): boolean =>
-  !awardsProcessed && (criticScore >= 68 || actingPerformance >= 76 || boxOffice >= 50_000_000);
+export function isEligible(film: Film): boolean {
+  const { awardsProcessed, criticScore, actingPerformance, boxOffice } = film;
+  const isStrong = criticScore >= 68 || actingPerformance >= 76 || boxOffice >= 50_000_000;
+  return isStrong && !awardsProcessed && isRecent(film);
+}
 
 export const eligibleFilms = (): Film[] => state.movies.filter(isEligible);
 

@@ -10,7 +10,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { renamePlayer } from '../../world/industry/rename-player';
 import { cinemaAwardsCampaign, cinemaDevelopSequel, cinemaPremiere, toContinue } from './after-release';
 import { performAudition } from './audition';
-import { attendFilmCeremony, chanceOfAward } from './awards';
+import { attendFilmCeremony, chanceOfAward, eligibleFilms } from './awards';
 import { obstacleOf, whyNone } from './calendar';
 import { CIN_CASTING_WORLDS } from './casting.data';
 import { trainActing } from './coaching';
@@ -22,6 +22,7 @@ import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } 
 import { ensureCinema } from './record';
 import { playSoundtracks } from './release';
 import { leftForMaker, resultsOf } from './results';
+import { reviewFor } from './review';
 import { nextOf } from './series';
 import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';
 
@@ -278,6 +279,33 @@ test('each thing is done once for a film, and its awards are handed out once', (
   ]);
   film.awardsCampaign = false;
   expect(() => cinemaAwardsCampaign(film.id)).toThrow('handed out');
+});
+
+test('films of years ago are no longer shortlisted', () => {
+  const film = produce();
+  Object.assign(film, { criticScore: 90 });
+  const year = state.date.getFullYear();
+  const isListed = (later: number) => {
+    state.date = new Date(year + later, 5, 1);
+    return eligibleFilms().length > 0;
+  };
+  expect([0, 1, 2, 15].map(isListed)).toEqual([true, true, false, false]);
+});
+
+test('critics repeat themselves late, and only say what is true of a film', () => {
+  const film = produce();
+  Object.assign(film, { isOwnProduction: false, genre: 'Comedy', roleType: 'voice', format: 'Series' });
+  state.movies = [];
+  const said = Array.from({ length: 12 }, (_, place) => {
+    const review = reviewFor({ ...film, criticScore: 60 });
+    state.movies.unshift({ ...film, id: `film-${place}`, review });
+    return review;
+  });
+  const different = new Set(said).size;
+  expect(different).toBeGreaterThanOrEqual(8);
+  // The first line returns when all others have been used.
+  expect(said.indexOf(said[different]!)).toBe(0);
+  expect(said.join(' ')).not.toMatch(/explosions|minutes shorter|paid for it|sequel|\{/);
 });
 
 test('Netwatch answers for the career that asked, and looks at one video in twelve weeks', () => {

@@ -196,9 +196,9 @@ function completeFilm(film: Partial<Film>, place: number): void {
   film.id ||= `legacy-film-${place}-${film.year || 0}`;
   film.criticScore = scored(film.criticScore, 76, 58);
   film.audienceScore = scored(film.audienceScore, 81, 61);
-  film.review ||= reviewFor(film.criticScore);
   film.roleType ||= /lead/i.test(role) ? 'lead' : 'supporting';
   film.distribution ||= isOwnProduction ? 'hybrid' : 'theatrical';
+  film.review ||= reviewFor({ ...film, criticScore: film.criticScore });
 }
 
 /** What older versions were filming has fewer fields, and some have other names. */

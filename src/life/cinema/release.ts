@@ -50,7 +50,7 @@ function filmFrom(shoot: FilmProduction): Film {
   const results = resultsOf(shoot);
   const { worldwide, domestic, budget, critics, audience } = results;
   const song = soundtrackOf(shoot);
-  return {
+  const film = {
     id: `film-${nextId()}`,
     title: shoot.title,
     year: state.date.getFullYear(),
@@ -87,7 +87,7 @@ function filmFrom(shoot: FilmProduction): Film {
     soundtrackTitle: song?.title ?? '',
     soundtrackImpact: results.impact,
     soundtrackStreams: song ? soundtrackLift(worldwide, song.streams) : 0,
-    review: reviewFor(critics),
+    review: '',
     awardNominations: 0,
     awardWins: 0,
     isOwnProduction: shoot.isOwnProduction,
@@ -100,6 +100,7 @@ function filmFrom(shoot: FilmProduction): Film {
     releaseQuality: results.quality,
     format: shoot.type,
   };
+  return { ...film, review: reviewFor(film) };
 }
 
 /** People on set remember the player. */

@@ -1,8 +1,54 @@
+import { worded } from '../../common/worded';
 import { pick } from '../../core/chance';
-import { CIN_REVIEW_LINES } from './reviews.data';
+import type { Film } from '../../core/record/film';
+import { isReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
+import { CIN_REVIEW_LINES, type Trait } from './reviews.data';
 
-/** What the press writes about a film with this score from the critics. */
-export function reviewFor(critics: number): string {
-  const { high, mid, low } = CIN_REVIEW_LINES;
-  return pick(critics >= 78 ? high : critics >= 58 ? mid : low);
+/** What the critics know of a film. Older careers have stored less about theirs. */
+type Seen = Pick<Film, 'criticScore'> & Partial<Film>;
+
+/** Stands for a figure that wasn't stored, so that critics say neither good nor bad of it. */
+const UNKNOWN = 60;
+
+function traitsOf(film: Seen): Set<Trait> {
+  const { actingPerformance, scriptQuality, roleType, genre, format } = film;
+  const acting = actingPerformance || UNKNOWN;
+  const script = scriptQuality || UNKNOWN;
+  const isLead = roleType === 'lead' || roleType === 'musical';
+  const traits: Partial<Record<Trait, boolean | undefined>> = {
+    [format === 'Series' ? 'Series' : 'Film']: true,
+    [genre ?? 'Drama']: Boolean(genre),
+    lead: isLead,
+    'small part': roleType === 'cameo' || roleType === 'supporting',
+    voice: roleType === 'voice',
+    'played well': acting >= 68,
+    'played badly': acting < 50,
+    // Someone else may lead, and does it as well as the film is.
+    'led well': !isLead || acting >= 60,
+    'good script': script >= 80,
+    'weak script': script < 60,
+    'own film': film.isOwnProduction,
+    sequel: Boolean(film.sequelOf),
+    'with a song': Boolean(film.soundtrackTitle),
+    'by a singer': state.songs.some(isReleased),
+    hit: film.isHit,
+  };
+  return new Set((Object.keys(traits) as Trait[]).filter((trait) => traits[trait]));
+}
+
+/** What the press writes about the film. It says only what is true of it, and nothing that it has said before if possible. */
+export function reviewFor(film: Seen): string {
+  const { criticScore, director = '', soundtrackTitle = '' } = film;
+  const traits = traitsOf(film);
+  const lines = CIN_REVIEW_LINES[criticScore >= 78 ? 'high' : criticScore >= 58 ? 'mid' : 'low']
+    .filter(([, ...of]) => of.every((trait) => traits.has(trait)))
+    .map(([line]) => worded(line, { player: state.name, director, song: soundtrackTitle }));
+  // The newest films come first, so the line with the highest place was said the longest ago.
+  const said = (line: string): number => {
+    const place = state.movies.findIndex(({ review }) => review === line);
+    return place < 0 ? Number.POSITIVE_INFINITY : place;
+  };
+  const longestAgo = Math.max(...lines.map(said));
+  return pick(lines.filter((line) => said(line) === longestAgo)) ?? '';
 }

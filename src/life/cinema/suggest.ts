@@ -1,10 +1,12 @@
 import { weeksOnSet } from '../../common/filming';
+import { canPay } from '../../common/price';
 import { atLuck } from '../../core/chance';
 import { formatMoney, withArticle } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Appointment, Invitation } from '../../shell/features';
+import { CEREMONY, chanceOfAward, eligibleFilms } from './awards';
 import { fits } from './calendar';
 import { PACKAGES, type Package, productionFor, waitingContract } from './contract';
 import { generateOffers, offerChance } from './offers';
@@ -54,6 +56,8 @@ export function cinemaInvites(): Invitation | undefined {
       }),
     };
   }
+  const night = awardNight();
+  if (night) return { call: '', advice: night };
   const role = bestRole();
   const chance = role ? offerChance(role) : 0;
   if (!role || chance < EVEN) return undefined;
@@ -65,6 +69,18 @@ export function cinemaInvites(): Invitation | undefined {
       why: sentence`You have ${withArticle(`${chance}%`)} chance to get the part. It should pay about ${formatMoney(worthOf(role))}.`,
       go: () => open('openAuditionDetail', { id }),
     },
+  };
+}
+
+/** The film awards, if one of the player's films is up for one. Nobody remembers it in two years. */
+function awardNight(): Invitation['advice'] {
+  const films = eligibleFilms();
+  if (films.length === 0 || !canPay(CEREMONY)) return undefined;
+  const best = films.reduce((one, other) => (chanceOfAward(other) > chanceOfAward(one) ? other : one));
+  return {
+    name: 'Go to the Cinema Awards',
+    why: sentence`“${best.title}” is nominated and has ${withArticle(`${Math.round(chanceOfAward(best))}%`)} chance to win.`,
+    go: () => open('openVideoAwards'),
   };
 }
 
