@@ -67,6 +67,7 @@ export function makeWrap(year: number): WrapSnapshot {
     tours: tours.map(keptTour),
     money: sum(released, ({ earnings }) => earnings),
     certs,
+    films: state.movies.filter((film) => film.year === year).map(({ title }) => title),
     hitCount,
     flopCount: released.filter(({ releaseEvent }) => releaseEvent === 'flop').length,
     avgQuality: Math.round(sum(released, ({ quality }) => quality) / (released.length || 1)),

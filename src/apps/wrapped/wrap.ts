@@ -85,6 +85,8 @@ interface TheYear {
   awards: AwardWin[];
   tours: KeptTour[];
   certs: WrapCertificate[];
+  /** The titles of the films and series in which the artist acted, newest first. */
+  films: string[];
   totalSongsReleased: number;
   tourRevenue: number;
   totalVideoViews: number;
@@ -189,6 +191,7 @@ const LEAST = {
   awards: [],
   tours: [],
   certs: [],
+  films: [],
 };
 
 keepInCareer<WrapFields>({
@@ -206,6 +209,7 @@ keepInCareer<WrapFields>({
       awards: { least: { id: '', year: 0, category: '', title: '' } },
       tours: { least: { name: '', year: 0, cities: 0, earnings: 0 } },
       certs: { least: { title: '', cover: null, level: 'Gold', emoji: '', streams: 0 } },
+      films: 'texts',
     },
   },
 });

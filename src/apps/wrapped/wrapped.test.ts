@@ -79,6 +79,12 @@ it('tells what came out in the year, and the whole career beside it', () => {
   expect(wrap).toMatchObject({ totalStreams: 9_008_000, scStreams: 720_640, peakChart: 4, allTimeSongs: 3 });
 });
 
+it('knows the films of the year', () => {
+  const movies = [{ title: 'Undertow', year: 2025 }, { title: 'Old', year: 2024 }] as never;
+  useCareer(career({ week: 97, date: gameDay(2026), movies }));
+  expect(makeWrap(2025).films).toEqual(['Undertow']);
+});
+
 it('stays the same, whatever happens to the songs', () => {
   const hit = song({ title: 'Hit', status: 'released', releaseYear: 2024, streams: 5 });
   useCareer(career({ week: 49, date: gameDay(2025), lastWrappedCalendarYear: 2024, songs: [hit] }));

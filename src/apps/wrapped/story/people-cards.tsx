@@ -133,8 +133,8 @@ export function Moves({ wrap }: CardProps) {
   );
 }
 
-/** What was won, and where the artist was on tour. */
-function honoursOf({ year, awards, certs, tours }: WrapSnapshot): { icon: string; line: string }[] {
+/** What was won, and what the artist did on tour and on the screen. */
+function honoursOf({ year, awards, certs, tours, films }: WrapSnapshot): { icon: string; line: string }[] {
   const dates = tours.reduce((sum, tour) => sum + tour.cities, 0);
   const [first] = certs;
   return [
@@ -150,5 +150,12 @@ function honoursOf({ year, awards, certs, tours }: WrapSnapshot): { icon: string
           : `${certs.length} of your top songs went Gold or better`,
     },
     dates > 0 && { icon: 'microphone', line: dates === 1 ? '1 date on tour' : `${dates} dates on tour` },
+    films[0] && {
+      icon: 'film',
+      line:
+        films.length === 1
+          ? sentence`You acted in “${films[0]}”`
+          : `You acted in ${films.length} films and series`,
+    },
   ].filter((honour) => Boolean(honour)) as { icon: string; line: string }[];
 }
