@@ -80,7 +80,10 @@ it('tells what came out in the year, and the whole career beside it', () => {
 });
 
 it('knows the films of the year', () => {
-  const movies = [{ title: 'Undertow', year: 2025 }, { title: 'Old', year: 2024 }] as never;
+  const movies = [
+    { title: 'Undertow', year: 2025 },
+    { title: 'Old', year: 2024 },
+  ] as never;
   useCareer(career({ week: 97, date: gameDay(2026), movies }));
   expect(makeWrap(2025).films).toEqual(['Undertow']);
 });

@@ -17,7 +17,7 @@ import {
   type Verdict,
 } from '../awards';
 import css from './cinema.module.css';
-import { PosterRow, Row } from './pieces';
+import { FilmRow, PosterRow, Row } from './pieces';
 import { way } from './way';
 
 /** The list before the ceremony, and the results after it. */
@@ -25,6 +25,7 @@ export function AwardsPage() {
   const [verdicts, setVerdicts] = useState<readonly Verdict[]>([]);
   if (verdicts.length > 0) return <Results verdicts={verdicts} />;
   const films = eligibleFilms();
+  const awarded = state.movies.filter(({ awardWins }) => awardWins > 0);
   const title = `Cinema Awards ${state.date.getFullYear()}`;
   return (
     <div class={css.docked}>
@@ -52,6 +53,16 @@ export function AwardsPage() {
                     line={categoryOf(film)}
                     trailing={<b class="figure text-[19px]">{Math.round(chanceOfAward(film))}%</b>}
                   />
+                ))}
+              </Row>
+            </>
+          )}
+          {awarded.length > 0 && (
+            <>
+              <SectionTitle title="Awards won" />
+              <Row>
+                {awarded.map((film) => (
+                  <FilmRow key={film.id} film={film} kicker={String(film.year)} line={categoryOf(film)} />
                 ))}
               </Row>
             </>

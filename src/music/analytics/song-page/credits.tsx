@@ -1,4 +1,6 @@
+import { sameId } from '../../../core/ids';
 import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
@@ -9,6 +11,7 @@ import { NOT_RECORDED } from '../figures/saved-date';
 /** The people who made the song, and its genre and themes. */
 export function Credits({ song }: { song: Song }) {
   const { duration, durationSeconds } = song as Song & { duration?: string };
+  const film = state.movies.find(({ soundtrackSongId }) => sameId(soundtrackSongId, song.id));
   return (
     <Section label="Metadata" title="Credits & identity">
       <FactList
@@ -22,6 +25,7 @@ export function Credits({ song }: { song: Song }) {
           ['Duration', duration || (durationSeconds ? formatVideoDuration(durationSeconds) : NOT_RECORDED)],
           ['Label', releaseLabelOf(song)],
           ['Explicit', song.explicit ? 'Yes' : 'No'],
+          ...(film ? [['Soundtrack', film.title] as const] : []),
         ]}
       />
     </Section>
