@@ -8,9 +8,9 @@ import { missingSessionMoney } from '../../music/studio/session-money';
 
 /** Explains why last week had no streams. The dashboard suggests what to do. */
 export function whatWasMissing(): string {
-  // A premiere is no quiet week.
+  // A week on set is not quiet, and neither is a premiere.
   const isPremiere = state.movies.some(({ releasedWeek }) => releasedWeek === state.week);
-  if (isPremiere || state.songs.some(isReleased)) return '';
+  if (state.activeProduction || isPremiere || state.songs.some(isReleased)) return '';
   const planned = plannedWork();
   if (planned) return sentence`“${planned.title}” comes out ${untilRelease(planned)}.`;
   const [ready] = waitingSongs();

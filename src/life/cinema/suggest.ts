@@ -79,7 +79,7 @@ function awardNight(): Invitation['advice'] {
   const best = films.reduce((one, other) => (chanceOfAward(other) > chanceOfAward(one) ? other : one));
   return {
     name: 'Go to the Cinema Awards',
-    why: sentence`“${best.title}” is nominated and has ${withArticle(`${Math.round(chanceOfAward(best))}%`)} chance to win.`,
+    why: sentence`“${best.title}” is nominated. Its chance to win is ${Math.round(chanceOfAward(best))}%.`,
     go: () => open('openVideoAwards'),
   };
 }
