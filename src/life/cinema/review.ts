@@ -29,7 +29,8 @@ function traitsOf(film: Seen): Set<Trait> {
     'good script': script >= 80,
     'weak script': script < 60,
     'own film': film.isOwnProduction,
-    sequel: Boolean(film.sequelOf),
+    // A new season is none.
+    sequel: Boolean(film.sequelOf) && format !== 'Series',
     'with a song': Boolean(film.soundtrackTitle),
     'by a singer': state.songs.some(isReleased),
     hit: film.isHit,

@@ -52,7 +52,7 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['You’ll hum it on the stairs and all the way home.', 'Musical'],
     ['A quiet drama that leaves a loud silence.', 'Drama'],
     ['A sequel that makes you like the first one even more.', 'sequel'],
-    ['When “{song}” starts, the whole room sits up.', 'with a song'],
+    ['When ‘{song}’ starts, the whole room sits up.', 'with a song'],
     ['{player} [has|have] put everything into this, money included. It was worth it.', 'own film'],
   ],
   mid: [
@@ -80,7 +80,7 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['Three good songs, and some talking in between.', 'Musical'],
     ['Everybody suffers beautifully, if a bit too long.', 'Drama'],
     ['The sequel does what sequels do.', 'sequel'],
-    ['“{song}” stays with you longer than the plot.', 'with a song'],
+    ['‘{song}’ stays with you longer than the plot.', 'with a song'],
     ['{player} paid for it and [is|are] in nearly every shot. It shows.', 'own film'],
   ],
   low: [
@@ -107,7 +107,7 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['The songs are short. That’s the good news.', 'Musical'],
     ['Everybody whispers, and nobody has anything to say.', 'Drama'],
     ['Nobody had asked for a sequel. Now we know why.', 'sequel'],
-    ['“{song}” is a good song. Stay at home and play that.', 'with a song'],
+    ['‘{song}’ is a good song. Stay at home and play that.', 'with a song'],
     ['Rarely has anyone paid so much for so many close-ups of themselves.', 'own film'],
   ],
 };
