@@ -31,13 +31,12 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
     const phase = phaseOf(show, weekOfYear);
     const isOpen = phase === 'open';
     const hasEntry = isEntered(show, year);
-    const isAsked = isOpen && (hasEntry || hasWorkOf(year));
-    if (isAsked && !isDone(show, 'open')) {
+    if (isOpen && !isDone(show, 'open') && (hasEntry || hasWorkOf(year))) {
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
-    if (isAsked && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
-      if (hasEntry || submits(show)) finish(show, 'auto');
+    if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
+      if (hasEntry || (hasWorkOf(year) && submits(show))) finish(show, 'auto');
     }
     // If the player hasn't entered anything, this is tried again next week.
     if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
