@@ -34,6 +34,9 @@ function traitsOf(film: Seen): Set<Trait> {
     'with a song': Boolean(film.soundtrackTitle),
     'by a singer': state.songs.some(isReleased),
     hit: film.isHit,
+    'in theaters': film.distribution !== 'streaming' && format !== 'Series',
+    // Rather than drawn.
+    filmed: genre !== 'Animation',
   };
   return new Set((Object.keys(traits) as Trait[]).filter((trait) => traits[trait]));
 }

@@ -17,6 +17,8 @@ export type Trait =
   | 'with a song'
   | 'by a singer'
   | 'hit'
+  | 'in theaters'
+  | 'filmed'
   | CastingEntry['genre'];
 
 type Line = readonly [says: string, ...of: Trait[]];
@@ -27,10 +29,10 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['A confident production anchored by a commanding performance.', 'led well'],
     ['Sharp direction and a lead performance with real emotional weight.', 'led well'],
     ['A polished, memorable film that earns its biggest moments.', 'Film'],
-    ['For two hours, nobody in the theater checked their phone. Not even the critics.', 'Film'],
+    ['For two hours, nobody in the theater checked their phone. Not even the critics.', 'in theaters'],
     ['It knows what it wants to say, and stops once it has said it.'],
-    ['Go with someone you can talk to afterwards. You’ll want to.', 'Film'],
-    ['Every shot looks as if {director} had waited a week for the light.'],
+    ['Go with someone you can talk to afterwards. You’ll want to.', 'in theaters'],
+    ['Every shot looks as if {director} had waited a week for the light.', 'filmed'],
     ['The rare crowd-pleaser that respects the crowd.', 'hit'],
     ['With a script this good, everyone looks taller.', 'good script'],
     ['{player} [walks|walk] in, and from then on the story has a center.', 'lead', 'played well'],
@@ -44,15 +46,15 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['Just one more episode, you say. Then it’s light outside.', 'Series'],
     ['The best thing on television this season, and it isn’t close.', 'Series'],
     ['Funny from the first scene, and kind to its fools.', 'Comedy'],
-    ['The chase is worth the ticket. So is the silence after it.', 'Action', 'Film'],
+    ['The chase is worth the ticket. So is the silence after it.', 'Action', 'in theaters'],
     ['You’ll hold your breath, and only notice at the end.', 'Thriller'],
     ['Not a dry eye, and not one cheap trick.', 'Romance'],
     ['Big ideas, and people in it who are worth saving.', 'Science Fiction'],
     ['Drawn for children, written for whoever brings them.', 'Animation'],
-    ['You’ll hum it on the stairs and all the way home.', 'Musical'],
+    ['You’ll hum it on the stairs and all the way home.', 'Musical', 'in theaters'],
     ['A quiet drama that leaves a loud silence.', 'Drama'],
     ['A sequel that makes you like the first one even more.', 'sequel'],
-    ['When ‘{song}’ starts, the whole room sits up.', 'with a song'],
+    ['When ‘{song}’ starts, the whole room sits up.', 'with a song', 'in theaters'],
     ['{player} [has|have] put everything into this, money included. It was worth it.', 'own film'],
   ],
   mid: [
@@ -61,7 +63,7 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['The ambition is visible even when the execution slips.'],
     ['Good for a rainy Sunday, and there are worse things than rain.'],
     ['Twenty minutes shorter, and we’d talk about it for longer.', 'Film'],
-    ['You’ve seen it all before, but rarely in such good light.'],
+    ['You’ve seen it all before, but rarely in such good light.', 'filmed'],
     ['The beginning makes a promise that the end forgets.'],
     ['It never bores, and it never surprises.'],
     ['{player} [gives|give] the script more than it gives back.', 'played well', 'weak script'],
@@ -81,14 +83,14 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['Everybody suffers beautifully, if a bit too long.', 'Drama'],
     ['The sequel does what sequels do.', 'sequel'],
     ['‘{song}’ stays with you longer than the plot.', 'with a song'],
-    ['{player} paid for it and [is|are] in nearly every shot. It shows.', 'own film'],
+    ['{player} paid for it and [is|are] in nearly every shot. It shows.', 'own film', 'filmed'],
   ],
   low: [
     ['A strained production that never finds a clear rhythm.'],
     ['The cast works hard, but the script gives them little room.', 'weak script'],
     ['Big intentions are buried under an unfocused production.'],
     ['The poster is the best thing about it.'],
-    ['Long before the end, people were looking for their coats.', 'Film'],
+    ['Long before the end, people were looking for their coats.', 'in theaters'],
     ['Somebody should have read it aloud, just once.', 'weak script'],
     ['First it’s loud, then it’s sad, then it’s over.'],
     ['I’ve forgotten most of it. I’m grateful for that.'],
@@ -100,7 +102,7 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['I asked a colleague how it ends. He had stopped watching, too.', 'Series'],
     ['Two jokes, and both are in the trailer.', 'Comedy'],
     ['Everything explodes except the story.', 'Action'],
-    ['You can see the twist from the parking lot.', 'Thriller', 'Film'],
+    ['You can see the twist from the parking lot.', 'Thriller', 'in theaters'],
     ['You’ll hope that they never find each other.', 'Romance'],
     ['The future deserves better.', 'Science Fiction'],
     ['Even the children asked when it would be over.', 'Animation'],
@@ -108,6 +110,6 @@ export const CIN_REVIEW_LINES: Readonly<Record<'high' | 'mid' | 'low', readonly 
     ['Everybody whispers, and nobody has anything to say.', 'Drama'],
     ['Nobody had asked for a sequel. Now we know why.', 'sequel'],
     ['‘{song}’ is a good song. Stay at home and play that.', 'with a song'],
-    ['Rarely has anyone paid so much for so many close-ups of themselves.', 'own film'],
+    ['Rarely has anyone paid so much for so many close-ups of themselves.', 'own film', 'filmed'],
   ],
 };
