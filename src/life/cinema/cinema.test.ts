@@ -297,9 +297,10 @@ test('critics repeat themselves late, and only say what is true of a film', () =
   Object.assign(film, { isOwnProduction: false, genre: 'Comedy', roleType: 'voice', format: 'Series' });
   state.movies = [];
   const said = Array.from({ length: 12 }, (_, place) => {
-    const review = reviewFor({ ...film, criticScore: 60 });
-    state.movies.unshift({ ...film, id: `film-${place}`, review });
-    return review;
+    const soundtrackTitle = `Song ${place}`;
+    const review = reviewFor({ ...film, soundtrackTitle, criticScore: 60 });
+    state.movies.unshift({ ...film, soundtrackTitle, id: `film-${place}`, review });
+    return review.replace(soundtrackTitle, 'the song');
   });
   const different = new Set(said).size;
   expect(different).toBeGreaterThanOrEqual(8);

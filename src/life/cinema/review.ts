@@ -41,18 +41,25 @@ function traitsOf(film: Seen): Set<Trait> {
   return new Set((Object.keys(traits) as Trait[]).filter((trait) => traits[trait]));
 }
 
-/** What the press writes about the film. It says only what is true of it, and nothing that it has said before if possible. */
+/** Fills the names of the film into a line. */
+const lineAbout = ({ director = '', soundtrackTitle = '' }: Partial<Film>, line: string): string =>
+  worded(line, { player: state.name, director, song: soundtrackTitle });
+
+/**
+ * What the press writes about the film. It says only what is true of it, and repeats the line that was said the longest
+ * ago if there is no new one.
+ */
 export function reviewFor(film: Seen): string {
-  const { criticScore, director = '', soundtrackTitle = '' } = film;
+  const { criticScore } = film;
   const traits = traitsOf(film);
   const lines = CIN_REVIEW_LINES[criticScore >= 78 ? 'high' : criticScore >= 58 ? 'mid' : 'low']
     .filter(([, ...of]) => of.every((trait) => traits.has(trait)))
-    .map(([line]) => worded(line, { player: state.name, director, song: soundtrackTitle }));
-  // The newest films come first, so the line with the highest place was said the longest ago.
-  const said = (line: string): number => {
-    const place = state.movies.findIndex(({ review }) => review === line);
-    return place < 0 ? Number.POSITIVE_INFINITY : place;
-  };
-  const longestAgo = Math.max(...lines.map(said));
-  return pick(lines.filter((line) => said(line) === longestAgo)) ?? '';
+    .map(([line]) => {
+      // The newest film comes first.
+      const place = state.movies.findIndex((other) => other.review === lineAbout(other, line));
+      return { line, filmsAgo: place < 0 ? Number.POSITIVE_INFINITY : place };
+    });
+  const longest = Math.max(...lines.map(({ filmsAgo }) => filmsAgo));
+  const { line = '' } = pick(lines.filter(({ filmsAgo }) => filmsAgo === longest)) ?? {};
+  return lineAbout(film, line);
 }
