@@ -53,6 +53,12 @@ export function isOfGenre(category: Pick<AwardCategory, 'name' | 'genres'>, genr
 export const isForNewcomers = ({ type, name }: Pick<AwardCategory, 'type' | 'name'>): boolean =>
   type === 'artist' && /\bnew\b|newcomer|breakthrough|push/i.test(name);
 
+/** Whether the player was honoured as a newcomer in an earlier year. Nobody is new twice. */
+const wonAsNewcomer = (year: number): boolean =>
+  state.myAwards.some(
+    (win) => Number(win.year) < year && isForNewcomers({ type: 'artist', name: win.category }),
+  );
+
 /** The spellings of the player's sex in older careers. Without one, all categories are open. */
 const SEXES = { Male: ['male', 'man', 'boy', ''], Female: ['female', 'woman', 'girl', ''] };
 
@@ -64,7 +70,7 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
   if (wanted.length > 0 && !contender.genres.some((genre) => fitsGenre(wanted, genre))) return false;
   if (type === 'artist') {
     if (gender && !SEXES[gender].includes(`${state.sex ?? ''}`.toLowerCase())) return false;
-    return !isForNewcomers(category) || _awardIsNewArtist(year);
+    return !isForNewcomers(category) || (_awardIsNewArtist(year) && !wonAsNewcomer(year));
   }
   if (type === 'song' && /collab/i.test(name)) return contender.hasGuests;
   return !(type === 'song' && /solo/i.test(name) && contender.hasGuests);

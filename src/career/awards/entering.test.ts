@@ -3,7 +3,7 @@ import { career, type PageRecord, project, recordPage, song, useCareer } from '.
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
-import type { Nomination } from '../../core/record/stage';
+import type { AwardWin, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { _runAutoSubmit } from './auto-submit';
 import { AWARD_SHOWS } from './award-shows.data';
@@ -56,10 +56,15 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   expect(candidatesFor(categoryWith(category))).toHaveLength(fits ? 1 : 0);
 });
 
+const NEWCOMER_OF = (year: number) =>
+  ({ id: 'vma', year, category: 'Best New Artist', title: '' }) as AwardWin;
+
 test.each<[category: string, career: Partial<Career>, fits: boolean]>([
   ['bna', {}, true],
   ['bna', { songs: [recent(), song({ releasedWeek: 304 })] }, false],
   ['bna', { songs: [recent(), song({ releasedWeek: 305 })] }, true],
+  ['bna', { myAwards: [NEWCOMER_OF(2030)] }, false],
+  ['bna', { myAwards: [NEWCOMER_OF(2031)] }, true],
   ['top_rap', { genre: 'Trap' }, true],
   ['top_rap', { genre: 'Pop' }, false],
   ['ama_latin', { genre: 'Latin Pop' }, true],
