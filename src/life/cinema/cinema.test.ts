@@ -128,6 +128,7 @@ test('an actor who has made every film is offered sequels and new seasons, never
   while (state.week < 120) {
     state.week += 1;
     const titles = generateOffers().map((offer) => offer.title);
+    for (const { title, type } of generateOffers()) expect(type === 'Series').toBe(/Season \d/.test(title));
     expect(new Set(titles).size, titles.join()).toBe(titles.length);
     expect(titles.filter((title) => known.has(title))).toEqual([]);
   }

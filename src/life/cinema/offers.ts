@@ -89,12 +89,15 @@ function makeOffer(place: number, isCasting: (title: string) => boolean): Castin
   const world = CIN_CASTING_WORLDS[place % CIN_CASTING_WORLDS.length]!;
   const drawnFilm = Math.floor(at(3) * world.entries.length);
   const entry = filmToCast(world.entries, drawnFilm, isCasting);
-  const { title, genre, type, season = null, picture } = entry;
+  const { title, season = null, picture } = entry;
   const drawnSource = at(7) > 0.86 ? from(state.movies, 8) : undefined;
   const isSequel = drawnSource && !isCasting(nextOf(drawnSource).title);
   const source = isSequel ? drawnSource : madeBefore(entry);
   const next = source && nextOf(source);
-  const weeks = role.weeks + (type === 'Series' ? SERIES_WEEKS : 0);
+  // A new season is a series again, and a comedy goes on as one.
+  const genre = isSequel ? drawnSource.genre : entry.genre;
+  const isSeries = (isSequel ? drawnSource.format : entry.type) === 'Series';
+  const weeks = role.weeks + (isSeries ? SERIES_WEEKS : 0);
   const budget = (1_500_000 + at(4) * 78_000_000) * Math.min(1, standing());
   return {
     id: `aud-${thisWeek()}-${place}`,
@@ -103,7 +106,7 @@ function makeOffer(place: number, isCasting: (title: string) => boolean): Castin
     roleType,
     roleName: role.name,
     section: isSequel ? SEQUELS : world.section,
-    type,
+    type: isSeries ? 'Series' : 'Film',
     season,
     character:
       roleType === 'voice'
