@@ -1,5 +1,5 @@
 import { awardSeasonYear } from '../../../core/award-year';
-import { saveGame, showToast } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -28,7 +28,7 @@ export function isAwardEvening(): boolean {
 export function skipCeremony(show: AwardShow): void {
   if (!isNightAhead(show)) return;
   stayAway(show);
-  saveGame();
+  updateUI();
   showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
 }
 
