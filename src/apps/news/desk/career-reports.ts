@@ -9,6 +9,7 @@ import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';
+import { FIRST_FILM, VOICE_ROLE } from './film-stories.data';
 import {
   FEATURE,
   FILM,
@@ -62,10 +63,18 @@ function reportVideos(): void {
 }
 
 function reportFilms(): void {
-  for (const { id, title, poster, boxOffice, criticScore } of state.movies) {
+  const isSinger = state.songs.some(isReleased);
+  for (const { id, title, poster, boxOffice, criticScore, roleType } of state.movies) {
+    const isFirst = isSinger && id === state.movies.at(-1)!.id;
+    const [kind, wordings] =
+      roleType === 'voice'
+        ? ['voice role', VOICE_ROLE]
+        : isFirst
+          ? ['first film', FIRST_FILM]
+          : ['film', FILM];
     once(`film:${id}`, () => ({
-      kind: 'film',
-      wordings: FILM,
+      kind,
+      wordings,
       words: { artist: artistName(), film: title, critics: criticScore },
       source: 'Film Report',
       coverArt: poster,

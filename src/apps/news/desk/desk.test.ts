@@ -186,7 +186,7 @@ it('reports every event of the career once, and nothing that has not happened', 
   expect(capturePlayerStories()).toBe(true);
   expect(headlines().reverse()).toEqual([
     'Vera Lune has a new video: “Air (Video)”',
-    'Vera Lune is on the screen in “Dusk”',
+    'From the stage to the screen',
     'Vera Lune sells something new: Hoodie',
     '“Air” is on Soundify Hits',
     'Vera Lune and Kofi Brandt share “Air”',

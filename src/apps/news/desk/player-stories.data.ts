@@ -296,11 +296,20 @@ export const FILM = stories`
   “{film}” opens, and there’s {artist}
   The reviews are in, too: {critics} out of 100.
 
-  {artist} without a microphone
+  Lights, camera, {artist}
   “{film}” is out. The critics watched to the end and gave it {critics} out of 100.
 
-  From the stage to the screen
-  {artist} can be seen in “{film}” now. The critics say {critics} out of 100.
+  What {artist} did all those weeks
+  Filming. “{film}” is out now, and the critics say {critics} out of 100.
+
+  “{film}”: {critics} out of 100
+  That’s what the critics say. {artist} can be seen in it, and it’s your turn to judge.
+
+  {artist} [has|have] been in make-up
+  The result is called “{film}”. The critics give it {critics} out of 100.
+
+  A familiar face in “{film}”
+  It belongs to {artist}. The critics looked at the rest, too: {critics} out of 100.
 
   Popcorn, please: “{film}” is here
   {artist} learned the lines by heart. The critics gave {critics} out of 100.`;
