@@ -1,7 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import type { Nomination } from '../../core/record/stage';
+import { AWARD_SHOWS } from './award-shows.data';
+import { cardStatus, featuredShow } from './calendar';
+import { markAttended } from './record';
 import { nightsAhead, seasonThisWeek } from './stake';
+
+const gramophones = AWARD_SHOWS.find(({ id }) => id === 'grammy')!;
 
 beforeEach(() => void recordPage());
 
@@ -32,4 +37,13 @@ test('a night is ahead from the shortlist on, until its week has come', () => {
     return nightsAhead().map(({ line, inWeeks }) => `${line} in ${inWeeks}`);
   };
   expect([on(9, 1), on(11, 1), on(11, 22)]).toEqual([[], ['1 nomination in 3'], []]);
+});
+
+test('a night that was attended is no longer announced', () => {
+  const activeNominations = [entry('grammy', 'nominated')];
+  useCareer(career({ date: new Date(2031, 11, 22), activeNominations }));
+  const told = () => [featuredShow().id, cardStatus(gramophones).text, seasonThisWeek()];
+  expect(told()).toEqual(['grammy', 'Live tonight', 'Tonight: 1 nomination']);
+  markAttended('grammy', 2031);
+  expect(told()).toEqual(['ihart', 'Season Closed', '']);
 });
