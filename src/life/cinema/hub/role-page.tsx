@@ -18,11 +18,12 @@ import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } f
 import { offerChance, offerWith } from '../offers';
 import type { CastingOffer } from '../record';
 import { resultsOf } from '../results';
+import { baseTitle } from '../series';
 import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
 import { inCompact, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
-import { STORIES } from './stories.data';
+import { SEQUEL_STORIES, STORIES } from './stories.data';
 import { type Pages, way } from './way';
 
 /** A role of this week: first the audition, and then, if it went well, the contract. */
@@ -33,10 +34,18 @@ export function RolePage({ id }: Pages['role']) {
   return isOpen(offer) && !state.activeProduction ? <Contract offer={offer} /> : <Audition offer={offer} />;
 }
 
+/** Each film of a series has another story than the one before. */
+function storyOf(offer: CastingOffer): string | undefined {
+  const { title, genre, sequelOf, sequelNumber = 2 } = offer;
+  if (!sequelOf) return STORIES[title.replace(/ · .*/, '')];
+  const stories = SEQUEL_STORIES[genre] ?? [];
+  return stories[(baseTitle(offer).length + sequelNumber) % stories.length];
+}
+
 function Audition({ offer }: { offer: CastingOffer }) {
   const [song, choose] = useState<Song['id'] | null>(null);
   const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
-  const story = STORIES[title.replace(/ · .*/, '')];
+  const story = storyOf(offer);
   const conflicts = productionConflicts(offer);
   const chance = offerChance(offer);
   return (

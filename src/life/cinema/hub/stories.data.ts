@@ -1,4 +1,4 @@
-/** What the films and series are about, by title. Sequels to the player's own films have none. */
+/** What the films and series are about, by title. */
 export const STORIES: Readonly<Record<string, string>> = {
   'Captain Undertow': "A lifeguard who can't drown takes on the company that's draining her bay.",
   Nightglass: 'A detective gets a glass eye, and sees what its last owner saw.',
@@ -30,4 +30,48 @@ export const STORIES: Readonly<Record<string, string>> = {
   'Apartment Nine': 'Six tenants, one bathroom, and a landlord who has just moved in.',
   'Pardon Creek': 'The flood took the bridge, and with it the only sheriff that the town trusted.',
   'The Lines Between Us': 'They write to each other across a border. This season, one of them crosses it.',
+};
+
+/** How a film or a series can go on, by genre. */
+export const SEQUEL_STORIES: Readonly<Record<string, readonly string[]>> = {
+  Drama: [
+    "Everyone has forgiven everyone. It doesn't last.",
+    'The old secret has grown up, and it has questions.',
+    'Ten years later, they all come back for one evening.',
+  ],
+  Comedy: [
+    'It went wrong without a plan. This time there is one, which is worse.',
+    'The same mistakes, with better excuses.',
+    'Nobody wanted to do this again. They start on Monday.',
+  ],
+  Action: [
+    'It was over. Someone forgot to tell the other side.',
+    'Retirement lasts eleven minutes.',
+    "This time it's personal. It was last time, too.",
+  ],
+  Thriller: [
+    'The case was closed. Someone has opened it from the inside.',
+    'Only one person knows how it really ended, and that person is missing.',
+    'It begins again, with one detail that was never in the papers.',
+  ],
+  Romance: [
+    'They lived happily ever after. Then came Monday.',
+    'One wedding, two former loves, and a very long weekend.',
+    'They promised never to write again. Both of them lied.',
+  ],
+  'Science Fiction': [
+    'They saved the future. Now it has sent the bill.',
+    'It took them years to get home. Home has moved on.',
+    'The machine is switched off. It keeps talking.',
+  ],
+  Animation: [
+    'The little ones have little ones now, and none of them listen.',
+    'Everyone is back, and someone has brought a cousin.',
+    'Smaller heroes, bigger trouble.',
+  ],
+  Musical: [
+    'The money came, and the band split up. Now from the top.',
+    'One more song, they said. That was two hours ago.',
+    'The old song is a hit again, and nobody remembers who wrote it.',
+  ],
 };
