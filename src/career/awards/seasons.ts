@@ -122,7 +122,8 @@ function forgetOldSeasons(year: number): void {
       const winners = forNewcomers.has(category) ? nominees.filter(({ winner }) => winner) : [];
       return winners.length > 0 ? [[category, winners]] : [];
     });
-    state.awardSeason[key] = Object.fromEntries(kept);
+    if (kept.length > 0) state.awardSeason[key] = Object.fromEntries(kept);
+    else delete state.awardSeason[key];
   }
   for (const key of Object.keys(state.awardSeasonFlags)) {
     if (year - Number.parseInt(key.split('_')[1] ?? '', 10) > 1) delete state.awardSeasonFlags[key];
