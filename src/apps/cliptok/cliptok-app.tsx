@@ -25,7 +25,7 @@ export const ClipTokApp = () => (
   </AppPages>
 );
 
-/** The navigation bar. Friends and Inbox have no function in the game and are only drawn. */
+/** The navigation bar. */
 function Tabs() {
   const here = useLive(way.pages).at(-1)?.name;
   const isLight = here === 'profile' && state.cliptokLight;
@@ -43,10 +43,6 @@ function Tabs() {
   return (
     <nav aria-label="ClipTok navigation" class={css.tabs} data-theme={isLight ? 'light' : undefined}>
       {tab('fyp', 'Home', 'house')}
-      <span class={css.tab}>
-        <Icon name="user-group" />
-        Friends
-      </span>
       <button
         type="button"
         aria-label="Create ClipTok"
@@ -58,10 +54,6 @@ function Tabs() {
         </span>
         Create
       </button>
-      <span class={css.tab}>
-        <Icon name="comment-dots" />
-        Inbox
-      </span>
       {tab('profile', 'Profile', 'user')}
     </nav>
   );

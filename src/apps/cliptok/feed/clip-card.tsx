@@ -16,10 +16,7 @@ import { Footage } from '../pieces/footage';
 import { Verified } from '../pieces/verified';
 import css from './feed.module.css';
 
-/**
- * One clip in the feed. Its buttons belong to other people's phones and are only drawn. All clips are the player's own, so
- * the old ones also show the name that they have now.
- */
+/** One clip in the feed. All clips are the player's own, so the old ones also show the name that they have now. */
 export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
@@ -35,15 +32,10 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
       <div class={css.actions}>
         <span class={css.artist}>
           <Avatar name={state.name} picture={picture} size={46} />
-          <Icon name="plus" />
         </span>
         <Action icon="heart" what="likes" figure={likes} />
         <Action icon="comment-dots" what="comments" figure={comments} />
-        <Action icon="bookmark" what="saves" figure={shares} />
-        <span class={css.action}>
-          <Icon name="share" />
-          Share
-        </span>
+        <Action icon="share" what="shares" figure={shares} />
         <span class={css.disc}>
           <Avatar name={state.name} picture={picture} size={28} />
         </span>

@@ -3,7 +3,6 @@ import { open } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import type { Pages } from '../way';
 import { Feed } from './feed';
@@ -27,9 +26,7 @@ const Clips = (props: { clips: readonly ClipTokVideo[]; first?: number }) => (
     <header class={css.top}>
       <span class="way-back-room size-11" />
       <span class={css.title}>For You</span>
-      <span class="grid size-11 place-items-center" aria-hidden="true">
-        <Icon name="magnifying-glass" />
-      </span>
+      <span class="size-11" />
     </header>
   </div>
 );

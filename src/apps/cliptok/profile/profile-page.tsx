@@ -50,19 +50,14 @@ export function ProfilePage() {
       <ScreenHeader
         title=""
         trailing={
-          <>
-            <span aria-hidden="true" class="grid size-11 place-items-center text-[17px] text-ink-3">
-              <Icon name="share" />
-            </span>
-            <button
-              type="button"
-              aria-label="More"
-              class="-mr-3 -ml-2 grid size-11 place-items-center text-[18px] text-ink"
-              onClick={openCliptokMenu}
-            >
-              <Icon name="bars" />
-            </button>
-          </>
+          <button
+            type="button"
+            aria-label="More"
+            class="-mr-3 -ml-2 grid size-11 place-items-center text-[18px] text-ink"
+            onClick={openCliptokMenu}
+          >
+            <Icon name="bars" />
+          </button>
         }
       />
       <section class={css.artist}>

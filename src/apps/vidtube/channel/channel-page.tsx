@@ -7,7 +7,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { useLive } from '../../../ui/use-live';
 import { type ChannelTab, channelTab, showTab } from '../channel';
-import { PageBar, Signs } from '../pieces/page-bar';
+import { PageBar } from '../pieces/page-bar';
 import { Tabs } from '../pieces/tabs';
 import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
 import { PlaylistGrid } from '../playlists/playlist-grid';
@@ -35,9 +35,7 @@ export function ChannelPage() {
   useLayoutEffect(() => firstUpload.current?.scrollIntoView({ block: 'nearest' }), [tab, isManaging]);
   return (
     <div class="flex min-h-full flex-col">
-      <PageBar title={getPlayerPlatformName()} comesLater>
-        <Signs icons={['tv', 'magnifying-glass', 'ellipsis-vertical']} />
-      </PageBar>
+      <PageBar title={getPlayerPlatformName()} comesLater />
       <ChannelHead />
       <ComingUp />
       <Tabs tabs={TABS} current={tab} onChange={showTab} label="Channel">

@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../../i18n/in-language';
-import { Icon } from '../../../ui/icon';
 import css from './page-bar.module.css';
 
 interface PageBarProps {
@@ -19,13 +18,4 @@ export const PageBar = ({ title, comesLater, children }: PageBarProps) => (
     </b>
     {children}
   </div>
-);
-
-/** Icons that do nothing. They are there because every video app has them. */
-export const Signs = ({ icons }: { icons: readonly string[] }) => (
-  <span aria-hidden="true" class={css.signs}>
-    {icons.map((name) => (
-      <Icon key={name} name={name} />
-    ))}
-  </span>
 );

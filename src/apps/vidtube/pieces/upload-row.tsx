@@ -17,7 +17,7 @@ interface UploadRowProps {
   onClick: () => void;
   /** Set while the player selects videos. */
   isChosen?: boolean;
-  /** Replaces the three dots at the end of the row, which do nothing. */
+  /** A button at the end of the row. */
   trailing?: ComponentChildren;
 }
 
@@ -44,7 +44,7 @@ export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowP
           {formatCompact(views)} views • {timeAgo(releasedWeek)}
         </span>
       </RowText>
-      {trailing ?? <Icon name="ellipsis-vertical" class={css.sign} />}
+      {trailing}
     </div>
   );
 }

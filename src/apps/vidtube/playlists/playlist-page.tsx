@@ -1,12 +1,11 @@
 import { formatNumber } from '../../../core/format';
-import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
-import { PageBar, Signs } from '../pieces/page-bar';
+import { PageBar } from '../pieces/page-bar';
 import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
 import { way } from '../way';
 import { coverOf } from './playlist-cover';
@@ -41,7 +40,6 @@ export function PlaylistPage({ id }: { id: string }) {
   return (
     <>
       <PageBar title={title} comesLater>
-        <Signs icons={['magnifying-glass']} />
         <button
           type="button"
           aria-label="Playlist options"
@@ -75,9 +73,6 @@ export function PlaylistPage({ id }: { id: string }) {
             saved,
           )}
           {action('share', 'Share to feed', () => sharePlaylist(id))}
-          {action('download', 'Download', () =>
-            showToast('Downloaded', 'Playlist saved for offline playback.', 'info'),
-          )}
         </div>
       </header>
       {videos.length === 0 && <EmptyState icon="video" title="This playlist is empty." />}

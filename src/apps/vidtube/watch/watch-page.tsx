@@ -10,7 +10,7 @@ import { Avatar } from '../../../ui/avatar';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { Badge } from '../pieces/badge';
-import { PageBar, Signs } from '../pieces/page-bar';
+import { PageBar } from '../pieces/page-bar';
 import { UploadRow } from '../pieces/upload-row';
 import { VideoThumb } from '../pieces/video-thumb';
 import { Comments } from './comments';
@@ -25,16 +25,14 @@ export function WatchPage({ id }: { id: number }) {
   const { title, views, monetized, revenue, releasedWeek } = video;
   return (
     <>
-      <PageBar title="VidTube">
-        <Signs icons={['tv', 'ellipsis-vertical']} />
-      </PageBar>
+      <PageBar title="VidTube" />
       <Player video={video} />
       <div class="px-edge pt-3.5">
         <h1 dir="auto" class={css.title}>
           {title || 'Untitled'}
         </h1>
         <p class="small mt-1.5">
-          {formatCompact(views)} views · {timeAgo(releasedWeek)} <span class="text-ink">...more</span>
+          {formatCompact(views)} views · {timeAgo(releasedWeek)}
         </p>
       </div>
       <Owner />
@@ -63,9 +61,6 @@ export function WatchPage({ id }: { id: number }) {
 const Player = ({ video }: { video: MusicVideo }) => (
   <div class={css.player}>
     <VideoThumb video={video} />
-    <span class={css.play}>
-      <Icon name="play" />
-    </span>
   </div>
 );
 
@@ -83,38 +78,21 @@ function Owner() {
         </span>
         <span class="small block">{formatCompact(subscribersShown())} subscribers</span>
       </span>
-      <span class={css.subscribe}>Subscribe</span>
     </div>
   );
 }
 
-const SIGNS = [
-  ['share', 'Share'],
-  ['download', 'Download'],
-  ['scissors', 'Clip'],
-  ['far fa-bookmark', 'Save'],
-] as const;
-
-/** Only Change cover does something. The others are there because every video app has them. */
 const Actions = ({ video }: { video: MusicVideo }) => (
   <div class={`side-scroll mx-0! ${css.actions}`}>
-    <span class={css.likes}>
+    <span>
       <Icon name="far fa-thumbs-up" />
       <span class="sr-only">Likes: </span>
       {formatCompact(likesOf(video))}
-      <i />
-      <Icon name="far fa-thumbs-down" />
     </span>
     <button type="button" onClick={() => openVidTubeCoverMenu(video.id)}>
       <Icon name="image" />
       Change cover
     </button>
-    {SIGNS.map(([icon, name]) => (
-      <span key={name} aria-hidden="true">
-        <Icon name={icon} />
-        {name}
-      </span>
-    ))}
   </div>
 );
 

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { capitalised, formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
 import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
@@ -12,17 +13,23 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { newestAlbums, type Site, siteSkills, topSongs } from '../site';
+import { listenTo, listenToAlbum } from './links';
 import css from './site.module.css';
 
+/** The parts to which the menu of the site leads. */
+export type PartName = 'Music' | 'Albums' | 'Merch' | 'About';
+export const partId = (name: PartName): string => `site-${name.toLowerCase()}`;
+
 interface PartProps {
+  name?: PartName;
   overline?: string;
   title: string;
   aside?: string;
   children: ComponentChildren;
 }
 
-const Part = ({ overline, title, aside, children }: PartProps) => (
-  <section class={css.part}>
+const Part = ({ name, overline, title, aside, children }: PartProps) => (
+  <section id={name && partId(name)} class={css.part}>
     {overline && <p class={css.overline}>{overline}</p>}
     <header>
       <h2>{title}</h2>
@@ -32,7 +39,6 @@ const Part = ({ overline, title, aside, children }: PartProps) => (
   </section>
 );
 
-/** A part of the picture, not a button. */
 const Play = () => (
   <span class={css.play}>
     <Icon name="play" />
@@ -44,19 +50,19 @@ const genreOf = ({ genre }: Song): string => genre || state.genre;
 export const Latest = ({ song }: { song: Song }) => (
   <section class={css.part}>
     <p class={css.overline}>Latest Release</p>
-    <div class={css.latest}>
+    <button type="button" class={css.latest} onClick={listenTo(song)}>
       <Cover src={song.coverArt} size={84} />
-      <div>
+      <span>
         <b class={css.tag}>New</b>
-        <p dir="auto" class={css.songTitle}>
+        <span dir="auto" class={css.songTitle}>
           {song.title}
-        </p>
-        <p class={css.faint}>
+        </span>
+        <span class={css.faint}>
           {[sentence`${formatCompact(song.streams)} streams`, genreOf(song)].filter(Boolean).join(' · ')}
-        </p>
-      </div>
+        </span>
+      </span>
       <Play />
-    </div>
+    </button>
   </section>
 );
 
@@ -66,37 +72,40 @@ export function Music({ site }: { site: Site }) {
   const songs = site.songs.length;
   return (
     <Part
+      name="Music"
       overline="Discography"
       title="Music"
       aside={songs === 1 ? '1 song' : sentence`${formatNumber(songs)} songs`}
     >
       {best && (
-        <div class={`${css.latest} ${css.best}`}>
+        <button type="button" class={`${css.latest} ${css.best}`} onClick={listenTo(best)}>
           <Cover src={best.coverArt} size={64} />
-          <div>
-            <p class={css.overline}>Most Streamed</p>
-            <p dir="auto" class={css.songTitle}>
+          <span>
+            <span class={css.overline}>Most Streamed</span>
+            <span dir="auto" class={css.songTitle}>
               {best.title}
-            </p>
-            <p class={css.faint}>
+            </span>
+            <span class={css.faint}>
               {sentence`${formatCompact(best.streams)} streams · $${formatCompact(best.earnings)} earned`}
-            </p>
-          </div>
+            </span>
+          </span>
           <Play />
-        </div>
+        </button>
       )}
       <ol class={css.songs}>
         {top.map((song, place) => (
           <li key={song.id}>
-            <b class={css.rank}>{place + 1}</b>
-            <Cover src={song.coverArt} size={42} />
-            <div>
-              <p dir="auto" class={css.songTitle}>
-                {song.title}
-              </p>
-              <p class={css.faint}>{genreOf(song)}</p>
-            </div>
-            <b>{formatCompact(song.streams)}</b>
+            <button type="button" onClick={listenTo(song)}>
+              <b class={css.rank}>{place + 1}</b>
+              <Cover src={song.coverArt} size={42} />
+              <span>
+                <span dir="auto" class={css.songTitle}>
+                  {song.title}
+                </span>
+                <span class={css.faint}>{genreOf(song)}</span>
+              </span>
+              <b>{formatCompact(song.streams)}</b>
+            </button>
           </li>
         ))}
       </ol>
@@ -108,16 +117,18 @@ export function Albums({ site }: { site: Site }) {
   const albums = newestAlbums(site);
   if (albums.length === 0) return null;
   return (
-    <Part overline="Catalogue" title="Albums">
+    <Part name="Albums" overline="Catalogue" title="Albums">
       <ul class={css.shelf}>
         {albums.map(({ album, tracks, streams }) => (
           <li key={album.id}>
-            <Cover src={album.coverArt} size="100%" radius={0} />
-            <p dir="auto" class={css.songTitle}>
-              {album.title || 'Album'}
-            </p>
-            <b class={css.amount}>{sentence`${formatCompact(streams)} streams`}</b>
-            <span class={css.faint}>{tracks === 1 ? '1 track' : sentence`${tracks} tracks`}</span>
+            <button type="button" onClick={listenToAlbum(album)}>
+              <Cover src={album.coverArt} size="100%" radius={0} />
+              <span dir="auto" class={css.songTitle}>
+                {album.title || 'Album'}
+              </span>
+              <b class={css.amount}>{sentence`${formatCompact(streams)} streams`}</b>
+              <span class={css.faint}>{tracks === 1 ? '1 track' : sentence`${tracks} tracks`}</span>
+            </button>
           </li>
         ))}
       </ul>
@@ -130,17 +141,19 @@ const SHOWN_PRODUCTS = 4;
 export function Merch({ site: { merch } }: { site: Site }) {
   if (merch.length === 0) return null;
   return (
-    <Part overline="Shop" title="Merch">
+    <Part name="Merch" overline="Shop" title="Merch">
       <ul class={css.shelf}>
         {merch.slice(0, SHOWN_PRODUCTS).map((item) => (
           <li key={item.id}>
-            <span class={css.product}>
-              <ProductPicture look={item} />
-            </span>
-            <p dir="auto" class={css.songTitle}>
-              {item.name || item.linkedMusic || 'Item'}
-            </p>
-            <b class={css.amount}>{priceOf(item)}</b>
+            <div>
+              <span class={css.product}>
+                <ProductPicture look={item} />
+              </span>
+              <p dir="auto" class={css.songTitle}>
+                {item.name || item.linkedMusic || 'Item'}
+              </p>
+              <b class={css.amount}>{priceOf(item)}</b>
+            </div>
           </li>
         ))}
       </ul>
@@ -160,16 +173,18 @@ export function Videos({ site: { videos } }: { site: Site }) {
       <ul class={css.videos}>
         {videos.slice(0, SHOWN_VIDEOS).map(({ id, title, songTitle, cover, thumbnail, views }) => (
           <li key={id}>
-            <span class={css.still}>
-              {(cover || thumbnail) && <img src={cover || thumbnail || ''} alt="" loading="lazy" />}
-              <Icon name="play" />
-            </span>
-            <div>
-              <p dir="auto" class={css.songTitle}>
-                {title || songTitle || 'Video'}
-              </p>
-              <p class={css.faint}>{sentence`${formatCompact(views)} views · Music Video`}</p>
-            </div>
+            <button type="button" onClick={() => open('openVideoDetail', { id })}>
+              <span class={css.still}>
+                {(cover || thumbnail) && <img src={cover || thumbnail || ''} alt="" loading="lazy" />}
+                <Icon name="play" />
+              </span>
+              <span>
+                <span dir="auto" class={css.songTitle}>
+                  {title || songTitle || 'Video'}
+                </span>
+                <span class={css.faint}>{sentence`${formatCompact(views)} views · Music Video`}</span>
+              </span>
+            </button>
           </li>
         ))}
       </ul>
@@ -194,7 +209,7 @@ export const Skills = () => (
 );
 
 export const About = ({ site: { record, labelName } }: { site: Site }) => (
-  <Part overline="About" title="The Artist">
+  <Part name="About" overline="About" title="The Artist">
     <div class={`${css.block} ${css.about}`}>
       <p dir="auto">{record.bio}</p>
       <dl>

@@ -7,12 +7,24 @@ import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { type Site, siteNow } from '../site';
 import { way } from '../way';
+import { listenTo } from './links';
 import { FirstSong } from './mini-site';
 import { Portrait } from './portrait';
-import { About, Albums, Label, Latest, Merch, Music, Skills, Videos } from './sections';
+import {
+  About,
+  Albums,
+  Label,
+  Latest,
+  Merch,
+  Music,
+  type PartName,
+  partId,
+  Skills,
+  Videos,
+} from './sections';
 import css from './site.module.css';
 
-/** The whole site, as its visitors see it. Apart from the way back, nothing on it can be tapped. */
+/** The whole site, as its visitors see it. Its music and videos lead to where people hear and watch them. */
 export function SitePage() {
   const site = siteNow();
   const { record, songs, name, domain } = site;
@@ -40,7 +52,7 @@ export function SitePage() {
   );
 }
 
-function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site }) {
+function Toolbar({ site: { record, domain, name, songs, albums, merch } }: { site: Site }) {
   const { launched, sections } = record;
   return (
     <header class={css.bars}>
@@ -53,16 +65,23 @@ function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site
         </span>
         <b class={launched ? css.live : css.draft}>{launched ? 'LIVE' : 'DRAFT'}</b>
       </div>
-      <p class={`bar-text ${css.nav}`}>
+      <nav aria-label="Website" class={`bar-text ${css.nav}`}>
         <b dir="auto">{name.split(/\s/)[0]}</b>
-        <span>Music</span>
-        {sections.albums && albums.length > 0 && <span>Albums</span>}
-        {sections.merch && merch.length > 0 && <span>Merch</span>}
-        <span>About</span>
-      </p>
+        {sections.music && songs.length > 0 && <Link to="Music" />}
+        {sections.albums && albums.length > 0 && <Link to="Albums" />}
+        {sections.merch && merch.length > 0 && <Link to="Merch" />}
+        {record.bio && <Link to="About" />}
+      </nav>
     </header>
   );
 }
+
+/** Scrolls to a part of the page. */
+const Link = ({ to }: { to: PartName }) => (
+  <button type="button" onClick={() => document.getElementById(partId(to))?.scrollIntoView()}>
+    {to}
+  </button>
+);
 
 function Hero({ site }: { site: Site }) {
   const { name, genre, listeners, labelName, record, songs } = site;
@@ -79,15 +98,15 @@ function Hero({ site }: { site: Site }) {
         {name}
       </h1>
       <p class={css.overline}>{genre}</p>
-      {songs.length > 0 && (
+      {songs[0] && (
         <>
           <p class={css.reach}>
             {sentence`${formatCompact(state.fans)} fans · ${formatCompact(listeners)} monthly listeners`}
           </p>
           <p class={css.pills}>
-            <span class={css.playLatest}>
+            <button type="button" onClick={listenTo(songs[0])}>
               <Icon name="play" /> Play Latest
-            </span>
+            </button>
             <span>
               <Icon name="tag" /> <bdi>{textOrName(labelName)}</bdi>
             </span>
