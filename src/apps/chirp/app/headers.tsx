@@ -1,9 +1,18 @@
 import { closeApp } from '../../../shell/phone/open-app';
+import { goBack } from '../../../shell/router/path';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PageHeader } from '../pieces/page-header';
 import { PlayerPicture } from '../pieces/player-picture';
 import { Tabs } from '../pieces/tabs';
-import { type NotifTab, setChirpNotifTab, setXTab, switchXView, type XTab, xState } from '../x-state';
+import {
+  type NotifTab,
+  searchChirp,
+  setChirpNotifTab,
+  setXTab,
+  switchXView,
+  type XTab,
+  xState,
+} from '../x-state';
 import css from './chirp.module.css';
 
 const HOME_TABS: readonly (readonly [XTab, string])[] = [
@@ -26,11 +35,25 @@ export const HomeHeader = () => (
 export const SearchHeader = () => (
   <PageHeader
     title={
-      <p class={css.searchLook}>
-        <ChirpIcon name="search" size={17} /> Search Chirp
-      </p>
+      <label class={css.search}>
+        <ChirpIcon name="search" size={17} />
+        <input
+          type="search"
+          dir="auto"
+          placeholder="Search Chirp"
+          aria-label="Search Chirp"
+          autocomplete="off"
+          enterkeyhint="search"
+          value={xState.value.query}
+          onInput={({ currentTarget }) => searchChirp(currentTarget.value)}
+        />
+      </label>
     }
-    way={{ ...CLOSE, icon: 'close' }}
+    way={
+      xState.value.query
+        ? { icon: 'back', label: 'Back to the trends', onClick: goBack }
+        : { ...CLOSE, icon: 'close' }
+    }
     end={<Me ring />}
   />
 );

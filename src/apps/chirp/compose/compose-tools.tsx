@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { open, showToast } from '../../../core/page';
+import { open } from '../../../core/page';
 import { Icon } from '../../../ui/icon';
 import css from './compose.module.css';
 
-/** The tools for adding things to a post and for choosing who can answer it. */
+/** The tools for adding things to a post. */
 export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
   <div class={css.tools}>
     <Tool label="Photo" onClick={onPhoto}>
@@ -12,13 +12,6 @@ export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
     <Tool label="Poll" onClick={() => open('openChirpPollComposer')}>
       <Icon name="square-poll-horizontal" />
     </Tool>
-    <button
-      type="button"
-      class={css.audience}
-      onClick={() => showToast('Audience', 'Everyone can see this', 'info')}
-    >
-      <Icon name="earth-americas" /> Everyone
-    </button>
   </div>
 );
 

@@ -2,13 +2,21 @@ import { useMemo, useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
 import { PostList } from '../feed/post-list';
+import { searchChirp, xState } from '../x-state';
 import css from './explore.module.css';
+import { hasPosts } from './search';
+import { SearchResults } from './search-results';
 import { FIRST_TOPICS, generateTrendingTopics, showTonight, type TrendTopic } from './trends';
 import { viralPosts } from './viral';
 
-/** The topics that the world talks about this week. */
+/** The topics that the world talks about this week, or what the player is looking for. */
 export function ExploreView() {
+  const { query } = xState.value;
   const topics = useMemo(generateTrendingTopics, []);
+  return query.trim() ? <SearchResults query={query} /> : <Trends topics={topics} />;
+}
+
+function Trends({ topics }: { topics: readonly TrendTopic[] }) {
   const [isOpen, open] = useState(false);
   return (
     <>
@@ -38,18 +46,32 @@ export function ExploreView() {
   );
 }
 
-const Trend = ({ tag, posts, label, hot }: TrendTopic) => (
-  <li class={css.trend}>
-    <p class={css.label}>
-      {label}
-      {hot && <b>HOT</b>}
-    </p>
-    <p dir="auto" class={css.tag}>
-      {tag}
-    </p>
-    <p class={css.posts}>{posts}</p>
-  </li>
-);
+/** A topic leads to its posts, if the career still has some. */
+function Trend({ tag, posts, label, hot }: TrendTopic) {
+  const words = (
+    <>
+      <span class={css.label}>
+        {label}
+        {hot && <b>HOT</b>}
+      </span>
+      <span dir="auto" class={css.tag}>
+        {tag}
+      </span>
+      <span class={css.posts}>{posts}</span>
+    </>
+  );
+  return (
+    <li>
+      {hasPosts(tag) ? (
+        <button type="button" class={css.trend} onClick={() => searchChirp(tag)}>
+          {words}
+        </button>
+      ) : (
+        <p class={css.trend}>{words}</p>
+      )}
+    </li>
+  );
+}
 
 function Breaking() {
   const { badge, text, trophy } = breakingNews();

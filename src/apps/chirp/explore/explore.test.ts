@@ -4,6 +4,7 @@ import { makePost } from '../../../core/record/chirp';
 import type { AwardWin, Nomination } from '../../../core/record/stage';
 import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { hasPosts, search } from './search';
 import { FIRST_TOPICS, generateTrendingTopics } from './trends';
 import { viralPosts } from './viral';
 
@@ -102,4 +103,16 @@ it('puts the best post of a Chirp Blue subscriber first', () => {
   expect(viralPosts().map(({ text }) => text)).toEqual(['Ida 900', 'Bo 800', 'Cy 700']);
   state.chirpBlue = true;
   expect(viralPosts().map(({ text }) => text)).toEqual(['Vera Lune 9', 'Ida 900', 'Bo 800']);
+});
+
+it('finds people and posts, however a name is written', () => {
+  const post = (handle: string, text: string) =>
+    makePost({ user: handle, handle, isPlayer: false, text, week: 40 });
+  state.posts = [post('Ida', 'Glass Tide again!'), post('Bo', '#GlassTide'), post('Cy', 'glass, tides')];
+  state.chirpMutedHandles = ['Cy'];
+  expect(search('#glass tide').posts.map(({ handle }) => handle)).toEqual(['Ida', 'Bo']);
+  expect(search('vera').people).toEqual(['Vera Lune']);
+  expect(search('pop zo').people).toEqual(['Pop Zone']);
+  expect(search('#!')).toEqual({ people: [], posts: [] });
+  expect([hasPosts('#GlassTide'), hasPosts('#TourSzn')]).toEqual([true, false]);
 });

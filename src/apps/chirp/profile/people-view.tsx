@@ -1,16 +1,11 @@
-import { inLanguage } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
-import { visitProfile } from '../go-to';
-import { AccountPicture } from '../pieces/account-picture';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
-import { Tick } from '../pieces/tick';
-import { accountOf, isPlayersHandle } from './account';
-import { isFollowed, toggleXFollow } from './follow';
+import { isPlayersHandle } from './account';
 import { followedByPlayer, type PeopleKind } from './people';
-import css from './people.module.css';
+import { Person } from './person';
 
 const NOBODY: Record<PeopleKind, string> = {
   followers: 'No famous person following.',
@@ -49,36 +44,5 @@ export function PeopleView({ kind, handle, famous }: PeopleProps) {
         />
       )}
     </ScrollingPage>
-  );
-}
-
-function Person({ spelling }: { spelling: string }) {
-  const { name, handle, picture, tick, isPlayer } = accountOf(spelling);
-  const isOn = isFollowed(handle);
-  return (
-    <div class={css.person}>
-      <button type="button" class={css.who} onClick={() => visitProfile(handle)}>
-        <AccountPicture name={name} picture={picture} size={46} tick={tick} />
-        <span class="min-w-0">
-          <span class={css.name}>
-            <b dir="auto" class="truncate">
-              {name}
-            </b>{' '}
-            <Tick kind={tick} />
-          </span>
-          <span class={css.handle}>@{handle}</span>
-        </span>
-      </button>
-      {!isPlayer && (
-        <button
-          type="button"
-          aria-label={`${inLanguage(isOn ? 'Following' : 'Follow')} ${name}`}
-          class={isOn ? css.followed : css.follow}
-          onClick={() => toggleXFollow(handle)}
-        >
-          {isOn ? 'Following' : 'Follow'}
-        </button>
-      )}
-    </div>
   );
 }
