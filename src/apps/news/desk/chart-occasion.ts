@@ -17,7 +17,8 @@ export function momentOf(row: ChartSong, chart: Chart, before: readonly Chart[])
   const weeks = weeksOnTop(row, before);
   const occasion = occasionOf(row, weeks, before);
   const next = nextTo(row, chart);
-  const isOwn = (other: ChartSong | undefined) => other?.artist === row.artist && !other.isPlayer;
+  const isOwn = (other: ChartSong | undefined) =>
+    other?.artist === row.artist && other.isPlayer === row.isPlayer;
 
   if (TAKES_TOP.includes(occasion)) {
     const rival = before[0]?.[0];

@@ -130,6 +130,14 @@ it.each<[what: string, fields: Partial<Career>, told: string[]]>([
     { chartHistory: charts(chart(other(4), mine(1))), _storyFlags: { hot100peak: 1 } },
     ['Zed passed Vera Lune'],
   ],
+  [
+    'another number one',
+    {
+      chartHistory: charts(chart('Sun', {}), chart({ ...mine(0), weeklyStreams: 9, streams: 9 }, 'Sun')),
+      _storyFlags: { hot100peak: 1 },
+    },
+    ['Vera Lune replaces Vera Lune at No. 1'],
+  ],
   ['no equal one', { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 2 } }, []],
   [
     'no debut of somebody who was there before',

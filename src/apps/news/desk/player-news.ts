@@ -1,11 +1,14 @@
 import { trimNews } from '../../../common/news';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import type { ChartSong } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { passingOn } from '../../../world/charts/passing';
 import { capturePlayerStories } from './career-reports';
+import type { Chart } from './chart-occasion';
+import { chartReport } from './chart-report';
 import { artistName, fileStory } from './file-story';
 import { reportLabelHits } from './label-news';
 import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './player-stories.data';
@@ -111,13 +114,15 @@ function newTier(flag: 'follow' | 'ml', tiers: readonly number[], figure: number
 }
 
 function reportHot100(): void {
-  const row = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => isPlayer);
+  const [chart = [], ...before] = state.chartHistory.hot100.toReversed();
+  const row = chart.find(({ isPlayer }) => isPlayer);
   if (!row?.rank) return;
   const { rank } = row;
   const best = state._storyFlags.hot100peak ?? bestBefore();
   state._storyFlags.hot100peak = Math.min(best, rank);
   if (rank >= best) {
-    reportPassing();
+    if (rank === 1 && row.lastRank !== 1) reportNumberOne(row, chart, before);
+    else reportPassing();
     return;
   }
   const isFirst = best === Number.POSITIVE_INFINITY;
@@ -128,6 +133,16 @@ function reportHot100(): void {
     isPlayer: true,
     facts: { rank, title: row.title },
   });
+}
+
+/** The first number one is a new peak. All later ones are news as those of other artists are. */
+function reportNumberOne(row: ChartSong, chart: Chart, before: readonly Chart[]): void {
+  const { _storyFlags: flags, week } = state;
+  if (flags.numberOne === week) return;
+  flags.numberOne = week;
+  const { kind, wordings, words } = chartReport(row, chart, before);
+  const facts = { rank: 1, title: row.title };
+  fileStory({ kind, wordings, words, source: 'Hot 100', isPlayer: true, facts });
 }
 
 /** Another artist is passed in most weeks, so only every other week is reported. */

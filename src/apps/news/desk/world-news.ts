@@ -1,12 +1,11 @@
 import { trimNews } from '../../../common/news';
 import { CHART_DATA } from '../../../core/chart-world';
-import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { type Chart, isSame, momentOf, nextTo } from './chart-occasion';
-import { CHART_STORIES } from './chart-stories.data';
-import { artistName, fileStory } from './file-story';
+import { type Chart, isSame } from './chart-occasion';
+import { chartReport } from './chart-report';
+import { fileStory } from './file-story';
 
 const REPORTS = 3;
 const LIMIT = 60;
@@ -24,28 +23,11 @@ export function generateWorldNews(): void {
 
 function reportRow(row: ChartSong, chart: Chart, before: readonly Chart[]): void {
   const { id, artist, title } = row;
-  const rank = Number(row.rank);
   const song = CHART_DATA.songs.find((each) => !each.isPlayer && isSame(each, row)) ?? row;
-  const next = nextTo(row, chart);
-  const gap = next && Math.abs(next.weeklyStreams - row.weeklyStreams);
-  const { occasion, weeks, rival } = momentOf(row, chart, before);
+  const { gap, ...report } = chartReport(row, chart, before);
 
   fileStory({
-    kind: occasion,
-    wordings: CHART_STORIES[occasion],
-    words: {
-      artist,
-      title,
-      rank,
-      weeks,
-      last: row.lastRank ?? 0,
-      run: row.weeksOnChart,
-      rest: chart.length - rank,
-      weekly: formatCompact(row.weeklyStreams),
-      gap: formatCompact(gap ?? 0),
-      rival: rival?.isPlayer ? artistName() : (rival?.artist ?? ''),
-      rivalTitle: rival?.title ?? '',
-    },
+    ...report,
     source: 'Chart Report',
     isPlayer: false,
     artist,
@@ -53,7 +35,7 @@ function reportRow(row: ChartSong, chart: Chart, before: readonly Chart[]): void
     refId: id,
     facts: {
       title,
-      rank,
+      rank: Number(row.rank),
       weeklyStreams: count(row.weeklyStreams),
       totalStreams: count(song.streams),
       ...(song.weeklyDigitalSales !== undefined && { digitalSales: count(song.weeklyDigitalSales) }),
