@@ -23,7 +23,7 @@ const SAID_BY_THE_WORLD = [
   /^data\/(actors|artist-(?!packs\.ts)|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
   /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
-  /^life\/(cinema\/(casting|reviews|synopses|hub\/stories)|luxury\/catalogue)/,
+  /^life\/(cinema\/(casting|reviews|synopses|hub\/stories)|jail\/press|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/(diary|venues\/(cities|famous)))/,
   /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,

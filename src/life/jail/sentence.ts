@@ -1,6 +1,4 @@
 import { weeksToLive } from '../../common/lifetime';
-import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { addPostToFeed } from '../../common/posts';
 import { uniform, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { count, orZero } from '../../core/numbers';
@@ -10,10 +8,10 @@ import { hurrySave, markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
-import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { mournAgain, triggerDeathSequence } from '../death/death';
+import { tellOfArrest, tellOfFreedom } from './press';
 
 /** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
 export const onWeekInside = steps('a week inside');
@@ -26,14 +24,6 @@ export const currentJailTab = careerMemory<JailTab>(() => 'cell');
 
 const LONGEST = 49;
 const SHORTEST = 10;
-
-/** With fewer fans, no one reports that the artist was arrested. */
-const KNOWN = 10_000;
-
-/** The gossip press writes about an artist whom people know. */
-function tellWorld(text: string): void {
-  if (count(state.fans) >= KNOWN) addPostToFeed(SPECIAL_ACCOUNTS.smz.name, text);
-}
 
 /** The health with which a sentence begins. Those who ran from the police have lost some. */
 export const UNHURT = 100;
@@ -56,9 +46,7 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
   state.prisonTerms.push({ job: jobName, year: state.date.getFullYear(), week: state.week, served: 0 });
   state.job = null;
   state.buzz = count(state.buzz);
-  tellWorld(
-    sentence`BREAKING: ${state.name} has been arrested and faces ${state.jail.sentence} weeks in prison.`,
-  );
+  tellOfArrest(state.jail.sentence);
   closeModal();
   open('jail');
   showToast('BUSTED!', 'You have been arrested.', 'error');
@@ -151,7 +139,7 @@ export interface News {
 export function walkFree(news: News): void {
   state.jail.active = false;
   state.jail.sentence = 0;
-  tellWorld(sentence`JUST IN: ${state.name} is out of prison.`);
+  tellOfFreedom();
   open('dashboard');
   open('tellFate', {
     ...news,

@@ -11,11 +11,13 @@ import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';
 import { FIRST_FILM, VOICE_ROLE } from './film-stories.data';
 import {
+  BUSINESS,
   FEATURE,
   FILM,
   GUEST_VERSE,
   MERCH,
   NEW_VIDEO,
+  OWN_LABEL,
   TOUR_ACTIVE,
   TOUR_CANCELLED,
   TOUR_DONE,
@@ -31,6 +33,7 @@ export function capturePlayerStories(): boolean {
   reportVideos();
   reportFilms();
   reportMerch();
+  reportBusinesses();
   for (const song of state.songs) {
     if (!isReleased(song)) continue;
     reportPlaylists(song);
@@ -95,6 +98,28 @@ function reportMerch(): void {
       facts: { merch: item.name, revenue: count(item.revenue) },
     }));
   }
+}
+
+function reportBusinesses(): void {
+  for (const { id, name } of state.investments) {
+    once(`business:${id}`, () => ({
+      kind: 'business',
+      wordings: BUSINESS,
+      words: { artist: artistName(), business: name },
+      source: 'Business Report',
+      facts: {},
+    }));
+  }
+  const { ownedLabel } = state;
+  if (!ownedLabel) return;
+  once(`label:${ownedLabel.foundedWeek}`, () => ({
+    kind: 'own label',
+    wordings: OWN_LABEL,
+    words: { artist: artistName(), label: ownedLabel.name },
+    source: 'Business Report',
+    coverArt: ownedLabel.logoImage ?? undefined,
+    facts: {},
+  }));
 }
 
 /** The picture on the front of a product. */

@@ -184,6 +184,7 @@ it('reports every event of the career once, and nothing that has not happened', 
       videos: [video, { ...video, id: 2, status: 'draft' }] as never,
       movies: [{ id: 'film-1', title: 'Dusk', criticScore: 71, boxOffice: 0 }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
+      investments: [{ id: 4, name: 'Sour & Sons' }] as never,
       tour: makeTour({ name: 'Night Bus', schedule: [{}, {}] as never }),
       tourHistory: [
         { name: 'Dawn', year: 2025, cities: 1, earnings: 2_000 } as FinishedTour,
@@ -196,6 +197,7 @@ it('reports every event of the career once, and nothing that has not happened', 
     'Vera Lune has a new video: “Air (Video)”',
     'From the stage to the screen',
     'Vera Lune sells something new: Hoodie',
+    'Vera Lune owns something without a chorus',
     '“Air” is on Soundify Hits',
     'Vera Lune and Kofi Brandt share “Air”',
     'Vera Lune turns up on a song by Zed Lumo',
@@ -246,7 +248,8 @@ it('tells of each hit by an artist whom the player has signed once, and again at
     state.chartHistory = charts(signed(rank));
     generatePlayerStoryNews();
   }
-  expect(state.news.map(({ facts }) => facts?.rank)).toEqual([1, 12]);
+  // The first story told of the label itself.
+  expect(state.news.map(({ facts }) => facts?.rank)).toEqual([1, 12, undefined]);
   expect(state.news[0]).toMatchObject({ isPlayer: true, artist: 'Odette' });
   expect(paragraphs(state.news[0]!)[1]).toBe('“Silt” by Odette, Week 9.');
 });

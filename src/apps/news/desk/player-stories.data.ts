@@ -314,6 +314,26 @@ export const FILM = stories`
   Popcorn, please: “{film}” is here
   {artist} learned the lines by heart. The critics gave {critics} out of 100.`;
 
+export const BUSINESS = stories`
+  {artist} [owns|own] something without a chorus
+  It’s called {business}, and it’s open.
+
+  Music by night, {business} by day
+  {artist} [has|have] gone into business. The accountant is said to be smiling.
+
+  {business} has a famous name on the lease
+  It belongs to {artist}. There are no discounts for fans, but you can ask.
+
+  {artist} [opens|open] {business}
+  Nobody expects the owner to stand behind the counter. People will look anyway.`;
+
+export const OWN_LABEL = stories`
+  {artist} [signs|sign] the checks now
+  {label} is a record label, and it’s open. Demos, please knock.
+
+  The music business has a new door: {label}
+  {artist} [has|have] founded a record label and is looking for voices.`;
+
 /** `{terms}` is the price and the delivery time, as far as they are known: " for preorder at $40". */
 export const MERCH = stories`
   {artist} [sells|sell] something new: {item}
