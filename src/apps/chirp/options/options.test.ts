@@ -1,6 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { slotPictures, stage } from '../../../core/images/stored-pictures';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
+import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { inMillions, postAnalytics } from './analytics';
 import { confirmChirpPostBoost } from './boost';
@@ -59,9 +61,12 @@ it('has one post pinned at most', () => {
   expect(pinned()).toEqual([]);
 });
 
-it('deletes a post and leaves what others keep of it', () => {
+it('deletes a post with its picture, and leaves what others keep of it', () => {
   of(3).quotedPost = structuredClone(of(1));
+  const pictures = slotPictures(currentSlot());
+  stage(pictures, { 'chirp:1': 'data:image/png;base64,', 'chirp:2': 'data:image/png;base64,' });
   deleteChirpPost('1');
+  expect([...pictures.owed.keys()].filter((key) => pictures.owed.get(key) === null)).toEqual(['chirp:1']);
   expect(state.posts.map(({ id }) => id)).toEqual([2, 3]);
   expect(of(3).quotedPost?.text).toBe('On my way');
 });

@@ -8,6 +8,7 @@ import { confirmSheet } from '../../../shell/overlays/question';
 import { openApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
 import type { ChirpIconName } from '../pieces/icons.data';
+import { removePosts } from '../remove-posts';
 import { isMuted, toggleChirpMute } from './mute';
 
 export interface PostOption {
@@ -107,7 +108,7 @@ function askToDelete({ id }: ChirpPost): void {
 export function deleteChirpPost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post)) return;
-  state.posts = state.posts.filter((each) => !sameId(each.id, id));
+  removePosts((each) => sameId(each.id, id));
   // The post's own screen is closed, so the app is shown instead.
   void openApp('Chirp');
   updateUI();

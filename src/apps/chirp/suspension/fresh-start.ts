@@ -1,6 +1,7 @@
 import { isPlayerPost } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { removePosts } from '../remove-posts';
 import { switchXView } from '../x-state';
 
 /** Opens a new account after the old one was closed for good. It has no followers and nothing from the old account. */
@@ -26,7 +27,7 @@ export function chirpStartFromScratch(): void {
     chirpBlue: false,
     chirpMonetized: false,
   });
-  state.posts = state.posts.filter((post) => !isPlayerPost(post));
+  removePosts(isPlayerPost);
   state.scheduledChirps = [];
   switchXView('home');
   updateUI();
