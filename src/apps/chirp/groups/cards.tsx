@@ -102,8 +102,9 @@ export function AdminTools() {
 
 export function AnnouncementCard() {
   const [text, setText] = useState('');
+  const isEmpty = text.trim() === '';
   const post = () => {
-    if (!text) return;
+    if (isEmpty) return;
     submitCommunityPost(text);
     closeModal();
   };
@@ -121,7 +122,9 @@ export function AnnouncementCard() {
           onInput={({ currentTarget }) => setText(currentTarget.value)}
         />
       </div>
-      <PillButton onClick={post}>Post</PillButton>
+      <PillButton obstacle={isEmpty ? 'Write something first' : null} onClick={post}>
+        Post
+      </PillButton>
     </div>
   );
 }

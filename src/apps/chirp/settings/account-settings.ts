@@ -26,8 +26,8 @@ export function toggleChirpAutoPost(): void {
   state.chirpAutoPostOff = !state.chirpAutoPostOff;
   updateUI();
   if (state.chirpAutoPostOff) {
-    showToast('Auto Post Blocked', 'The game will never post on your behalf.', 'success');
+    showToast('Auto Post Off', 'The game will never post on your behalf.', 'success');
   } else {
-    showToast('Auto Post Off', 'Auto post protection disabled.', 'success');
+    showToast('Auto Post On', 'The game will share your news on Chirp.', 'success');
   }
 }

@@ -22,10 +22,8 @@ export const SettingsView = () => (
     <Section title="Display">
       <Row
         title="Auto Post"
-        line="When ON, the game will never auto-post on your behalf. Your Chirp is always manual."
-        end={
-          <Switch label="Auto Post" isOn={Boolean(state.chirpAutoPostOff)} onChange={toggleChirpAutoPost} />
-        }
+        line="The game shares your news in your name. Turn it off to write every post yourself."
+        end={<Switch label="Auto Post" isOn={!state.chirpAutoPostOff} onChange={toggleChirpAutoPost} />}
       />
       <Row
         title="White Mode"

@@ -42,6 +42,7 @@ export function OwnCard({ post }: { post: InstapicPost }) {
       }
       photos={<Photos photos={photosOf(post)} isWhole={isPrinted(post)} />}
       likes={count(post.likes)}
+      counted={post}
       isHidden={post.igHideLikes}
       save={
         <button
@@ -94,6 +95,8 @@ interface CardProps {
   options?: ComponentChildren;
   photos: ComponentChildren;
   likes: number;
+  /** The other reactions, as far as they were counted. The rest is estimated from the likes. */
+  counted?: Pick<InstapicPost, 'comments' | 'reposts' | 'shares'>;
   isHidden?: boolean;
   save?: ComponentChildren;
   caption: string;
@@ -102,6 +105,7 @@ interface CardProps {
 
 function Card(props: CardProps) {
   const { handle, isVerified, face, sound, options, photos, likes, isHidden, save, caption, week } = props;
+  const { comments, reposts, shares } = props.counted ?? {};
   return (
     <article class={css.post}>
       <header class={css.head}>
@@ -121,9 +125,9 @@ function Card(props: CardProps) {
         {photos}
         <div class={css.actions}>
           <Like likes={likes} isHidden={isHidden} />
-          <Reaction name="Comments" icon="far fa-comment" people={likes / 30} />
-          <Reaction name="Reposts" icon="retweet" people={likes / 25} />
-          <Reaction name="Shares" icon="far fa-paper-plane" people={likes / 90} />
+          <Reaction name="Comments" icon="far fa-comment" people={comments ?? likes / 30} />
+          <Reaction name="Reposts" icon="retweet" people={reposts ?? likes / 25} />
+          <Reaction name="Shares" icon="far fa-paper-plane" people={shares ?? likes / 90} />
           {save}
         </div>
         <div class={css.caption}>
@@ -157,6 +161,6 @@ function Like({ likes, isHidden }: { likes: number; isHidden?: boolean }) {
 
 const Reaction = ({ name, icon, people }: { name: string; icon: string; people: number }) => (
   <span role="img" aria-label={name}>
-    <Icon name={icon} /> {formatCompact(Math.max(1, Math.floor(people)))}
+    <Icon name={icon} /> {formatCompact(Math.floor(people))}
   </span>
 );
