@@ -16,7 +16,7 @@ interface PostActionsProps {
 /** The buttons below a post, with how often others have used them. */
 export function PostActions({ post, onReply, onShare }: PostActionsProps) {
   useReactions(post);
-  const { id, stats, likedByPlayer } = post;
+  const { id, stats, likedByPlayer, repostedByPlayer } = post;
   return (
     <div class={css.actions}>
       <Action icon="comment" label="Reply" count={stats.comments} onClick={onReply} />
@@ -24,6 +24,7 @@ export function PostActions({ post, onReply, onShare }: PostActionsProps) {
         icon="repost"
         label="Repost"
         count={stats.reposts}
+        look={repostedByPlayer ? css.reposted : ''}
         onClick={() => chirpInteract('repost', id)}
       />
       <Action
