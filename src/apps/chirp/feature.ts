@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../common/career-guard';
 import { isOnChirp, refuseUnlessOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
@@ -31,6 +32,12 @@ declare module '../../core/page' {
     openChirpAppeal: NoProps;
     chirpAppealDecided: { isApproved: boolean; appeal: number };
   }
+}
+
+/** Refuses before the player writes something that they couldn't post. */
+function checkCanWrite(): void {
+  refuseOnBreak('social');
+  refuseUnlessOnChirp();
 }
 
 const followers = (): number => state.chirpFollowers || percentOfFans(60);
@@ -84,11 +91,17 @@ export const chirp: Feature = {
   },
   screens: {
     openXCompose(draft) {
-      refuseUnlessOnChirp();
+      checkCanWrite();
       switchView('chirp-compose', draft);
     },
-    openChirpReply: ({ id }) => getChirpPostById(id) && switchView('chirp-reply', { id }),
-    openChirpPollComposer: () => switchView('chirp-poll'),
+    openChirpReply({ id }) {
+      checkCanWrite();
+      if (getChirpPostById(id)) switchView('chirp-reply', { id });
+    },
+    openChirpPollComposer() {
+      checkCanWrite();
+      switchView('chirp-poll');
+    },
     async cvtOpenChirpSchedule(draft) {
       checkSchedulable(draft);
       showModal('Schedule Chirp', (await fetched(import('./compose/schedule-choice'))).ScheduleChoice, draft);

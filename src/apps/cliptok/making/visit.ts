@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { open } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { careerMemory } from '../../../core/this-career';
@@ -10,6 +11,7 @@ import { publishTikTok } from './publish';
 
 /** Opens the composer. If the phone has closed the game over an unfinished clip, the player can go on with that one. */
 export function openComposer(songId?: number): void {
+  refuseOnBreak('social');
   const show = () => showApp(way, 'composer');
   const startFresh = () => {
     draft.set(newClip(songId));
