@@ -56,8 +56,13 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
     digitalSales: 0,
     physicalSales: 0,
   });
+  const [before] = state.posts;
   releaseSongInternal(song);
-  addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
+  // The artist has already thanked people for a hit, and nobody announces a song twice in one breath.
+  const [latest] = state.posts;
+  const isAnnounced = latest !== before && latest?.isPlayer;
+  if (!isAnnounced)
+    addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
   showToast('Released', sentence`“${song.title}” is now live!`, 'info');
   updateUI();
 }
