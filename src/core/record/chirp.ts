@@ -200,6 +200,8 @@ export interface ChirpFields {
   /** The app gets a badge if either of these is above 0. */
   chirpNotifications: number;
   unreadChirps: number;
+  /** The latest notices that the player has looked at. */
+  chirpNewsSeen: string;
   /** The last week whose charts the accounts have posted. */
   _chirpChartPostedWeek?: number;
 }
@@ -281,4 +283,5 @@ export const chirpDefaults = (): ChirpFields => ({
   chirpTotalEarned: 0,
   chirpNotifications: 0,
   unreadChirps: 0,
+  chirpNewsSeen: '',
 });
