@@ -26,7 +26,7 @@ import { openClipInsights } from './insights';
 import { openCliptokMenu } from './menu';
 import css from './profile.module.css';
 
-type Tab = 'music' | 'videos' | 'liked';
+type Tab = 'music' | 'videos';
 
 /** Kept until the game is closed, also when the app is closed or another career is opened. */
 const currentTab = live<Tab>('videos');
@@ -34,7 +34,6 @@ const currentTab = live<Tab>('videos');
 const TABS: readonly (readonly [Tab, string])[] = [
   ['music', 'music'],
   ['videos', 'table-cells'],
-  ['liked', 'heart'],
 ];
 
 const FOLLOWING = 14;
@@ -119,16 +118,10 @@ export function ProfilePage() {
           </button>
         ))}
       </div>
-      {tab === 'music' ? <Sounds /> : tab === 'liked' ? <Liked /> : <Videos />}
+      {tab === 'music' ? <Sounds /> : <Videos />}
     </AppPage>
   );
 }
-
-const Liked = () => (
-  <EmptyState icon="lock" title="Liked videos are private">
-    Only you can see videos you have liked.
-  </EmptyState>
-);
 
 function Sounds() {
   const songs = state.songs.filter(isReleased);

@@ -2,6 +2,7 @@ import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
+import { isReleased } from '../../../core/record/is-it-out';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -19,15 +20,19 @@ export interface Profile {
 
 /** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
-  bio: state.instaBio ?? sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`,
+  bio: state.instaBio ?? usualBio(sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`),
   link: state.instaLink || `${LINK_PAGE}/${username()}`,
 });
 
 /** The bio and link that the profile editor starts with. */
 export const profileProposed = (): Profile => ({
-  bio: state.instaBio ?? sentence`${state.genre} Artist\nNew Music Out Now`,
+  bio: state.instaBio ?? usualBio(sentence`${state.genre} Artist\nNew Music Out Now`),
   link: state.instaLink ?? `${LINK_PAGE}/${username()}`,
 });
+
+/** Before the first release, there is no music to speak of. */
+const usualBio = (withMusic: string): string =>
+  state.songs.some(isReleased) ? withMusic : `${state.genre} Artist 🎵`;
 
 /** Makes a full address of a link, whether it was typed with "https://" or without. */
 export const addressOf = (link: string): string => `https://${link.trim().replace(/^https?:\/\//i, '')}`;

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
@@ -8,7 +7,6 @@ import { openExternalLink } from '../../../platform/links';
 import { shareText } from '../../../platform/share';
 import { openApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
-import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -98,7 +96,7 @@ export function ProfilePage() {
         </div>
         <Highlights />
       </section>
-      <Wall />
+      <Posts />
     </>
   );
 }
@@ -151,50 +149,11 @@ function Highlights() {
   );
 }
 
-const TABS = [
-  ['Posts', 'table-cells'],
-  ['Reels', 'film'],
-  ['Tagged', 'user-tag'],
-] as const;
-
-function Wall() {
-  const [tab, choose] = useState<(typeof TABS)[number][0]>('Posts');
-  return (
-    <>
-      <div id={POSTS} role="tablist" aria-label="Profile" class={look.tabs}>
-        {TABS.map(([name, icon]) => (
-          <button
-            key={name}
-            type="button"
-            role="tab"
-            aria-label={name}
-            aria-selected={name === tab}
-            onClick={() => choose(name)}
-          >
-            <Icon name={icon} />
-          </button>
-        ))}
-      </div>
-      {tab === 'Posts' && <Posts />}
-      {tab === 'Reels' && (
-        <EmptyState icon="film" title="No reels yet">
-          Video posts will appear here.
-        </EmptyState>
-      )}
-      {tab === 'Tagged' && (
-        <EmptyState icon="user-tag" title="No tagged posts yet">
-          Posts where other artists tag you will appear here.
-        </EmptyState>
-      )}
-    </>
-  );
-}
-
 function Posts() {
   const posts = gridPosts();
   if (posts.length === 0) return <FirstPost />;
   return (
-    <div class={`mt-[2px] ${css.tiles}`}>
+    <div id={POSTS} class={`${look.posts} ${css.tiles}`}>
       {posts.map((post, place) => (
         <Tile
           key={post.id}

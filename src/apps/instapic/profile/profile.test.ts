@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { slotPictures } from '../../../core/images/stored-pictures';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import type { InstapicPost } from '../../../core/record/social';
@@ -96,10 +96,9 @@ it('sells the badge once, to whoever can pay', () => {
 
 it('keeps what was written in the profile, also where that is nothing', async () => {
   useCareer(career({ name: 'Vera  Lune', genre: 'Pop' }));
-  expect(profileShown()).toEqual({
-    bio: 'Pop Artist 🎵\nNew Music Out Now 💿',
-    link: 'corvanta.example/veralune',
-  });
+  expect(profileShown()).toEqual({ bio: 'Pop Artist 🎵', link: 'corvanta.example/veralune' });
+  state.songs = [song()];
+  expect(profileShown().bio).toBe('Pop Artist 🎵\nNew Music Out Now 💿');
   expect(profileProposed().link).toBe('corvanta.example/veralune');
   await saveInstaProfile({ bio: '\n One \n\n Two \n', link: ' ' }, null);
   expect([profileShown().bio, state.instaLink]).toEqual(['One \n\n Two', '']);

@@ -20,12 +20,11 @@ const chosen = live<(typeof TABS)[number][0]>('overview');
 
 export function AnalyticsPage() {
   const tab = useLive(chosen);
+  const weeks = weeksShown().length;
   useTopOf(tab);
   return (
     <>
-      <PageBar title="Channel Analytics">
-        <span class="small">Last {weeksShown().length} wks</span>
-      </PageBar>
+      <PageBar title="Channel Analytics">{weeks > 0 && <span class="small">Last {weeks} wks</span>}</PageBar>
       <Tabs tabs={TABS} current={tab} onChange={chosen.set} label="Channel Analytics" />
       <div class="px-edge pt-3">
         {tab === 'overview' && <Overview />}
