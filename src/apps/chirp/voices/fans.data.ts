@@ -57,6 +57,33 @@ export const PLAYERS_FANS: Lines = {
     @{handle} the lighting in "{title}" called me beautiful
     "{title}" has a plot and i'm going to need a diagram
     i want the jacket from "{title}". i want the wall from "{title}".`,
+  newFilm: lines`
+    saw "{title}". cried at the bit with the door. it was just a door @{handle}
+    {artist} ACTS now?? some of us can't even do one thing
+    i paid for "{title}" and whispered "that's my singer" for two hours. i was asked to leave
+    "{title}" has no songs in it and i still clapped after every scene
+    @{handle} i believed you were that person. i wanted to ring that person's mother
+    took my gran to "{title}". she now has opinions about lenses
+    "{title}": popcorn 4/10, @{handle} 11/10
+    the way {artist} looked out of that window in "{title}". give the window an award, too
+    i'm not saying i've seen "{title}" three times. the man at the cinema is saying it
+    "{title}" made me forget my phone for two hours. i have 41 missed calls`,
+  show: lines`
+    i was in {city}. i have no voice and no regrets @{handle}
+    {city} last night. my ears are ringing and i've decided to keep it
+    the person next to me in {city} cried so hard that i gave them my sleeve
+    @{handle} you looked at me in {city}. it was dark. you looked at me
+    lost one shoe at {venue}. if found, please play it something nice
+    {venue} has stairs and i ran up all of them. worth it. knees disagree
+    whoever held my drink in {city} during the last song: you're family now
+    i know what the ceiling of {venue} looks like because i was lifted
+    drove four hours to {city}, sang for two, drove four back. would do it again on a tuesday
+    @{handle} come back to {city}, we've only just got our breath
+    the whole of {city} sang the wrong words at the same time and it was perfect
+    my phone video from {city} is two hours of my own elbow
+    {venue} owes me a new throat
+    row 31 at {venue} is the best row. we have a group chat now
+    security in {city} was dancing. i saw you, kevin`,
   sameDay: lines`
     {rival} releasing on OUR day?? i had a cake ordered @{handle}
     i only have ears for "{title}" this week, sorry {rival}

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
+import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { findLastWeekStats, ranked } from '../../../world/charts/standing';
 import { chartHappenings } from './chart-happenings';
@@ -225,4 +226,17 @@ it('sees what the player did this week, and not what came out earlier', () => {
   ]);
   state.week = 47;
   expect(playerHappenings()).toMatchObject([{ occasion: 'silence', words: { weeks: 18 } }]);
+
+  const stop = { venue: 'The Anchor', ledger: {} };
+  const schedule = [
+    { ...stop, city: 'Kiel', showWeek: 45 },
+    { ...stop, city: 'Lagos', showWeek: 46 },
+    { ...stop, city: 'Lyon', ledger: undefined },
+  ];
+  state.tour = makeTour({ schedule: schedule as never });
+  state.movies = [{ title: 'Dusk', releasedWeek: 46 }] as never;
+  expect(playerHappenings().slice(0, 2)).toMatchObject([
+    { occasion: 'newFilm', words: { title: 'Dusk' } },
+    { occasion: 'show', words: { city: 'Lagos', venue: 'The Anchor' } },
+  ]);
 });

@@ -32,6 +32,8 @@ export type Occasion =
   | 'newSong'
   | 'newAlbum'
   | 'newVideo'
+  | 'newFilm'
+  | 'show'
   | 'sameDay'
   | 'opening'
   | 'silence'

@@ -5,18 +5,21 @@ import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { cameOutAgain } from '../../../core/record/song';
+import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { Happening, Occasion, Stage } from './happenings';
 
 /** What the player did this week, or hasn't done for a long time. */
 export function playerHappenings(): Happening[] {
-  const { songs, projects, videos, week, fans } = state;
+  const { songs, projects, videos, movies, week, fans } = state;
   const out = songs.filter((song) => isReleased(song) && !song.guestFeature);
   if (out.length === 0) return [];
   const album = projects.find((each) => isReleased(each) && week - releaseWeekOf(each) === 1);
   // A song counts as new in the week in which the critic reviews it.
   const song = out.find((each) => each.firstReviewsWeek === week && !cameOutAgain(each));
   const video = videos.find(({ releasedWeek }) => releasedWeek === week - 1);
+  const film = movies.find(({ releasedWeek }) => releasedWeek === week - 1);
+  const show = pick(showsLastWeek());
   // The debut of a remaster isn't news.
   const opened = out.find(
     ({ officialDebutWeek, knownFor }) => officialDebutWeek === week - 1 && knownFor === undefined,
@@ -29,6 +32,8 @@ export function playerHappenings(): Happening[] {
     song?.rivalDropped && about('sameDay', { title: song.title, rival: song.rivalDropped }),
     song && about('newSong', { title: song.title }),
     video && about('newVideo', { title: video.title }),
+    film && about('newFilm', { title: film.title }),
+    show && about('show', { city: show.city, venue: show.venue }),
     opened?.officialDebutStreams &&
       about('opening', { title: opened.title, streams: formatCompact(opened.officialDebutStreams) }),
     inside === 0 && silent >= LONG_SILENCE && silent % 6 === 0 && about('silence', { weeks: silent }),
@@ -39,6 +44,10 @@ export function playerHappenings(): Happening[] {
       },
   ].filter((happening) => typeof happening === 'object');
 }
+
+/** Concerts of the tour that is on the road. */
+const showsLastWeek = (): TourStop[] =>
+  (state.tour.schedule ?? []).filter((stop) => isPlayed(stop) && stop.showWeek === state.week - 1);
 
 const LONG_SILENCE = 12;
 /** Above this number of fans, nobody posts about the number. */

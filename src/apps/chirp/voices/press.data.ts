@@ -88,6 +88,17 @@ export const PRESS: readonly PressVoice[] = [
         New on VidTube: {artist} with "{title}".
         {artist} [shares|share] the video "{title}". Press play, then pause on everything.
         "{title}" is here, with pictures. Thank {artist}.`,
+      newFilm: lines`
+        {artist} can be seen in "{title}" from this week.
+        "{title}" is out, and {artist} [is|are] in it.
+        New in cinemas and on sofas: "{title}" with {artist}.
+        {artist} [has|have] a new film, "{title}". There will be popcorn.`,
+      show: lines`
+        {artist} played {venue} in {city}. The city is looking for its voice.
+        {city} had {artist} for one night and would like another.
+        Last night in {city}: {artist}, {venue}, and very little sleep.
+        {artist} [has|have] left {city}. The crowd at {venue} hasn't quite.
+        Tour diary: {city}, {venue}, {artist}. The neighbors know every song now.`,
       losesTop: lines`
         {artist} [hands|hand] the #1 spot to {rival} this week.
         After this week's chart, {artist} [is|are] no longer #1. {rival} [is|are].
