@@ -18,7 +18,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { bioOf, handle, likesOfAll, soundCounter } from '../account';
+import { bioOf, followed, handle, likesOfAll, soundCounter } from '../account';
 import { AppPage } from '../pieces/app-page';
 import { Verified } from '../pieces/verified';
 import { openTikTokEditBio } from './edit-profile';
@@ -36,7 +36,6 @@ const TABS: readonly (readonly [Tab, string])[] = [
   ['videos', 'table-cells'],
 ];
 
-const FOLLOWING = 14;
 /** In letters. Longer names are set smaller. */
 const LONG_NAME = 24;
 
@@ -79,7 +78,7 @@ export function ProfilePage() {
       <dl class={css.counts}>
         {(
           [
-            ['Following', FOLLOWING],
+            ['Following', followed()],
             ['Followers', clipTokFollowers()],
             ['Likes', likesOfAll()],
           ] as const
