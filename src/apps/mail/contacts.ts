@@ -1,11 +1,15 @@
 import { sendMail } from '../../common/mail';
+import { freshLine } from '../../common/read-lately';
+import { type Words, worded } from '../../common/worded';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
+import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { bookArtist, isBooked } from './booked';
+import { BOOKED, GREETINGS, PROPOSALS, TOO_UNKNOWN } from './contacts.data';
 
 export interface Contact {
   name: string;
@@ -36,11 +40,15 @@ export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void 
   });
 }
 
+/** Each mail is a place of its own, so that the next one brings another line. */
+const answer = (lines: readonly [string, ...string[]], words: Words): string =>
+  worded(freshLine(`mail ${nextId()}`, lines), words);
+
 function answerCheckIn(name: string): void {
   sendMail('reply', {
     sender: name,
     subject: 'Re: Checking in',
-    body: `Hey ${state.name}! Good to hear from you. We should link up in the studio sometime.`,
+    body: answer(GREETINGS, { player: state.name }),
   });
   showToast('Reply Received', sentence`${name} wrote back.`);
 }
@@ -49,11 +57,12 @@ function answerCheckIn(name: string): void {
 function answerRequest(name: string): void {
   const artist = CHART_DATA.artists.find((artist) => artist.name === name);
   const buzz = artist?.buzz ?? 1_000;
-  if (state.buzz < buzz * 0.5 || isBooked(name)) {
+  const needed = Math.ceil(buzz * 0.5);
+  if (state.buzz < needed || isBooked(name)) {
     sendMail('info', {
       sender: `${name} Mgmt`,
       subject: 'Collaboration Inquiry',
-      body: `Thank you for reaching out. ${name} is currently fully booked and not taking new features. Best of luck.`,
+      body: answer(isBooked(name) ? BOOKED : TOO_UNKNOWN, { artist: name, buzz: formatCompact(needed) }),
     });
     showToast('Rejected', 'They politely declined.');
     return;
@@ -63,7 +72,7 @@ function answerRequest(name: string): void {
   sendMail('feature_request', {
     sender: name,
     subject: 'Re: Collab Request',
-    body: `I'm down. My rate is usually higher, but for you I'll do it for $${formatCompact(offer)}. Attach the contract if you're ready.`,
+    body: answer(PROPOSALS, { money: `$${formatCompact(offer)}` }),
     data: { offer, artistPic: artist?.pic ?? null },
   });
   showToast('Offer Received', 'Check your inbox!');
