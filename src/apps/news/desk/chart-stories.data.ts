@@ -423,7 +423,25 @@ export const CHART_STORIES = {
     “{title}” follows “{rivalTitle}” to #1.
 
     {artist} [moves|move] “{rivalTitle}” aside
-    It was #1 for the same artist last week. Now “{title}” is.`,
+    It was #1 for the same artist last week. Now “{title}” is.
+
+    {artist} [hands|hand] No. 1 to {artist}
+    “{rivalTitle}” leaves the top, “{title}” takes it. No keys had to change pockets.
+
+    Only {artist} could end this lead
+    “{title}” is #1, and the song it beat is “{rivalTitle}”, from the same pen.
+
+    “{title}” beats “{rivalTitle}”, and {artist} [wins|win] either way
+    #1 has changed songs this week, and kept its owner.
+
+    The top of the Hot 100 stays with {artist}
+    Only the song is another: “{title}” at #1, where “{rivalTitle}” was a week ago.
+
+    {artist}, meet {artist}
+    “{title}” went to #1 this week and found “{rivalTitle}” still sitting there.
+
+    No. 1 gets a new song and no new name
+    “{title}” by {artist} leads the Hot 100. Last week it was “{rivalTitle}”, also by {artist}.`,
   /** The songs at number 1 and 2 are by the same artist. */
   firstAndSecond: stories`
     {artist} [is|are] first and second
