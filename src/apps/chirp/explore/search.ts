@@ -1,5 +1,6 @@
 import { accountKey } from '../../../common/accounts';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { isPlayerPost } from '../../../common/posts';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
@@ -40,6 +41,8 @@ function postsAbout(wanted: string, most = MOST_POSTS): ChirpPost[] {
   const found: ChirpPost[] = [];
   for (const post of state.posts) {
     if (found.length === most) break;
+    // These only list the charts of the week before, and the feed leaves them out, too.
+    if (post.week === undefined && !isPlayerPost(post)) continue;
     const isAbout = [post.user, post.text].some((text) => plain(text).includes(wanted));
     if (isAbout && !muted.has(post.handle)) found.push(post);
   }
