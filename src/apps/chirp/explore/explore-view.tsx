@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
 import { PostList } from '../feed/post-list';
@@ -17,7 +18,7 @@ export function ExploreView() {
 }
 
 function Trends({ topics }: { topics: readonly TrendTopic[] }) {
-  const [isOpen, open] = useState(false);
+  const [isOpen, setOpen] = useState(false);
   return (
     <>
       <Breaking />
@@ -31,7 +32,7 @@ function Trends({ topics }: { topics: readonly TrendTopic[] }) {
           ))}
         </ul>
         {!isOpen && topics.length > FIRST_TOPICS && (
-          <button type="button" class={css.more} onClick={() => open(true)}>
+          <button type="button" class={css.more} onClick={() => setOpen(true)}>
             Show more
           </button>
         )}
@@ -74,25 +75,37 @@ function Trend({ tag, posts, label, hot }: TrendTopic) {
 }
 
 function Breaking() {
-  const { badge, text, trophy } = breakingNews();
+  const { badge, text, trophy, go } = breakingNews();
   return (
-    <section aria-label={badge} class={`${css.breaking} ${trophy ? css.ceremony : ''}`}>
+    <button type="button" class={`${css.breaking} ${trophy ? css.ceremony : ''}`} onClick={go}>
       <img src={trophy ?? chartCover((state.week % TOTAL_CHART_IMAGES) + 1)} alt="" />
       <b>{badge}</b>
-      <p>{text}</p>
-    </section>
+      <span>{text}</span>
+    </button>
   );
 }
 
-function breakingNews(): { badge: string; text: string; trophy?: string } {
+interface News {
+  badge: string;
+  text: string;
+  trophy?: string;
+  /** Opens what the news is about. */
+  go: () => unknown;
+}
+
+function breakingNews(): News {
   const show = showTonight();
   if (show) {
     const text = `🏆 LIVE: ${show.name} — Who's taking home the big award tonight?`;
-    return { badge: 'LIVE · Award Night', text, trophy: show.img };
+    const go = () => open('openAwardDetail', { showId: show.id });
+    return { badge: 'LIVE · Award Night', text, trophy: show.img, go };
   }
+  const badge = 'LIVE · Music News';
   const { active, name = '' } = state.tour;
-  const text = active
-    ? `🎤 LIVE: ${state.name}'s ${name} Tour is currently on the road`
-    : 'Global Charts Updated: Who took the #1 spot this week?';
-  return { badge: 'LIVE · Music News', text };
+  if (active) {
+    const text = `🎤 LIVE: ${state.name}'s ${name} Tour is currently on the road`;
+    return { badge, text, go: () => open('touring') };
+  }
+  const text = 'Global Charts Updated: Who took the #1 spot this week?';
+  return { badge, text, go: () => open('billboard') };
 }
