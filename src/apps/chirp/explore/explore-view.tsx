@@ -5,7 +5,7 @@ import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
 import { PostList } from '../feed/post-list';
 import { searchChirp, xState } from '../x-state';
 import css from './explore.module.css';
-import { hasPosts } from './search';
+import { talkedAbout } from './search';
 import { SearchResults } from './search-results';
 import { FIRST_TOPICS, generateTrendingTopics, showTonight, type TrendTopic } from './trends';
 import { viralPosts } from './viral';
@@ -19,6 +19,7 @@ export function ExploreView() {
 
 function Trends({ topics }: { topics: readonly TrendTopic[] }) {
   const [isOpen, setOpen] = useState(false);
+  const discussed = useMemo(() => talkedAbout(topics.map(({ tag }) => tag)), [topics]);
   return (
     <>
       <Breaking />
@@ -28,7 +29,7 @@ function Trends({ topics }: { topics: readonly TrendTopic[] }) {
         </h2>
         <ul>
           {topics.slice(0, isOpen ? undefined : FIRST_TOPICS).map((topic, place) => (
-            <Trend key={place} {...topic} />
+            <Trend key={place} {...topic} hasPosts={discussed.has(topic.tag)} />
           ))}
         </ul>
         {!isOpen && topics.length > FIRST_TOPICS && (
@@ -47,8 +48,8 @@ function Trends({ topics }: { topics: readonly TrendTopic[] }) {
   );
 }
 
-/** A topic leads to its posts, if the career still has some. */
-function Trend({ tag, posts, label, hot }: TrendTopic) {
+/** A topic leads to its posts, if there are some. */
+function Trend({ tag, posts, label, hot, hasPosts }: TrendTopic & { hasPosts: boolean }) {
   const words = (
     <>
       <span class={css.label}>
@@ -63,7 +64,7 @@ function Trend({ tag, posts, label, hot }: TrendTopic) {
   );
   return (
     <li>
-      {hasPosts(tag) ? (
+      {hasPosts ? (
         <button type="button" class={css.trend} onClick={() => searchChirp(tag)}>
           {words}
         </button>

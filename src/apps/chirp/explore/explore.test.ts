@@ -4,7 +4,7 @@ import { makePost } from '../../../core/record/chirp';
 import type { AwardWin, Nomination } from '../../../core/record/stage';
 import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
-import { hasPosts, search } from './search';
+import { search, talkedAbout } from './search';
 import { FIRST_TOPICS, generateTrendingTopics } from './trends';
 import { viralPosts } from './viral';
 
@@ -114,5 +114,5 @@ it('finds people and posts, however a name is written', () => {
   expect(search('vera').people).toEqual(['Vera Lune']);
   expect(search('pop zo').people).toEqual(['Pop Zone']);
   expect(search('#!')).toEqual({ people: [], posts: [] });
-  expect([hasPosts('#GlassTide'), hasPosts('#TourSzn')]).toEqual([true, false]);
+  expect([...talkedAbout(['#GlassTide', '#TourSzn'])]).toEqual(['#GlassTide']);
 });

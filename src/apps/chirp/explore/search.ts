@@ -21,8 +21,14 @@ export function search(query: string): Found {
   return { people: peopleCalled(wanted), posts: postsAbout(wanted) };
 }
 
-/** Whether anybody has posted about a topic. */
-export const hasPosts = (tag: string): boolean => postsAbout(plain(tag), 1).length > 0;
+/** Topics are only looked for in the newest posts, because this is done whenever Explore opens. */
+const TALK_OF_THE_WEEK = 200;
+
+/** Those of these topics that somebody has posted about lately. */
+export function talkedAbout(tags: readonly string[]): Set<string> {
+  const talk = heardPosts(TALK_OF_THE_WEEK).map(({ user, text }) => `${plain(user)} ${plain(text)}`);
+  return new Set(tags.filter((tag) => talk.some((said) => said.includes(plain(tag)))));
+}
 
 function peopleCalled(wanted: string): string[] {
   const artists = CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer).map(({ name }) => name);
@@ -36,17 +42,23 @@ function peopleCalled(wanted: string): string[] {
     .map(({ name }) => name);
 }
 
-function postsAbout(wanted: string, most = MOST_POSTS): ChirpPost[] {
+/** Older posts aren't searched: nobody scrolls that far. */
+const SEARCHED = 1_500;
+
+const postsAbout = (wanted: string): ChirpPost[] =>
+  heardPosts(SEARCHED)
+    .filter(({ user, text }) => plain(user).includes(wanted) || plain(text).includes(wanted))
+    .slice(0, MOST_POSTS);
+
+/** The newest posts of accounts that aren't muted. */
+function heardPosts(most: number): ChirpPost[] {
   const muted = new Set(state.chirpMutedHandles);
-  const found: ChirpPost[] = [];
-  for (const post of state.posts) {
-    if (found.length === most) break;
-    // These only list the charts of the week before, and the feed leaves them out, too.
-    if (post.week === undefined && !isPlayerPost(post)) continue;
-    const isAbout = [post.user, post.text].some((text) => plain(text).includes(wanted));
-    if (isAbout && !muted.has(post.handle)) found.push(post);
-  }
-  return found;
+  return state.posts.slice(0, most).filter(
+    (post) =>
+      !muted.has(post.handle) &&
+      // Others without a week only list the charts of the week before. The feed leaves them out, too.
+      (post.week !== undefined || isPlayerPost(post)),
+  );
 }
 
 /** Only the letters and digits, because hashtags have nothing else. */

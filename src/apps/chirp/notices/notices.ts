@@ -42,10 +42,15 @@ export function noteNewsSeen(): void {
   saveGame();
 }
 
-const isOwn = ({ isPlayer, handle }: ChirpPost): boolean => isPlayer || handle === handleOf(state.name);
+/** Veterans have thousands of posts in their feed, so the handle is worked out once. */
+function ownership(): (post: ChirpPost) => boolean {
+  const me = handleOf(state.name);
+  return ({ isPlayer, handle }) => isPlayer || handle === me;
+}
 
 function mentionsOfPlayer(): Mention[] {
   const me = handleOf(state.name);
+  const isOwn = ownership();
   const muted = new Set(state.chirpMutedHandles);
   return state.posts
     .filter((post) => !isOwn(post) && !muted.has(post.handle))
@@ -57,7 +62,7 @@ function mentionsOfPlayer(): Mention[] {
 
 function notices(): ChirpNotice[] {
   return state.posts
-    .filter(isOwn)
+    .filter(ownership())
     .slice(0, WATCHED_POSTS)
     .flatMap((post): ChirpNotice[] => {
       const { likes, reposts } = post.stats;
