@@ -111,6 +111,9 @@ it('finds people and posts, however a name is written', () => {
   state.posts = [post('Ida', 'Glass Tide again!'), post('Bo', '#GlassTide'), post('Cy', 'glass, tides')];
   state.chirpMutedHandles = ['Cy'];
   expect(search('#glass tide').posts.map(({ handle }) => handle)).toEqual(['Ida', 'Bo']);
+  state.chirpBlue = true;
+  state.posts[1]!.isPlayer = true;
+  expect(search('#glass tide').posts.map(({ handle }) => handle)).toEqual(['Bo', 'Ida']);
   expect(search('vera').people).toEqual(['Vera Lune']);
   expect(search('pop zo').people).toEqual(['Pop Zone']);
   expect(search('#!')).toEqual({ people: [], posts: [] });

@@ -45,10 +45,14 @@ function peopleCalled(wanted: string): string[] {
 /** Older posts aren't searched: nobody scrolls that far. */
 const SEARCHED = 1_500;
 
-const postsAbout = (wanted: string): ChirpPost[] =>
-  heardPosts(SEARCHED)
-    .filter(({ user, text }) => plain(user).includes(wanted) || plain(text).includes(wanted))
-    .slice(0, MOST_POSTS);
+function postsAbout(wanted: string): ChirpPost[] {
+  const found = heardPosts(SEARCHED).filter(
+    ({ user, text }) => plain(user).includes(wanted) || plain(text).includes(wanted),
+  );
+  // Subscribers of Chirp Blue are promised the first places.
+  const placed = state.chirpBlue ? found.filter(isPlayerPost) : [];
+  return [...new Set([...placed, ...found])].slice(0, MOST_POSTS);
+}
 
 /** The newest posts of accounts that aren't muted. */
 function heardPosts(most: number): ChirpPost[] {
