@@ -110,6 +110,12 @@ function countClip(song: Song, views: number): void {
   song.promotionCounts = { ...song.promotionCounts, cliptok: count(song.promotionCounts?.cliptok) + 1 };
 }
 
+/** Duets without a song of the player's are sung with whoever leads the Hot 100. */
+function hitOfTheWeek(): string {
+  const hit = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => !isPlayer);
+  return hit ? `${hit.title} - ${hit.artist}` : 'Original Sound';
+}
+
 function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): ClipTokVideo {
   const { name, week } = state;
   const { views, likes, comments, shares, followers, isViral } = worth;
@@ -121,11 +127,7 @@ function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): Clip
     handle: handleOf(name) || 'artist',
     pfp: playerAsAuthor().pfp,
     caption: song ? `${typed} 🎵 ${song.title}` : typed,
-    sound: song
-      ? `${song.title} - ${name}`
-      : clip.style === 'duet'
-        ? 'Viral Hit - FamousCreator'
-        : 'Original Sound',
+    sound: song ? `${song.title} - ${name}` : clip.style === 'duet' ? hitOfTheWeek() : 'Original Sound',
     cover: coverOf(clip),
     views,
     likes,
