@@ -34,12 +34,13 @@ export const FONTS = {
   tech: '"Courier New", monospace',
 } as const;
 
-type Stored = Record<'theme' | 'accentColor' | 'font', string>;
+type Stored = Record<'theme' | 'accentColor' | 'headerStyle' | 'font', string>;
 
 /** The look of a site. A restored backup may hold any text, so unknown looks are replaced by the first ones. */
-export const lookOf = ({ theme, accentColor, font }: Stored) => ({
+export const lookOf = ({ theme, accentColor, headerStyle, font }: Stored) => ({
   theme: oneOf(THEMES, theme) ?? THEMES['dark-neon'],
   accent: /^#[\da-f]{6}$/i.test(accentColor) ? accentColor : ACCENTS[0][0],
+  hero: HERO_STYLES.find((style) => style === headerStyle) ?? HERO_STYLES[0],
   face: oneOf(FONTS, font) ?? FONTS.modern,
 });
 

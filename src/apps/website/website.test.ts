@@ -107,7 +107,7 @@ test('the address is made of the name, and one skill is shown once', () => {
 });
 
 test('only colours come into the styles of the site', () => {
-  expect(lookOf({ theme: 'constructor', accentColor: 'red;}', font: '' })).toMatchObject({
+  expect(lookOf({ headerStyle: 'x', theme: 'constructor', accentColor: 'red;}', font: '' })).toMatchObject({
     theme: { name: 'Dark Neon' },
     accent: '#a855f7',
   });

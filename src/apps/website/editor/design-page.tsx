@@ -15,7 +15,7 @@ type Named<Names extends object> = (keyof Names & string)[];
 /** Every choice counts at once and can be seen at the top. */
 export function DesignPage() {
   const site = siteNow();
-  const { record, theme, accent, face } = site;
+  const { theme, accent, hero, face } = site;
   const save = () => {
     showToast('✅ Design Saved!', 'Design updated');
     way.goToTab('home');
@@ -61,7 +61,7 @@ export function DesignPage() {
             <button
               key={style}
               type="button"
-              aria-pressed={style === record.headerStyle}
+              aria-pressed={style === hero}
               onClick={() => changeSite({ headerStyle: style })}
             >
               {capitalised(style)}

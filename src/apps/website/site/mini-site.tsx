@@ -13,7 +13,7 @@ interface MiniSiteProps {
 
 /** The top of the site in a small browser window. */
 export function MiniSite({ site, isLow }: MiniSiteProps) {
-  const { domain, name, genre, songs, record } = site;
+  const { domain, name, genre, songs, hero } = site;
   return (
     <div class={`${css.window} ${isLow ? css.low : ''}`}>
       <p class={css.browser}>
@@ -24,7 +24,7 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
           <Icon name="lock" /> <bdi>{domain}</bdi>
         </span>
       </p>
-      <div class={`${css.mini} ${record.headerStyle === 'gradient' ? css.slanted : ''}`}>
+      <div class={css.mini} data-hero={hero}>
         <Portrait class={css.miniPortrait} />
         <b dir="auto" class={`${css.miniName} ${[...name].length > 24 ? css.long : ''}`}>
           {name}

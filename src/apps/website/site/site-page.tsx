@@ -87,7 +87,7 @@ function Hero({ site }: { site: Site }) {
   const { name, genre, listeners, labelName, record, songs } = site;
   const [pinned] = record.announcements;
   return (
-    <section class={css.hero}>
+    <section class={css.hero} data-hero={site.hero}>
       <Portrait />
       {pinned && (
         <p dir="auto" class={css.pinned}>
