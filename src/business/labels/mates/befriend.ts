@@ -50,7 +50,7 @@ export function praiseMate(place: number): void {
   changeRelation(mate, 15);
   state.buzz = orZero(state.buzz) + 1;
   showToast('Posted', sentence`You hyped up ${mate.name}. Relationship improved.`);
-  addPostToFeed(state.name, `Everyone go stream ${mate.name}'s new stuff! Label family 🤞`);
+  addPostToFeed(state.name, `Everyone go stream ${mate.name}'s new stuff! Label family 🤞`, { byHand: true });
   updateUI();
 }
 
@@ -64,6 +64,6 @@ export function startBeefWithMate(place: number): void {
   state.buzz = orZero(state.buzz) + 50;
   changeScore('relationship', -5);
   showToast('Shots Fired', 'Buzz up, but Label is annoyed.');
-  addPostToFeed(state.name, `Funny how ${mate.name} thinks they run this label. 🤡`);
+  addPostToFeed(state.name, `Funny how ${mate.name} thinks they run this label. 🤡`, { byHand: true });
   updateUI();
 }

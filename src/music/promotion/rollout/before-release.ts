@@ -56,7 +56,8 @@ export function albumTeaseTracklist(id: number): void {
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
   applyProjectImpact(album, tracks, { hype, demand, presaves, score });
   state.buzz += Math.floor((5 + score / 18) / place);
-  addPostToFeed(state.name, sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`);
+  const text = sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`;
+  addPostToFeed(state.name, text, { byHand: true });
   showToast(
     'Tracklist Teased',
     sentence`+${formatCompact(demand)} album demand · ${formatCompact(presaves)} pre-saves. (${album.teaseTracklistCount}/∞)`,
