@@ -44,12 +44,12 @@ const COLOURS = ['1d4ed8', '047857', 'b91c1c', '7c3aed', 'c2410c', '0e7490', 'be
 /** The initials on a colour made from the handle. It is drawn whenever it is shown, never stored. */
 export function chirpAccountAvatar(handle: string, label = ''): string {
   const colour = COLOURS[Math.abs(hashOf((handle || label || 'chirper').toLowerCase())) % COLOURS.length];
-  const initials =
+  const letters =
     (label || handle)
-      .match(/[a-z0-9]/gi)
+      .match(/[\p{L}\p{N}]/gu)
       ?.slice(0, 2)
-      .join('')
-      .toUpperCase() ?? 'C';
+      .join('') ?? 'C';
+  const initials = encodeURIComponent(letters.toUpperCase());
   return `data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='-50 -50 100 100'%3E%3Ccircle r='50' fill='%23${colour}'/%3E%3Ctext y='14' text-anchor='middle' fill='%23fff' style='font:700 38px Arial,sans-serif'%3E${initials}%3C/text%3E%3C/svg%3E`;
 }
 
