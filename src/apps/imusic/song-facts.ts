@@ -1,25 +1,11 @@
 import { dateText } from '../../core/calendar';
 import { seeded } from '../../core/chance';
 import { formatCompact } from '../../core/format';
-import { count } from '../../core/numbers';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songPrice } from '../../music/downloads/price';
 import { dayInWeeks } from '../../music/release/release-date';
-
-/** The length of a song in seconds. Songs without a stored one always get the same, between 2:00 and 4:59. */
-export function songSeconds({ id, quality, durationSeconds }: Partial<Song>): number {
-  if (durationSeconds) return durationSeconds;
-  const seed = Math.floor(count(id)) * 7 + Math.floor(quality || 50);
-  return 60 * (2 + (seed % 3)) + ((seed * 13 + 7) % 60);
-}
-
-/** The length of an album: "42 min" or "1 hr 4 min". */
-export function albumLength(songs: readonly Partial<Song>[]): string {
-  const minutes = Math.floor(songs.reduce((sum, song) => sum + songSeconds(song), 0) / 60);
-  return minutes < 60 ? `${minutes} min` : `${Math.floor(minutes / 60)} hr ${minutes % 60} min`;
-}
 
 export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 

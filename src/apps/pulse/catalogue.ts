@@ -7,6 +7,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { projectWith, songWith } from '../../music/catalog/find';
+import { playedAround } from '../../music/catalog/played-around';
 import { releaseLabelOf } from '../../music/catalog/release-label';
 import { playingOrder } from '../../music/catalog/tracks';
 import { getNPCProfile } from '../../world/artists/profile';
@@ -64,6 +65,12 @@ export function songOnPulse(id: number | string): OpenSong | undefined {
   const other = CHART_DATA.songs.find((each) => chartRowKey(each) === String(id));
   return other && { ...otherTrack(other), label: labelOfOthers(other) };
 }
+
+/** The ids of the songs that are played together with this one. */
+export const songsAround = ({ song, artist }: OpenSong): (number | string)[] =>
+  song
+    ? playedAround(song).map(({ id }) => id)
+    : CHART_DATA.songs.filter((other) => other.artist === artist).map(chartRowKey);
 
 export interface OpenAlbum extends Omit<Track, 'isMine'> {
   type: string;

@@ -1,7 +1,7 @@
 const USUAL_SECONDS = 205;
 const LEAST_SECONDS = 120;
 
-/** Most songs have no stored length, so they get a typical one. */
+/** The length of other artists' songs isn't known, so they get a typical one. */
 export const secondsOf = (seconds: number | undefined): number => seconds || USUAL_SECONDS;
 
 /** A length such as "3:25". */

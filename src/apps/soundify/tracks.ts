@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { songSeconds } from '../../music/catalog/song-length';
 import { chartRowKey } from '../../world/charts/standing';
 import type { Destination } from './way';
 
@@ -18,7 +19,7 @@ export interface Track {
   genre: string;
   /** In weeks since the release. */
   age: number;
-  /** Missing for most songs. */
+  /** Missing for songs of other artists. */
   seconds?: number;
   isExplicit: boolean;
   isMine: boolean;
@@ -34,7 +35,7 @@ export const trackOfMine = (song: Song): Track => ({
   weeklyStreams: song.weeklyStreams || 0,
   genre: soundifyTrackGenre(song),
   age: soundifyReleaseAge(song),
-  seconds: song.durationSeconds,
+  seconds: songSeconds(song),
   isExplicit: Boolean(song.explicit),
   isMine: true,
 });

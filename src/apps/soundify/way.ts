@@ -26,8 +26,8 @@ export interface Pages {
   artist: { name: string };
   /** An album of the player. */
   album: { id: number };
-  /** A song of the player or of another artist. */
-  song: { id: number | string };
+  /** A song of the player or of another artist. On a playlist of the player, the rest of that is played after it. */
+  song: { id: number | string; on?: string };
   albumPresave: { id: number };
   singlePresave: { id: number };
 

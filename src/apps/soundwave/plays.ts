@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { ownSongsOf } from '../../music/catalog/tracks';
+import { playingOrder } from '../../music/catalog/tracks';
 
 /** Songs without a count get 12% of their streams. */
 export const wavePlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =>
@@ -24,21 +24,13 @@ export function scene(): { followers: number; following: number } {
 export const mostPlayedFirst = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
 
-/** Only the player's own songs that are out, in the order of the album. */
-export function tracksOnWave(album: Project): Song[] {
-  const place = ({ trackNumber }: Song) => trackNumber || 99;
-  return ownSongsOf(album)
-    .filter(isReleased)
-    .sort((one, other) => place(one) - place(other) || one.id - other.id);
-}
-
-const MINUTES_A_TRACK = 3.5;
+/** Only songs that are out, in the order of the album. */
+export const tracksOnWave = (album: Project): Song[] =>
+  playingOrder(album).flatMap(({ song }) => (song && isReleased(song) ? song : []));
 
 /** "59:30", and "1:03:00" from an hour on. */
-export function runningTime(tracks: number): string {
-  const minutes = MINUTES_A_TRACK * tracks;
-  const two = (part: number) => String(part).padStart(2, '0');
-  if (minutes < 60) return `${two(Math.floor(minutes))}:${minutes % 1 ? '30' : '00'}`;
-  const whole = Math.round(minutes);
-  return `${Math.floor(whole / 60)}:${two(whole % 60)}:00`;
+export function runningTime(seconds: number): string {
+  const two = (part: number) => String(Math.floor(part)).padStart(2, '0');
+  const [hours, rest] = [Math.floor(seconds / 3_600), seconds % 3_600];
+  return `${hours > 0 ? `${hours}:` : ''}${two(rest / 60)}:${two(rest % 60)}`;
 }

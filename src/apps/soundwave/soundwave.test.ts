@@ -24,12 +24,9 @@ it.each([
 
 it.each([
   [0, '00:00'],
-  [1, '03:30'],
-  [17, '59:30'],
-  [18, '1:03:00'],
-  [19, '1:07:00'],
-  [50, '2:55:00'],
-])('%i tracks last %s', (tracks, time) => expect(runningTime(tracks)).toBe(time));
+  [3_570, '59:30'],
+  [3_785, '1:03:05'],
+])('%i seconds of music last %s', (seconds, time) => expect(runningTime(seconds)).toBe(time));
 
 it('lists what is out on an album by its track numbers, then by age', () => {
   const album = project();

@@ -52,6 +52,14 @@ it('comes back to a page that lies beneath instead of stacking it again', () => 
   expect(way.pages.value).toEqual([home, first]);
 });
 
+it('turns a page to the next song without adding to the way back', () => {
+  way.visit('song', { id: 1 });
+  const { visit } = way.pages.value.at(-1)!;
+  way.turnTo('song', { id: 2 });
+  expect(way.pages.value.at(-1)).toMatchObject({ visit, name: 'song', props: { id: 2 } });
+  expect([goBack(), names()]).toEqual([true, ['home']]);
+});
+
 it('leaves the first page as it was beneath a tab, and begins it at its top when it is asked for', () => {
   const [home] = way.pages.value;
   way.goToTab('search');

@@ -31,6 +31,8 @@ export interface AppWay<Pages> {
   visit<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
   /** Like `visit`, for a destination that was passed in by a card or row. */
   follow(to: Destination<Pages>): void;
+  /** Turns the visible page to another subject: the next song instead of this one. Going back leads where it did. */
+  turnTo<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
   /** Switches to a tab. Going back leads to the first page. */
   goToTab<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
   /** Opens the app at this page for a player who comes from elsewhere in the game. Going back returns them there. */
@@ -84,6 +86,11 @@ export function appWay<Pages extends Record<keyof Pages, object>>(
     pages,
     visit: (name, ...[props]) => visit(name, props),
     follow: ([name, props]) => visit(name, props),
+    turnTo(name, ...[props]) {
+      const [here, ...before] = pages.value.toReversed();
+      // The page keeps its number, and with it its state: a player that plays goes on playing.
+      go([...before.reverse(), { ...here!, name, props: props ?? {} }]);
+    },
     goToTab(name, ...[props]) {
       const asLeft = (page: OpenPage<Pages>) => pages.value.find((each) => isSamePage(each, page)) ?? page;
       if (name === (first as keyof Pages)) go(start());

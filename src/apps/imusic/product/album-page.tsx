@@ -3,9 +3,9 @@ import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { formatVideoDuration } from '../../../data/video-formats';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { projectWith } from '../../../music/catalog/find';
+import { albumLength, songLength } from '../../../music/catalog/song-length';
 import { ownSongsOf, projectAllTracks, type TrackRow } from '../../../music/catalog/tracks';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import { averageQuality, iMusicAlbumPrice } from '../../../music/downloads/price';
@@ -20,7 +20,6 @@ import { StoreRow } from '../pieces/store-row';
 import { starRating } from '../ratings';
 import { albumEditorial, isHit } from '../reviews/reviews';
 import {
-  albumLength,
   counted,
   iMusicGenreLabel,
   iMusicRatingCount,
@@ -28,7 +27,6 @@ import {
   iMusicTitle,
   priceLabel,
   releaseDateLabel,
-  songSeconds,
 } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
@@ -130,7 +128,7 @@ function Track({ track }: { track: TrackRow }) {
       </div>
       <span class={css.meter}>
         <Popularity streams={streams} bars={9} />
-        <span class="small">{formatVideoDuration(songSeconds(facts))}</span>
+        <span class="small">{songLength(facts)}</span>
       </span>
       <span class={css.price}>{iMusicSongPrice(facts)}</span>
     </div>

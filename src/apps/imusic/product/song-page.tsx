@@ -4,9 +4,9 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { formatVideoDuration } from '../../../data/video-formats';
 import { songWith } from '../../../music/catalog/find';
 import { isLedByPlayer, ownSongs } from '../../../music/catalog/ownership';
+import { songLength } from '../../../music/catalog/song-length';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import { heard } from '../../../music/downloads/price';
 import { storeCredit } from '../../../music/downloads/store-chart';
@@ -28,7 +28,6 @@ import {
   iMusicSongPrice,
   iMusicTitle,
   releaseDateLabel,
-  songSeconds,
 } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
@@ -50,11 +49,7 @@ export function SongPage({ id }: Pages['song']) {
         cover={song.coverArt}
         artist={storeCredit(song)}
         onArtist={() => toArtist(song)}
-        lines={[
-          iMusicGenreLabel(song),
-          `Single · ${formatVideoDuration(songSeconds(song))}`,
-          `Released ${releaseDateLabel(song)}`,
-        ]}
+        lines={[iMusicGenreLabel(song), `Single · ${songLength(song)}`, `Released ${releaseDateLabel(song)}`]}
         figures={[
           [place ? `#${place}` : '–', place ? 'This week' : 'Not in the Top 50'],
           [formatNumber(song.itunesBuys), 'Sold'],
@@ -94,7 +89,7 @@ function TrackInfo({ song }: { song: Song }) {
           <b dir="auto" class="block truncate">
             {title}
           </b>
-          <span class="small">{formatVideoDuration(songSeconds(song))}</span>
+          <span class="small">{songLength(song)}</span>
         </div>
         <Popularity streams={streams} bars={12} />
         <span class={css.price}>{iMusicSongPrice(song)}</span>

@@ -1,6 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
-import { open, showToast } from '../../../core/page';
+import { open } from '../../../core/page';
 import { textOrName } from '../../../i18n/in-language';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
@@ -16,7 +16,7 @@ import { PULSE_PLAYLISTS, type PulsePlaylist } from '../playlists.data';
 import look from '../pulse.module.css';
 import { follow, visit } from '../way';
 import css from './for-you.module.css';
-import { type HeroCard, heroCards } from './hero-cards';
+import { artistsToHear, type HeroCard, heroCards } from './hero-cards';
 import { PitchBanner } from './pitch-banner';
 
 const pitch = () => open('openPulsePitchModal');
@@ -49,11 +49,7 @@ export const ForYouPage = () => (
 
 function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard }) {
   return (
-    <button
-      type="button"
-      class={css.heroCard}
-      onClick={() => (to ? follow(to) : showToast('Pulse', title, 'info'))}
-    >
+    <button type="button" class={css.heroCard} onClick={() => follow(to)}>
       <Cover src={picture} size="100%" radius={0} />
       <span class={`${css.badge} ${look.sticker} ${badge === 'YOUR ERA' ? '' : look.pink}`}>{badge}</span>
       <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: loudSize(title, 32) }}>
@@ -82,19 +78,19 @@ function Poster({ playlist: { id, name, desc, img, buzzReq } }: { playlist: Puls
 }
 
 function Others() {
-  const { artists, songs, albums } = CHART_DATA;
+  const { songs, albums } = CHART_DATA;
   return (
     <>
       <Section title="Artists" line="People you might like">
-        <Shelf items={artists.slice(1, 10)}>
-          {({ name, pic }) => (
+        <Shelf items={artistsToHear().slice(0, 9)}>
+          {({ title, picture, to }) => (
             <Card
-              key={name}
-              title={name}
+              key={title}
+              title={title}
               line="Artist"
-              picture={pic}
+              picture={picture}
               round
-              onClick={() => showToast('Pulse', name, 'info')}
+              onClick={() => follow(to)}
             />
           )}
         </Shelf>

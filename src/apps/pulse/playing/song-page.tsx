@@ -1,24 +1,29 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { formatVideoDuration } from '../../../data/video-formats';
 import { textOrName } from '../../../i18n/in-language';
+import { songLength, songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { PlayerControls } from '../../../shell/phone/player-controls';
 import { Cover } from '../../../ui/cover';
-import { PlayerControls } from '../../../ui/player-controls';
 import { WideButton } from '../../../ui/wide-button';
-import { songOnPulse } from '../catalogue';
+import { songOnPulse, songsAround } from '../catalogue';
 import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
 import { isOnList } from '../pitch/odds';
 import { pitchableSongs } from '../pitch/pitch';
 import { PULSE_PLAYLISTS } from '../playlists.data';
 import look from '../pulse.module.css';
-import { type Pages, visit } from '../way';
+import { type Pages, visit, way } from '../way';
 import css from './playing.module.css';
+
+/** As the line shows it. */
+const PLAYED = 0.3;
 
 export function SongPage({ id }: Pages['song']) {
   const track = songOnPulse(id);
-  const [isPlaying, setPlaying] = useState(false);
+  const [isPlaying, setPlaying] = useState(true);
   useLeaveIfGone(track);
   if (!track) return null;
   const { title, artist, cover, label, plays, song } = track;
@@ -64,10 +69,18 @@ export function SongPage({ id }: Pages['song']) {
           <span />
         </div>
         <p class="mt-1.5 flex justify-between text-small">
-          <span>1:05</span>
-          <span>3:20</span>
+          <span>{formatVideoDuration(PLAYED * songSeconds(song ?? {}))}</span>
+          <span>{songLength(song ?? {})}</span>
         </p>
-        <PlayerControls isPlaying={isPlaying} onPlay={setPlaying} class={css.controls} />
+        <PlayerControls
+          isPlaying={isPlaying}
+          onPlay={setPlaying}
+          song={id}
+          songs={songsAround(track)}
+          onSkip={(to) => way.turnTo('song', { id: to })}
+          look={css.playSquare}
+          class={css.controls}
+        />
         {song && pitchableSongs().includes(song) && (
           <WideButton look={look.plain!} onClick={() => open('openPulsePitchModal', { songId: song.id })}>
             Pitch it to a playlist

@@ -22,8 +22,15 @@ it('counts the tracks of the whole label, and the streams of the player', () => 
     career({
       projects: [album],
       songs: [
-        song({ project: album.id, trackNumber: 2, streams: 1_000, earnings: 4 }),
-        song({ project: album.id, trackNumber: 1, streams: 500, earnings: 2, platStreams: played }),
+        song({ project: album.id, trackNumber: 2, durationSeconds: 90, streams: 1_000, earnings: 4 }),
+        song({
+          project: album.id,
+          trackNumber: 1,
+          durationSeconds: 90,
+          streams: 500,
+          earnings: 2,
+          platStreams: played,
+        }),
       ],
     }),
   );

@@ -5,6 +5,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
+import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder } from '../../../music/catalog/tracks';
 
 export interface AlbumTrack {
@@ -18,7 +19,6 @@ export interface AlbumTrack {
   song: Song | null;
 }
 
-const MINUTES_A_TRACK = 3;
 const ASSUMED_SHARE = 0.4;
 const MOST_OTHERS = 5;
 
@@ -56,10 +56,10 @@ export const dateOf = (album: Project): string => album.releaseDate || yearOf(al
 /** The facts below the last track. Only the player's own songs count towards the totals. */
 export function albumFooter(album: Project) {
   const songs = songsOfAlbum(album);
-  const count = songs.length + album.labelTracks.length;
+  const tracks = [...songs, ...album.labelTracks.map(() => ({}))];
   const total = (field: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + song[field], 0);
   return {
-    length: `${count} ${count === 1 ? 'song' : 'songs'} • ${count * MINUTES_A_TRACK} min`,
+    length: `${tracks.length} ${tracks.length === 1 ? 'song' : 'songs'} • ${albumLength(tracks)}`,
     rights: `℗ ${yearOf(album)} ${releaseLabelOf(album)}`,
     totals: `${formatCompact(total('streams'))} streams • ${formatMoney(total('earnings'))} earned`,
   };

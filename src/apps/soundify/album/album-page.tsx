@@ -5,11 +5,10 @@ import { projectWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
 import { CoverCard } from '../pieces/cover-card';
 import { Heading } from '../pieces/heading';
 import { PageHeader } from '../pieces/page-header';
-import { PlayButton } from '../pieces/play-button';
+import { PlayList } from '../pieces/play-button';
 import { Shelf } from '../pieces/shelf';
 import { Explicit, TrackRow } from '../pieces/track-row';
 import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
@@ -24,7 +23,6 @@ export function AlbumPage({ id }: { id: number }) {
   if (!album) return null;
 
   const tracks = albumTracks(album);
-  const first = tracks.find(({ song }) => song)?.song;
   const about = aboutAlbum(album);
   const footer = albumFooter(album);
   const others = otherAlbums(album);
@@ -46,10 +44,8 @@ export function AlbumPage({ id }: { id: number }) {
       </PageHeader>
       <div class={css.actions}>
         <Cover src={album.coverArt} size={40} radius={4} />
-        <Icon name="circle-plus" />
-        <Icon name="ellipsis" />
-        <Icon name="shuffle" class="ml-auto text-(--app)" />
-        <PlayButton disabled={!first} onClick={() => first && visit('song', { id: first.id })} />
+        <span class="ml-auto" />
+        <PlayList songs={tracks.flatMap(({ song }) => (song ? [['song', { id: song.id }] as const] : []))} />
       </div>
       {tracks.length === 0 && <p class="px-edge py-6 text-ink-2">No tracks yet.</p>}
       <ol aria-label={album.title}>

@@ -24,10 +24,7 @@ export function About() {
           <h3 dir="auto" class="mt-auto break-words pt-16 font-[780] text-[22px] leading-tight">
             {state.name}
           </h3>
-          <div class="flex items-center justify-between gap-3">
-            <p class="font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
-            <span class={css.follow}>Follow</span>
-          </div>
+          <p class="font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
           <p dir="auto" class="mt-2 whitespace-pre-line break-words text-[14px] text-ink-2 leading-snug">
             {isLong ? `${bio.slice(0, LONGEST_EXCERPT)}... ` : bio}
             {isLong && (

@@ -1,12 +1,13 @@
 import { useState } from 'preact/hooks';
+import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
 import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
 import { CoverCard } from '../pieces/cover-card';
 import { Heading } from '../pieces/heading';
 import { PageHeader } from '../pieces/page-header';
+import { PlayList } from '../pieces/play-button';
 import { Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
 import { visit } from '../way';
@@ -14,10 +15,12 @@ import { artistFigures } from './any-artist';
 import css from './artist.module.css';
 import { Verified } from './my-header';
 
-/** The page of any artist with music on Soundify. */
+/** The page of any artist with music on Soundify. Only songs that are on the charts have a page of their own. */
 export function AnyArtistPage({ name }: { name: string }) {
   const [{ picture, listeners, followers, isVerified, rank, related }] = useState(() => artistFigures(name));
   const { albums, singles } = generateNPCDiscography(name);
+  const onCharts = new Set(CHART_DATA.songs.map(({ id }) => id));
+  const popular = singles.slice(0, 5);
   return (
     <>
       <PageHeader
@@ -29,15 +32,11 @@ export function AnyArtistPage({ name }: { name: string }) {
         <b class="text-ink">{formatCompact(listeners)}</b> monthly listeners
       </PageHeader>
       <div class={css.actions}>
-        <span class={css.follow}>Follow</span>
-        <Icon name="ellipsis" class="ml-3 text-[18px] text-ink-2" />
-        <Icon name="shuffle" class="ml-auto text-(--app) text-[20px]" />
-        <span class={css.playMark}>
-          <Icon name="play" />
-        </span>
+        <span class="ml-auto" />
+        <PlayList songs={popular.filter(({ id }) => onCharts.has(id)).map(({ id }) => ['song', { id }])} />
       </div>
       <Heading>Popular</Heading>
-      {singles.slice(0, 5).map(({ id, title, cover, explicit, streams }, place) => (
+      {popular.map(({ id, title, cover, explicit, streams }, place) => (
         <TrackRow
           key={id}
           place={place + 1}
@@ -45,6 +44,7 @@ export function AnyArtistPage({ name }: { name: string }) {
           cover={cover}
           isExplicit={explicit}
           line={formatCompact(streams)}
+          onClick={onCharts.has(id) ? () => visit('song', { id }) : undefined}
         />
       ))}
       <Works title="Albums" works={albums} />

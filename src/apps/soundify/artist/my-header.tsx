@@ -1,5 +1,4 @@
 import { formatCompact } from '../../../core/format';
-import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { Cover } from '../../../ui/cover';
@@ -7,9 +6,8 @@ import { Icon } from '../../../ui/icon';
 import { ActionButton } from '../pieces/action-button';
 import { PageHeader } from '../pieces/page-header';
 import { PillButton } from '../pieces/pill-button';
-import { PlayButton } from '../pieces/play-button';
+import { PlayList } from '../pieces/play-button';
 import { getSoundifyProfilePic } from '../profile-picture';
-import { visit } from '../way';
 import css from './artist.module.css';
 import { popularSongs } from './my-page';
 import { MyPhoto } from './my-photo';
@@ -18,9 +16,8 @@ import { openSoundifyProfileMenu } from './profile-menu';
 /** The header that fans see, with the artist's own buttons. */
 export function MyHeader() {
   const photo = getSoundifyProfilePic();
-  const [first, second] = popularSongs();
-  const play = () =>
-    first ? visit('song', { id: first.id }) : showToast('Soundify', 'No songs yet', 'info');
+  const songs = popularSongs();
+  const [first, second] = songs;
   return (
     <>
       <PageHeader
@@ -38,8 +35,8 @@ export function MyHeader() {
         </span>
         <PillButton onClick={openSoundifyProfileMenu}>Edit profile</PillButton>
         <ActionButton label="Artist options" icon="ellipsis" onClick={openSoundifyProfileMenu} />
-        <Icon name="shuffle" class="ml-auto text-(--app) text-[20px]" />
-        <PlayButton onClick={play} />
+        <span class="ml-auto" />
+        <PlayList songs={songs.map(({ id }) => ['song', { id }])} />
       </div>
     </>
   );

@@ -1,12 +1,10 @@
 import { useState } from 'preact/hooks';
 import { dateText } from '../../../core/calendar';
-import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { ActionButton } from '../pieces/action-button';
-import { PageHeader, RoundButton } from '../pieces/page-header';
-import { PlayButton } from '../pieces/play-button';
+import { PageHeader } from '../pieces/page-header';
+import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { follow, type Pages } from '../way';
 import { ChartArt, SoundifyMark } from './chart-art';
@@ -20,7 +18,6 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
   const rows = chartRows(ranks, key);
   const look = CHARTS[key];
   const { title, about } = ranks === 'album' ? ALBUM_CHART : look;
-  const first = rows[0]?.to;
   return (
     <>
       <PageHeader
@@ -34,13 +31,6 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
             <span class={css.rule} />
             <span class={css.market}>{look.label}</span>
           </ChartArt>
-        }
-        trailing={
-          <RoundButton
-            label="Chart options"
-            icon="ellipsis"
-            onClick={() => showToast('Soundify', 'Chart options')}
-          />
         }
       >
         <p class="text-[14px] leading-snug">{about}</p>
@@ -67,25 +57,8 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         </div>
       </nav>
       <div class="flex items-center px-edge py-2">
-        <ActionButton label="Bookmark" icon="far fa-bookmark" />
-        <ActionButton
-          label="Add to your library"
-          icon="circle-plus"
-          onClick={() => showToast('Saved', 'Chart added to your library')}
-        />
-        <ActionButton
-          label="Download"
-          icon="circle-down"
-          onClick={() => showToast('Downloaded', 'Chart saved offline')}
-        />
-        <ActionButton
-          label="Share"
-          icon="share-nodes"
-          onClick={() => showToast('Shared', 'Chart link copied')}
-        />
         <span class="ml-auto" />
-        <ActionButton label="Shuffle" icon="shuffle" />
-        <PlayButton disabled={rows.length === 0} onClick={() => first && follow(first)} />
+        <PlayList songs={rows.map(({ to }) => to)} />
       </div>
       <LongList
         items={rows}
@@ -99,7 +72,6 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
             cover={row.cover}
             move={<Move row={row} />}
             onClick={() => follow(row.to)}
-            trailing={<Icon name="ellipsis-vertical" />}
           />
         )}
       />

@@ -1,3 +1,4 @@
+import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { type CountryChartRow, getRegionalChartSnapshot } from '../../../world/charts/country-charts';
@@ -10,7 +11,7 @@ export interface ChartRow {
   cover: string | null;
   /** Whether the song or album has moved up or down since last week. Null if it hasn't moved. */
   move: 'up' | 'down' | null;
-  /** Works of the player open their own page, all others the page of their artist. */
+  /** The page of the song or album. Albums by other artists and songs known in one country only open their artist. */
   to: Destination;
 }
 
@@ -32,11 +33,17 @@ export function chartRows(ranks: Ranks, key: ChartKey): ChartRow[] {
 
 type Entry = ChartSong | ChartAlbum | CountryChartRow;
 
-const rowsOf = (chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] =>
-  chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({
+function rowsOf(chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] {
+  const known = new Set(ranks === 'song' ? CHART_DATA.songs.map(({ id }) => id) : []);
+  return chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({
     title,
     artist,
     cover,
     move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
-    to: isPlayer ? [ranks, { id: Number(id) }] : ['artist', { name: artist }],
+    to: isPlayer
+      ? [ranks, { id: Number(id) }]
+      : id && known.has(id)
+        ? ['song', { id }]
+        : ['artist', { name: artist }],
   }));
+}

@@ -8,7 +8,7 @@ import { editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
 import { DesignedCover } from '../pieces/designed-cover';
 import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PillButton } from '../pieces/pill-button';
-import { PlayButton } from '../pieces/play-button';
+import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { trackLength } from '../track-length';
 import { industryTracks, myTracks, pageOf, type Track } from '../tracks';
@@ -67,8 +67,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
         <ActionButton label="More" icon="ellipsis" onClick={openOptions} />
         <PillButton onClick={() => pitchSongModal(playlist)}>Pitch</PillButton>
         <span class="ml-auto" />
-        <Icon name="shuffle" class="mr-3 text-[20px] text-ink-2" />
-        <PlayButton disabled={tracks.length === 0} onClick={() => follow(pageOf(tracks[0]!))} />
+        <PlayList songs={tracks.map(pageOf)} />
       </div>
       {placed > 0 && (
         <div class={css.banner}>

@@ -4,7 +4,7 @@ import css from './pieces.module.css';
 interface ActionButtonProps {
   label: string;
   icon: string;
-  onClick?: () => void;
+  onClick: () => void;
 }
 
 /** A small button beside the play button. */

@@ -1,18 +1,19 @@
 import { useLayoutEffect } from 'preact/hooks';
+import { songCredit } from '../../../common/credits';
 import { state } from '../../../core/state';
+import { songLength } from '../../../music/catalog/song-length';
 import { LongList } from '../../../ui/long-list';
 import { ActionButton } from '../pieces/action-button';
 import { PageHeader, RoundButton } from '../pieces/page-header';
-import { PlayButton } from '../pieces/play-button';
+import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
-import { trackLength } from '../track-length';
 import { goToTab, visit } from '../way';
 import { playlistCover } from './cover';
 import { openUserPlaylistOptionsMenu } from './playlist-options';
 import { findPlaylist, songsOn } from './playlists';
 
-export function PlaylistPage({ id }: { id: string }) {
-  const playlist = findPlaylist(id);
+export function PlaylistPage({ id: on }: { id: string }) {
+  const playlist = findPlaylist(on);
   useLayoutEffect(() => {
     if (!playlist) goToTab('home');
   }, [playlist]);
@@ -20,7 +21,7 @@ export function PlaylistPage({ id }: { id: string }) {
 
   const songs = songsOn(playlist);
   const cover = playlistCover(playlist) ?? (playlist.coverSongId === null ? songs[0]?.coverArt : null);
-  const openOptions = () => openUserPlaylistOptionsMenu(id);
+  const openOptions = () => openUserPlaylistOptionsMenu(on);
   return (
     <>
       <PageHeader
@@ -33,11 +34,9 @@ export function PlaylistPage({ id }: { id: string }) {
         <bdi>{state.name}</bdi> · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
       </PageHeader>
       <div class="flex items-center px-edge pb-2">
-        <ActionButton label="Like" icon="far fa-heart" />
         <ActionButton label="Add or remove songs" icon="ellipsis" onClick={openOptions} />
         <span class="ml-auto" />
-        <ActionButton label="Shuffle" icon="shuffle" />
-        <PlayButton disabled={songs.length === 0} onClick={() => visit('song', { id: songs[0]!.id })} />
+        <PlayList songs={songs.map(({ id }) => ['song', { id, on }])} />
       </div>
       {songs.length === 0 && <p class="py-8 text-center text-ink-2">No songs in this playlist.</p>}
       <LongList
@@ -48,10 +47,10 @@ export function PlaylistPage({ id }: { id: string }) {
           <TrackRow
             place={place + 1}
             title={song.title}
-            line={state.name}
+            line={songCredit(song)}
             cover={song.coverArt}
-            trailing={trackLength(song.durationSeconds)}
-            onClick={() => visit('song', { id: song.id })}
+            trailing={songLength(song)}
+            onClick={() => visit('song', { id: song.id, on })}
           />
         )}
       />

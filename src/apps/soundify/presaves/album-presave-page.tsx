@@ -1,6 +1,5 @@
 import { albumCredit, albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
-import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -12,7 +11,6 @@ import { cvtGameReleaseYear, dayInWeeks } from '../../../music/release/release-d
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
-import { GreenButton } from '../pieces/green-button';
 import { Heading } from '../pieces/heading';
 import { PageHeader } from '../pieces/page-header';
 import { TrackRow } from '../pieces/track-row';
@@ -21,6 +19,7 @@ import { soundifyCountdown } from '../release-countdown';
 import { visit } from '../way';
 import { weeksUntil } from './coming';
 import css from './presaves.module.css';
+import { SharePresave } from './share-presave';
 
 /** The page of an album that isn't released yet. */
 export function AlbumPresavePage({ id }: { id: number }) {
@@ -66,11 +65,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
           )}
         </div>
         <Counter saves={album.presaveCount} />
-        <GreenButton
-          onClick={() => showToast('Pre-Saved', 'You will be notified when this drops.', 'success')}
-        >
-          Pre-save
-        </GreenButton>
+        <SharePresave title={album.title} />
       </div>
       <Heading>Tracklist preview</Heading>
       {tracks.length === 0 && <p class="px-edge text-ink-2">No tracks yet.</p>}

@@ -7,6 +7,7 @@ import { PageHeader } from '../pieces/page-header';
 import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
 import { weeksUntil } from './coming';
 import css from './presaves.module.css';
+import { SharePresave } from './share-presave';
 
 /** The page of a single that isn't released yet. */
 export function SinglePresavePage({ id }: { id: number }) {
@@ -33,6 +34,7 @@ export function SinglePresavePage({ id }: { id: number }) {
           Your single is available to pre-save. Promotion brings interested listeners here; these pre-saves
           feed into release demand, not monthly listeners before the song is out.
         </p>
+        <SharePresave title={song.title} />
       </div>
     </>
   );

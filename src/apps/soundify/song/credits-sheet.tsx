@@ -1,9 +1,9 @@
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import look from '../soundify.module.css';
 import { follow } from '../way';
 import { allCredits, artistsOf, type Credit } from './credits';
-import css from './song.module.css';
 import { findSong } from './song-facts';
 
 export const showSongCredits = (id: number | string): void => openSheet('Credits', CreditsSheet, { id });
@@ -47,7 +47,7 @@ export function CreditRow({ credit: { name, role, to } }: { credit: Credit }) {
         </span>
         <span class="block text-small opacity-70">{role}</span>
       </RowText>
-      {to && <span class={css.following}>Following</span>}
+      {to && <Icon name="chevron-right" class="text-small opacity-70" />}
     </div>
   );
 }

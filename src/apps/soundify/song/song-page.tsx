@@ -2,21 +2,25 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isScheduled } from '../../../core/record/is-it-out';
+import { songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { PlayerControls } from '../../../shell/phone/player-controls';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Explicit } from '../pieces/track-row';
-import { follow, type Pages } from '../way';
+import { trackLength } from '../track-length';
+import { follow, type Pages, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
 import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist, songArtistLine } from './credits';
 import { CreditRow, showSongCredits } from './credits-sheet';
 import css from './song.module.css';
 import { findSong, songStats } from './song-facts';
+import { songsAround } from './songs-around';
 import { TakenDownSong } from './taken-down-song';
 import { UpcomingSong } from './upcoming-song';
 
-export function SongPage({ id }: Pages['song']) {
+export function SongPage({ id, on }: Pages['song']) {
   const song = findSong(id);
   useLeaveIfGone(song);
   if (!song) return null;
@@ -44,10 +48,9 @@ export function SongPage({ id }: Pages['song']) {
             )}
           </div>
         )}
-        <Icon name="ellipsis" class="justify-self-center" />
       </header>
       {state === 'upcoming' && <UpcomingSong song={song} cover={cover} />}
-      {state === 'playing' && <NowPlaying song={song} cover={cover} />}
+      {state === 'playing' && <NowPlaying song={song} cover={cover} on={on} />}
       {state === 'gone' && <TakenDownSong title={song.title} cover={cover} />}
     </div>
   );
@@ -62,10 +65,11 @@ function stateOf(song: AnySong): 'upcoming' | 'playing' | 'gone' {
 interface NowPlayingProps {
   song: AnySong;
   cover: string | null | undefined;
+  on?: string;
 }
 
-function NowPlaying({ song, cover }: NowPlayingProps) {
-  const [isPlaying, setIsPlaying] = useState(false);
+function NowPlaying({ song, cover, on }: NowPlayingProps) {
+  const [isPlaying, setIsPlaying] = useState(true);
   const share = () =>
     open('openXCompose', {
       tag: `song:${song.title}`,
@@ -90,35 +94,25 @@ function NowPlaying({ song, cover }: NowPlayingProps) {
             </span>
           </button>
         </div>
-        <Icon name="far fa-heart" class="text-[22px]" />
       </div>
       <div class={css.progress}>
         <span />
       </div>
       <p class="mt-1.5 flex justify-between text-[12px] text-white/70">
         <span>0:00</span>
-        <span>3:00</span>
+        <span>{trackLength(isMine(song) ? songSeconds(song) : undefined)}</span>
       </p>
-      <div class={css.controls}>
-        <Icon name="shuffle" class="text-[19px]" />
-        <Icon name="backward-step" class="text-[27px]" />
-        <button
-          type="button"
-          aria-label={isPlaying ? 'Pause' : 'Play'}
-          class={css.play}
-          onClick={() => setIsPlaying(!isPlaying)}
-        >
-          <Icon name={isPlaying ? 'pause' : 'play'} class={isPlaying ? '' : 'translate-x-[2px]'} />
-        </button>
-        <Icon name="forward-step" class="text-[27px]" />
-        <Icon name="repeat" class="text-[19px]" />
-      </div>
-      <p class="bar-text flex items-center justify-between text-[11px] text-white/75">
-        <Icon name="volume-low" class="text-[15px]" />
-        <span class="font-[700] tracking-[0.06em]">
-          {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL
-        </span>
-        <Icon name="bars-staggered" class="text-[15px]" />
+      <PlayerControls
+        isPlaying={isPlaying}
+        onPlay={setIsPlaying}
+        song={song.id!}
+        songs={songsAround(song, on)}
+        onSkip={(to) => way.turnTo('song', { id: to, on })}
+        look={css.play}
+        class={css.controls}
+      />
+      <p class="bar-text text-center font-[700] text-[11px] text-white/75 tracking-[0.06em]">
+        {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL
       </p>
       <section class={css.card}>
         <header class="mb-1 flex items-center justify-between">

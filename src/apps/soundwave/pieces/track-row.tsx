@@ -5,9 +5,7 @@ import { Cover } from '../../../ui/cover';
 import { RowText } from '../../../ui/row-text';
 import look from '../soundwave.module.css';
 import { visit } from '../way';
-import { Round } from './buttons';
 import css from './pieces.module.css';
-import { say } from './say';
 import { BARS, HEIGHT, shapeOf, waveOf } from './wave';
 
 /** For `LongList`. */
@@ -39,7 +37,6 @@ export function TrackRow({ song, place, hidesAlbum }: TrackRowProps) {
         </span>
         <Strip of={id} />
       </RowText>
-      <Round label={`Options for ${title}`} icon="ellipsis-vertical" onClick={say('Options')} />
     </div>
   );
 }

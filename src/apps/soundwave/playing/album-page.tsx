@@ -1,14 +1,14 @@
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { projectWith } from '../../../music/catalog/find';
+import { songSeconds } from '../../../music/catalog/song-length';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { textSize } from '../../../ui/text-size';
-import { Play, Round, TopBar } from '../pieces/buttons';
-import { say } from '../pieces/say';
+import { PlayList, TopBar } from '../pieces/buttons';
 import { TRACKS, TrackRow } from '../pieces/track-row';
 import { runningTime, tracksOnWave, wavePlays } from '../plays';
 import look from '../soundwave.module.css';
@@ -45,16 +45,14 @@ export function AlbumPage({ id }: Pages['album']) {
         </div>
       </div>
       <p class="px-edge pt-3 text-[13px] text-ink-2">
-        {type} · {year} · {count} · {runningTime(tracks.length)}
+        {type} · {year} · {count} · {runningTime(tracks.reduce((sum, song) => sum + songSeconds(song), 0))}
       </p>
       <div class="flex items-center gap-1 px-edge py-3">
         <b class={`mr-auto text-[34px] ${look.name}`}>
           <Icon name="play" class="text-[18px]" />{' '}
           {formatCompact(tracks.reduce((sum, song) => sum + wavePlays(song), 0))}
         </b>
-        <Round label="Album options" icon="ellipsis" onClick={say('Album options')} />
-        <Round label="Shuffle" icon="shuffle" onClick={say('Shuffle play')} />
-        <Play onClick={say(`Playing ${title}...`)} />
+        <PlayList songs={tracks} />
       </div>
       {tracks.length === 0 && <p class="px-edge text-ink-2">No released tracks</p>}
       <LongList

@@ -1,38 +1,38 @@
+import { useState } from 'preact/hooks';
 import { songCredit } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
 import { releaseWeekOf } from '../../../core/record/release';
 import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
+import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumOf } from '../../../music/catalog/song-facts';
+import { songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { PlayerControls } from '../../../shell/phone/player-controls';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
-import { Play, Round } from '../pieces/buttons';
-import { say } from '../pieces/say';
+import { Round } from '../pieces/buttons';
 import { likesOf, repostsOf, wavePlays } from '../plays';
 import look from '../soundwave.module.css';
-import type { Pages } from '../way';
+import { type Pages, way } from '../way';
 import css from './playing.module.css';
 import { WaveForm } from './wave-form';
 
 export function SongPage({ id }: Pages['song']) {
   const song = songWith(id);
+  const [isPlaying, setPlaying] = useState(true);
   useLeaveIfGone(song);
   if (!song) return null;
   const { title, coverArt } = song;
   const album = albumOf(song);
   const plays = wavePlays(song);
-  const [likes, reposts] = [likesOf(plays), repostsOf(plays)].map(formatCompact);
-  const actions = [
-    ['heart', likes, 'Liked!'],
-    ['retweet', reposts, 'Reposted!'],
-    ['plus', 'Add to', 'Added to playlist'],
-    ['ellipsis', 'More', 'More options'],
-  ] as const;
+  const share = () =>
+    open('openXCompose', { tag: `song:${title}`, text: `'${title}' is on SoundWave. Press play!` });
   return (
     <div class={`${look.night} ${css.song}`}>
       {coverArt && <img src={coverArt} alt="" draggable={false} class={`${css.light} picture-glow`} />}
@@ -41,7 +41,7 @@ export function SongPage({ id }: Pages['song']) {
         <b class={look.name}>
           <span class="text-(--app)">Sound</span>Wave
         </b>
-        <Round label="Share" icon="share-nodes" onClick={say('Share link copied!')} />
+        <Round label="Share" icon="share-nodes" onClick={share} />
       </div>
       <div class="px-edge">
         <div class={css.cover}>
@@ -64,30 +64,23 @@ export function SongPage({ id }: Pages['song']) {
               {textOrName(releaseLabelOf(song))} · {textOrName(timeAgo(releaseWeekOf(song)))}
             </p>
           </div>
-          <Round label="Like" icon="far fa-heart" onClick={say('Liked!')} />
         </div>
-        <WaveForm id={id} />
-        <div class={css.controls}>
-          <Round label="Shuffle" icon="shuffle" onClick={say('Shuffle on')} />
-          <Round label="Previous" icon="backward-step" onClick={say('Previous')} />
-          <Play onClick={say('Now playing...')} />
-          <Round label="Next" icon="forward-step" onClick={say('Next')} />
-          <Round label="Repeat" icon="repeat" onClick={say('Repeat on')} />
-        </div>
-        <div class={css.actions}>
-          {actions.map(([icon, name, message]) => (
-            <button key={icon} type="button" onClick={say(message)}>
-              <Icon name={icon} />
-              {name}
-            </button>
-          ))}
-        </div>
+        <WaveForm key={id} id={id} seconds={songSeconds(song)} />
+        <PlayerControls
+          isPlaying={isPlaying}
+          onPlay={setPlaying}
+          song={id}
+          songs={playedAround(song).map((each) => each.id)}
+          onSkip={(to) => way.turnTo('song', { id: Number(to) })}
+          look={css.play}
+          class={css.controls}
+        />
         <dl class={css.stats}>
           {(
             [
               ['Plays', formatCompact(plays)],
-              ['Likes', likes],
-              ['Reposts', reposts],
+              ['Likes', formatCompact(likesOf(plays))],
+              ['Reposts', formatCompact(repostsOf(plays))],
             ] as const
           ).map(([name, figure]) => (
             <div key={name}>

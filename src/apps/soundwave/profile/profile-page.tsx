@@ -4,7 +4,6 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
@@ -13,8 +12,7 @@ import { Icon } from '../../../ui/icon';
 import { Shelf } from '../../../ui/shelf';
 import { textSize } from '../../../ui/text-size';
 import { scPickBanner } from '../banner';
-import { Play, Round } from '../pieces/buttons';
-import { say } from '../pieces/say';
+import { PlayList, Round } from '../pieces/buttons';
 import { TrackRow } from '../pieces/track-row';
 import { BARS, HEIGHT, shapeOf, waveOf } from '../pieces/wave';
 import { mostPlayedFirst, scene } from '../plays';
@@ -27,7 +25,8 @@ const TOP = 3;
 export function ProfilePage() {
   const name = getPlayerPlatformName();
   const { followers, following } = scene();
-  const top = mostPlayedFirst().slice(0, TOP);
+  const songs = mostPlayedFirst();
+  const top = songs.slice(0, TOP);
   return (
     <>
       <Banner />
@@ -41,13 +40,7 @@ export function ProfilePage() {
           <b>{formatCompact(followers)}</b> Followers · <b>{following}</b> Following
         </p>
         <div class="mt-4 flex items-center gap-1">
-          <button type="button" class={css.follow} onClick={say(sentence`Following ${name} ✓`)}>
-            Follow
-          </button>
-          <Round label="Message" icon="far fa-envelope" onClick={say('Message sent')} />
-          <span class="ml-auto" />
-          <Round label="Shuffle" icon="shuffle" onClick={say('Shuffle play')} />
-          <Play onClick={say('Now playing...')} />
+          <PlayList songs={songs} />
         </div>
       </div>
       <div class={css.heading}>
@@ -94,9 +87,6 @@ const Banner = () => (
     </button>
     <div class={`left-1.5 ${css.over}`}>
       <Round label="Back" icon="chevron-left" onClick={goBack} />
-    </div>
-    <div class={`right-1.5 ${css.over}`}>
-      <Round label="Options" icon="ellipsis" onClick={say('Options')} />
     </div>
   </div>
 );

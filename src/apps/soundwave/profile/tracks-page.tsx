@@ -1,6 +1,5 @@
 import { LongList } from '../../../ui/long-list';
-import { Play, Round, TopBar } from '../pieces/buttons';
-import { say } from '../pieces/say';
+import { PlayList, TopBar } from '../pieces/buttons';
 import { TRACKS, TrackRow } from '../pieces/track-row';
 import { mostPlayedFirst } from '../plays';
 import look from '../soundwave.module.css';
@@ -13,8 +12,7 @@ export function TracksPage() {
         <h1 class={`text-[30px] ${look.name}`}>Tracks</h1>
       </TopBar>
       <div class="flex items-center justify-end gap-1 px-edge pb-2">
-        <Round label="Shuffle" icon="shuffle" onClick={say('Shuffle play')} />
-        <Play onClick={say('Now playing...')} />
+        <PlayList songs={songs} />
       </div>
       {songs.length === 0 && <p class="px-edge text-ink-2">No tracks yet</p>}
       <LongList

@@ -2,24 +2,29 @@ import { useState } from 'preact/hooks';
 import { creditName, songCredit } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { formatVideoDuration } from '../../../data/video-formats';
 import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
+import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
+import { songLength, songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { PlayerControls } from '../../../shell/phone/player-controls';
 import { FALLBACK_COVER } from '../../../ui/cover';
-import { PlayerControls } from '../../../ui/player-controls';
 import { textSize } from '../../../ui/text-size';
 import { Facts, Row, Section, TopBar } from '../pieces/pieces';
 import { suggestedAfter } from '../plays';
 import look from '../tixdal.module.css';
-import { type Pages, visit } from '../way';
+import { type Pages, visit, way } from '../way';
 import css from './listening.module.css';
 
 const BARS = 20;
+/** As the line shows it. */
+const PLAYED = 0.35;
 
 export function SongPage({ id }: Pages['song']) {
   const song = songWith(id);
-  const [isPlaying, setPlaying] = useState(false);
+  const [isPlaying, setPlaying] = useState(true);
   useLeaveIfGone(song);
   if (!song) return null;
   const { title, coverArt, producer, streams } = song;
@@ -58,10 +63,18 @@ export function SongPage({ id }: Pages['song']) {
           <span />
         </div>
         <p class="mt-2 flex justify-between text-[12px] text-ink-2">
-          <span>1:12</span>
-          <span>3:45</span>
+          <span>{formatVideoDuration(PLAYED * songSeconds(song))}</span>
+          <span>{songLength(song)}</span>
         </p>
-        <PlayerControls isPlaying={isPlaying} onPlay={setPlaying} class={css.controls} />
+        <PlayerControls
+          isPlaying={isPlaying}
+          onPlay={setPlaying}
+          song={id}
+          songs={playedAround(song).map((each) => each.id)}
+          onSkip={(to) => way.turnTo('song', { id: Number(to) })}
+          look={css.playRing}
+          class={css.controls}
+        />
       </div>
       <Section title="Credits">
         <Facts

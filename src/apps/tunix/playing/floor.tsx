@@ -1,5 +1,3 @@
-import { showToast } from '../../../core/page';
-import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
@@ -35,14 +33,11 @@ function Strip() {
   const track = current();
   if (!track) return null;
   const { id, title, artist, isMine, onlyOn } = track;
-  const show = () => {
-    // Country charts have other songs every week.
-    if (isMine || collectionWith(`song:${id}`, onlyOn)) openPlayer();
-    else showToast('Tunix', sentence`${title} · ${artist} — simulated preview`);
-  };
+  // Country charts have other songs every week, so this one may have no page any more.
+  const hasPage = isMine || collectionWith(`song:${id}`, onlyOn) !== undefined;
   return (
     <section aria-label="Now playing" class={`bar-text ${css.strip}`}>
-      <button type="button" class={css.what} onClick={show}>
+      <button type="button" class={css.what} disabled={!hasPage} onClick={openPlayer}>
         <Cover src={track.cover} size={44} radius={3} instead={NO_PICTURE} />
         <span class="min-w-0 flex-1">
           <span dir="auto" class={css.title}>

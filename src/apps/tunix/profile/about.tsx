@@ -7,13 +7,18 @@ import { sentence } from '../../../i18n/sentence';
 import { own } from '../catalogue';
 import css from './profile.module.css';
 
+const ABOUT = 'about-the-artist';
+
+export const scrollToAbout = (): void =>
+  document.getElementById(ABOUT)?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+
 /** Who the artist is, in their own words. */
 export function About() {
   const songs = own();
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
   const home = COUNTRY_DATA[state.country ?? '']?.name;
   return (
-    <section class={css.about}>
+    <section id={ABOUT} class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>
       <p dir="auto" class={css.bio}>
         {state.bio?.trim() || textOrName('Your music. Your story. Your catalogue.')}

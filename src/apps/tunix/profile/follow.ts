@@ -1,7 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 
@@ -13,7 +12,3 @@ export function tunixToggleFollow(): void {
 
 export const monthlyListeners = (): string =>
   sentence`${formatCompact(count(state.tunixListeners))} monthly listeners`;
-
-export function tunixArtistInfo(): void {
-  showToast(getPlayerPlatformName(), `${state.genre || 'Artist'} · ${monthlyListeners()}`);
-}

@@ -5,7 +5,8 @@ import { ArtistName } from '../name-style/artist-name';
 import { Portrait } from '../pieces/portrait';
 import { RoundButton } from '../pieces/round-button';
 import { play } from '../queue';
-import { monthlyListeners, tunixArtistInfo, tunixToggleFollow } from './follow';
+import { scrollToAbout } from './about';
+import { monthlyListeners, tunixToggleFollow } from './follow';
 import css from './profile.module.css';
 
 /** The artist's picture with their name. The immersive look has more room, and plays. */
@@ -23,7 +24,7 @@ export function Hero() {
 
 const Controls = () => (
   <div class={css.controls}>
-    <RoundButton label="About the artist" icon="info" onClick={tunixArtistInfo} />
+    <RoundButton label="About the artist" icon="info" onClick={scrollToAbout} />
     <button type="button" aria-label="Play" class={css.play} onClick={() => play(essentials())}>
       <Icon name="play" />
     </button>

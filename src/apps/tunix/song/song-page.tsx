@@ -1,10 +1,12 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
-import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { formatVideoDuration } from '../../../data/video-formats';
 import { projectWith, songWith } from '../../../music/catalog/find';
+import { playedAround } from '../../../music/catalog/played-around';
+import { songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { heardInAll } from '../../../sim/model/listening';
@@ -15,10 +17,14 @@ import { trackOf } from '../catalogue';
 import { Plus } from '../collections/save-buttons';
 import { NO_PICTURE } from '../pieces/card';
 import { RoundButton } from '../pieces/round-button';
-import { current, play, queue, toggle } from '../queue';
+import { current, play, queue, shuffle, toggle } from '../queue';
+import { way } from '../way';
 import { openSongOptions } from './options';
 import { BUZZ, hasSharedThisWeek, SHARE, shareTunixSong } from './share-song';
 import css from './song.module.css';
+
+/** As the line shows it. */
+const PLAYED = 0.34;
 
 /** One of the player's songs in full size, as it plays. Its options lead to where it can be taken down. */
 export function SongPage({ id }: { id: number }) {
@@ -35,6 +41,11 @@ function NowPlaying({ song }: { song: Song }) {
   const isPlaying = isOn && isCurrent;
   const album = song.project ? projectWith(song.project) : undefined;
   const cover = song.coverArt || album?.coverArt || NO_PICTURE;
+  const others = playedAround(song).filter((other) => other !== song);
+  const playAnother = () => {
+    shuffle(others.map(trackOf));
+    way.turnTo('song', { id: Number(current()!.id) });
+  };
   return (
     <div class={css.page}>
       <img src={cover} alt="" class={`picture-glow ${css.backdrop}`} />
@@ -55,11 +66,11 @@ function NowPlaying({ song }: { song: Song }) {
       </div>
       <div class={css.time}>
         <i />
-        <span>1:12</span>
-        <span>-2:18</span>
+        <span>{formatVideoDuration(PLAYED * songSeconds(song))}</span>
+        <span>-{formatVideoDuration((1 - PLAYED) * songSeconds(song))}</span>
       </div>
       <div class={css.controls}>
-        <RoundButton label="Shuffle" icon="shuffle" onClick={() => showToast('Tunix', 'Shuffle on')} />
+        {others.length > 0 && <RoundButton label="Shuffle" icon="shuffle" onClick={playAnother} />}
         <button
           type="button"
           id="tunix-play-btn"
@@ -87,7 +98,6 @@ function Share({ song: { title } }: { song: Song }) {
   const isShared = hasSharedThisWeek();
   const share = () => {
     shareTunixSong(title);
-    showToast('Tunix', 'Shared!', 'success');
   };
   return (
     <button type="button" class={css.share} onClick={share}>

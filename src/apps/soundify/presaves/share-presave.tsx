@@ -1,0 +1,9 @@
+import { open } from '../../../core/page';
+import { GreenButton } from '../pieces/green-button';
+
+/** Artists can't save their own music, but they can ask their followers to. */
+export const SharePresave = ({ title }: { title: string }) => (
+  <GreenButton onClick={() => open('openXCompose', { text: `Pre-save '${title}' on Soundify!` })}>
+    Share
+  </GreenButton>
+);
