@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { noStreams } from '../../core/record/streams';
-import { LISTENING, sharedOut } from './listening';
+import { LISTENING, settleServices, sharedOut } from './listening';
 
 test.each([
   ['as usual where nothing was noted', 1000, {}, [460, 240, 120, 80, 100]],
@@ -11,4 +11,10 @@ test.each([
 ])('streams are divided over the services %s', (_, streams, noted, parts) => {
   const heard = sharedOut(streams, { ...noStreams(), ...noted });
   expect(LISTENING.map((service) => heard[service])).toEqual(parts);
+});
+
+test('what promotion added to a song is found again on every service', () => {
+  const song = { streams: 2_000, platStreams: { ...noStreams(), spotify: 750, apple: 250 } };
+  settleServices(song);
+  expect(song.platStreams).toEqual({ ...noStreams(), spotify: 1_500, apple: 500 });
 });

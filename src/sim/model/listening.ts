@@ -17,6 +17,14 @@ type Heard<Total extends keyof Song, Noted extends keyof Song> = Pick<Song, Tota
 export const heardInAll = ({ streams, platStreams }: Heard<'streams', 'platStreams'>): Listening =>
   sharedOut(streams, platStreams);
 
+/**
+ * Brings the figures of the services in line with all streams of the song. Trends and promotion only add to the total, and
+ * each app would otherwise tell less than the song's own page.
+ */
+export function settleServices(song: Pick<Song, 'streams' | 'platStreams'>): void {
+  Object.assign(song.platStreams, heardInAll(song));
+}
+
 /** Last week's streams of a song, by service. */
 export const heardLastWeek = ({
   weeklyStreams,

@@ -8,7 +8,7 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { switchView } from '../../shell/router/switch-view';
-import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
+import { heardInAll, heardLastWeek, type Listening, settleServices } from '../model/listening';
 import { INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
@@ -120,6 +120,7 @@ const inAll = (shares: readonly Share[]): number => shares.reduce((sum, { amount
 
 export function endWeek(week: Week): void {
   tellDebuts(week);
+  for (const song of state.songs) if (isReleased(song)) settleServices(song);
   // The hooks of the week may have changed the cash.
   updateNetWorth();
   const summary = summarise(week);

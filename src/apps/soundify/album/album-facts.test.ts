@@ -37,9 +37,9 @@ it('counts the tracks of the whole label, and the streams of the player', () => 
   // The first song has no figures for single services yet; the second is only played on other services.
   expect(albumTracks(album).map(({ streams, song: own }) => [streams, own !== null])).toEqual([
     [0, true],
-    [400, true],
-    [700, false],
-    [700, false],
+    [460, true],
+    [322, false],
+    [322, false],
   ]);
   expect(albumFooter(album)).toEqual({
     length: '4 songs • 12 min',

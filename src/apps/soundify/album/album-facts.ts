@@ -8,6 +8,8 @@ import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder } from '../../../music/catalog/tracks';
 
+import { playsOf } from '../stats/plays';
+
 export interface AlbumTrack {
   title: string;
   artist: string;
@@ -19,7 +21,6 @@ export interface AlbumTrack {
   song: Song | null;
 }
 
-const ASSUMED_SHARE = 0.4;
 const MOST_OTHERS = 5;
 
 /** The player's songs that listeners find on the album. */
@@ -31,7 +32,7 @@ export function albumTracks(album: Project): AlbumTrack[] {
     title,
     artist: artist || credit,
     genres: song ? genresOf(song, album) : [album.genre || state.genre].filter(Boolean),
-    streams: song ? streamsOf(song) : streams,
+    streams: playsOf(song ?? { streams }),
     isExplicit: explicit,
     song,
   }));
@@ -40,12 +41,6 @@ export function albumTracks(album: Project): AlbumTrack[] {
 function genresOf({ genres, genre }: Song, album: Project): string[] {
   const own = genres.filter(Boolean).slice(0, 3);
   return own.length > 0 ? own : [genre || album.genre || state.genre].filter(Boolean);
-}
-
-/** If no service has counted a song yet, its plays are estimated. If only other services play it, it stays at 0. */
-function streamsOf({ platStreams, streams }: Song): number {
-  const isCounted = Object.values(platStreams).some((plays) => plays > 0);
-  return isCounted ? platStreams.spotify : Math.floor(streams * ASSUMED_SHARE);
 }
 
 const yearOf = ({ releaseDate }: Project): string =>

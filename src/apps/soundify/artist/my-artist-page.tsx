@@ -11,19 +11,13 @@ import { PillButton } from '../pieces/pill-button';
 import { Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
 import { playlistCover } from '../playlists/cover';
+import { playsOf } from '../stats/plays';
 import { visit } from '../way';
 import { About } from './about';
 import css from './artist.module.css';
 import { Countdown } from './countdown';
 import { MyHeader } from './my-header';
-import {
-  features,
-  guestsInBrackets,
-  latestReleases,
-  playlistsWithMe,
-  popularSongs,
-  soundifyStreams,
-} from './my-page';
+import { features, guestsInBrackets, latestReleases, playlistsWithMe, popularSongs } from './my-page';
 import { openReleases } from './open-releases';
 import { PickSection } from './pick-section';
 import { ReleaseRow } from './release-row';
@@ -76,7 +70,7 @@ const PopularSong = ({ song, place }: { song: Song; place: number }) => (
     isHit={song.releaseEvent === 'hit'}
     cover={song.coverArt}
     isExplicit={song.explicit}
-    line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(soundifyStreams(song))}`}
+    line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOf(song))}`}
     onClick={() => visit('song', { id: song.id })}
   />
 );

@@ -32,12 +32,6 @@ export function playlistsWithMe(): SoundifyPlaylist[] {
   return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
 }
 
-const ASSUMED_SHARE = 0.46;
-
-/** How often a song was played on Soundify. */
-export const soundifyStreams = ({ platStreams, streams }: Pick<Song, 'platStreams' | 'streams'>): number =>
-  platStreams.spotify || Math.floor(streams * ASSUMED_SHARE);
-
 /** The guests in brackets, as shown after a title. */
 export function guestsInBrackets({
   guestFeature,

@@ -21,11 +21,11 @@ it('hides one work at a time: an album goes without its songs, and a hidden song
   const track = song({ project: album.id, streams: 10_000, weeklyStreams: 2_500, peakRank: 40 });
   const single = song({ streams: 30_000, weeklyStreams: 100, peakRank: 999 });
   useCareer(career({ week: 50, songs: [track, single], projects: [album] }));
-  expect(overview()).toMatchObject({ plays: 16_000, weekly: 1_196, singles: 1, albums: 1 });
+  expect(overview()).toMatchObject({ plays: 18_400, weekly: 1_196, singles: 1, albums: 1 });
   expect(overview().trending.map(({ song }) => song)).toEqual([track, single]);
 
   toggleHidden('soundifyRemovedAlbums', album.id);
-  expect(overview()).toMatchObject({ plays: 16_000, albums: 0 });
+  expect(overview()).toMatchObject({ plays: 18_400, albums: 0 });
   expect(albumList()).toMatchObject({ shownPlays: 0, albums: [{ figures: { plays: 4_000, peak: 40 } }] });
 
   toggleHidden('soundifyRemovedSongs', single.id);
@@ -43,8 +43,8 @@ it('counts what can be heard on an album, whoever it belongs to, and shows an em
   useCareer(career({ songs: [track], projects: [album, empty] }));
   expect(albumInDetail(album)).toMatchObject({
     tracks: 2,
-    plays: 24_000,
-    average: 12_000,
+    plays: 27_600,
+    average: 13_800,
     genre: 'Soul',
     year: '—',
     topTrack: 'Guest',
@@ -54,7 +54,7 @@ it('counts what can be heard on an album, whoever it belongs to, and shows an em
 
 it('gives the badge from half a million streams on', () => {
   recordPage();
-  const single = song({ streams: 1_249_999 });
+  const single = song({ streams: 1_086_956 });
   useCareer(career({ songs: [single] }));
   expect(applyForBadge).toThrow();
   single.streams += 1;

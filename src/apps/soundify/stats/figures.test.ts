@@ -9,14 +9,14 @@ it("counts Soundify's share, without songs that the player took off it", () => {
   const plays = { streams: 1_000, weeklyStreams: 99, earnings: 55 };
   const songs = [
     song(plays),
-    song({ ...plays, platStreams: { ...noStreams(), spotify: 7 } }),
+    song({ ...plays, platStreams: { ...noStreams(), spotify: 7, apple: 3 } }),
     song(plays),
     song({ ...plays, status: 'delisted' }),
   ];
   useCareer(career({ fans: 1_000, songs, soundifyRemovedSongs: [String(songs[2]!.id)] }));
   expect(soundifyStats()).toEqual({
     listeners: 0,
-    streams: 407,
+    streams: 460 + 700,
     monthlyStreams: 4 * 2 * 45,
     revenue: 0,
     subscribers: 1_000,

@@ -1,13 +1,11 @@
 import type { Song } from '../../../core/record/song';
-import { heardLastWeek } from '../../../sim/model/listening';
+import { heardInAll, heardLastWeek } from '../../../sim/model/listening';
 
-const ASSUMED_SHARE = 0.4;
-
-type Played = Pick<Song, 'streams'> & Partial<Pick<Song, 'platStreams'>>;
+/** The share of a song's streams that usually comes from Soundify. */
+const USUAL_SHARE = 0.46;
 
 /** How often a song was played on Soundify. Estimated if it hasn't been counted there yet. */
-export const playsOf = ({ platStreams, streams }: Played): number =>
-  platStreams?.spotify || Math.floor((streams || 0) * ASSUMED_SHARE);
+export const playsOf = (song: Parameters<typeof heardInAll>[0]): number => heardInAll(song).spotify;
 
 export const weeklyPlaysOf = (song: Parameters<typeof heardLastWeek>[0]): number =>
   heardLastWeek(song).spotify;
@@ -18,7 +16,7 @@ export const weeklyPlaysOf = (song: Parameters<typeof heardLastWeek>[0]): number
  */
 export function recentPlaysOf(song: Song): number[] {
   const share = weeklyPlaysOf(song) / (song.weeklyStreams || 1);
-  return song.recentWeeks.map((streams) => Math.floor(streams * (share || ASSUMED_SHARE)));
+  return song.recentWeeks.map((streams) => Math.floor(streams * (share || USUAL_SHARE)));
 }
 
 export const sumOf = <Item>(items: readonly Item[], of: (item: Item) => number): number =>
