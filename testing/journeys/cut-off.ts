@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Finds texts that are cut off without any sign of it, and controls that are only half on the screen or hidden under
- * the button of their row.
+ * Finds texts that are cut off without any sign of it, controls that are only half on the screen or hidden under the
+ * button of their row, and pages that can be pushed aside.
  */
 export const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
@@ -34,6 +34,12 @@ export const cutOff = (page: Page): Promise<string[]> =>
         faults.push(
           `${control.ariaLabel || control.textContent || control.id} ${fault} (${control.className})`,
         );
+    }
+    for (const page of document.querySelectorAll('*')) {
+      if (!/auto|scroll/.test(getComputedStyle(page).overflowY) || !page.checkVisibility()) continue;
+      const tooWide = page.scrollWidth - page.clientWidth;
+      if (tooWide > SLACK && slipsSideways(page))
+        faults.push(`The page slides sideways by ${tooWide} pixels (${page.className})`);
     }
     return faults;
 

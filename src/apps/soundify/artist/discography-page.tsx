@@ -1,14 +1,17 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { songsOfAlbum } from '../album/album-facts';
 import { PillButton } from '../pieces/pill-button';
+import { playsOf, sumOf } from '../stats/plays';
 import type { Pages } from '../way';
 import css from './artist.module.css';
 import { features } from './my-page';
+import { kindOf } from './release-list';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
-import { albums, newestFirst, ofSong, type Release, singles, yearWritten } from './releases';
+import { albums, newestFirst, ofSong, type Release, singles } from './releases';
 
 type Tab = Pages['discography']['tab'];
 
@@ -18,9 +21,11 @@ const TABS: readonly (readonly [Tab, string])[] = [
   ['featured', 'Appears On'],
 ];
 
+const isShort = (release: Release): boolean => ['EP', 'Single'].includes(kindOf(release));
+
 const LISTS: Record<Tab, () => Release[]> = {
-  albums,
-  singles,
+  albums: () => albums().filter((album) => !isShort(album)),
+  singles: () => [...albums(), ...singles()].filter(isShort),
   featured: () => features().map(ofSong),
 };
 
@@ -50,7 +55,7 @@ export function DiscographyPage({ tab }: Pages['discography']) {
         row={(release) => (
           <ReleaseRow
             release={release}
-            line={`${yearWritten(release.work)} • ${release.isAlbum ? 'Album' : 'Single'} · ${formatCompact(streamsOf(release))} streams`}
+            line={`${cvtGameReleaseYear(release.work)} • ${kindOf(release)} · ${formatCompact(streamsOf(release))} streams`}
           />
         )}
       />
@@ -58,6 +63,6 @@ export function DiscographyPage({ tab }: Pages['discography']) {
   );
 }
 
-/** An album has the sum of the plays of its songs. */
+/** The plays on Soundify. An album has the sum of its songs. */
 const streamsOf = ({ isAlbum, work }: Release): number =>
-  isAlbum ? songsOfAlbum(work).reduce((sum, { streams }) => sum + streams, 0) : work.streams;
+  sumOf(isAlbum ? songsOfAlbum(work) : [work], playsOf);

@@ -4,6 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { hasVideo } from '../../../music/catalog/song-videos';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { CoverCard } from '../pieces/cover-card';
 import { editorialCover } from '../pieces/designed-art';
 import { Heading } from '../pieces/heading';
@@ -20,8 +21,8 @@ import { MyHeader } from './my-header';
 import { features, guestsInBrackets, latestReleases, playlistsWithMe, popularSongs } from './my-page';
 import { openReleases } from './open-releases';
 import { PickSection } from './pick-section';
+import { kindOf } from './release-list';
 import { ReleaseRow } from './release-row';
-import { yearWritten } from './releases';
 
 /** The player's page as fans see it, which is the first page of the app. */
 export const MyArtistPage = () => (
@@ -85,7 +86,7 @@ function LatestReleases() {
           key={release.work.id}
           release={release}
           label={place === 0 ? 'Latest release' : undefined}
-          line={`${release.isAlbum ? 'Album' : 'Single'} · ${yearWritten(release.work)}`}
+          line={`${kindOf(release)} · ${cvtGameReleaseYear(release.work)}`}
         />
       ))}
       {releases.length > 0 ? (

@@ -38,7 +38,3 @@ export const singles = (): Release[] =>
 
 /** Later ids are greater. */
 export const newestFirst = (one: Release, other: Release): number => other.work.id - one.work.id;
-
-/** The year in a date such as "Mar 2025" or "Mar 7, 2025". */
-export const yearWritten = ({ releaseDate }: Pick<Song, 'releaseDate'>): string =>
-  releaseDate?.trim().split(' ').at(-1) || String(state.date.getFullYear());

@@ -26,10 +26,10 @@ it('hides one work at a time: an album goes without its songs, and a hidden song
 
   toggleHidden('soundifyRemovedAlbums', album.id);
   expect(overview()).toMatchObject({ plays: 18_400, albums: 0 });
-  expect(albumList()).toMatchObject({ shownPlays: 0, albums: [{ figures: { plays: 4_000, peak: 40 } }] });
+  expect(albumList()).toMatchObject({ shownPlays: 0, albums: [{ figures: { plays: 4_600, peak: 40 } }] });
 
   toggleHidden('soundifyRemovedSongs', single.id);
-  expect(overview()).toMatchObject({ plays: 4_000, singles: 0 });
+  expect(overview()).toMatchObject({ plays: 4_600, singles: 0 });
   expect(standingOf(single)).toEqual({ rank: 1, of: 2, share: 75 });
   toggleHidden('soundifyRemovedSongs', single.id);
   expect([state.soundifyRemovedSongs, activeSince()]).toEqual([[], 46]);
