@@ -34,12 +34,12 @@ test.each([
 });
 
 test.each([
-  [24, 1, 'Critically Panned'],
-  [25, 1.5, 'Critically Panned'],
-  [64, 3, 'Below Average'],
-  [65, 3.5, 'Mixed Reviews'],
-  [84, 4, 'Generally Favorable'],
-  [85, 4.5, 'Universal Acclaim'],
+  [24, 1, 'Modest Release'],
+  [25, 1.5, 'Modest Release'],
+  [64, 3, 'Solid Release'],
+  [65, 3.5, 'Strong Release'],
+  [84, 4, 'Great Success'],
+  [85, 4.5, 'Triumph'],
 ])('%i points are %d stars and "%s"', (score, stars, verdict) => {
   expect([starsFor(score), verdictOn(score).name]).toEqual([stars, verdict]);
 });

@@ -50,13 +50,16 @@ export interface Verdict {
   colour: string;
 }
 
-/** The best one first. No album gets more than 89 points, so the best verdict begins at 85. */
+/**
+ * The best one first. No album gets more than 89 points, so the best verdict begins at 85. More than half of the points are
+ * for success, so the names don't speak of critics: they may have loved an album that few people know.
+ */
 export const VERDICTS: readonly [Verdict, ...Verdict[]] = [
-  { from: 85, name: 'Universal Acclaim', colour: '#4ade80' },
-  { from: 80, name: 'Generally Favorable', colour: '#4ade80' },
-  { from: 65, name: 'Mixed Reviews', colour: '#fbbf24' },
-  { from: 50, name: 'Below Average', colour: '#f87171' },
-  { from: 0, name: 'Critically Panned', colour: '#f87171' },
+  { from: 85, name: 'Triumph', colour: '#4ade80' },
+  { from: 80, name: 'Great Success', colour: '#4ade80' },
+  { from: 65, name: 'Strong Release', colour: '#4ade80' },
+  { from: 50, name: 'Solid Release', colour: '#fbbf24' },
+  { from: 0, name: 'Modest Release', colour: '#fbbf24' },
 ];
 
 export const verdictOn = (score: number): Verdict =>
