@@ -24,6 +24,23 @@ export function creditNames(names: readonly string[] | string | null | undefined
 export const songCredit = ({ guestFeature, mainArtist, artist }: Song): string =>
   guestFeature ? mainArtist || artist : state.name;
 
+type SongArtists = Partial<
+  Pick<Song, 'guestFeature' | 'collabArtist' | 'isFeature' | 'jointAlbum' | 'collabs'>
+> & { artist: string };
+
+/** Everybody on the song, as music apps print it below the title: "Nova Reyes ft. Ida Marlow". */
+export function songArtists(song: SongArtists): string {
+  const { guestFeature, artist, collabArtist, isFeature, jointAlbum, collabs = [] } = song;
+  const { name } = state;
+  const guest = collabArtist?.name;
+  if (guestFeature) return artist || guest || name;
+  if (/ ft\. | & | x /.test(artist)) return artist;
+  if (guest && isFeature) return `${name} ft. ${guest}`;
+  if (guest && jointAlbum) return `${name} & ${guest}`;
+  if (collabs.length > 0) return `${name} ft. ${collabs.map((collab) => collab.name).join(', ')}`;
+  return artist || name;
+}
+
 type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;
 
 /** The other artists on the album. */

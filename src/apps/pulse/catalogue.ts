@@ -1,4 +1,4 @@
-import { albumCredit, songCredit } from '../../common/credits';
+import { albumCredit, songArtists } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import { sameId } from '../../core/ids';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
@@ -34,7 +34,7 @@ export const pulsePlays = (song: Pick<Song, 'streams'> & Partial<Pick<Song, 'pla
 export const myTrack = (song: Song): Track => ({
   id: song.id,
   title: song.title,
-  artist: songCredit(song),
+  artist: songArtists(song),
   cover: song.coverArt,
   plays: pulsePlays(song),
   isMine: true,

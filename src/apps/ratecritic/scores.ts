@@ -7,6 +7,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { dayInWeeks } from '../../music/release/release-date';
 import { songsByAlbum } from '../../sim/model/album-songs';
 
 export type Kind = 'album' | 'track';
@@ -58,8 +59,8 @@ function qualityOf(album: Project, tracks: readonly Song[]): number {
 }
 
 function rated(work: Song | Project, kind: Kind, quality: number): Omit<Rated, 'artist' | 'notes'> {
-  const released = readDateText(work.releaseDate);
   const week = releaseWeekOf(work);
+  const released = readDateText(work.releaseDate) ?? (week ? dayInWeeks(week - state.week) : null);
   return {
     id: work.id,
     kind,
@@ -68,7 +69,7 @@ function rated(work: Song | Project, kind: Kind, quality: number): Omit<Rated, '
     cover: work.coverArt,
     score: Math.round(Math.min(100, Math.max(0, quality))),
     released,
-    releaseText: released ? dateText(released) : week ? `Game week ${week}` : 'Release date not recorded',
+    releaseText: released ? dateText(released) : 'Release date not recorded',
   };
 }
 

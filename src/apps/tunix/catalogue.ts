@@ -1,4 +1,4 @@
-import { songCredit } from '../../common/credits';
+import { songArtists } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
 import type { ChartSong } from '../../core/record/chart';
@@ -41,7 +41,7 @@ export function trackOf(song: Song): CatalogueTrack {
   return {
     id,
     title,
-    artist: songCredit(song),
+    artist: songArtists(song),
     cover: coverArt,
     isMine: true,
     streams: heardInAll(song).apple,

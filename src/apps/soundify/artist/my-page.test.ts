@@ -39,9 +39,9 @@ it('shows what is played most and came out last, without what the player has hid
 
 it.each([
   ['nobody', {}, ''],
-  ['a guest of the player', { isFeature: true, collabArtist: { name: 'Zed' } }, ' (ft. Zed)'],
+  ['a guest of the player', { isFeature: true, collabArtist: { name: 'Zed' } }, ' (feat. Zed)'],
   ['a partner', { jointAlbum: true, collabArtist: { name: 'Zed' } }, ' (& Zed)'],
-  ['several', { collabs: ['A', 'B'].map((name) => ({ name, price: 0 })) }, ' (ft. A, B)'],
+  ['several', { collabs: ['A', 'B'].map((name) => ({ name, price: 0 })) }, ' (feat. A, B)'],
   ['the player as a guest', { guestFeature: true, collabs: [{ name: 'A', price: 0 }] }, ''],
 ])('names %s behind the title', (_who, fields, credit) => {
   expect(guestsInBrackets(song(fields))).toBe(credit);

@@ -41,9 +41,9 @@ export function guestsInBrackets({
   collabs,
 }: Song): string {
   if (guestFeature) return '';
-  if (collabArtist && isFeature) return ` (ft. ${collabArtist.name})`;
+  if (collabArtist && isFeature) return ` (feat. ${collabArtist.name})`;
   if (collabArtist && jointAlbum) return ` (& ${collabArtist.name})`;
-  return collabs.length > 0 ? ` (ft. ${collabs.map(({ name }) => name).join(', ')})` : '';
+  return collabs.length > 0 ? ` (feat. ${collabs.map(({ name }) => name).join(', ')})` : '';
 }
 
 const LAST_RANK = 500;

@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { visit } from '../way';
@@ -39,6 +40,7 @@ interface TilesProps {
 
 function Tiles({ title, ranks, charts }: TilesProps) {
   const what = ranks === 'song' ? 'Songs' : 'Albums';
+  const letters = inLanguage(what.toUpperCase()).length;
   return (
     <section class="px-edge">
       <h2 class={css.heading}>{title}</h2>
@@ -46,7 +48,7 @@ function Tiles({ title, ranks, charts }: TilesProps) {
         {charts.map((key) => (
           <button key={key} type="button" class={css.tile} onClick={() => openChart(ranks, key)}>
             <ChartArt of={CHARTS[key]}>
-              <b class={css.word}>
+              <b class={css.word} style={{ '--letters': letters }}>
                 TOP
                 <br />
                 {what.toUpperCase()}

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'preact/hooks';
-import { songCredit } from '../../../common/credits';
+import { songArtists } from '../../../common/credits';
 import { state } from '../../../core/state';
 import { songLength } from '../../../music/catalog/song-length';
 import { LongList } from '../../../ui/long-list';
@@ -47,7 +47,7 @@ export function PlaylistPage({ id: on }: { id: string }) {
           <TrackRow
             place={place + 1}
             title={song.title}
-            line={songCredit(song)}
+            line={songArtists(song)}
             cover={song.coverArt}
             trailing={songLength(song)}
             onClick={() => visit('song', { id: song.id, on })}

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
+import { songArtists } from '../../../common/credits';
 import { state } from '../../../core/state';
-import { type AnySong, allCredits, firstCredits, pageOfArtist, songArtistLine } from './credits';
+import { type AnySong, allCredits, firstCredits, pageOfArtist } from './credits';
 
 beforeEach(() => useCareer(career()));
 
@@ -18,7 +19,7 @@ it.each([
   [{ artist: 'An old name' }, 'An old name'],
   [{ artist: '' }, 'Vera Lune'],
 ])('%j is credited to %s', (fields, line) => {
-  expect(songArtistLine(song(fields))).toBe(line);
+  expect(songArtists(song(fields))).toBe(line);
 });
 
 const namesAndRoles = (of: { name: string; role: string }[]) =>

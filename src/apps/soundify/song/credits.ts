@@ -1,4 +1,4 @@
-import { creditNames } from '../../../common/credits';
+import { creditNames, songArtists } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartSong } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -11,19 +11,6 @@ import type { Destination } from '../way';
 export type AnySong = Partial<Omit<Song, 'id' | 'coverArt'>> &
   Pick<ChartSong, 'id' | 'title' | 'artist' | 'coverArt' | 'streams' | 'weeklyStreams'> &
   Partial<Pick<ChartSong, 'cover'>>;
-
-/** The artists below the title. */
-export function songArtistLine(song: AnySong): string {
-  const { guestFeature, artist, collabArtist, isFeature, jointAlbum, collabs = [] } = song;
-  const { name } = state;
-  const guest = collabArtist?.name;
-  if (guestFeature) return artist || guest || name;
-  if (/ ft\. | & | x /.test(artist)) return artist;
-  if (guest && isFeature) return `${name} ft. ${guest}`;
-  if (guest && jointAlbum) return `${name} & ${guest}`;
-  if (collabs.length > 0) return `${name} ft. ${collabs.map((collab) => collab.name).join(', ')}`;
-  return artist || name;
-}
 
 /** Separates the names of several artists in one credit. */
 const JOINED = / (?:feat\.|ft\.|&|x) /;
@@ -74,7 +61,7 @@ const mainArtistOf = ({ artist }: AnySong): string => artist || state.name;
 export function firstCredits(song: AnySong): Credit[] {
   const writer = writersOf(song).find((name) => !isMe(name));
   return [
-    { name: songArtistLine(song), role: 'Main Artist', to: pageOfArtist(song) },
+    { name: songArtists(song), role: 'Main Artist', to: pageOfArtist(song) },
     ...creditNames(song.composerCredits).slice(0, 1).map(as('Composer')),
     ...(writer ? [as('Songwriter')(writer)] : []),
   ];

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isScheduled } from '../../../core/record/is-it-out';
@@ -12,7 +13,7 @@ import { Explicit } from '../pieces/track-row';
 import { trackLength } from '../track-length';
 import { follow, type Pages, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
-import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist, songArtistLine } from './credits';
+import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist } from './credits';
 import { CreditRow, showSongCredits } from './credits-sheet';
 import css from './song.module.css';
 import { findSong, songStats } from './song-facts';
@@ -89,7 +90,7 @@ function NowPlaying({ song, cover, on }: NowPlayingProps) {
             <span dir="auto" class="flex items-center gap-1.5 text-[15px] text-white/75">
               {song.explicit && <Explicit />}
               <span dir="auto" class="truncate">
-                {songArtistLine(song)}
+                {songArtists(song)}
               </span>
             </span>
           </button>

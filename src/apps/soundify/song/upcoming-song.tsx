@@ -1,9 +1,10 @@
+import { songArtists } from '../../../common/credits';
 import { readDateText } from '../../../common/date-text';
 import { state } from '../../../core/state';
 import { dayInWeeks } from '../../../music/release/release-date';
 import { Cover } from '../../../ui/cover';
 import { soundifyScheduledWeek } from '../release-countdown';
-import { type AnySong, songArtistLine } from './credits';
+import type { AnySong } from './credits';
 import css from './song.module.css';
 
 interface UpcomingSongProps {
@@ -24,7 +25,7 @@ export function UpcomingSong({ song, cover }: UpcomingSongProps) {
         {song.title}
       </h1>
       <p dir="auto" class="text-[15px] text-white/75">
-        {songArtistLine(song)}
+        {songArtists(song)}
       </p>
       <p class="mt-7 font-[800] text-[64px] leading-none">{weeks}</p>
       <p class="mt-1 text-white/75">weeks to drop</p>

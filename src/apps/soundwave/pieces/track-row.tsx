@@ -1,4 +1,4 @@
-import { songCredit } from '../../../common/credits';
+import { songArtists } from '../../../common/credits';
 import type { Song } from '../../../core/record/song';
 import { albumOf } from '../../../music/catalog/song-facts';
 import { Cover } from '../../../ui/cover';
@@ -31,7 +31,7 @@ export function TrackRow({ song, place, hidesAlbum }: TrackRowProps) {
         </b>
         <span dir="auto" class="block truncate text-[13px] leading-[1.3]">
           <span dir="auto" class={look.orange}>
-            {songCredit(song)}
+            {songArtists(song)}
           </span>
           {album && <span class="text-ink-2"> · {album.title}</span>}
         </span>

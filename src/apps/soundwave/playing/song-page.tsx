@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { songCredit } from '../../../common/credits';
+import { songArtists } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -53,7 +53,7 @@ export function SongPage({ id }: Pages['song']) {
               {title}
             </h1>
             <p dir="auto" class={`mt-2 text-[17px] ${look.orange}`}>
-              {songCredit(song)}
+              {songArtists(song)}
             </p>
             <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
               {album && (

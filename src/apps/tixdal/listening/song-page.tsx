@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { creditName, songCredit } from '../../../common/credits';
+import { songArtists } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
@@ -7,6 +7,7 @@ import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
+import { producersOf, writersOf } from '../../../music/catalog/song-facts';
 import { songLength, songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
@@ -27,10 +28,10 @@ export function SongPage({ id }: Pages['song']) {
   const [isPlaying, setPlaying] = useState(true);
   useLeaveIfGone(song);
   if (!song) return null;
-  const { title, coverArt, producer, streams } = song;
+  const { title, coverArt, streams } = song;
   const cover = coverArt || FALLBACK_COVER;
   const others = suggestedAfter(song);
-  const artist = songCredit(song);
+  const artist = songArtists(song);
   return (
     <>
       <TopBar icon="chevron-down">Playing from Artist</TopBar>
@@ -80,8 +81,8 @@ export function SongPage({ id }: Pages['song']) {
         <Facts
           facts={[
             ['Performed by', artist],
-            ['Written by', artist],
-            ['Produced by', creditName(producer) || 'Unknown'],
+            ['Written by', writersOf(song)],
+            ['Produced by', producersOf(song) || 'Unknown'],
             ['Total Streams', formatCompact(streams)],
             ['Source', 'Studio Master (Full Grain)'],
           ]}
@@ -93,7 +94,7 @@ export function SongPage({ id }: Pages['song']) {
             <Row
               key={other.id}
               title={other.title}
-              line={songCredit(other)}
+              line={songArtists(other)}
               cover={other.coverArt}
               onClick={() => visit('song', { id: other.id })}
             />
