@@ -19,8 +19,7 @@ export interface Track {
   genre: string;
   /** In weeks since the release. */
   age: number;
-  /** Missing for songs of other artists. */
-  seconds?: number;
+  seconds: number;
   isExplicit: boolean;
   isMine: boolean;
 }
@@ -49,6 +48,7 @@ export const industryTracks = (): Track[] =>
     weeklyStreams: song.weeklyStreams || 0,
     genre: soundifyTrackGenre(song),
     age: soundifyReleaseAge(song),
+    seconds: songSeconds({ id: song.id ?? chartRowKey(song) }),
     isExplicit: false,
     isMine: false,
   }));

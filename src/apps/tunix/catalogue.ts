@@ -1,4 +1,4 @@
-import { songArtists } from '../../common/credits';
+import { songArtists, songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
 import type { ChartSong } from '../../core/record/chart';
@@ -27,6 +27,8 @@ export interface Track {
 
 /** A song that anybody can find on Tunix. */
 export interface CatalogueTrack extends Track {
+  /** The artist whose page lists the song. "artist" names the guests, too. */
+  mainArtist: string;
   genre: string;
   releaseWeek: number;
 }
@@ -42,6 +44,7 @@ export function trackOf(song: Song): CatalogueTrack {
     id,
     title,
     artist: songArtists(song),
+    mainArtist: songCredit(song),
     cover: coverArt,
     isMine: true,
     streams: heardInAll(song).apple,
@@ -60,6 +63,7 @@ export const catalog = untilChange((): readonly CatalogueTrack[] => [
       id: song.id ?? chartRowKey(song),
       title: song.title,
       artist: song.artist,
+      mainArtist: song.artist,
       cover: song.coverArt || song.cover,
       isMine: false,
       streams: Math.floor(count(song.streams) * TUNIX_PART),

@@ -11,6 +11,7 @@ import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { ownSongs } from '../../music/catalog/ownership';
+import { heardInAll } from '../../sim/model/listening';
 import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
 import type { KeptAlbum, KeptSong, KeptTour, KeptVideo, WrapCertificate, WrapSnapshot } from './wrap';
@@ -37,6 +38,7 @@ export function makeWrap(year: number): WrapSnapshot {
   const topVideos = best(videos, ({ views }) => views);
   const certs = topSongs.flatMap(certificateOf);
   const totalStreams = sum(released, ({ streams }) => streams);
+  const heard = released.map(heardInAll);
   const hitCount = hitsWith(state.fans);
   const title = getArtistYearTitle(totalStreams, hitCount, awards.length);
   const genre = state.genre || 'Pop';
@@ -49,12 +51,13 @@ export function makeWrap(year: number): WrapSnapshot {
     genre,
     country: state.country || 'US',
     totalStreams,
-    soundifyStreams: streamsOn('spotify', 0.4, released),
-    tunixStreams: streamsOn('apple', 0.22, released),
-    ytStreams: streamsOn('youtube', 0.18, released),
-    scStreams: streamsOn('soundcloud', 0.08, released),
-    tidalStreams: streamsOn('tidal', 0.07, released),
-    pulseStreams: streamsOn('pulse', 0.05, released),
+    soundifyStreams: sum(heard, ({ spotify }) => spotify),
+    tunixStreams: sum(heard, ({ apple }) => apple),
+    // Nobody hears songs alone on VidTube: its plays are the views of the music videos.
+    ytStreams: sum(state.videos.filter(isMusicVideo), ({ views }) => views),
+    scStreams: sum(heard, ({ soundcloud }) => soundcloud),
+    tidalStreams: sum(heard, ({ tidal }) => tidal),
+    pulseStreams: sum(heard, ({ pulse }) => pulse),
     listeners: Math.floor(count(state.listeners)),
     topSongs: topSongs.map((song) => keptSong(song, songPeaks)),
     ...recordsOf(albums),
@@ -159,10 +162,6 @@ function keptTour(tour: TourHistoryEntry): KeptTour {
 /** Older careers have it under another name. */
 const earningsOf = (tour: TourHistoryEntry & { revenue?: number }): number =>
   tour.earnings || tour.revenue || 0;
-
-/** Songs that weren't counted by service get its usual share of their streams. */
-const streamsOn = (service: keyof PlatformStreams, share: number, songs: readonly Song[]): number =>
-  sum(songs, ({ platStreams, streams }) => platStreams[service] || Math.floor(streams * share));
 
 function leadersAmong(songs: readonly Song[]) {
   const leader = (service: keyof PlatformStreams) => {

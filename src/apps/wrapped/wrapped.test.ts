@@ -76,7 +76,12 @@ it('tells what came out in the year, and the whole career beside it', () => {
   expect(wrap.topSongs.map(({ title }) => title)).toEqual(['Hit', 'Gone']);
   expect(wrap.topChartedSongs).toMatchObject([{ title: 'Hit', peakRank: 4 }]);
   expect([wrap.topAlbums.length, wrap.topEps.length, wrap.totalAlbums]).toEqual([1, 1, 3]);
-  expect(wrap).toMatchObject({ totalStreams: 9_008_000, scStreams: 720_640, peakChart: 4, allTimeSongs: 3 });
+  expect(wrap).toMatchObject({
+    totalStreams: 9_008_000,
+    scStreams: 1_080_960,
+    peakChart: 4,
+    allTimeSongs: 3,
+  });
 });
 
 it('knows the films of the year', () => {

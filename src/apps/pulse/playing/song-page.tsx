@@ -69,8 +69,8 @@ export function SongPage({ id }: Pages['song']) {
           <span />
         </div>
         <p class="mt-1.5 flex justify-between text-small">
-          <span>{formatVideoDuration(PLAYED * songSeconds(song ?? {}))}</span>
-          <span>{songLength(song ?? {})}</span>
+          <span>{formatVideoDuration(PLAYED * songSeconds(song ?? { id }))}</span>
+          <span>{songLength(song ?? { id })}</span>
         </p>
         <PlayerControls
           isPlaying={isPlaying}

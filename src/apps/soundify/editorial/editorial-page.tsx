@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { formatVideoDuration } from '../../../data/video-formats';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ActionButton } from '../pieces/action-button';
@@ -10,7 +11,6 @@ import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PillButton } from '../pieces/pill-button';
 import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
-import { trackLength } from '../track-length';
 import { industryTracks, myTracks, pageOf, type Track } from '../tracks';
 import { follow, goToTab } from '../way';
 import css from './editorial.module.css';
@@ -102,7 +102,7 @@ const EditorialTrack = ({ track, place }: { track: Track; place: number }) => (
         {track.artist || 'Unknown'}
       </>
     }
-    trailing={trackLength(track.seconds)}
+    trailing={formatVideoDuration(track.seconds)}
     onClick={() => follow(pageOf(track))}
   />
 );

@@ -3,7 +3,6 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { isByAge, soundifyPlaylistMatches } from '../playlist-rules';
-import { secondsOf } from '../track-length';
 import { byPlays, industryTracks, newestFirst, type Track, trackOfMine } from '../tracks';
 
 export const editorialPlaylistWith = (id: string): SoundifyPlaylist | undefined =>
@@ -45,10 +44,7 @@ export const savesOf = ({ difficulty }: SoundifyPlaylist, tracks: readonly Track
 
 /** The total length, such as "1h 27m". */
 export function playingTime(tracks: readonly Track[]): string {
-  const minutes = tracks.reduce(
-    (sum, { seconds }) => sum + Math.max(2, Math.round(secondsOf(seconds) / 60)),
-    0,
-  );
+  const minutes = tracks.reduce((sum, { seconds }) => sum + Math.max(2, Math.round(seconds / 60)), 0);
   return `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
 }
 

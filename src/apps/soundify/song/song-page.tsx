@@ -3,14 +3,13 @@ import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isScheduled } from '../../../core/record/is-it-out';
-import { songSeconds } from '../../../music/catalog/song-length';
+import { songLength } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Explicit } from '../pieces/track-row';
-import { trackLength } from '../track-length';
 import { follow, type Pages, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
 import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist } from './credits';
@@ -101,7 +100,7 @@ function NowPlaying({ song, cover, on }: NowPlayingProps) {
       </div>
       <p class="mt-1.5 flex justify-between text-[12px] text-white/70">
         <span>0:00</span>
-        <span>{trackLength(isMine(song) ? songSeconds(song) : undefined)}</span>
+        <span>{songLength(song)}</span>
       </p>
       <PlayerControls
         isPlaying={isPlaying}

@@ -54,7 +54,7 @@ function albumPage(id: string): Collection | undefined {
 
 function artistPage(name: string): Collection {
   const tracks = catalog()
-    .filter(({ artist }) => artist === name)
+    .filter(({ mainArtist }) => mainArtist === name)
     .sort(byStreams);
   return {
     title: name,

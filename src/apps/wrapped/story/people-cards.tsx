@@ -46,7 +46,11 @@ export function Services({ wrap }: CardProps) {
               <b class={common.place}>{place + 1}</b>
               <p>
                 <b>{name}</b>
-                <span>{plain(streams)} streams</span>
+                <span>
+                  {name === 'VidTube'
+                    ? sentence`${plain(streams)} views`
+                    : sentence`${plain(streams)} streams`}
+                </span>
               </p>
               <img src={`assets/apps/${mark}.png`} alt="" />
             </li>
