@@ -8,7 +8,7 @@ import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder } from '../../../music/catalog/tracks';
 
-import { playsOf } from '../stats/plays';
+import { playsOf } from '../plays';
 
 export interface AlbumTrack {
   title: string;

@@ -5,7 +5,7 @@ import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { songsOfAlbum } from '../album/album-facts';
 import { PillButton } from '../pieces/pill-button';
-import { playsOf, sumOf } from '../stats/plays';
+import { playsOf, sumOf } from '../plays';
 import type { Pages } from '../way';
 import css from './artist.module.css';
 import { features } from './my-page';

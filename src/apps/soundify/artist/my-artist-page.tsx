@@ -12,7 +12,7 @@ import { PillButton } from '../pieces/pill-button';
 import { Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
 import { playlistCover } from '../playlists/cover';
-import { playsOf } from '../stats/plays';
+import { playsOf } from '../plays';
 import { visit } from '../way';
 import { About } from './about';
 import css from './artist.module.css';

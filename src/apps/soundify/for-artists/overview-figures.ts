@@ -2,7 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { shownAlbums, shownSongs } from '../artist/releases';
-import { playsOf, sumOf, weeklyPlaysOf } from '../stats/plays';
+import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
 
 /** The plays of the player's songs on Soundify, without hidden songs. */
 export const totalPlays = (): number => sumOf(shownSongs(), playsOf);

@@ -3,7 +3,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Curve } from '../../../ui/curve';
-import { playsOf, recentPlaysOf, weeklyPlaysOf } from '../stats/plays';
+import { playsOf, recentPlaysOf, weeklyPlaysOf } from '../plays';
 import { Banner } from './banner';
 import css from './for-artists.module.css';
 import { HideCard, Presence } from './hide-card';

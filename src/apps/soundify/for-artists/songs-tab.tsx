@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
-import { playsOf, weeklyPlaysOf } from '../stats/plays';
+import { playsOf, weeklyPlaysOf } from '../plays';
 import { visit } from '../way';
 import { ListHead } from './list-head';
 import { totalPlays } from './overview-figures';

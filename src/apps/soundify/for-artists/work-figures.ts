@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { ownSongsOf, projectAllTracks } from '../../../music/catalog/tracks';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 import { shownAlbums } from '../artist/releases';
-import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../stats/plays';
+import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../plays';
 
 /** The rank of a song among all released songs, including hidden ones. */
 export function standingOf(song: Song): { rank: number; of: number; share: number } {

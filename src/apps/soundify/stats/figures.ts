@@ -2,7 +2,7 @@ import { weekOfMonth } from '../../../core/calendar';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
-import { playsOf, sumOf, weeklyPlaysOf } from './plays';
+import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
 import { playsByWeek } from './weeks';
 
 /** The results of the player's songs on Soundify, without hidden songs. */

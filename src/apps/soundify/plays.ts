@@ -1,5 +1,5 @@
-import type { Song } from '../../../core/record/song';
-import { heardInAll, heardLastWeek } from '../../../sim/model/listening';
+import type { Song } from '../../core/record/song';
+import { heardInAll, heardLastWeek } from '../../sim/model/listening';
 
 /** The share of a song's streams that usually comes from Soundify. */
 const USUAL_SHARE = 0.46;
