@@ -3,6 +3,7 @@ import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isScheduled } from '../../../core/record/is-it-out';
+import { weeksOut } from '../../../music/catalog/song-facts';
 import { songLength } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
@@ -62,6 +63,18 @@ function stateOf(song: AnySong): 'upcoming' | 'playing' | 'gone' {
   return isScheduled(song) ? 'upcoming' : 'playing';
 }
 
+const NEW = 8;
+
+function postAbout(song: AnySong): { text: string; tag?: string } {
+  const { title, artist } = song;
+  if (!isMine(song)) return { text: `'${title}' by ${artist} is on repeat today.` };
+  const isNew = weeksOut(song) <= NEW;
+  const text = isNew
+    ? `Stream my new track '${title}' out now!`
+    : `Still proud of '${title}'. Give it a spin!`;
+  return { text, tag: `song:${title}` };
+}
+
 interface NowPlayingProps {
   song: AnySong;
   cover: string | null | undefined;
@@ -70,11 +83,7 @@ interface NowPlayingProps {
 
 function NowPlaying({ song, cover, on }: NowPlayingProps) {
   const [isPlaying, setIsPlaying] = useState(true);
-  const share = () =>
-    open('openXCompose', {
-      tag: `song:${song.title}`,
-      text: `Stream my new track '${song.title}' out now!`,
-    });
+  const share = () => open('openXCompose', postAbout(song));
   return (
     <>
       <div class={`${css.cover} ${isPlaying ? css.playing : ''}`}>
