@@ -53,9 +53,7 @@ export const industryTracks = (): Track[] =>
     isMine: false,
   }));
 
-/** Songs of the player open their own page, all others the page of their artist. */
-export const pageOf = ({ id, artist, isMine }: Track): Destination =>
-  isMine ? ['song', { id }] : ['artist', { name: artist }];
+export const pageOf = ({ id }: Track): Destination => ['song', { id }];
 
 export const byPlays = (one: Track, other: Track): number => other.weeklyStreams - one.weeklyStreams;
 export const newestFirst = (one: Track, other: Track): number => one.age - other.age || byPlays(one, other);

@@ -2,6 +2,7 @@ import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { type CountryChartRow, getRegionalChartSnapshot } from '../../../world/charts/country-charts';
+import { chartRowKey } from '../../../world/charts/standing';
 import type { Destination } from '../way';
 import { CHARTS, type ChartKey, type Ranks } from './charts.data';
 
@@ -34,16 +35,20 @@ export function chartRows(ranks: Ranks, key: ChartKey): ChartRow[] {
 type Entry = ChartSong | ChartAlbum | CountryChartRow;
 
 function rowsOf(chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] {
-  const known = new Set(ranks === 'song' ? CHART_DATA.songs.map(({ id }) => id) : []);
-  return chart.slice(0, SIZE).map(({ id, title, artist, cover, isPlayer, lastRank }, place) => ({
-    title,
-    artist,
-    cover,
-    move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
-    to: isPlayer
-      ? [ranks, { id: Number(id) }]
-      : id && known.has(id)
-        ? ['song', { id }]
-        : ['artist', { name: artist }],
-  }));
+  const known = new Set(ranks === 'song' ? CHART_DATA.songs.map(chartRowKey) : []);
+  return chart.slice(0, SIZE).map((row, place) => {
+    const { title, artist, cover, isPlayer, lastRank } = row;
+    const id = 'chartScore' in row ? chartRowKey(row) : String(row.id);
+    return {
+      title,
+      artist,
+      cover,
+      move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
+      to: isPlayer
+        ? [ranks, { id: Number(id) }]
+        : known.has(id)
+          ? ['song', { id }]
+          : ['artist', { name: artist }],
+    };
+  });
 }

@@ -59,14 +59,14 @@ it('recommends the newest albums first', () => {
   ]);
 });
 
-it("leads to the pages of the player's songs whatever their credits say, and to the artists of all others", () => {
+it('leads to the page of every song, whoever it is by', () => {
   const mine = song({ artist: 'An Old Name feat. Zed', weeklyStreams: 5 });
   useCareer(career({ songs: [mine] }));
   CHART_DATA.songs = [
-    { title: 'Theirs', artist: "Dee 'Echo'", cover: null, weeklyStreams: 9, streams: 9 } as never,
+    { id: 'npc_song_7', title: 'Theirs', artist: "Dee 'Echo'", cover: null, weeklyStreams: 9, streams: 9 } as never,
   ];
   expect(shelf('Weekly hits')?.map(({ to }) => to)).toEqual([
-    ['artist', { name: "Dee 'Echo'" }],
+    ['song', { id: 'npc_song_7' }],
     ['song', { id: mine.id }],
   ]);
   CHART_DATA.songs = [];

@@ -1,17 +1,17 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { getNPCProfile } from '../../../world/artists/profile';
+import { chartRowKey } from '../../../world/charts/standing';
 import { type AnySong, isMine } from './credits';
 
 /** Looks among the player's songs first, then among the industry's. */
 export const findSong = (id: number | string): AnySong | undefined =>
-  songWith(id) ?? CHART_DATA.songs.find((song) => sameId(song.id, id));
+  songWith(id) ?? CHART_DATA.songs.find((song) => chartRowKey(song) === String(id));
 
 /** The facts below a song. */
 export function songStats(song: AnySong): readonly (readonly [label: string, value: string])[] {

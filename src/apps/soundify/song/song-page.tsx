@@ -51,7 +51,7 @@ export function SongPage({ id, on }: Pages['song']) {
         )}
       </header>
       {state === 'upcoming' && <UpcomingSong song={song} cover={cover} />}
-      {state === 'playing' && <NowPlaying song={song} cover={cover} on={on} />}
+      {state === 'playing' && <NowPlaying id={id} song={song} cover={cover} on={on} />}
       {state === 'gone' && <TakenDownSong title={song.title} cover={cover} />}
     </div>
   );
@@ -76,12 +76,13 @@ function postAbout(song: AnySong): { text: string; tag?: string } {
 }
 
 interface NowPlayingProps {
+  id: number | string;
   song: AnySong;
   cover: string | null | undefined;
   on?: string;
 }
 
-function NowPlaying({ song, cover, on }: NowPlayingProps) {
+function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
   const [isPlaying, setIsPlaying] = useState(true);
   const share = () => open('openXCompose', postAbout(song));
   return (
@@ -114,7 +115,7 @@ function NowPlaying({ song, cover, on }: NowPlayingProps) {
       <PlayerControls
         isPlaying={isPlaying}
         onPlay={setIsPlaying}
-        song={song.id!}
+        song={id}
         songs={songsAround(song, on)}
         onSkip={(to) => way.turnTo('song', { id: to, on })}
         look={css.play}
@@ -126,11 +127,7 @@ function NowPlaying({ song, cover, on }: NowPlayingProps) {
       <section class={css.card}>
         <header class="mb-1 flex items-center justify-between">
           <h2 class="font-[760] text-[17px]">Credits</h2>
-          <button
-            type="button"
-            class="finger font-[700] text-small"
-            onClick={() => showSongCredits(song.id!)}
-          >
+          <button type="button" class="finger font-[700] text-small" onClick={() => showSongCredits(id)}>
             Show all
           </button>
         </header>

@@ -1,5 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { playedAround } from '../../../music/catalog/played-around';
+import { chartRowKey } from '../../../world/charts/standing';
 import { findPlaylist, songsOn } from '../playlists/playlists';
 import { type AnySong, isMine } from './credits';
 
@@ -8,5 +9,5 @@ export function songsAround(song: AnySong, playlist?: string): (number | string)
   const chosen = playlist === undefined ? undefined : findPlaylist(playlist);
   if (chosen) return songsOn(chosen).map(({ id }) => id);
   if (isMine(song)) return playedAround(song).map(({ id }) => id);
-  return CHART_DATA.songs.flatMap(({ id, artist }) => (id && artist === song.artist ? [id] : []));
+  return CHART_DATA.songs.filter(({ artist }) => artist === song.artist).map(chartRowKey);
 }
