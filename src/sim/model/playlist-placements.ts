@@ -36,21 +36,29 @@ const placement = (weekly: number, addedWeek: number): PlaylistPlacement => ({
   boostWeeksTotal: 0,
 });
 
+/** What a place on an editorial playlist adds to a song: streams in its first week there, and for how many weeks. */
+export const liftFrom = (
+  { id, difficulty }: SoundifyPlaylist,
+  song: Song,
+): Pick<PlaylistPlacement, 'boostWeekly' | 'boostWeeksTotal'> => ({
+  boostWeekly: Math.min(300_000, Math.max(1_500, Math.floor(heardWeekly(song) * 0.07) + 100 * difficulty)),
+  boostWeeksTotal: NEW_MUSIC[id]?.boostWeeks ?? BOOST_WEEKS,
+});
+
 /** Puts the song on an editorial playlist. If it is already there, the placement starts over. */
-export function placeOn({ id, difficulty }: SoundifyPlaylist, song: Song): PlaylistPlacement {
-  const weekly = heardWeekly(song);
+export function placeOn(playlist: SoundifyPlaylist, song: Song): PlaylistPlacement {
+  const { id } = playlist;
   song.playlists = [...new Set([...song.playlists, id])];
   song.playlistAddedWeek ||= state.week;
   shareOlderBoost(song, id);
   song.playlistBoostModelV2 = true;
 
-  const boostWeeks = NEW_MUSIC[id]?.boostWeeks ?? BOOST_WEEKS;
+  const lift = liftFrom(playlist, song);
   const placed = {
-    ...placement(weekly, state.week),
+    ...placement(heardWeekly(song), state.week),
+    ...lift,
     pendingRelease: !isReleased(song),
-    boostWeekly: Math.min(300_000, Math.max(1_500, Math.floor(weekly * 0.07) + 100 * difficulty)),
-    boostWeeksLeft: boostWeeks,
-    boostWeeksTotal: boostWeeks,
+    boostWeeksLeft: lift.boostWeeksTotal,
   };
   song.playlistPlacements[id] = placed;
   return placed;

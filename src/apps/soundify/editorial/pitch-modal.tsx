@@ -1,14 +1,16 @@
 import { useState } from 'preact/hooks';
 import { chanceText } from '../../../common/likely';
-import { inOneLine, whyNotPay } from '../../../common/price';
+import { inOneLine } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
 import { bestOf } from '../../../music/catalog/pick-song';
 import { closeModal, showChoices, showWhenFree } from '../../../shell/overlays/modal';
+import { liftFrom } from '../../../sim/model/playlist-placements';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -20,7 +22,7 @@ import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
-import { chanceOn, PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
+import { chanceOn, checkPitch, PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
 
 export function pitchSongModal(playlist: SoundifyPlaylist): void {
   const songs = pitchableSongs(playlist);
@@ -31,6 +33,7 @@ export function pitchSongModal(playlist: SoundifyPlaylist): void {
 function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
   const [song, choose] = useState(bestOf(songs)!);
   const chance = chanceOn(playlist, song);
+  const lift = liftFrom(playlist, song);
   // A sure no isn't what a bright button should lead to.
   const PitchButton = chance > 0 ? GreenButton : PlainButton;
   const pitch = () => {
@@ -75,13 +78,20 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         />
       </div>
       <div class="sheet-dock">
-        <PitchButton obstacle={whyNotPay(PITCH)} onClick={pitch}>
+        {chance > 0 && <Lift weekly={lift.boostWeekly} weeks={lift.boostWeeksTotal} />}
+        <PitchButton obstacle={whyNot(checkPitch)} onClick={pitch}>
           {inOneLine('Pitch this song', chanceText(chance))}
         </PitchButton>
       </div>
     </div>
   );
 }
+
+const Lift = ({ weekly, weeks }: { weekly: number; weeks: number }) => (
+  <p class={css.lift}>
+    {sentence`Up to ${<b>+{formatCompact(weekly)}/week</b>} discovery for ${weeks} weeks while featured`}
+  </p>
+);
 
 const showVerdict = (verdict: Verdict): void =>
   showWhenFree(verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌', VerdictCard, { verdict });
@@ -97,9 +107,7 @@ function VerdictCard({ verdict }: { verdict: Verdict }) {
       {accepted ? (
         <>
           <p class="mt-1 break-words">{sentence`"${song.title}" is now on ${playlist.name}.`}</p>
-          <p class={css.lift}>
-            {sentence`Up to ${<b>+{formatCompact(verdict.boost)}/week</b>} discovery for ${verdict.weeks} weeks while featured`}
-          </p>
+          <Lift weekly={verdict.boost} weeks={verdict.weeks} />
           <p class="text-small">Streams will grow naturally</p>
         </>
       ) : (

@@ -61,7 +61,9 @@ it.each<[id: string, fields: Partial<Song>, buzz: number, answer: object]>([
   const verdict = judgePitch(list(id), single);
   expect(verdict).toMatchObject(answer);
   expect(single.playlists).toEqual(verdict.accepted ? [id] : []);
-  expect([state.fans, state.buzz]).toEqual(verdict.accepted ? [500, buzz + 10] : [0, buzz]);
+  expect([state.fans, state.buzz]).toEqual(
+    verdict.accepted ? [Math.floor(verdict.boost / 50), buzz + 10] : [0, buzz],
+  );
 });
 
 it('tells the chance of a pitch', () => {
@@ -88,6 +90,17 @@ it('listens only to what is new or coming', () => {
   expect(titles('radar')).toEqual(['0', '1', '2', '3', '4', 'coming']);
 });
 
+it('hears one song a week', () => {
+  const single = song({ quality: 100, releasedWeek: WEEK });
+  Object.assign(state, { songs: [single], energy: 90 });
+  const pitch = (id: string) => submitPitch(list(id), single.id, vi.fn());
+  pitch('rising');
+  expect(() => pitch('soul')).toThrow('listen again next week');
+  state.week += 1;
+  pitch('soul');
+  expect(state.energy).toBe(60);
+});
+
 it('takes the energy at once and answers once, in the career that asked, about a song that is still there', () => {
   const single = song({ quality: 100, releasedWeek: WEEK });
   state.songs = [single];
@@ -95,16 +108,18 @@ it('takes the energy at once and answers once, in the career that asked, about a
   const pitch = () => submitPitch(list('rising'), single.id, onAnswer);
   pitch();
   expect(state.energy).toBe(5);
-  expect(pitch).toThrow('Need 15 Energy to pitch.');
   vi.advanceTimersByTime(10_000);
   expect(onAnswer).toHaveBeenCalledOnce();
   expect(page.toasts).toMatchObject([{ title: 'Pitch Sent' }]);
 
-  Object.assign(state, { energy: 90 });
+  state.week += 1;
+  expect(pitch).toThrow('Need 15 Energy to pitch.');
+  state.energy = 90;
   submitPitch(list('soul'), single.id, onAnswer);
   state.songs = [];
   vi.advanceTimersByTime(10_000);
   state.songs = [single];
+  state.week += 1;
   submitPitch(list('soul'), single.id, onAnswer);
   useCareer(career({ songs: [single] }));
   vi.advanceTimersByTime(10_000);

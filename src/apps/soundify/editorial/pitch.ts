@@ -1,16 +1,29 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
+import { keepInCareer } from '../../../core/keep-in-career';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { songWith } from '../../../music/catalog/find';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
+
+interface PitchFields {
+  /** The week in which the player last pitched a song to Soundify's editors. */
+  soundifyLastPitch: number;
+}
+
+declare module '../../../core/record/career' {
+  interface Career extends PitchFields {}
+}
+
+keepInCareer<PitchFields>({}, () => ({ soundifyLastPitch: 0 }));
 
 export const PITCH = {
   activity: 'promotion',
@@ -19,6 +32,23 @@ export const PITCH = {
 } satisfies Price;
 const ANSWER_MS = 2_000;
 const LUCK = 5;
+const BUZZ = 10;
+/** One in fifty of those who find the song on the playlist stays a fan. */
+const FINDERS_PER_FAN = 50;
+const MOST_FANS = 500;
+
+/**
+ * The editors listen to one song a week. Otherwise a newcomer would pitch every song to every playlist, week after week,
+ * and have seven times the fans after two years.
+ */
+export const areEditorsListening = (): boolean => state.soundifyLastPitch !== state.week;
+
+export function checkPitch(): void {
+  if (!areEditorsListening()) {
+    throw new Refusal('One song a week', "Soundify's editors listen again next week.");
+  }
+  checkPrice(PITCH);
+}
 
 /** Songs must be out for fewer weeks than this. */
 const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
@@ -43,10 +73,11 @@ export function submitPitch(
   songId: number,
   onAnswer: (verdict: Verdict) => void,
 ): void {
-  checkPrice(PITCH);
+  checkPitch();
   const pitch = `${playlist.id} ${songId}`;
   if (pitches.has(pitch) || !pitchableSongs(playlist).some(({ id }) => sameId(id, songId))) return;
   pay(PITCH);
+  state.soundifyLastPitch = state.week;
   updateUI();
   showToast('Pitch Sent', 'Curators are reviewing...', 'info');
   pitches.answer(pitch, ANSWER_MS, () => {
@@ -60,8 +91,8 @@ export function judgePitch(playlist: SoundifyPlaylist, song: Song): Verdict {
     return { song, playlist, accepted: false, reason: reasonAgainst(playlist, song) };
   }
   const { boostWeekly, boostWeeksTotal } = placeOn(playlist, song);
-  state.fans += 500;
-  state.buzz += 10;
+  state.fans += Math.min(MOST_FANS, Math.floor(boostWeekly / FINDERS_PER_FAN));
+  state.buzz += BUZZ;
   updateUI();
   return { song, playlist, accepted: true, boost: boostWeekly, weeks: boostWeeksTotal };
 }

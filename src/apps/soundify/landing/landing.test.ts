@@ -63,7 +63,14 @@ it('leads to the page of every song, whoever it is by', () => {
   const mine = song({ artist: 'An Old Name feat. Zed', weeklyStreams: 5 });
   useCareer(career({ songs: [mine] }));
   CHART_DATA.songs = [
-    { id: 'npc_song_7', title: 'Theirs', artist: "Dee 'Echo'", cover: null, weeklyStreams: 9, streams: 9 } as never,
+    {
+      id: 'npc_song_7',
+      title: 'Theirs',
+      artist: "Dee 'Echo'",
+      cover: null,
+      weeklyStreams: 9,
+      streams: 9,
+    } as never,
   ];
   expect(shelf('Weekly hits')?.map(({ to }) => to)).toEqual([
     ['song', { id: 'npc_song_7' }],
