@@ -35,8 +35,10 @@ export const cutOff = (page: Page): Promise<string[]> =>
           `${control.ariaLabel || control.textContent || control.id} ${fault} (${control.className})`,
         );
     }
+    /** Lower elements are rows that scroll sideways on purpose. */
+    const LEAST_PAGE = 240;
     for (const page of document.querySelectorAll('*')) {
-      if (!/auto|scroll/.test(getComputedStyle(page).overflowY) || !page.checkVisibility()) continue;
+      if (page.clientHeight < LEAST_PAGE || !/auto|scroll/.test(getComputedStyle(page).overflowY)) continue;
       const tooWide = page.scrollWidth - page.clientWidth;
       if (tooWide > SLACK && slipsSideways(page))
         faults.push(`The page slides sideways by ${tooWide} pixels (${page.className})`);

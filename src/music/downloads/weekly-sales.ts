@@ -2,8 +2,10 @@ import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { isCompilation } from '../../sim/model/album-songs';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { isLedByPlayer } from '../catalog/ownership';
+import { priceOfAlbum } from './album-on-sale';
 import { isOnSale } from './on-sale';
 import { iMusicAlbumPrice, songPrice } from './price';
 import { STREAMS_A_COPY, storeRanking, TOP } from './store-chart';
@@ -41,12 +43,16 @@ export function syncItunesSalesFromStreams(log: WeeklyEventLog): void {
   for (const album of state.projects.filter(isOnSale)) {
     const ofAlbum = tracks.get(String(album.id)) ?? [];
     raiseTo(album, ofAlbum.reduce((sum, { streams }) => sum + streams, 0) / STREAMS_AN_ALBUM);
-    add(album.itunesBuys, iMusicAlbumPrice(ofAlbum));
+    add(album.itunesBuys, hasOthers(album) ? priceOfAlbum(album) : iMusicAlbumPrice(ofAlbum));
   }
   state.itunesSales = Math.max(state.itunesSales, sales);
   state.itunesRevenue = Math.max(state.itunesRevenue, revenue);
   tellOfChart(log);
 }
+
+/** The album also holds tracks that aren't its own songs, so its list has to be put together first. */
+const hasOthers = (album: Project): boolean =>
+  Boolean(album.isDeluxe) || isCompilation(album) || album.labelTracks.length > 0;
 
 /** Copies that were sold before the release are part of the estimate, so they aren't added to it. */
 function raiseTo(work: Song | Project, copies: number): void {

@@ -6,9 +6,10 @@ import { state } from '../../../core/state';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { projectWith } from '../../../music/catalog/find';
 import { albumLength, songLength } from '../../../music/catalog/song-length';
-import { ownSongsOf, projectAllTracks, type TrackRow } from '../../../music/catalog/tracks';
+import type { TrackRow } from '../../../music/catalog/tracks';
+import { priceOfAlbum, tracksOnSale } from '../../../music/downloads/album-on-sale';
 import { isOnSale } from '../../../music/downloads/on-sale';
-import { averageQuality, iMusicAlbumPrice } from '../../../music/downloads/price';
+import { averageQuality } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
 import { Growing } from '../../../ui/growing';
@@ -34,19 +35,15 @@ import { DigitalMaster, ProductHeader, Rights } from './product-header';
 import { ProductTabs } from './product-tabs';
 import { Awards } from './song-page';
 
-/** The tracks that people can buy: released songs, and those of the label's other artists. */
-const tracksOf = (album: Project): TrackRow[] =>
-  projectAllTracks(album, ownSongsOf(album).filter(isReleased));
-
 /** An album of the player as a product. */
 export function AlbumPage({ id }: Pages['album']) {
   const album = projectWith(id);
   useLeaveIfGone(album && isReleased(album));
   if (!album) return null;
-  const tracks = tracksOf(album);
+  const tracks = tracksOnSale(album);
   const facts = tracks.map(factsOf);
   const hits = facts.filter(isHit).length;
-  const price = priceLabel(iMusicAlbumPrice(tracks));
+  const price = priceLabel(priceOfAlbum(album));
   const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
   return (
     <div class={css.page}>
@@ -155,14 +152,14 @@ function Related({ album }: { album: Project }) {
       <Heading>{`More by ${state.name}`}</Heading>
       {others.length === 0 && <p class="px-edge text-ink-2">No other albums yet.</p>}
       {others.map((each) => {
-        const songs = ownSongsOf(each).filter(isReleased);
+        const { length } = tracksOnSale(each);
         return (
           <StoreRow
             key={each.id}
             title={each.title}
-            line={`${counted(songs.length, 'track')} · ${iMusicGenreLabel(each)}`}
+            line={`${counted(length, 'track')} · ${iMusicGenreLabel(each)}`}
             cover={each.coverArt}
-            price={priceLabel(iMusicAlbumPrice(songs))}
+            price={priceLabel(priceOfAlbum(each))}
             onClick={() => visit('album', { id: each.id })}
           />
         );

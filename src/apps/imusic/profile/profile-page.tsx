@@ -10,8 +10,8 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
 import { isOnSale } from '../../../music/downloads/on-sale';
-import { iMusicAlbumPrice } from '../../../music/downloads/price';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
@@ -134,7 +134,7 @@ const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => 
     line={album.artistCredit || state.name}
     cover={album.coverArt}
     badge={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? 'HIT' : undefined}
-    price={priceLabel(iMusicAlbumPrice(songs))}
+    price={priceLabel(priceOfAlbum(album))}
     onClick={() => visit('album', { id: album.id })}
   />
 );
