@@ -3,6 +3,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songsByAlbum } from '../../../sim/model/album-songs';
+import { heardInAll } from '../../../sim/model/listening';
 import { pulsePlays } from '../catalogue';
 
 const newestFirst = (one: { id: number }, other: { id: number }): number => other.id - one.id;
@@ -21,10 +22,16 @@ export function profileFacts() {
     albums,
     latest: latestOf(singles[0], albums[0]),
     streams,
-    listeners: Math.floor(streams * 0.35),
+    listeners: listenersFor(streams, songs),
     followers: fans,
     hasMark: fans >= 1_000_000 && buzz >= 1_000,
   };
+}
+
+/** As many as on Soundify, in proportion to the plays there. */
+function listenersFor(streams: number, songs: readonly Song[]): number {
+  const onSoundify = songs.reduce((sum, song) => sum + heardInAll(song).spotify, 0);
+  return Math.floor((state.listeners * streams) / Math.max(1, onSoundify));
 }
 
 function latestOf(single: Song | undefined, album: Project | undefined) {
