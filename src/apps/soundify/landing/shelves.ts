@@ -73,7 +73,7 @@ const shelfIfAny = (title: string, cards: readonly Card[]): Shelf[] =>
 const trackCard = (track: Track, line: string): Card => ({
   title: track.title,
   line,
-  cover: track.cover || PLAYLIST_COVERS.hits,
+  cover: track.cover,
   to: pageOf(track),
 });
 
@@ -91,10 +91,11 @@ function newMusic(all: readonly Track[]): Card[] | null {
   const isThisWeek = ({ age }: Track) => age <= 1;
   const news = fresh.some(isThisWeek) ? fresh.filter(isThisWeek) : fresh;
   if (news.length === 0) return null;
-  return news.slice(0, 10).map((track) => ({
-    ...trackCard(track, `${track.artist} · ${isThisWeek(track) ? 'New this week' : 'Recent release'}`),
-    cover: track.cover || PLAYLIST_COVERS.friday,
-  }));
+  return news
+    .slice(0, 10)
+    .map((track) =>
+      trackCard(track, `${track.artist} · ${isThisWeek(track) ? 'New this week' : 'Recent release'}`),
+    );
 }
 
 const myPlaylists = (): Card[] =>
@@ -119,6 +120,6 @@ const myAlbums = (): Card[] =>
     .map((album) => ({
       title: album.title,
       line: `${state.name} · Album`,
-      cover: albumCover(album) || PLAYLIST_COVERS.hits,
+      cover: albumCover(album),
       to: ['album', { id: album.id }],
     }));

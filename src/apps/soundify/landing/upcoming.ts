@@ -1,7 +1,6 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { kindOf } from '../artist/release-list';
 import { comingReleases } from '../presaves/coming';
 import { soundifyCountdown } from '../release-countdown';
@@ -18,7 +17,7 @@ export const upcomingReleases = (): Card[] =>
       return {
         title: work.title,
         line: `${kindOf(release)} · ${soundifyCountdown(week - state.week)}`,
-        cover: (isAlbum ? albumCover(work) : work.coverArt) || PLAYLIST_COVERS.radar,
+        cover: isAlbum ? albumCover(work) : work.coverArt,
         badge: isAlbum && !work.presaveEnabled ? 'COMING SOON' : 'PRE-SAVE LIVE',
         to,
       };

@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
-import type { Track } from '../catalogue';
+import { own, type Track } from '../catalogue';
 import { openNameEditor } from '../name-style/chosen-style';
 import { AlbumCard, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
@@ -36,13 +36,17 @@ export const ProfilePage = () => (
 
 function Releases() {
   const { albums, essentials, short, singles, appearances, videos, live } = shelves();
+  // An empty shelf says that the catalogue will be here, which only a newcomer should read.
+  const hasAlbumsOrNothing = albums.length > 0 || own().length === 0;
   return (
     <>
-      <Shelf title="Essential Albums" extra={albums.length > 0 && <EditEssentials />}>
-        {essentials.map((album) => (
-          <AlbumCard key={album.id} album={album} isLarge />
-        ))}
-      </Shelf>
+      {hasAlbumsOrNothing && (
+        <Shelf title="Essential Albums" extra={albums.length > 0 && <EditEssentials />}>
+          {essentials.map((album) => (
+            <AlbumCard key={album.id} album={album} isLarge />
+          ))}
+        </Shelf>
+      )}
       <Works title="Albums" albums={albums} />
       <Works title="Singles & EPs" albums={short} songs={singles} line={singleLine} />
       <Works title="Appears On" songs={appearances} />
