@@ -2,6 +2,7 @@ import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
+import './editorial/last-pitch';
 import { listeners } from './listeners';
 import { visit, way } from './way';
 

@@ -1,7 +1,6 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
-import { keepInCareer } from '../../../core/keep-in-career';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased, isScheduled } from '../../../core/record/is-it-out';
@@ -13,17 +12,7 @@ import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { songWith } from '../../../music/catalog/find';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
-
-interface PitchFields {
-  /** The week in which the player last pitched a song to Soundify's editors. */
-  soundifyLastPitch: number;
-}
-
-declare module '../../../core/record/career' {
-  interface Career extends PitchFields {}
-}
-
-keepInCareer<PitchFields>({}, () => ({ soundifyLastPitch: 0 }));
+import './last-pitch';
 
 export const PITCH = {
   activity: 'promotion',
