@@ -75,7 +75,7 @@ function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
   return (
     <>
       <SearchField label="Search artists" value={search} onInput={setSearch} />
-      <div class="h-[50cqh] overflow-y-auto overscroll-contain">
+      <div class="-mx-2 h-[50cqh] overflow-y-auto overscroll-contain px-2">
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         <LongList
           key={wanted}
