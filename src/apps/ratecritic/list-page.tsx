@@ -87,9 +87,7 @@ export function ListPage() {
           {ratedWorks().length === 0 && <WayToRelease />}
         </EmptyState>
       )}
-      <p class={css.note}>
-        Scores reflect music quality, not streams or fan counts. Critic breakdowns are simulated in-game.
-      </p>
+      <p class={css.note}>Scores reflect music quality, not streams or fan counts.</p>
     </div>
   );
 }

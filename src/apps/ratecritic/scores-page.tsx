@@ -43,7 +43,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
         <div>
           <span>Critic score</span>
           <b class={`${css.word} ${css[`${bandOf(score)}Text`]}`}>{verdictOn(score)}</b>
-          <span>{panel.length} simulated reviews</span>
+          <span>{panel.length} reviews</span>
         </div>
       </section>
       <p class={css.story}>
@@ -80,8 +80,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
         ))}
       </ul>
       <p class={css.note}>
-        <Icon name="circle-info" /> A simulated critic panel derived from this release’s quality. These are
-        game reviews, not real publications.
+        <Icon name="circle-info" /> Scores reflect music quality, not streams or fan counts.
       </p>
     </div>
   );

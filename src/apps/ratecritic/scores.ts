@@ -88,7 +88,7 @@ export const bandOf = (score: number): Band =>
 export function aboutWork({ notes, genre, kind, artist, score }: Rated): string {
   return (
     notes ||
-    worded(`A {genre} ${kind} from {artist}. ${verdictOn(score)} based on its recorded musical quality.`, {
+    worded(`A {genre} ${kind} from {artist}. ${verdictOn(score)}.`, {
       genre: genre || 'music',
       artist,
     })

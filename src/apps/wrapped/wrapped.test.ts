@@ -108,6 +108,8 @@ test.each([
   [100_000_000, 0, 5, '👑 Legend of the Year'],
   [0, 5, 3, '🏆 Artist of the Year'],
   [99_999_999, 2, 2, '⚡ Rising Force'],
+  [49_999_999, 30, 0, '⚡ Rising Force'],
+  [50_000_000, 3, 0, '💥 Hit Machine'],
   [0, 0, 0, '🎤 The Grind is Real'],
 ])('%i streams, %i hits and %i awards make a year: %s', (streams, hits, awards, title) => {
   expect(getArtistYearTitle(streams, hits, awards).title).toBe(title);

@@ -107,7 +107,7 @@ function PickedForYou({ picture }: { picture: string }) {
           <small class="text-ink-2">Playlist · Soundify</small>
           <strong class="mt-1 font-[760] text-[18px] leading-tight">New Music Friday</strong>
           <span class="mt-1 text-[13px] text-ink-2 leading-snug">
-            New songs and standout releases from the game world.
+            New songs, and the best releases of the week.
           </span>
           <Icon name="circle-play" class="mt-auto self-end text-[30px]" />
         </span>

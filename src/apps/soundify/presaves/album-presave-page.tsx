@@ -58,7 +58,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
               <p dir="auto" class="truncate font-[620]">
                 {album.title}
               </p>
-              <p class="text-[12px] text-ink-2">Upcoming {kind} · Updates as you advance game time</p>
+              <p class="text-[12px] text-ink-2">Upcoming {kind}</p>
             </div>
           ) : (
             <p class="font-[620]">No release date set</p>

@@ -26,7 +26,6 @@ export function SinglePresavePage({ id }: { id: number }) {
             <p class="font-[740] text-(--app) text-[17px]">
               {soundifyCountdown(weeksUntil(soundifyScheduledWeek(song)))}
             </p>
-            <p class="text-ink-2 text-small">Updates with game time.</p>
           </div>
         </div>
         <h2 class="mt-3 font-[800] text-[26px]">{formatCompact(song.preReleasePreSaves)} pre-saves</h2>

@@ -125,7 +125,7 @@ const chartPage = (region: Region): Collection => ({
   owner: 'Tunix',
   line: 'Updated this week',
   colour: region.colour,
-  description: sentence`The biggest songs in ${inWords(region)} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
+  description: sentence`The biggest songs in ${inWords(region)} this week, by streams on Tunix.`,
   get note() {
     const best = tunixChart(region.country).find(({ isPlayer }) => isPlayer);
     return best
