@@ -3,6 +3,7 @@ import { openApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
 import './editorial/last-pitch';
+import { editorsWouldPlay } from './editorial/worth-pitching';
 import { listeners } from './listeners';
 import { visit, way } from './way';
 
@@ -20,6 +21,7 @@ export const soundify: Feature = {
       mark: 'soundify',
       colour: 'var(--color-app-soundify)',
       reach: listeners,
+      says: editorsWouldPlay,
       row: {
         place: 50,
         name: 'Soundify',

@@ -24,14 +24,21 @@ import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
 import { chanceOn, checkPitch, PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
 
-export function pitchSongModal(playlist: SoundifyPlaylist): void {
+/** Without a song, the best one is selected. */
+export function pitchSongModal(playlist: SoundifyPlaylist, song?: Song): void {
   const songs = pitchableSongs(playlist);
-  if (songs.length > 0) showChoices(`Pitch to ${playlist.name}`, PitchCard, { playlist, songs });
+  if (songs.length > 0) showChoices(`Pitch to ${playlist.name}`, PitchCard, { playlist, songs, wish: song });
   else showToast('Error', 'No new or recent songs to pitch!', 'error');
 }
 
-function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
-  const [song, choose] = useState(bestOf(songs)!);
+interface PitchCardProps {
+  playlist: SoundifyPlaylist;
+  songs: readonly Song[];
+  wish?: Song;
+}
+
+function PitchCard({ playlist, songs, wish }: PitchCardProps) {
+  const [song, choose] = useState(wish ?? bestOf(songs)!);
   const chance = chanceOn(playlist, song);
   const lift = liftFrom(playlist, song);
   // A sure no isn't what a bright button should lead to.

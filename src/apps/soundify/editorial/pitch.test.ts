@@ -5,6 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { chanceOn, judgePitch, pitchableSongs, pitchScore, submitPitch } from './pitch';
+import { bestPlaylistFor, editorsWouldPlay } from './worth-pitching';
 
 const list = (id: string) => SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id === id)!;
 const WEEK = 20;
@@ -125,4 +126,16 @@ it('takes the energy at once and answers once, in the career that asked, about a
   vi.advanceTimersByTime(10_000);
   expect(onAnswer).toHaveBeenCalledOnce();
   expect(single.playlists).toEqual(['rising']);
+});
+
+it('names a new song that the editors would take, until they have heard one this week', () => {
+  const single = song({ title: 'Low Tide', quality: 95, releasedWeek: WEEK, releaseWeek: WEEK });
+  Object.assign(state, { songs: [single], energy: 90 });
+  const [own] = state.songs;
+  const best = bestPlaylistFor(own!)!;
+  expect(editorsWouldPlay()).toBe('Might play “Low Tide”');
+  submitPitch(best, own!.id, vi.fn());
+  expect(editorsWouldPlay()).toBe('');
+  own!.quality = 5;
+  expect(bestPlaylistFor(own!)).toBeUndefined();
 });
