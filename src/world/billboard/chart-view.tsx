@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { inDollars, whyNotPay } from '../../common/price';
+import { inDollars } from '../../common/price';
 import { formatNumber, theCountry } from '../../core/format';
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
+import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
@@ -19,7 +20,12 @@ import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useLive } from '../../ui/use-live';
 import { distanceTo } from '../charts/distance';
 import { passingOn } from '../charts/passing';
-import { PROMO_STREAMS, REGIONAL_PROMO, runRegionalPromo } from '../charts/regional-promo';
+import {
+  checkRegionalPromo,
+  PROMO_STREAMS,
+  REGIONAL_PROMO,
+  runRegionalPromo,
+} from '../charts/regional-promo';
 import css from './billboard.module.css';
 import { askForCountry, askForWeek } from './chart-menu';
 import { type Chart, isFastRiser, type Line, moveOf } from './line';
@@ -139,7 +145,7 @@ function Promotion({ country }: { country: string }) {
         icon="bullhorn"
         value={`Promote in ${theCountry(COUNTRY_DATA[country]?.name ?? '')}`}
         line={sentence`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
-        obstacle={whyNotPay(REGIONAL_PROMO)}
+        obstacle={whyNot(() => checkRegionalPromo(country))}
         trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
         onClick={() => runRegionalPromo(country)}
       />

@@ -3,6 +3,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
+import '../charts/promoted-countries';
 import { askForCountry, ChartMenu } from './chart-menu';
 import type { WorldChart } from './line';
 import { shownHistory } from './my-history';

@@ -83,6 +83,16 @@ it('a promotion is heard at once, and only by who can pay for it', () => {
   expect(page.opened).toEqual([['openRegionalChart', { country: 'NG' }]]);
 });
 
+it('a country hears one campaign a week', () => {
+  recordPage();
+  Object.assign(state, { songs: [song()], cash: 50_000 });
+  for (const country of ['NG', 'GH']) runRegionalPromo(country);
+  expect(() => runRegionalPromo('NG')).toThrow('began this week');
+  expect(state.cash).toBe(40_000);
+  state.week += 1;
+  runRegionalPromo('NG');
+});
+
 it('a boost is spread over the whole world', () => {
   const single = song();
   addSongRegionalWeeklyStreams(single, 10_000.9);
