@@ -10,10 +10,7 @@ import { PlayerControls } from '../../../shell/phone/player-controls';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { areEditorsListening } from '../editorial/pitch';
-import { pitchSongModal } from '../editorial/pitch-modal';
-import { bestPlaylistFor } from '../editorial/worth-pitching';
-import { GreenButton } from '../pieces/green-button';
+import { PitchSong } from '../editorial/pitch-song';
 import { Explicit } from '../pieces/track-row';
 import { follow, type Pages, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
@@ -88,7 +85,6 @@ interface NowPlayingProps {
 
 function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
   const [isPlaying, setIsPlaying] = useState(true);
-  const wanted = isMine(song) && areEditorsListening() ? bestPlaylistFor(song) : undefined;
   const share = () => open('openXCompose', postAbout(song));
   return (
     <>
@@ -129,11 +125,7 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
       <p class="bar-text text-center font-[700] text-[11px] text-white/75 tracking-[0.06em]">
         {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL
       </p>
-      {isMine(song) && wanted && (
-        <div class="mt-4">
-          <GreenButton onClick={() => pitchSongModal(wanted, song)}>Pitch it to a playlist</GreenButton>
-        </div>
-      )}
+      {isMine(song) && <PitchSong song={song} />}
       <section class={css.card}>
         <header class="mb-1 flex items-center justify-between">
           <h2 class="font-[760] text-[17px]">Credits</h2>
