@@ -59,7 +59,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
         return (
           <div key={band} class={css.share}>
             <span>
-              {count} {name} Ratings
+              {name} · {count}
             </span>
             <span class={css.track}>
               <i class={css[band]} style={{ width: `${percent}%` }} />
