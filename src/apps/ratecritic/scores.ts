@@ -1,12 +1,12 @@
 import { albumCredit, songCredit } from '../../common/credits';
 import { readDateText } from '../../common/date-text';
-import { worded } from '../../common/worded';
 import { dateText } from '../../core/calendar';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { dayInWeeks } from '../../music/release/release-date';
 import { songsByAlbum } from '../../sim/model/album-songs';
 
@@ -85,15 +85,8 @@ export type Band = 'positive' | 'mixed' | 'negative';
 export const bandOf = (score: number): Band =>
   score >= 75 ? 'positive' : score >= 50 ? 'mixed' : 'negative';
 
-export function aboutWork({ notes, genre, kind, artist, score }: Rated): string {
-  return (
-    notes ||
-    worded(`A {genre} ${kind} from {artist}. ${verdictOn(score)}.`, {
-      genre: genre || 'music',
-      artist,
-    })
-  );
-}
+export const aboutWork = ({ notes, genre, kind, artist, score }: Rated): string =>
+  notes || sentence`${genre || 'Music'} ${kind} by ${artist}. ${verdictOn(score)}.`;
 
 /** How far the strictest and the kindest magazine are from the score. */
 const WIDEST = 12;
