@@ -6,7 +6,8 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
+import { inLanguage } from '../../i18n/in-language';
+import { drawn } from '../../i18n/sentence';
 import { dayInWeeks } from '../../music/release/release-date';
 import { songsByAlbum } from '../../sim/model/album-songs';
 
@@ -85,8 +86,10 @@ export type Band = 'positive' | 'mixed' | 'negative';
 export const bandOf = (score: number): Band =>
   score >= 75 ? 'positive' : score >= 50 ? 'mixed' : 'negative';
 
+/** Call it while you draw. */
 export const aboutWork = ({ notes, genre, kind, artist, score }: Rated): string =>
-  notes || sentence`${genre || 'Music'} ${kind} by ${artist}. ${verdictOn(score)}.`;
+  notes ||
+  drawn`${inLanguage(genre || 'Music')} ${inLanguage(kind)} by ${artist}. ${inLanguage(verdictOn(score))}.`;
 
 /** How far the strictest and the kindest magazine are from the score. */
 const WIDEST = 12;
