@@ -126,8 +126,11 @@ test('a festival is a day to live through, also for whoever is called away in th
   await expect(hub).toContainText('Backstage · 2 of 2');
   await answers.getByRole('button').first().tap();
 
-  for (const title of ['Night Bus', 'Ring Road', 'Low Season', 'Paper Cuts']) await tap(title);
+  // The best-known songs are chosen already.
   await expect(hub.locator('#fes-night-set-count')).toHaveText('4 / 4');
+  await tap('Paper Cuts');
+  await expect(hub.locator('#fes-night-set-count')).toHaveText('3 / 4');
+  await tap('Paper Cuts');
   await tap('Lock the setlist');
   // From here on the player can't go back.
   await page.keyboard.press('Escape');

@@ -6,6 +6,7 @@ import type { FestivalNight } from '../record';
 import { _fesRnd, _fesSeed } from '../seeds';
 import { type Encounter, FES_ENCOUNTERS } from './encounters.data';
 import { type NightHere, nightAt, writeDown } from './night';
+import { proposedSet } from './setlist';
 
 export const ENCOUNTERS_A_NIGHT = 2;
 /** The last scenes backstage are not repeated, even at the next festival. */
@@ -73,6 +74,6 @@ export function fesNightEncounter(id: string, option: number): void {
   night.enc += 1;
   delete night._enc;
   if (night.enc < ENCOUNTERS_A_NIGHT) nextEncounter(here);
-  else night.step = 'setlist';
+  else Object.assign(night, { step: 'setlist', setlist: proposedSet(night.slot) });
   updateUI();
 }

@@ -86,7 +86,6 @@ it('is played from the gates to the morning after, with a reload in the middle',
   expect(sceneNow(fesNight()!)).toEqual(scene);
 
   for (let met = 0; met < 2; met++) fesNightEncounter(sceneNow(fesNight()!).encounter.id, 0);
-  for (const { id } of state.songs.slice(0, 5)) fesNightToggleSong(id);
   fesNightConfirmSet();
   fesNightPlay('straight');
   const { score, rewards, log } = state.fes.night!;
@@ -193,7 +192,9 @@ it('shows nobody a scene again that they met in their last three nights', () => 
       fesNightEncounter(id, 2);
       met.push(id);
     }
-    expect(state.fes.night).toMatchObject({ step: 'setlist', enc: 2 });
+    // The best-known songs are chosen already, so that nobody goes on stage without a plan by mistake.
+    const setlist = hits.slice(0, 4).map(({ id }) => id);
+    expect(state.fes.night).toMatchObject({ step: 'setlist', enc: 2, setlist });
   }
   expect(state.fes.lastEnc).toEqual(met.slice(-6));
   expect(new Set(met).size).toBeGreaterThan(12);

@@ -51,6 +51,13 @@ export function meanPower(songs: readonly Song[]): number | null {
   return powers.length > 0 ? powers.reduce((sum, power) => sum + power, 0) / powers.length : null;
 }
 
+/** The setlist that the player finds filled in: the songs that the most people can sing along to. */
+export const proposedSet = (slot: FestivalSlot): number[] =>
+  knownSongs(fesNightCatalogue())
+    .sort((one, other) => other.power - one.power)
+    .slice(0, STAGE_TIME[slot])
+    .map(({ song }) => song.id);
+
 /** In the order in which the player chose them. */
 export const songsOfSet = ({ setlist }: FestivalNight): Song[] =>
   setlist.flatMap((id) => state.songs.find((song) => sameId(song.id, id) && isReleased(song)) ?? []);
