@@ -52,6 +52,24 @@ test.each([
   expect(state.alerts).toEqual([]);
 });
 
+test('an outlet asks once, and leaves the artist alone for a while after the interview', () => {
+  const { interviews } = useCareer(career({ buzz: 0, week: 20 }));
+  const ask = () => {
+    for (let week = 0; week < 50; week++) generateInterviewRequest();
+    return interviews.requests.map(({ outlet }) => outlet.name).sort();
+  };
+  expect(ask()).toEqual(['HipHopDaily Blog', 'Local FM']);
+  const [first] = interviews.requests;
+  acceptInterview(first!.id);
+  expect(ask()).toHaveLength(1);
+  startInterview(first!.id);
+  for (let question = 0; question < 3; question++) answerInterview();
+  state.week += 11;
+  expect(ask()).toHaveLength(1);
+  state.week += 1;
+  expect(ask()).toHaveLength(2);
+});
+
 test('accepted interviews wait in the order of acceptance, declined ones are gone', () => {
   const { interviews } = useCareer(
     career({ interviews: { requests: [1, 2, 3].map(request), scheduled: [request(9)], archive: [] } }),
