@@ -141,8 +141,9 @@ function follow(step: NextStep): unknown {
       return true;
     case 'dance':
       return launchDanceChallenge(newDance(step.song));
+    case 'interview request':
+      return acceptInterview(state.interviews.requests[0]!.id);
     case 'interview':
-      if (!step.isAccepted) return acceptInterview(state.interviews.requests[0]!.id);
       startInterview(state.interviews.scheduled[0]!.id);
       while (isInterviewRunning()) answerInterview(activeIntSession.value!.question.answers[0]);
       return true;

@@ -57,14 +57,19 @@ function textOf(step: NextStep): StepText {
     case 'interview':
       return {
         icon: 'microphone',
-        name: step.isAccepted ? 'Give your interview' : 'Talk to the press',
-        why: step.isAccepted
-          ? sentence`${step.outlet} is ready for you.`
-          : sentence`${step.outlet} would like to talk to you.`,
+        name: 'Give your interview',
+        why: sentence`${step.outlet} is ready for you.`,
         go() {
           open('openInterviewHub');
-          interviewTab.set(step.isAccepted ? 'scheduled' : 'requests');
+          interviewTab.set('scheduled');
         },
+      };
+    case 'interview request':
+      return {
+        icon: 'microphone',
+        name: 'Talk to the press',
+        why: sentence`${step.outlet} would like to talk to you.`,
+        go: () => open('openInterviewHub'),
       };
     case 'release album':
     case 'make album':

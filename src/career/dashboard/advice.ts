@@ -5,16 +5,22 @@ import { careerMemory } from '../../core/this-career';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { type NextStep, nextSteps } from './next-step';
 
+type Kind = NextStep['what'];
+
 interface AdviceFields {
   /** How many weeks each kind of suggestion has been ignored. */
-  passedOver: Partial<Record<NextStep['what'], number>>;
+  passedOver: Partial<Record<Kind, number>>;
+  /** Kinds of suggestions that the player opened without following them, and the week of that. */
+  tipsLeft: Partial<Record<Kind, number>>;
+  /** The last week in which the player opened a suggestion. */
+  tipOpenedWeek: number;
 }
 
 declare module '../../core/record/career' {
   interface Career extends AdviceFields {}
 }
 
-keepInCareer<AdviceFields>({}, () => ({ passedOver: {} }));
+keepInCareer<AdviceFields>({}, () => ({ passedOver: {}, tipsLeft: {}, tipOpenedWeek: 0 }));
 
 /** After this many times, the suggestion isn't shown for `REST` weeks. */
 const PATIENCE = 3;
@@ -25,47 +31,75 @@ const REST = 12;
  */
 const ENOUGH = 2;
 const QUIET = 4;
-
-/** Before the first release, suggestions are always shown. */
-const hasBegun = (): boolean => state.songs.some(wasReleased);
-
-const isWanted = ({ what }: NextStep): boolean => !hasBegun() || (state.passedOver[what] ?? 0) < PATIENCE;
-
-function hasOwnPlans(): boolean {
-  const passed = Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE);
-  return hasBegun() && passed.length >= ENOUGH && Math.min(...passed) < PATIENCE + QUIET;
-}
+/** Players who have opened a suggestion in the last weeks want to hear the next one. */
+const LISTENS = 8;
 
 /** Events of this week. They come before all other suggestions. */
-const TONIGHT: readonly NextStep['what'][] = ['festival', 'award night'];
+const TONIGHT: readonly Kind[] = ['festival', 'award night'];
 /**
  * What the player has promised. Waiting costs them money or trust, so those with plans of their own hear of it, too.
  */
-const PROMISED: readonly NextStep['what'][] = ['tour', 'film contract', 'label', 'lead record'];
+const PROMISED: readonly Kind[] = ['tour', 'film contract', 'label', 'lead record', 'interview'];
 
-/** After this many weeks without a release, new music is suggested again, even if the player has ignored that. */
+/** A suggestion that was opened and left comes back after this many weeks. If there is no other, it comes earlier. */
+const LEFT_FOR = 4;
+const AT_LEAST = 2;
+
+/** After this many weeks without a release, new music comes first, even if the player has ignored that. */
 export const LONG_SILENCE = 8;
-const NEW_MUSIC: readonly NextStep['what'][] = [
+/** A label that has been promised records doesn't wait that long. */
+const LABEL_WAITS = 4;
+const NEW_MUSIC: readonly Kind[] = [
   'release album',
   'make album',
   'release',
   'single',
   'pitch album',
   'pitch',
+  'answer label',
   'record',
 ];
+/** What helps a new song if it's done before the release. */
+const BEFORE_RELEASE: readonly Kind[] = ['star', 'promote', 'dance'];
+
+/** Before the first release, suggestions are always shown. */
+const hasBegun = (): boolean => state.songs.some(wasReleased);
+
+const isListening = (): boolean => state.tipOpenedWeek > 0 && state.week - state.tipOpenedWeek < LISTENS;
+
+function hasOwnPlans(): boolean {
+  const passed = Object.values(state.passedOver).filter((weeks) => weeks >= PATIENCE);
+  return hasBegun() && !isListening() && passed.length >= ENOUGH && Math.min(...passed) < PATIENCE + QUIET;
+}
+
+const isIgnored = ({ what }: NextStep): boolean => hasBegun() && (state.passedOver[what] ?? 0) >= PATIENCE;
+
+/** The weeks since the player left this suggestion. */
+const weeksLeft = ({ what }: NextStep): number =>
+  hasBegun() ? state.week - (state.tipsLeft[what] ?? Number.NEGATIVE_INFINITY) : Number.POSITIVE_INFINITY;
+
+const isWanted = (step: NextStep): boolean =>
+  !isIgnored(step) && weeksLeft(step) >= (PROMISED.includes(step.what) ? AT_LEAST : LEFT_FOR);
 
 /** The suggestion on the dashboard. Null if there is nothing useful, or if the player has been ignoring them. */
 export function advice(): NextStep | null {
   const isHeard = !hasOwnPlans();
-  const isSilent = weeksOfSilence() >= LONG_SILENCE;
+  const needsMusic = weeksOfSilence() >= (state.label.signed ? LABEL_WAITS : LONG_SILENCE);
+  let first: NextStep | undefined;
+  const left: NextStep[] = [];
   for (const step of nextSteps()) {
-    if (TONIGHT.includes(step.what)) return step;
-    if (PROMISED.includes(step.what) && isWanted(step)) return step;
-    if (isSilent && NEW_MUSIC.includes(step.what)) return step;
-    if (isHeard && isWanted(step)) return step;
+    const { what } = step;
+    if (TONIGHT.includes(what)) return step;
+    if (PROMISED.includes(what) && isWanted(step)) return step;
+    if (needsMusic && (NEW_MUSIC.includes(what) || (BEFORE_RELEASE.includes(what) && isWanted(step)))) {
+      return step;
+    }
+    if (isHeard && isWanted(step)) first ??= step;
+    if (first && !needsMusic) return first;
+    if (!isIgnored(step) && weeksLeft(step) >= AT_LEAST) left.push(step);
   }
-  return null;
+  if (first || !isHeard) return first ?? null;
+  return left.sort((one, other) => weeksLeft(other) - weeksLeft(one))[0] ?? null;
 }
 
 /** The last suggestion that the player opened, and the week of that. */
@@ -80,6 +114,8 @@ const exactly = (step: NextStep): string =>
 /** Call this when the player follows a suggestion. */
 export function takeUp(step: NextStep): void {
   delete state.passedOver[step.what];
+  delete state.tipsLeft[step.what];
+  state.tipOpenedWeek = state.week;
   openedTip.set({ week: state.week, step: exactly(step) });
 }
 
@@ -89,17 +125,17 @@ function wasLeft(step: NextStep): boolean {
   return week === state.week && opened === exactly(step);
 }
 
-/** Call this at Next Week. Suggestions that are still shown count as ignored. */
+/** Call this at Next Week. Suggestions that are still shown were ignored, or opened and left. */
 export function notePassedOver(): void {
   if (!hasBegun()) return;
   const step = advice();
-  const said = step?.what;
-  // The player has seen this suggestion, so another one is shown from next week on.
-  if (step && wasLeft(step)) state.passedOver[step.what] = PATIENCE;
-  const all = Object.entries({ ...(said && { [said]: 0 }), ...state.passedOver });
+  const isLeft = step !== null && wasLeft(step);
+  if (isLeft) state.tipsLeft[step.what] = state.week;
+  const ignored = isLeft ? undefined : step?.what;
+  const all = Object.entries({ ...(ignored && { [ignored]: 0 }), ...state.passedOver });
   state.passedOver = Object.fromEntries(
     all
-      .map(([what, weeks]) => [what, what === said || weeks >= PATIENCE ? weeks + 1 : weeks] as const)
+      .map(([what, weeks]) => [what, what === ignored || weeks >= PATIENCE ? weeks + 1 : weeks] as const)
       .filter(([, weeks]) => weeks < PATIENCE + REST),
   );
 }

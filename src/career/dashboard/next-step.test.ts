@@ -72,7 +72,7 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     'free things come before a bought campaign',
     [KNOWN],
     { ...RICH, ...calls() },
-    ['interview', 'record', 'win fans'],
+    ['interview request', 'record', 'win fans'],
   ],
   ['fans that money cannot find are not spoken of', [KNOWN, VAULT], { ...JOB, cash: 9_999 }, ['record']],
   [
@@ -171,12 +171,12 @@ test('advice that was passed over gives way for months; one that was taken up st
   // Those who follow nothing are left alone for a month each time.
   const silence = Array.from({ length: 4 });
   expect(said).toEqual([
-    ...three('interview'),
+    ...three('interview request'),
     ...three('record'),
     ...silence,
     ...three('win fans'),
     ...silence,
-    ...three('interview'),
+    ...three('interview request'),
     undefined,
   ]);
 });
@@ -189,6 +189,39 @@ test('advice that was opened and left steps back at once; what was done brings t
   takeUp(advice()!);
   state.songs.push(song({ status: 'unreleased', promotionBudget: 800 }));
   notePassedOver();
+  expect(advice()?.what).toBe('record');
+});
+
+test('whoever opens advice always gets the next, also if nothing is ever done about it', () => {
+  useCareer(career({ week: 9, songs: [KNOWN, OLD], ...RICH, ...calls() }));
+  const said = Array.from({ length: 7 }, () => {
+    const step = advice();
+    if (step) takeUp(step);
+    notePassedOver();
+    state.week += 1;
+    return step?.what;
+  });
+  const all = ['interview request', 'record', 'win fans'];
+  // The last two weeks are too quiet for anything but new music.
+  expect(said).toEqual([...all, ...all.slice(0, 2), 'record', 'record']);
+});
+
+test('an interview that was accepted is advised, also if its request was opened and left before', () => {
+  useCareer(career({ week: 9, songs: [KNOWN], ...RICH, ...calls() }));
+  takeUp(advice()!);
+  notePassedOver();
+  state.week += 1;
+  expect(advice()?.what).not.toBe('interview request');
+  state.interviews = { requests: [], scheduled: [called], archive: [] };
+  expect(advice()?.what).toBe('interview');
+});
+
+test('whoever owes a label records hears of them, whatever else there is to do', () => {
+  const songs = [song({ releasedWeek: 6, ...pushed(7) })];
+  const passedOver = { record: 5, 'win fans': 5 };
+  useCareer(career({ week: 10, songs, passedOver, ...RICH, ...calls() }));
+  expect(advice()).toBeNull();
+  Object.assign(state, signed);
   expect(advice()?.what).toBe('record');
 });
 

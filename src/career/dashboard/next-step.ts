@@ -49,7 +49,7 @@ export type NextStep =
   | { what: 'tour' }
   | { what: 'comeback' }
   | ({ what: 'lead record' } & AwaitedLead)
-  | { what: 'interview'; outlet: string; isAccepted: boolean }
+  | { what: 'interview' | 'interview request'; outlet: string }
   | ReleaseStep
   | { what: 'pitch album'; album: Project }
   | { what: 'pitch'; song: Song }
@@ -80,6 +80,7 @@ export type NextStep =
 /** Suggestions that a career break can pause. */
 const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   interview: 'promotion',
+  'interview request': 'promotion',
   'release album': 'release',
   'make album': 'studio',
   release: 'release',
@@ -129,7 +130,7 @@ function* allSteps(): Generator<NextStep> {
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
   const { scheduled, requests } = state.songs.some(wasReleased) ? state.interviews : NO_CALLS;
-  if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name, isAccepted: true };
+  if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name };
   yield* starSingle();
   yield* makeKnown();
   yield* releases();
@@ -145,7 +146,7 @@ function* allSteps(): Generator<NextStep> {
   const ownLabel = viewOf('label-empire')?.invites?.()?.advice;
   if (ownLabel) yield { what: 'own label', advice: ownLabel };
   if (needsWork()) yield { what: 'work' };
-  if (requests[0]) yield { what: 'interview', outlet: requests[0].outlet.name, isAccepted: false };
+  if (requests[0]) yield { what: 'interview request', outlet: requests[0].outlet.name };
   const evening = viewOf('events')?.invites?.()?.advice;
   if (evening) yield { what: 'invitation', advice: evening };
   const stage = viewOf('festivals')?.invites?.()?.advice;
