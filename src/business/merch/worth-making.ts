@@ -6,8 +6,8 @@ import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import type { Invitation } from '../../shell/features';
 import { isSoldOut } from './figures';
-import { addedTakings } from './market/demand';
-import { FIRST_RUN, nextRun, restockPays } from './runs';
+import { addedTakings, likelySales } from './market/demand';
+import { nextRun } from './runs';
 import { restockPrice } from './store/actions';
 import { newDraft } from './studio/draft';
 import { productionPrice } from './studio/launch';
@@ -47,14 +47,18 @@ export const missedMost = (): MerchItem | undefined =>
     .filter((item) => isSoldOut(item) && !isOneRun(item))
     .sort((one, other) => other.revenue - one.revenue)[0];
 
-/** Suggests a restock, unless fans would just buy other products instead. */
+/**
+ * Suggests a restock if it earns its price before it's sold out. Fans who would have bought another product don't count.
+ */
 function anotherRun(item: MerchItem): Invitation['advice'] {
-  const price = restockPrice(item, FIRST_RUN);
+  const units = nextRun(item);
+  const price = restockPrice(item, units);
   const aWeek = addedTakings(item);
-  if (!canPay(price) || aWeek * PATIENCE < price.cash || !restockPays(item)) return undefined;
+  const lasts = units / likelySales(item);
+  if (!canPay(price) || aWeek * lasts <= price.cash) return undefined;
   return {
     name: 'Restock your store',
     why: `“${item.name}” is sold out. Fans would pay about $${formatNumber(aWeek)} a week for more.`,
-    go: () => open('restockMerch', { id: item.id, units: nextRun(item) }),
+    go: () => open('restockMerch', { id: item.id, units }),
   };
 }
