@@ -10,6 +10,8 @@ interface GrowingFieldProps {
   /** The maximum number of letters. */
   longest?: number;
   required?: boolean;
+  /** What stands there was only an idea, so typing replaces it. */
+  isReplaced?: boolean;
   id?: string;
   class?: string;
   style?: CSSProperties;
@@ -17,7 +19,8 @@ interface GrowingFieldProps {
 
 /** A field for a name that grows in height if the name needs several lines. */
 export function GrowingField(props: GrowingFieldProps) {
-  const { value, onChange, label, placeholder, longest, required, id, class: classes = '', style } = props;
+  const { value, onChange, label, placeholder, longest, required, isReplaced } = props;
+  const { id, class: classes = '', style } = props;
   return (
     <div class={`growing-field ${classes}`} style={style}>
       {/* A hidden copy of the text, which gives the field its height. */}
@@ -37,12 +40,16 @@ export function GrowingField(props: GrowingFieldProps) {
         spellcheck={false}
         enterkeyhint="done"
         value={value}
+        onFocus={({ currentTarget }) => isReplaced && selectAll(currentTarget)}
         onInput={({ currentTarget }) => onChange(currentTarget.value.replace(/\s*\n\s*/g, ' '))}
         onKeyDown={closeKeyboard}
       />
     </div>
   );
 }
+
+/** The tap that brought the focus sets the cursor afterwards, which would end the selection. */
+const selectAll = (field: HTMLTextAreaElement) => setTimeout(() => field.select());
 
 /**
  * Enter closes the keyboard, because a name has no line breaks. While a Chinese or Japanese word is being composed,

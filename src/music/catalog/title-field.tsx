@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { ideaForTitle } from '../../data/titles';
+import { ideaForTitle, proposedTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
@@ -23,7 +23,7 @@ interface TitleFieldProps {
 /** The field for a title, with a button for ideas. */
 export function TitleField(props: TitleFieldProps) {
   const { work, title, onChange, label, placeholder, id, isCentred, onIdea, onRealOne } = props;
-  const [idea, setIdea] = useState('');
+  const [idea, setIdea] = useState(proposedTitle.value);
   const draw = () => {
     const drawn = ideaForTitle(work);
     setIdea(drawn);
@@ -41,6 +41,7 @@ export function TitleField(props: TitleFieldProps) {
         placeholder={placeholder}
         longest={LONGEST_TITLE}
         required
+        isReplaced={title === idea}
         value={title}
         onChange={onChange}
       />

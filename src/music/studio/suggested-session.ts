@@ -4,6 +4,7 @@ import { isEnergyUnlimited } from '../../core/energy';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { ideaForTitle, proposedTitle } from '../../data/titles';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { nextFormat } from '../catalog/next-format';
 import { recordedSongs } from '../release/waiting';
@@ -119,6 +120,8 @@ export const isTimeToRecord = (): boolean =>
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 
-/** Opens the studio. `guest` is asked to join. */
-export const recordNext = (guest?: CollabCandidate): void =>
-  open('openSongCreator', { known: suggestedSession(), guest });
+/** Opens the studio with good choices and an idea for the title. `guest` is asked to join. */
+export function recordNext(guest?: CollabCandidate): void {
+  proposedTitle.set(ideaForTitle('song'));
+  open('openSongCreator', { known: { ...suggestedSession(), title: proposedTitle.value }, guest });
+}
