@@ -31,7 +31,7 @@ import { albumToPress } from '../src/business/merch/vinyl/worth-pressing';
 import { missedMost } from '../src/business/merch/worth-making';
 import { ventures } from '../src/business/ventures/feature';
 import { firstBusiness } from '../src/business/ventures/hub';
-import { confirmBuyBusiness } from '../src/business/ventures/ventures';
+import { allCollectable, collectAll, confirmBuyBusiness } from '../src/business/ventures/ventures';
 import { _runAutoSubmit } from '../src/career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
 import { advice, takeUp } from '../src/career/dashboard/advice';
@@ -171,7 +171,7 @@ function follow(step: NextStep): unknown {
     case 'first product':
       return finalizeMerchCreation(newDraft());
     case 'invest':
-      return confirmBuyBusiness(firstBusiness()!, '');
+      return allCollectable() >= 1 ? collectAll() : confirmBuyBusiness(firstBusiness()!, '');
     case 'train':
       return trainSkill(skillToTrain()!);
     case 'share photo':

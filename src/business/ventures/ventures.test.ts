@@ -10,6 +10,7 @@ import { BUSINESS_TYPES } from '../../data/business-kinds.data';
 import { updateNetWorth } from '../../sim/week/net-worth';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
+import { investInvitation } from './hub';
 import {
   addCapital,
   bizUpgradeCost,
@@ -71,6 +72,14 @@ test('capital has a limit that grows with the level, and profit is collected apa
   expect([state.cash, state.extraIncomes.Businesses]).toEqual([338_570, 70]);
   business.level = 10;
   expect(() => upgradeBusiness(business, 11)).toThrow(Refusal);
+});
+
+test('profit that the player would notice is suggested for collection', () => {
+  const business = owner();
+  business.availableProfit = state.cash / 20;
+  expect(investInvitation()).toMatchObject({ call: '$42.5K to collect', advice: undefined });
+  business.availableProfit = state.cash / 5;
+  expect(investInvitation()?.advice?.name).toBe('Collect your profits');
 });
 
 test.each([
