@@ -241,6 +241,9 @@ it('begins with what is free, until ads on a music video pay for it', () => {
   );
   expect([songWorthFilming(), newVideo({}).type]).toEqual([undefined, 'vlog']);
   expect(newVideo({ songId: single.id }).cover).toBe('salt.jpg');
+  // A label that was promised videos doesn't ask what they earn.
+  Object.assign(state.label, { signed: true, videosObligation: 1 });
+  expect(songWorthFilming()?.id).toBe(single.id);
   const hit = artistWith(
     { streams: 9e7, weeklyStreams: 3e7 },
     { fans: 3e7, listeners: 6e7, buzz: 9_000, careerLevel: 14 },

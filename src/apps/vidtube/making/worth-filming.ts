@@ -1,3 +1,4 @@
+import { obligations } from '../../../business/labels/obligations';
 import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -16,6 +17,9 @@ const NEW_FOR_WEEKS = 4;
 const adsOn = (song: Song): number =>
   outlook({ ...PLAIN, songId: song.id, projectId: null, scheduledWeek: null }, song).ads;
 
+/** The music videos that the player's contract still asks for. */
+const videosOwed = (): number => obligations().find(({ what }) => what === 'videos')?.left ?? 0;
+
 /** A new single without a music video, if ads are likely to pay for a simple one within a year. */
 export function songWorthFilming(): Song | undefined {
   const price = videoPrice(PLAIN);
@@ -25,10 +29,17 @@ export function songWorthFilming(): Song | undefined {
     !song.isFeature &&
     weeksOut(song) <= NEW_FOR_WEEKS &&
     !isFilmed(song, 'music_video');
-  return canPay(price)
-    ? state.songs.find((song) => isCandidate(song) && adsOn(song) >= price.cash!)
-    : undefined;
+  if (!canPay(price)) return undefined;
+  return state.songs.find((song) => isCandidate(song) && adsOn(song) >= price.cash!) ?? songForTheLabel();
 }
+
+/** If the contract asks for videos, any song will do, and the one with the most listeners brings most. */
+const songForTheLabel = (): Song | undefined =>
+  videosOwed() === 0
+    ? undefined
+    : state.songs
+        .filter((song) => isReleased(song) && !song.isFeature && !isFilmed(song, 'music_video'))
+        .sort((one, other) => other.streams - one.streams)[0];
 
 export function worthFilming(): Invitation | undefined {
   const song = songWorthFilming();
@@ -38,7 +49,10 @@ export function worthFilming(): Invitation | undefined {
     call: 'New video',
     advice: {
       name: 'Shoot a music video',
-      why: sentence`Ads on one for “${title}” should bring ${formatMoney(adsOn(song))} in a year.`,
+      why:
+        videosOwed() > 0
+          ? sentence`Your contract still asks for one. “${title}” would be a good choice.`
+          : sentence`Ads on one for “${title}” should bring ${formatMoney(adsOn(song))} in a year.`,
       go: () => open('openVidTubeForSong', { id }),
     },
   };
