@@ -1,3 +1,4 @@
+import { foreseenEnd } from '../../common/lifetime';
 import { keepInCareer } from '../../core/keep-in-career';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -81,10 +82,14 @@ const weeksLeft = ({ what }: NextStep): number =>
 const isWanted = (step: NextStep): boolean =>
   !isIgnored(step) && weeksLeft(step) >= (PROMISED.includes(step.what) ? AT_LEAST : LEFT_FOR);
 
+/** Nobody knows if there will be another chance once the doctor has written. */
+const isMusicAwaited = (): boolean =>
+  weeksOfSilence() >= (state.label.signed ? LABEL_WAITS : LONG_SILENCE) || foreseenEnd() !== undefined;
+
 /** The suggestion on the dashboard. Null if there is nothing useful, or if the player has been ignoring them. */
 export function advice(): NextStep | null {
   const isHeard = !hasOwnPlans();
-  const needsMusic = weeksOfSilence() >= (state.label.signed ? LABEL_WAITS : LONG_SILENCE);
+  const needsMusic = isMusicAwaited();
   let first: NextStep | undefined;
   const left: NextStep[] = [];
   for (const step of nextSteps()) {

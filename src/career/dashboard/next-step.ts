@@ -1,6 +1,7 @@
 import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
+import { foreseenEnd } from '../../common/lifetime';
 import { canPay } from '../../common/price';
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { count } from '../../core/numbers';
@@ -105,12 +106,30 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   'share photo': 'social',
 };
 
+/** Suggestions that only pay off after months. */
+const FOR_LATER: readonly NextStep['what'][] = [
+  'own label',
+  'work',
+  'apply',
+  'plan tour',
+  'role',
+  'first product',
+  'restock',
+  'press vinyl',
+  'award',
+  'win fans',
+  'invest',
+  'train',
+];
+
 /**
  * Everything useful that the player can do this week, the best first. Finished music comes before new recordings, and
  * free steps before paid ones.
  */
 export function* nextSteps(): Generator<NextStep> {
+  const isEnding = foreseenEnd() !== undefined;
   for (const step of allSteps()) {
+    if (isEnding && FOR_LATER.includes(step.what)) continue;
     const activity = ACTIVITIES[step.what];
     if (!activity || cvtCareerActionAllowed(activity, true)) yield step;
   }
