@@ -1,12 +1,15 @@
 import { type Price, pay } from '../../common/price';
 import { chance, whole } from '../../core/chance';
 import { changeEnergy, isEnergyUnlimited } from '../../core/energy';
+import { capitalised } from '../../core/format';
 import { keepInCareer } from '../../core/keep-in-career';
 import { readNumber, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Skills } from '../../core/record/standing';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+
+import { sentence } from '../../i18n/sentence';
 
 export type SkillId = Exclude<keyof Skills, 'production'>;
 
@@ -88,7 +91,7 @@ export function trainSkill(skill: SkillId): void {
   const before = levelOf(skill);
   state.skills[skill] = Math.min(BEST, before + (chance(0.2) ? 2 : 1));
   const gain = state.skills[skill] - before;
-  showToast('Level Up', `${skill.charAt(0).toUpperCase()}${skill.slice(1)} increased by ${gain}!`, 'success');
+  showToast('Level Up', sentence`${capitalised(skill)} increased by ${gain}!`, 'success');
   updateUI();
 }
 
