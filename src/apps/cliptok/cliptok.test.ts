@@ -132,6 +132,15 @@ test.each([
   expect(worthPosting()).toBeUndefined();
 });
 
+test('a star is not asked for a clip that nobody would notice', () => {
+  const fresh = { coverArt: 'a.jpg', releasedWeek: 8, weeklyStreams: 9_000, streams: 9_000 };
+  const asked = (others: number) => {
+    useCareer(career({ week: 9, fans: 5_000, songs: [song(fresh), song({ weeklyStreams: others })] }));
+    return worthPosting() !== undefined;
+  };
+  expect([asked(0), asked(1e9)]).toEqual([true, false]);
+});
+
 describe('followers', () => {
   it.each([
     ['the first clip', () => post()],

@@ -4,6 +4,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { isNoticeable } from '../../../music/promotion/noticeable';
 import { isNew, waitingSongs } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
 import { clipsPostedThisWeek } from '../own-clips';
@@ -16,16 +17,13 @@ export function songToFilm(): Song | undefined {
   return fresh.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))[0] ?? waitingSongs()[0];
 }
 
-/** In streams. If a clip would bring fewer, the song has had enough promotion for now, and the dashboard is silent. */
-const WORTH_TELLING = 100;
-
-/** Suggests a clip on the dashboard if the player hasn't posted one this week. */
+/** Suggests a clip on the dashboard if the player hasn't posted one this week and it would still help the song. */
 export function worthPosting(): Invitation | undefined {
   const song = clipsPostedThisWeek() === 0 && canPay(CLIP) ? songToFilm() : undefined;
   if (!song?.coverArt) return;
   const { id, title } = song;
   const { streams, hype } = outlook(newClip(id));
-  if (hype === 0 && streams < WORTH_TELLING) return;
+  if (hype === 0 && !isNoticeable(streams)) return;
   const gain = inWords({ streams, hype });
   const price = effort(CLIP.energy ?? 0);
   return {

@@ -4,6 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { isNoticeable } from '../../../music/promotion/noticeable';
 import { isNew } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
 import type { PulsePlaylist } from '../playlists.data';
@@ -24,15 +25,12 @@ export function wouldHear(): string {
   return pitch ? sentence`Might play “${pitch.song.title}”` : '';
 }
 
-/** For a star, a spot brings less than this share of the song's week. Then it isn't worth a suggestion. */
-const NOTICED = 0.02;
-
 export function worthPitching(): Invitation | undefined {
   const pitch = goodPitch();
   if (!pitch) return;
   const { song, playlist } = pitch;
   const { listeners } = gainFrom(song);
-  if (listeners < NOTICED * Math.max(song.debutStreams, song.weeklyStreams)) return;
+  if (!isNoticeable(listeners)) return;
   const chance = chanceText(chanceOn(playlist, song));
   return {
     call: 'Pitch a song',
