@@ -95,6 +95,18 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     { ...JOB, ...signed },
     ['answer label'],
   ],
+  [
+    'one interview speaks for all songs of the next EP',
+    [OLD, song({ releasedWeek: 1 }), VAULT, UNSUNG],
+    JOB,
+    ['release'],
+  ],
+  [
+    'two new songs are enough for a week',
+    [KNOWN, { ...VAULT, createdWeek: 9 }, { ...VAULT, createdWeek: 9 }],
+    { ...JOB, cash: 9_999 },
+    [],
+  ],
   ['a guest has not agreed yet', [{ ...VAULT, mateApprovalStatus: 'pending' }], JOB, []],
   [
     'who is tired records nothing',

@@ -222,8 +222,10 @@ const STAR = 1_000_000;
  */
 function* makeKnown(): Generator<NextStep> {
   // Before the first releases, other steps are more useful.
-  const song = hasSinglesOut() && waitingSongs().find(({ promotionBudget }) => promotionBudget <= 0);
-  if (!song) return;
+  const waiting = hasSinglesOut() ? waitingSongs() : [];
+  const [song] = waiting;
+  // One song speaks for all of an album. More interviews in a row would only be a chore.
+  if (!song || waiting.some(({ promotionBudget }) => promotionBudget > 0)) return;
   const hit = hitAhead();
   if (hit && canPay(dancePrice('Organic'))) yield { what: 'dance', song, hit };
   if (!hit && state.fans < STAR && canPay(interviewPrice(song))) yield { what: 'promote', song };

@@ -57,6 +57,7 @@ function songOf(session: Session): Song {
     coverArt: session.cover ?? titleCover(title),
     artist: state.name,
     playerOwned: true,
+    createdWeek: state.week,
     // A copy, so that a guest who agrees too late isn't added to the finished song.
     collabs: collabs.map((guest) => ({ ...guest })),
     producer: credits.beats[0]?.name ?? 'Unknown',

@@ -114,9 +114,16 @@ export const costOf = (suggestion: Suggestion): number =>
 /** With this many unreleased songs for an EP or album, it is better to spend money on the release. */
 const ENOUGH_WAITING = { EP: 4, 'Studio Album': 8 };
 
+/** More sessions in one week would take all the money, and leave nothing to do in the next. */
+const SESSIONS_A_WEEK = 2;
+
+const recordedThisWeek = (): number =>
+  recordedSongs().filter(({ createdWeek }) => createdWeek === state.week).length;
+
 /** Whether the player should record another song now, and can afford it. */
 export const isTimeToRecord = (): boolean =>
   recordedSongs().length < ENOUGH_WAITING[nextFormat()] &&
+  recordedThisWeek() < SESSIONS_A_WEEK &&
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 
