@@ -193,7 +193,7 @@ function Position({ job }: { job: Job }) {
         <FigureTile label="Weeks Left" figure={weeksLeft} />
         <FigureTile label="Remaining" figure={dollars(wage * weeksLeft)} />
       </div>
-      <MainButton icon="music" onClick={() => open('songs')}>
+      <MainButton icon="music" onClick={() => open('dashboard')}>
         Back to my music
       </MainButton>
       <button type="button" class="min-h-11 self-center px-4 text-down text-small" onClick={quitJob}>

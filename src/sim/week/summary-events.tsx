@@ -5,9 +5,14 @@ import { RowText } from '../../ui/row-text';
 import { leaveFor } from './end-of-week';
 import type { EventKind, EventLine, EventSubject } from './week';
 
-/** The most important events of the week: decisions about the player. */
+const isSevere = ({ kind }: EventLine): boolean => kind === 'severe';
+
+/** Decisions about the player, and warnings that can't wait. */
+export const isOnTop = (line: EventLine): boolean => Boolean(line.isNews) || isSevere(line);
+
+/** The most important events of the week, warnings first. */
 export function News({ events }: { events: readonly EventLine[] }) {
-  const news = events.filter(({ isNews }) => isNews);
+  const news = events.filter(isOnTop).sort((one, other) => Number(isSevere(other)) - Number(isSevere(one)));
   if (news.length === 0) return null;
   return (
     <ul aria-label="News of the week" class="card mt-1.5 divide-y divide-line border-violet py-1">

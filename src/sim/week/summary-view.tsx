@@ -11,7 +11,7 @@ import { Pill } from '../../ui/pill';
 import { closeSummary, leaveFor, type WeekSummary, weekSummary } from './end-of-week';
 import { NewPlaques, tellsOfPlaques } from './new-plaques';
 import css from './summary.module.css';
-import { Events, News } from './summary-events';
+import { Events, isOnTop, News } from './summary-events';
 import { Analytics } from './summary-rings';
 
 /** The weekly review: streams, money, fans and events. */
@@ -29,7 +29,7 @@ export function SummaryView() {
         {summary.missing && <Missing>{summary.missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
-        <Events events={summary.events.filter((line) => !line.isNews && !tellsOfPlaques(line))} />
+        <Events events={summary.events.filter((line) => !isOnTop(line) && !tellsOfPlaques(line))} />
       </div>
       <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>

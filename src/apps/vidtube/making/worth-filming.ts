@@ -51,7 +51,7 @@ export function worthFilming(): Invitation | undefined {
       name: 'Shoot a music video',
       why:
         videosOwed() > 0
-          ? sentence`Your contract still asks for one. “${title}” would be a good choice.`
+          ? sentence`Your contract still asks for a music video. “${title}” would be a good choice.`
           : sentence`Ads on one for “${title}” should bring ${formatMoney(adsOn(song))} in a year.`,
       go: () => open('openVidTubeForSong', { id }),
     },

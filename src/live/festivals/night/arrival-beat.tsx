@@ -16,7 +16,14 @@ export function ArrivalBeat({ festival, night }: NightHere) {
       festival={festival}
       kicker={`${night.slot} · Week ${eventWeek}`}
       title="Gates Are Open"
-      sub={`${venue}, ${city} ${flag} · ${formatNumber(cap)} on site`}
+      sub={
+        <>
+          <bdi>
+            {venue}, {city} {flag}
+          </bdi>{' '}
+          · <span>{formatNumber(cap)} on site</span>
+        </>
+      }
     >
       <SectionTitle title="How do you pull up?" />
       <div class={css.choices}>

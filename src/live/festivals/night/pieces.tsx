@@ -11,7 +11,7 @@ interface FrameProps {
   festival: Festival;
   kicker: string;
   title: string;
-  sub?: string;
+  sub?: ComponentChildren;
   /** How enthusiastic the audience is, from 0 to 1. Only set on stage. */
   mood?: number;
   pose?: Pose;
