@@ -1,4 +1,5 @@
 import { formatNumber } from '../../../core/format';
+import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
@@ -21,7 +22,7 @@ export function ArrivalBeat({ festival, night }: NightHere) {
           <bdi>
             {venue}, {city} {flag}
           </bdi>{' '}
-          · <span>{formatNumber(cap)} on site</span>
+          · <span>{sentence`${formatNumber(cap)} on site`}</span>
         </>
       }
     >
