@@ -96,9 +96,9 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     ['answer label'],
   ],
   [
-    'one interview speaks for all songs of the next EP',
-    [OLD, song({ releasedWeek: 1 }), VAULT, UNSUNG],
-    JOB,
+    'two interviews speak for all songs of a star',
+    [OLD, song({ releasedWeek: 1 }), VAULT, VAULT, UNSUNG],
+    { ...JOB, fans: 200_000, cash: 9_999 },
     ['release'],
   ],
   [

@@ -41,6 +41,9 @@ import { type SingleStep, singleBeside, starSingle } from './big-singles';
 const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
 /** While the label is listening to this many songs, no further one is suggested. A full vault would never end. */
 const MOST_AT_LABEL = 4;
+/** With this many fans, two known songs are enough for an EP or album. More interviews in a row would be a chore. */
+const WELL_KNOWN = 100_000;
+const SUNG_AHEAD = 2;
 /** How many weeks promotion of a song lasts. */
 const WEEKS_HEARD = 3;
 
@@ -223,9 +226,10 @@ const STAR = 1_000_000;
 function* makeKnown(): Generator<NextStep> {
   // Before the first releases, other steps are more useful.
   const waiting = hasSinglesOut() ? waitingSongs() : [];
-  const [song] = waiting;
-  // One song speaks for all of an album. More interviews in a row would only be a chore.
-  if (!song || waiting.some(({ promotionBudget }) => promotionBudget > 0)) return;
+  const unsung = waiting.filter(({ promotionBudget }) => promotionBudget <= 0);
+  const [song] = unsung;
+  const isEnough = state.fans >= WELL_KNOWN && waiting.length - unsung.length >= SUNG_AHEAD;
+  if (!song || isEnough) return;
   const hit = hitAhead();
   if (hit && canPay(dancePrice('Organic'))) yield { what: 'dance', song, hit };
   if (!hit && state.fans < STAR && canPay(interviewPrice(song))) yield { what: 'promote', song };

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 
 const LEAST = 100;
 /** The part of a week's streams that an artist would notice. */
-const NOTICED = 0.01;
+const NOTICED = 0.003;
 
 /**
  * Whether so many more streams are worth telling the player about. Without it, a star would be asked for a clip and a
