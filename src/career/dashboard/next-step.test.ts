@@ -99,7 +99,7 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     'two interviews speak for all songs of a star',
     [OLD, song({ releasedWeek: 1 }), VAULT, VAULT, UNSUNG],
     { ...JOB, fans: 200_000, cash: 9_999 },
-    ['release'],
+    ['release', 'record'],
   ],
   [
     'two new songs are enough for a week',
