@@ -78,9 +78,8 @@ export function ResultPage(props: ResultPageProps) {
     <div class={`custom-scroll rests-first ${css.result}`}>
       <Icon name={icon} class={`text-[52px] ${look}`} />
       <h1 class="figure mt-5 text-[34px]">{title}</h1>
-      <p dir="auto" class="mt-2 break-words text-ink-2">
-        {line}
-      </p>
+      {/* `dir="auto"` would mark the line as typed by the player, and keep it in English. */}
+      <p class="mt-2 break-words text-ink-2 [unicode-bidi:plaintext]">{line}</p>
       <section class="card mt-7 w-full text-left">
         <div class="flex items-baseline justify-between">
           <p class="label">{rated}</p>

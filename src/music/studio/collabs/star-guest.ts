@@ -1,7 +1,7 @@
 import { atLuck } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
+import { keepInCareer } from '../../../core/keep-in-career';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
 import { buildFullCollabPool, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { crossover } from '../../release/projected-debut';
 
@@ -10,13 +10,27 @@ const SONGS_BETWEEN = 8;
 
 /** Guests who said no aren't suggested again for this many weeks. */
 const WEEKS_AFTER_NO = 8;
-/** The week in which an artist last said no, by name. */
-const refusals = careerMemory(() => new Map<string, number>());
 
-export const noteRefusal = (name: string): void => void refusals.value.set(name, state.week);
+interface GuestFields {
+  /** The week in which an artist said no, by name. Only for as long as it matters. */
+  guestRefusals: Record<string, number>;
+}
 
-const saidNo = (name: string): boolean =>
-  state.week - (refusals.value.get(name) ?? Number.NEGATIVE_INFINITY) < WEEKS_AFTER_NO;
+declare module '../../../core/record/career' {
+  interface Career extends GuestFields {}
+}
+
+keepInCareer<GuestFields>({}, () => ({ guestRefusals: {} }));
+
+const isRecent = (week: number | undefined): boolean =>
+  week !== undefined && state.week - week < WEEKS_AFTER_NO;
+
+export function noteRefusal(name: string): void {
+  const others = Object.entries(state.guestRefusals).filter(([, week]) => isRecent(week));
+  state.guestRefusals = { ...Object.fromEntries(others), [name]: state.week };
+}
+
+const saidNo = (name: string): boolean => isRecent(state.guestRefusals[name]);
 
 /** The guest who would bring the most listeners, for at most this fee. */
 export function starGuest(most: number): CollabCandidate | undefined {
