@@ -1,5 +1,4 @@
 import { whole } from '../core/chance';
-import { showToast } from '../core/page';
 import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
 import { state } from '../core/state';
@@ -8,6 +7,7 @@ import { cvtCareerActionAllowed } from './career-guard';
 import { isOnChirp, refuseUnlessOnChirp } from './chirp-account';
 import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
+import { celebrate } from './viral-post';
 
 /** The optional fields of a post. All except `byHand` are stored with it. */
 export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'handle' | 'text' | 'week'>> {
@@ -99,12 +99,6 @@ function accountOf(name: string): Author {
     pfp: outlet?.pfp ?? '',
     verified: outlet !== undefined,
   };
-}
-
-function celebrate(likes: number): void {
-  if (likes <= 5_000) return;
-  state.fans += Math.floor(likes / 10_000);
-  showToast('Viral Post!', 'The timeline is talking about you!');
 }
 
 /** Whether the player wrote the post. Older posts don't say, so their handle decides. */

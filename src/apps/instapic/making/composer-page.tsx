@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
+import { inSense } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Chip } from '../../../ui/chip';
@@ -85,7 +86,7 @@ export function ComposerPage() {
           onClick={() => openSheet('Add Location', PlaceChoice)}
         />
       </div>
-      <Setting name="Audience">
+      <Setting name={inSense('Audience', 'who can see it')}>
         {AUDIENCES.map(([value, name]) => (
           <Chip key={value} isOn={value === audience} onClick={() => draft.change({ audience: value })}>
             {name}
