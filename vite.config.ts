@@ -1,5 +1,6 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
+import { suitAlphabets } from './scripts/alphabets.mjs';
 import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
 import { followMovement } from './scripts/movement.mjs';
@@ -16,7 +17,7 @@ export default defineConfig({
     transformer: 'lightningcss',
     lightningcss: {
       cssModules: { pure: true },
-      visitor: { Declaration: { ...followTextSize, ...followMovement } },
+      visitor: { Declaration: { ...followTextSize, ...suitAlphabets, ...followMovement } },
     },
   },
   // The game may grow behind the launcher; what stands before it is watched above.

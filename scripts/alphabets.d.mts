@@ -1,0 +1,3 @@
+import type { Properties } from './text-size.mjs';
+
+export const suitAlphabets: Properties;
