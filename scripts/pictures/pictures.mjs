@@ -65,6 +65,7 @@ export const pictures = {
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,
   'icons/icon-512.png': icon,
-  'assets/avatar.svg': avatar,
+  'assets/avatar.svg': () => avatar(),
+  'assets/avatar-long-hair.svg': () => avatar({ hasLongHair: true }),
   'assets/icons/music-cover-fallback.svg': missingCover,
 };

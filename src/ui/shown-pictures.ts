@@ -1,10 +1,16 @@
 import { options } from 'preact';
 import { titleOnCover } from '../core/letter-picture';
+import { state } from '../core/state';
 import { rowPicture } from '../data/pictures';
+import { DEFAULT_AVATAR } from './sleeve';
 import { groundOf, titleSleeve } from './title-sleeve/title-sleeve';
+
+/** The player without a photo, as a woman. Careers store `DEFAULT_AVATAR` for everybody. */
+const LONG_HAIRED = 'assets/avatar-long-hair.svg';
 
 /** The picture to show for a stored one. Computed covers, which only store their title, are drawn here. */
 export function shownPicture(picture: string): string {
+  if (picture === DEFAULT_AVATAR && state.sex === 'Female') return LONG_HAIRED;
   const title = titleOnCover(picture);
   return title === undefined ? picture : titleSleeve(title);
 }
@@ -33,6 +39,10 @@ export function showPictures(): void {
 
 function settle(props: PictureProps): void {
   if (typeof props.src !== 'string') return;
+  if (props.src === DEFAULT_AVATAR) {
+    props.src = shownPicture(props.src);
+    return;
+  }
   const { width } = props.style ?? {};
   const isInRow = width?.endsWith('px') && Number.parseFloat(width) <= LARGEST;
   const small = rowPicture(props.src);

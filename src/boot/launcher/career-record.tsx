@@ -8,7 +8,7 @@ import type { CareerCard } from './cards';
 import css from './career-record.module.css';
 
 interface CareerRecordProps {
-  career: Pick<CareerCard, 'avatar' | 'genre' | 'fans'>;
+  career: Pick<CareerCard, 'avatar' | 'genre' | 'fans' | 'sex'>;
   /** Shows the record turning. */
   isPlaying?: boolean;
   class?: string;
@@ -19,7 +19,7 @@ interface CareerRecordProps {
  * diamond.
  */
 export function CareerRecord({ career, isPlaying, class: classes = '' }: CareerRecordProps) {
-  const { avatar, fans } = career;
+  const { avatar, fans, sex = 'Male' } = career;
   const genre = career.genre || 'Pop';
   const [broken, setBroken] = useState<string | null>(null);
   const portrait = realPortrait(avatar);
@@ -31,7 +31,7 @@ export function CareerRecord({ career, isPlaying, class: classes = '' }: CareerR
     >
       <span class={`vinyl ${css.disc} ${css[pressing(fans)] ?? ''}`} />
       <Sleeve
-        artist={{ genre, sex: 'Male', avatar: portrait && portrait !== broken ? portrait : '' }}
+        artist={{ genre, sex, avatar: portrait && portrait !== broken ? portrait : '' }}
         class={css.sleeve}
       >
         {(!portrait || portrait === broken) && <Icon name="music" class={css.note} />}

@@ -25,6 +25,8 @@ export interface SlotMeta {
   /** The position of the card after the player has moved one. Missing before that. */
   launcherOrder?: number;
   avatar: string | null;
+  /** Without a photo, the figure on the card has long hair. */
+  sex?: 'Female';
 }
 
 /** The cards by slot number. A slot without an entry is empty. */
@@ -97,6 +99,7 @@ export function registryRow(
     pinned: Boolean(oldRow?.pinned),
     ...(typeof order === 'number' && Number.isFinite(order) && { launcherOrder: order }),
     avatar: text(avatar) ?? text(oldRow?.avatar),
+    ...(career.sex === 'Female' && { sex: 'Female' }),
   };
 }
 

@@ -1,6 +1,6 @@
 import type { JsonRecord } from './json';
 
-const SHOWN = new Set(['name', 'genre', 'avatar', 'week', 'date', 'cash', 'fans', 'netWorth']);
+const SHOWN = new Set(['name', 'sex', 'genre', 'avatar', 'week', 'date', 'cash', 'fans', 'netWorth']);
 
 /** What the launcher shows of a stored career. Null if the text contains no career created by a player. */
 export function careerSummary(json: string): JsonRecord | null {
