@@ -19,7 +19,7 @@ let texts: Texts | null = null;
 let language = 'en';
 /** Patterns by their longest word. */
 let patterns: ReadonlyMap<string, readonly Pattern[]> = new Map();
-let known = new Map<string, string>();
+let known = new Map<string, Found>();
 
 const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
 const GAP = /\{(\d+)\}/g;
@@ -89,31 +89,46 @@ const expressionOf = (pieces: readonly string[]): RegExp => {
 
 const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
-function translate(english: string): string {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return english;
-  const before = known.get(english);
-  if (before !== undefined) return before;
-  if (known.size > REMEMBERED) known = new Map();
-  const [, first = '', text = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(english)!;
-  const found = first + translated(text) + last;
-  known.set(english, found);
-  return found;
-}
-
 /** A translation, and how many letters of the English text it covers. The rest are names and figures. */
 interface Found {
   text: string;
   letters: number;
 }
 
+const translate = (english: string): string => read(english).text;
+
+function read(english: string): Found {
+  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return asItIs(english);
+  const before = known.get(english);
+  if (before) return before;
+  if (known.size > REMEMBERED) known = new Map();
+  const [, first = '', text = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(english)!;
+  const found = translated(text);
+  const whole = { ...found, text: first + found.text + last };
+  known.set(english, whole);
+  return whole;
+}
+
+const asItIs = (text: string): Found => ({ text, letters: 0 });
+const inWhole = (english: string, text: string): Found => ({
+  text,
+  letters: english.replace(/\s/g, '').length,
+});
+
+const joined = (found: readonly Found[]): Found => ({
+  text: found.map(({ text }) => text).join(''),
+  letters: found.reduce((sum, { letters }) => sum + letters, 0),
+});
+
 /** Of several ways to read a text, the one that covers most of it is right. */
-function translated(text: string): string {
+function translated(text: string): Found {
   const known = exact(text);
-  if (known !== undefined) return known;
+  if (known !== undefined) return inWhole(text, known);
   // A sign at the end belongs to the next fact.
   const end = text.search(/[ \u00a0][·•|—]$/u);
-  if (end > 0) return translate(text.slice(0, end)) + text.slice(end);
-  if (text.includes('\n')) return text.split(/(\n+)/).map(translate).join('');
+  if (end > 0) return joined([read(text.slice(0, end)), asItIs(text.slice(end))]);
+  if (text.includes('\n')) return joined(text.split(/(\n+)/).map(read));
+  const inARow = facts(text);
   const ways = [
     whole(text),
     inPieces(text, SENTENCES),
@@ -122,10 +137,16 @@ function translated(text: string): string {
     withSign(text),
     inQuotes(text),
     inCapitals(text),
+    inARow,
   ];
-  const best = ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
-  return best?.text ?? dateIn(language, text) ?? framed(text) ?? facts(text) ?? text;
+  const best = fullest(ways);
+  if (best?.letters) return best;
+  const date = dateIn(language, text);
+  return date === undefined ? (framed(text) ?? inARow ?? asItIs(text)) : inWhole(text, date);
 }
+
+const fullest = (ways: readonly (Found | undefined)[]): Found | undefined =>
+  ways.reduce((one, other) => ((other?.letters ?? 0) > (one?.letters ?? 0) ? other : one));
 
 const exact = (text: string): string | undefined => {
   const folded = text.replace(/\s+/g, ' ');
@@ -134,7 +155,7 @@ const exact = (text: string): string | undefined => {
 
 function whole(text: string): Found | undefined {
   const found = exact(text);
-  if (found !== undefined) return { text: found, letters: text.length };
+  if (found !== undefined) return inWhole(text, found);
   const folded = text.replace(/\s+/g, ' ');
   const fitting = new Set(folded.match(WORDS)?.flatMap((word) => patterns.get(word) ?? []));
   let best: { pattern: Pattern; gaps: readonly string[] } | undefined;
@@ -145,8 +166,11 @@ function whole(text: string): Found | undefined {
   }
   if (!best) return undefined;
   const { pattern, gaps } = best;
-  const filled = pattern.translation.replace(GAP, (_, place) => gapInLanguage(gaps[Number(place) - 1] ?? ''));
-  return { text: filled, letters: pattern.letters };
+  const filled = gaps.map(readGap);
+  return {
+    text: pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? ''),
+    letters: pattern.letters + joined(filled).letters,
+  };
 }
 
 /** Patterns with fewer letters, such as "{1} of {2}", would fit many a name that they have nothing to do with. */
@@ -167,27 +191,29 @@ function isNameOrFigure(gap: string): boolean {
   return !isSaid || gapInLanguage(words) !== words;
 }
 
+const gapInLanguage = (gap: string): string => readGap(gap).text;
+
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
-function gapInLanguage(gap: string): string {
-  if (isOwnName(gap)) return gap;
+function readGap(gap: string): Found {
+  if (isOwnName(gap)) return asItIs(gap);
   if (/^[\d$+−–(\p{Ll}]/u.test(gap)) {
-    const found = translate(gap);
+    const found = read(gap);
+    if (found.text !== gap) return found;
     // "Continue to price" names the step "Price".
-    return found === gap ? (exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase())) ?? gap) : found;
+    const step = exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));
+    return step === undefined ? found : inWhole(gap, step);
   }
-  const found = exact(gap) ?? dateIn(language, gap) ?? onlyFigures(gap);
+  const known = exact(gap) ?? dateIn(language, gap);
+  if (known !== undefined) return inWhole(gap, known);
   // "A thriller" at the beginning of a sentence.
-  return found ?? (/^An? \p{Ll}/u.test(gap) ? gapInLanguage(gap.replace('A', 'a')) : gap);
+  return onlyFigures(gap) ?? (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap));
 }
 
-/** With so many letters of its own, a text is a sentence and no name. */
-const SENTENCE = 30;
-
-/** The translation of a text such as "Skills 40", in whose own gaps there are no names, or of a whole sentence. */
-function onlyFigures(text: string): string | undefined {
+/** The translation of a whole sentence, or of a text such as "Skills 40", in whose own gaps there are no names. */
+function onlyFigures(text: string): Found | undefined {
   const found = whole(text);
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
-  return found && (letters <= found.letters || found.letters >= SENTENCE) ? found.text : undefined;
+  return found && (letters <= found.letters || found.letters >= CERTAIN) ? found : undefined;
 }
 
 function isOwnName(text: string): boolean {
@@ -265,25 +291,25 @@ function piece(text: string): Found | undefined {
   const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(text)!;
   // Figures are the same everywhere: "Recording, 48%".
   if (!/\p{L}/u.test(words)) return { text, letters: 0 };
-  return changed(whole(words) ?? withoutDot(words) ?? withSign(words), (text) => text + comma);
+  return changed(fullest([whole(words), withoutDot(words), withSign(words)]), (text) => text + comma);
 }
 
 const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
-function facts(text: string): string | undefined {
+function facts(text: string): Found | undefined {
   const found = text.split(BETWEEN);
   return found.length > 1
-    ? found.map((fact, place) => (place % 2 || isOwnName(fact) ? fact : translate(fact))).join('')
+    ? joined(found.map((fact, place) => (place % 2 || isOwnName(fact) ? asItIs(fact) : read(fact))))
     : undefined;
 }
 
 /** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)". */
 const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\))?$/u;
 
-function framed(text: string): string | undefined {
+function framed(text: string): Found | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];
   if (!words || words === text || isOwnName(words)) return undefined;
-  const found = translate(words);
-  return found === words ? undefined : before + found + after;
+  const found = read(words);
+  return found.text === words ? undefined : changed(found, (inside) => before + inside + after);
 }

@@ -3,6 +3,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
 import { state } from '../../core/state';
+import { drawn } from '../../i18n/sentence';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
@@ -78,7 +79,7 @@ function Magazine({ publication, issue, star }: Sale) {
     <section aria-label={name}>
       <button
         type="button"
-        aria-label={issue ? `Your ${name} cover` : `${name} with ${star?.name ?? 'no one'}`}
+        aria-label={issue ? drawn`Your ${name} cover` : star ? drawn`${name} with ${star.name}` : name}
         onClick={issue ? () => read(issue) : design}
       >
         {issue ? <IssueCover issue={issue} isLazy /> : <RivalCover publication={publication} star={star} />}

@@ -1,4 +1,6 @@
 import { formatCompact } from '../../core/format';
+import { inLanguage } from '../../i18n/in-language';
+import { drawn } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
@@ -30,7 +32,9 @@ export function IssueView({ id }: { id: string }) {
           {headline}
         </h2>
         <p class="mt-2 text-[14px] text-ink-2">
-          {tone} interview{projectTitle && ` about ${projectTitle}`}
+          {projectTitle
+            ? drawn`${inLanguage(tone)} interview about ${projectTitle}`
+            : drawn`${inLanguage(tone)} interview`}
           {issue.featured && ' · Your featured cover'}
         </p>
         <div class="mt-4 grid grid-cols-3 gap-2">

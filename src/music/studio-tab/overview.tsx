@@ -2,6 +2,7 @@ import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
@@ -98,7 +99,7 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
   return (
     <button
       type="button"
-      aria-label={`${children} ${title}`}
+      aria-label={`${inLanguage(children)} ${title}`}
       class="finger bar-text h-8 shrink-0 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
       onClick={onClick}
     >

@@ -162,7 +162,7 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
 /** What the campaign would have done on last week's chart. */
 function inWords({ song, from, to, least }: Climb, work: Work): string {
   if (to === null) return sentence`It takes ${formatCompact(least)} streams to chart.`;
-  const who = isAlbum(work) ? song.title : 'It';
+  const who = isAlbum(work) ? song.title : 'This song';
   if (from === null) return sentence`${who} would have been #${to} on the last Hot 100.`;
   if (from === to) return sentence`${who} would have stayed #${to} on the last Hot 100.`;
   return sentence`${who} would have been #${to} on the last Hot 100 instead of #${from}.`;

@@ -1,5 +1,6 @@
 import { open } from '../../core/page';
 import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
+import { drawn } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -77,7 +78,7 @@ function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
         )}
         <button
           type="button"
-          aria-label={`${isIn ? 'REMOVE' : 'INSTALL'} ${name}`}
+          aria-label={isIn ? drawn`REMOVE ${name}` : drawn`INSTALL ${name}`}
           class={`finger ${css.change} ${isIn ? css.remove : ''}`}
           onClick={() => undertake(packChange(id))}
         >

@@ -1,6 +1,7 @@
 import { inOneLine } from '../../../common/price';
 import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { chooseCover } from '../../../shell/making/choose-cover';
@@ -122,7 +123,7 @@ const DIRECTORS = Object.entries(VIDEO_DIRECTOR_TIERS);
 
 function Director({ tier, video, song }: StepProps & { tier: string }) {
   const { label, cost } = directorOf({ ...video, directorTier: tier });
-  const [name, specialty] = label.split(' · ');
+  const [name, specialty] = inLanguage(label).split(' · ');
   const isChosen = tier === video.directorTier;
   return (
     <div class="sheet-row">

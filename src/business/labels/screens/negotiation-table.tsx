@@ -122,7 +122,14 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
       <SectionTitle title="Deliverables Required" />
       <section class="card">
         <ul class="grid grid-cols-2 gap-x-3 gap-y-2 font-[620] text-[14px]">
-          {lines.map(([count, what]) => count > 0 && <li key={what}>{`${count}x ${what}`}</li>)}
+          {lines.map(
+            ([count, what]) =>
+              count > 0 && (
+                <li key={what}>
+                  {count}x <span>{what}</span>
+                </li>
+              ),
+          )}
           {extras.map((extra) => (
             <li key={extra}>{extra}</li>
           ))}

@@ -1,7 +1,7 @@
 import { chanceText } from '../../../common/likely';
 import { inOneLine, inShort, whyNotPay } from '../../../common/price';
 import { formatMoney, withArticle } from '../../../core/format';
-import { sentence } from '../../../i18n/sentence';
+import { drawn, sentence } from '../../../i18n/sentence';
 import { showChoices } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -53,7 +53,7 @@ export function CampaignCard({ show }: { show: AwardShow }) {
 
 export function cvtOpenAwardCampaign(show: AwardShow): void {
   refuseWithoutEntry(show);
-  showChoices(`${show.name} Campaign`, CampaignCenter, { show });
+  showChoices(drawn`${show.name} Campaign`, CampaignCenter, { show });
 }
 
 /** The effect of a campaign: on the chance of a nomination or, for nominees, of winning. */

@@ -3,7 +3,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
 import { inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
+import { drawn, sentence } from '../../../i18n/sentence';
 import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -33,7 +33,7 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   const isAsked = show === SHOWS_OF_THE_YEAR[0] && hasWorkOf(awardSeasonYear());
   if (!nomination && !isEntered(show) && !isAsked) return;
   void NightScene.fetch().catch(() => {});
-  const title = `${show.name} Ceremony`;
+  const title = drawn`${show.name} Ceremony`;
   if (nomination) askModal(title, Invitation, { show, what: nominatedFor(nomination) });
   else announce(title, NotNominated, { show });
 }

@@ -5,6 +5,7 @@ import type { Song } from '../../../core/record/song';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { later } from '../../../core/this-career';
 import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
@@ -68,9 +69,9 @@ function Soundcheck({ tour, stop }: Tonight) {
 }
 
 function whoComes({ maxCapacity }: TourStop, tickets: number | undefined): string {
-  if (tickets === undefined) return 'seats, and the doors are open';
-  if (tickets === 0) return 'tickets are sold. The date can still be moved.';
-  return `of ${formatNumber(maxCapacity)} tickets are sold`;
+  if (tickets === undefined) return sentence`seats, and the doors are open`;
+  if (tickets === 0) return sentence`tickets are sold. The date can still be moved.`;
+  return sentence`of ${formatNumber(maxCapacity)} tickets are sold`;
 }
 
 /** How long each song is shown. The player can skip ahead. */

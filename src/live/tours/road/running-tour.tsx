@@ -6,6 +6,7 @@ import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { wayBack } from '../../../sim/week/end-of-week';
 import { nextWeek } from '../../../sim/week/next-week';
@@ -155,12 +156,8 @@ function NextMove({ tour }: { tour: Tour }) {
   }
   const due = schedule.find((stop) => isDue(stop, state.week));
   if (!due) {
-    const night = schedule.some(isPlayed) ? 'next night' : 'first night';
-    const weeks = next.scheduledWeek - state.week;
     return (
-      <WeekButton>
-        {weeks === 1 ? `Your ${night} is next week` : `Your ${night} is in ${weeks} weeks`}
-      </WeekButton>
+      <WeekButton>{whenNextNightIs(schedule.some(isPlayed), next.scheduledWeek - state.week)}</WeekButton>
     );
   }
   if (phase === 'selling') return <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>;
@@ -183,6 +180,13 @@ function NextMove({ tour }: { tour: Tour }) {
 function nextWeekOfTour(): void {
   wayBack.set({ week: state.week, open: () => open('touring') });
   void nextWeek();
+}
+
+function whenNextNightIs(hasPlayed: boolean, weeks: number): string {
+  if (weeks === 1) return hasPlayed ? 'Your next night is next week' : 'Your first night is next week';
+  return hasPlayed
+    ? sentence`Your next night is in ${weeks} weeks`
+    : sentence`Your first night is in ${weeks} weeks`;
 }
 
 /** Lets a week pass. The second line says what it brings closer. */

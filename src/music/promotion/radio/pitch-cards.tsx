@@ -31,7 +31,7 @@ export function PitchCard({ station }: { station: RadioStation }) {
             <b class="text-ink">{inDollars(hearing(station))}</b>
           </p>
         </div>
-        <p class="small mt-1.5">{odds.filter(Boolean).join(' ')}</p>
+        <p class="small mt-1.5">{odds.map((part) => part && <span key={part}>{part} </span>)}</p>
         {isCoolingDown && (
           <p class="mt-3 flex gap-2.5 rounded-tile bg-riser p-3 text-[13px]">
             <Icon name="hourglass-half" class="mt-0.5 text-gold" />

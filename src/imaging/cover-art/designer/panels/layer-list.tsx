@@ -1,3 +1,4 @@
+import { drawn } from '../../../../i18n/sentence';
 import { Chip } from '../../../../ui/chip';
 import { EmptyState } from '../../../../ui/empty-state';
 import { Icon } from '../../../../ui/icon';
@@ -45,7 +46,7 @@ export function LayerList({ design, kinds }: { design: CoverDesign; kinds: reado
               <button
                 key={by}
                 type="button"
-                aria-label={`${by > 0 ? 'Up' : 'Down'}: ${name}`}
+                aria-label={by > 0 ? drawn`Up: ${name}` : drawn`Down: ${name}`}
                 disabled={!design[kind][place + by]}
                 class={css.step}
                 onClick={() => moveLayer({ kind, id: layer.id }, by)}
