@@ -128,7 +128,6 @@ function translated(text: string): Found {
   const end = text.search(/[ \u00a0][·•|—]$/u);
   if (end > 0) return joined([read(text.slice(0, end)), asItIs(text.slice(end))]);
   if (text.includes('\n')) return joined(text.split(/(\n+)/).map(read));
-  const inARow = facts(text);
   const ways = [
     whole(text),
     inPieces(text, SENTENCES),
@@ -137,12 +136,13 @@ function translated(text: string): Found {
     withSign(text),
     inQuotes(text),
     inCapitals(text),
-    inARow,
+    framed(text),
+    facts(text),
   ];
   const best = fullest(ways);
   if (best?.letters) return best;
   const date = dateIn(language, text);
-  return date === undefined ? (framed(text) ?? inARow ?? asItIs(text)) : inWhole(text, date);
+  return date === undefined ? asItIs(text) : inWhole(text, date);
 }
 
 const fullest = (ways: readonly (Found | undefined)[]): Found | undefined =>
@@ -169,12 +169,15 @@ function whole(text: string): Found | undefined {
   const filled = gaps.map(readGap);
   return {
     text: pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? ''),
-    letters: pattern.letters + joined(filled).letters,
+    letters: filled.reduce((sum, { letters }) => sum + Math.max(0, letters - A_GAP_COSTS), pattern.letters),
   };
 }
 
 /** Patterns with fewer letters, such as "{1} of {2}", would fit many a name that they have nothing to do with. */
 const CERTAIN = 12;
+
+/** Letters in gaps count a little less, so that a pattern with more words of its own wins. */
+const A_GAP_COSTS = 2;
 
 const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
   letters >= CERTAIN ||
@@ -230,10 +233,10 @@ const changed = (found: Found | undefined, change: (text: string) => string): Fo
   found && { ...found, text: change(found.text) };
 
 /** Buttons say why something can't be done, without the dot of the sentence. */
-const withoutDot = (text: string): Found | undefined =>
-  /[\p{L}\p{N}%)”]$/u.test(text)
-    ? changed(whole(`${text}.`), (found) => found.replace(/[.。।]$/u, ''))
-    : undefined;
+function withoutDot(text: string): Found | undefined {
+  const found = /[\p{L}\p{N}%)”]$/u.test(text) ? whole(`${text}.`) : undefined;
+  return found && { text: found.text.replace(/[.。।]$/u, ''), letters: found.letters - 1 };
+}
 
 /** What somebody says. Quotes without a dot may be titles. */
 function inQuotes(text: string): Found | undefined {

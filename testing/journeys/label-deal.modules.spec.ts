@@ -149,7 +149,7 @@ test('a single that had its date before the signature waits for the label, and t
   await expect(page.getByText('Let me hear it.')).toBeVisible();
   await tap(page, 'Back');
   await tap(page, 'Home');
-  await expect(page.getByText('Your first song has to wait')).toBeVisible();
+  await expect(page.getByText('Your first release has to wait')).toBeVisible();
   await tap(page, 'Next Week');
   await page.getByRole('list', { name: 'News of the week' }).getByText('“Glass Tide” couldn').tap();
   await tap(page, 'Pitch to Spare Room Entertainment');

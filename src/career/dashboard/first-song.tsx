@@ -1,11 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { wasReleased } from '../../core/record/is-it-out';
-import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { StepText } from '../../music/album-creator/next-release';
-import { kindOf } from '../../music/album-creator/next-release';
 import { whatHolds } from '../../music/release/held';
 import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
@@ -32,14 +29,15 @@ export function FirstSong({ next }: { next: StepText | null }) {
   );
 }
 
-const kindOfWork = (work: Song | Project): string => ('songs' in work ? kindOf(work.type) : 'song');
-
 function Beginning() {
-  const which = state.songs.some(wasReleased) ? 'next' : 'first';
+  const isFirst = !state.songs.some(wasReleased);
   const planned = plannedWork();
   if (planned) {
     return (
-      <Words cover={planned.coverArt} title={sentence`Your ${which} ${kindOfWork(planned)} is on its way`}>
+      <Words
+        cover={planned.coverArt}
+        title={isFirst ? 'Your first release is on its way' : 'Your next release is on its way'}
+      >
         {sentence`“${planned.title}” comes out ${untilRelease(planned)}.`}
       </Words>
     );
@@ -47,7 +45,7 @@ function Beginning() {
   const [ready] = waitingSongs();
   if (ready) {
     return (
-      <Words cover={ready.coverArt} title={sentence`Your ${which} song is ready`}>
+      <Words cover={ready.coverArt} title={isFirst ? 'Your first song is ready' : 'Your next song is ready'}>
         {sentence`Release “${ready.title}” and see what the world says.`}
       </Words>
     );
@@ -55,7 +53,10 @@ function Beginning() {
   const held = workAtLabel();
   if (held) {
     return (
-      <Words cover={held.coverArt} title={sentence`Your ${which} ${kindOfWork(held)} has to wait`}>
+      <Words
+        cover={held.coverArt}
+        title={isFirst ? 'Your first release has to wait' : 'Your next release has to wait'}
+      >
         {sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`}
       </Words>
     );
@@ -63,7 +64,7 @@ function Beginning() {
   const missing = missingSessionMoney();
   return (
     <>
-      <Words title={which === 'next' ? 'Nothing out right now' : 'Nothing out yet'}>
+      <Words title={isFirst ? 'Nothing out yet' : 'Nothing out right now'}>
         Record a song, release it and see what the world says.
       </Words>
       {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}

@@ -24,12 +24,30 @@ export function ArticlePage({ id }: Pages['article']) {
         <span class={css.pill} style={{ '--accent': accent }}>
           {fname}
         </span>
-        <h2 class={css.title}>{headline}</h2>
-        <p class={css.standfirst}>{standfirst}</p>
-        {lede && <p class={css.lede}>{lede.p}</p>}
+        <h2 dir="auto" class={css.title}>
+          {headline}
+        </h2>
+        <p dir="auto" class={css.standfirst}>
+          {standfirst}
+        </p>
+        {lede && (
+          <p dir="auto" class={css.lede}>
+            {lede.p}
+          </p>
+        )}
         {blocks
           .filter((block) => block !== lede)
-          .map(({ h, p }, place) => (h ? <h3 key={place}>{h}</h3> : <p key={place}>{p}</p>))}
+          .map(({ h, p }, place) =>
+            h ? (
+              <h3 key={place} dir="auto">
+                {h}
+              </h3>
+            ) : (
+              <p key={place} dir="auto">
+                {p}
+              </p>
+            ),
+          )}
         <p class={css.imprint}>
           {outlet} · {fesAgo(week)} · Week {fesWoyOf(week)}, {year}
         </p>

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_TRANSPORT } from '../../../data/tours';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -56,7 +57,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
         aside={
           stops.length > 1 && (
             <button type="button" class="finger text-violet-light" onClick={clearRoute}>
-              Clear
+              {inSense('Clear', 'remove')}
             </button>
           )
         }

@@ -100,7 +100,7 @@ export function ProjectCard({ album }: { album: Project }) {
 
 function stageOf(album: Project): [dot: string, text: string] {
   if (isReleased(album)) return ['#22c55e', 'Released'];
-  if (isScheduled(album)) return ['#3b82f6', `Out ${album.releaseDate || 'soon'}`];
+  if (isScheduled(album)) return ['#3b82f6', album.releaseDate ? `Out ${album.releaseDate}` : 'Out soon'];
   const gone = goneLabel(album);
   return gone ? ['var(--color-ink-3)', gone] : ['#a855f7', album.albumStatus || 'Recording'];
 }

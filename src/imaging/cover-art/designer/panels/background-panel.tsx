@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../../core/page';
+import { inSense } from '../../../../i18n/in-language';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { Icon } from '../../../../ui/icon';
@@ -28,7 +29,7 @@ export function BackgroundPanel({ design }: PanelProps) {
         </Chip>
         {hasPhoto && (
           <Chip isOn={false} onClick={() => fillBackground('gradient', MIDNIGHT)}>
-            Clear
+            {inSense('Clear', 'remove')}
           </Chip>
         )}
       </div>
