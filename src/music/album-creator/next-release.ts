@@ -75,7 +75,7 @@ export function releaseText(step: ReleaseStep): StepText {
   }
 }
 
-const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
+export const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
 
 const WORDS = ['No', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
 /** Numbers as words, for the start of a sentence. */
