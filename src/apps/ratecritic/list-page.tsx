@@ -125,7 +125,7 @@ function Choice<Value extends string>({ name, of, now, choose }: ChoiceProps<Val
   return (
     <button type="button" class={css.choice} onClick={() => openSheet(name, Rows)}>
       <span>{name}</span>
-      {nameIn(of, now)}
+      <b>{nameIn(of, now)}</b>
       <Icon name="chevron-down" />
     </button>
   );

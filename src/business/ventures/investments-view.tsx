@@ -8,6 +8,7 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { inLanguage } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -177,7 +178,7 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
     <div class="text-center">
       <Icon name={kind.icon} class="my-3 text-[44px] text-gold" />
       <p class="mb-4 text-ink-2">
-        Are you sure you want to invest <b class="text-ink">{formatMoney(kind.cost)}</b> in this business?
+        {sentence`Are you sure you want to invest ${<b class="text-ink">{formatMoney(kind.cost)}</b>} in this business?`}
       </p>
       <input
         type="text"
