@@ -57,7 +57,7 @@ export function Meeting() {
         says="So? What have you got?"
         class="mb-3 rounded-tile"
       >
-        <p class="label text-ink-2">{executiveName()}</p>
+        <p class="label bar-text text-ink-2">{executiveName()}</p>
       </Visit>
       <p class="text-[14px]">
         Play an unreleased track for the executives. If they like it, they will fund the rollout.
@@ -130,7 +130,7 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
 }
 
 const Said = ({ posture, heading }: { posture: number; heading: string }) => (
-  <div class="flex items-center gap-4">
+  <div class="flex items-center gap-4 large-text:flex-wrap">
     <Executive name={executiveName()} posture={posture} />
     <div class="min-w-0">
       <p class="title text-balance text-ink">{heading}</p>

@@ -42,7 +42,7 @@ export function OtherSide({ offer, label, topic }: OtherSideProps) {
         table={<Patience greed={offer.moodScore} />}
         class="h-full"
       >
-        <p class="label text-ink-2">{label.execName}</p>
+        <p class="label bar-text text-ink-2">{label.execName}</p>
         <p id="deal-mood" class="title text-[25px] leading-none" style={{ color: mood.colour }}>
           {mood.name}
         </p>

@@ -67,7 +67,7 @@ const TIPS = [
 export function Rejection({ label }: { label: RecordLabel }) {
   return (
     <div>
-      <div class="flex items-center gap-4">
+      <div class="flex items-center gap-4 large-text:flex-wrap">
         <Executive name={label.execName} posture={4} />
         <div class="min-w-0">
           <p class="title text-ink">Terms Too Aggressive</p>
@@ -130,7 +130,7 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const AcceptButton = isOutbid ? PlainButton : MainButton;
   return (
     <div>
-      <div class="flex items-center gap-4">
+      <div class="flex items-center gap-4 large-text:flex-wrap">
         <Executive name={label.execName ?? 'A&R'} posture={offerType === 'standard' ? 1 : 0} />
         <div class="min-w-0">
           <p class="title" style={{ color: colour }}>

@@ -51,7 +51,7 @@ function Category({ category, nominees }: { category: AwardCategory; nominees: S
       >
         <Face of={featured} size={46} class={winner ? css.honoured : ''} />
         <span class="min-w-0 flex-1">
-          <span class="label block">{category.name}</span>
+          <span class="label block break-words">{category.name}</span>
           <b dir="auto" class="mt-0.5 block font-[700] leading-tight">
             {winner ? nameOf(winner) : inLanguage(`${nominees.length} nominees`)}
           </b>

@@ -104,7 +104,7 @@ function Deleting({ chosen }: { chosen: readonly TourHistoryEntry[] | null }) {
     );
   };
   return (
-    <div class="flex gap-2">
+    <div class="flex gap-2 large-text:flex-col">
       <PlainButton onClick={() => chosenTours.set(null)}>Cancel selection</PlainButton>
       <PlainButton danger onClick={ask}>
         Delete selected ({chosen.length})

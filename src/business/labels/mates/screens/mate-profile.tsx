@@ -32,9 +32,9 @@ export function MateProfile({ place }: { place: number }) {
   const hasSpoken = whyNot(() => refuseToRepeat(mate));
   return (
     <>
-      <div class="flex items-center gap-4">
+      <div class="flex items-center gap-4 large-text:flex-wrap">
         <img src={faceOf(mate)} alt="" draggable={false} class={css.portrait} />
-        <div class="min-w-0 flex-1">
+        <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <p dir="auto" class="title break-words text-ink">
             {name}
           </p>
