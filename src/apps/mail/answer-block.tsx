@@ -67,7 +67,7 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
         <h2 class="title text-[17px]">Collab Offer</h2>
         <span class="small">Official Contract</span>
       </div>
-      <div class="mb-3 grid grid-cols-2 gap-2">
+      <div class="mb-3 grid grid-cols-2 gap-2 large-text:grid-cols-1">
         <div class={css.tile}>
           <span class="label">Their Offer</span>
           <Figure size={24} class="mt-1.5">
