@@ -41,7 +41,7 @@ export const shownYear = (year: number): string => (year ? String(year) : 'Your 
 /** A heading of one to three short lines, each as wide as the card allows. */
 export const Heading = ({ text, size = 14 }: { text: string; size?: number }) => {
   const lines = linesInLanguage(text);
-  const longest = Math.max(...lines.map((line) => line.length));
+  const longest = Math.max(...lines.map(widthOf));
   return (
     <h1 class={css.heading} style={{ '--size': Math.min(size, 120 / longest) }}>
       {lines.map((line, place) => (
@@ -52,6 +52,10 @@ export const Heading = ({ text, size = 14 }: { text: string; size?: number }) =>
     </h1>
   );
 };
+
+/** In Latin letters. Those of East Asia are wider. */
+const widthOf = (line: string): number =>
+  line.length + 0.4 * (line.match(/[\u3000-\u9fff\uac00-\ud7af]/g)?.length ?? 0);
 
 /** Other languages have longer words and break elsewhere, but the heading keeps its height. */
 function linesInLanguage(text: string): string[] {
