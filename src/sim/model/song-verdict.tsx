@@ -22,7 +22,7 @@ interface SongVerdictProps {
 export function SongVerdict({ song, isWhole }: SongVerdictProps) {
   const { key } = computeSongPerformance(song);
   return (
-    <span class={`lowercase ${verdictTone(key)}`}>
+    <span class={`small-word ${verdictTone(key)}`}>
       {isWhole ? songPerformanceLabel(song) : songPerformancePrimaryLabel(song)}
     </span>
   );

@@ -33,7 +33,11 @@ export function Platforms({ figures: { platforms, streams }, of, shown }: Platfo
               figure={formatCompact(heard)}
               share={heard / largest}
               colour={colour}
-              note={sentence`${percentOf(heard, streams)}% of ${of} streams`}
+              note={
+                of === 'song'
+                  ? sentence`${percentOf(heard, streams)}% of song streams`
+                  : sentence`${percentOf(heard, streams)}% of album streams`
+              }
             />
           );
         })}

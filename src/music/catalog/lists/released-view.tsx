@@ -174,7 +174,7 @@ function ProjectRow({ album }: { album: Project }) {
       line={
         <>
           {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
-          {isCounted(album) ? <span class={`lowercase ${verdictTone(key)}`}>{label}</span> : 'out this week'}
+          {isCounted(album) ? <span class={`small-word ${verdictTone(key)}`}>{label}</span> : 'out this week'}
         </>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}
