@@ -307,8 +307,9 @@ function facts(text: string): Found | undefined {
     : undefined;
 }
 
-/** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)". */
-const FRAME = /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\))?$/u;
+/** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)", "Rejected ❌". */
+const FRAME =
+  /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\)| \p{Extended_Pictographic}\uFE0F?)?$/u;
 
 function framed(text: string): Found | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];

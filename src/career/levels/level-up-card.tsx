@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, textOrName } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { Figure } from '../../ui/figure';
@@ -69,7 +70,7 @@ function Celebration({ level }: { level: CareerLevel }) {
         <p class="mt-3 text-ink-2 italic">"{inLanguage(level.desc)}"</p>
         {passed.map(({ level: number, name }) => (
           <p key={number} class="small mt-2">
-            Level {number}, {name}, coming up
+            {sentence`You also reached level ${number}, ${textOrName(name)}.`}
           </p>
         ))}
         <div class={css.bar} />
