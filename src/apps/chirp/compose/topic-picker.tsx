@@ -1,4 +1,6 @@
 import { useEffect, useMemo, useState } from 'preact/hooks';
+import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { whenPageIsIdle } from '../../../platform/idle';
 import { Icon } from '../../../ui/icon';
 import css from './compose.module.css';
@@ -20,7 +22,7 @@ export function TopicPicker({ tag, onChoose }: TopicPickerProps) {
         .filter((topic) => isThere || topic.tag === tag)
         .map((topic, place) => (
           <option key={place} value={topic.tag}>
-            {topic.label}
+            {topic.title ? `🎵 ${drawn`Promote: ${topic.title}`}` : inLanguage(topic.label)}
           </option>
         )),
     [isThere],

@@ -21,6 +21,8 @@ keepInCareer<ChirpTopicFields>({ 'chirpTopics.tags': { holds: 'texts' } });
 interface Topic {
   tag: string;
   label: string;
+  /** The song to promote, if it is about one. */
+  title?: string;
   effect?: () => void;
 }
 
@@ -67,7 +69,7 @@ export function topics(): Topic[] {
   const songs = state.songs.filter(isReleased);
   return [
     { tag: '', label: '💭 General Thought' },
-    ...songs.map(({ title }) => ({ tag: SONG + title, label: `🎵 Promote: ${title}` })),
+    ...songs.map(({ title }) => ({ tag: SONG + title, label: `🎵 Promote: ${title}`, title })),
     ...CAREER_MOVES,
   ];
 }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
@@ -62,8 +63,7 @@ function WeekList({ label, week, earliest, onChange }: WeekStepperProps) {
     >
       {weeks.map((each) => (
         <option key={each} value={each} disabled={each < earliest}>
-          {showDate({ scheduledWeek: each }).long}
-          {each === state.week && ' · Current'}
+          {inLanguage(`${showDate({ scheduledWeek: each }).long}${each === state.week ? ' · Current' : ''}`)}
         </option>
       ))}
     </select>
