@@ -135,7 +135,7 @@ export function readiness(page: Page): Readiness {
   const twoFrames = () =>
     page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   const isUnderWay = async () =>
-    scripts > 0 || (await page.getByText('LOADING', { exact: true }).count()) > 0;
+    scripts > 0 || (await page.locator('[role="status"] > .animate-spin').count()) > 0;
   return async () => {
     await twoFrames();
     while (await isUnderWay()) await twoFrames();
