@@ -4,6 +4,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
+import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -13,7 +14,7 @@ import { StorePage } from './store-page';
 /** All products with their stock. */
 export const WardrobeView = () => (
   <StorePage title="Full Store">
-    {state.merch.length === 0 && <p class="py-10 text-center text-ink-2">No items yet.</p>}
+    {state.merch.length === 0 && <EmptyState icon="shirt" title="No items yet." />}
     <div class="flex flex-col gap-3">
       <Growing onePhone={5}>
         {state.merch.map((item) => (

@@ -5,6 +5,7 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { faceOf } from '../../../world/artists/account-picture';
 import type { CollabAnswer } from './collab-talks';
 
 const TITLES: Record<CollabAnswer['kind'], string> = {
@@ -65,7 +66,7 @@ function Emoji({ children }: { children: string }) {
 function Signed({ name, pic }: { name: string; pic?: string | null }) {
   return (
     <span class="relative">
-      <Avatar name={name} picture={pic} size={104} />
+      <Avatar name={name} picture={faceOf({ name, img: pic })} size={104} />
       <span class="absolute -right-1 -bottom-1 grid size-9 place-items-center rounded-full border-4 border-stage bg-up text-[14px] text-black">
         <Icon name="check" />
       </span>
