@@ -36,6 +36,7 @@ export function toldYear(
     topChartedAlbums: [{ ...album, streams: 0, peakRank: 14 }],
     awards: [{ id: 'grammy', uniqueId: 1, year, category: 'Best New Artist', title: name, img: null }],
     tours: [{ name: 'Low Tide', year, cities: 12, earnings: 84_000 }],
+    films: ['The Long Weekend'],
     certs: [],
     fans: 412_000,
     listeners: 1_900_000,
