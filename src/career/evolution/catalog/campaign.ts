@@ -10,6 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
+import { decay } from '../../../sim/week/songs/natural-streams';
 import { ROYALTY } from '../heard-again';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -41,14 +42,15 @@ export function campaignChance(
   return within(18, Math.round(percent), 92);
 }
 
-/** The extra streams of a successful campaign, at the song's current level. */
+/** The extra streams of a successful campaign. Fewer people play the song from week to week, so they bring back fewer. */
 export function campaignStreams(song: Song, id: CampaignId): number {
   const { weeks } = CAMPAIGNS[id];
+  const age = songAge(song);
   // The effect starts in the week after.
-  return Array.from({ length: weeks - 1 }, (_, past) => boostOf(CAMPAIGNS[id], song, past + 1)).reduce(
-    (sum, streams) => sum + streams,
-    0,
-  );
+  return Array.from({ length: weeks - 1 }, (_, past) => {
+    const weeklyStreams = (song.weeklyStreams * decay(age + past + 1)) / decay(age);
+    return boostOf(CAMPAIGNS[id], { ...song, weeklyStreams }, past + 1);
+  }).reduce((sum, streams) => sum + streams, 0);
 }
 
 /** Whether the extra royalties are likely to bring back more than the campaign costs. */

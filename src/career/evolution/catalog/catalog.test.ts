@@ -6,6 +6,7 @@ import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { eventText } from '../../../sim/week/end-of-week';
+import { decay } from '../../../sim/week/songs/natural-streams';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -67,8 +68,8 @@ test.each<[CampaignId, number, number, number, number]>([
   },
 );
 
-test('a campaign that works brings what was forecast, from the week after on', () => {
-  const old = song({ releasedWeek: 1, streams: 900_000, weeklyStreams: 10_000 });
+test('a campaign that works brings what was forecast, from the week after on, while the song fades', () => {
+  const old = song({ releasedWeek: 90, streams: 900_000, weeklyStreams: 10_000 });
   begin({ songs: [old] });
   const forecast = campaignStreams(old, 'playlist');
   setChance(() => WORKS);
@@ -79,7 +80,7 @@ test('a campaign that works brings what was forecast, from the week after on', (
   setChance(() => 0.5);
   for (let week = 0; week < 6; week++) {
     state.week += 1;
-    old.weeklyStreams = 10_000;
+    old.weeklyStreams = (10_000 * decay(state.week - 90)) / decay(10);
     cvtProcessCareerEvolutionWeek([]);
   }
   expect(old.streams - 900_000).toBe(forecast);
