@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../testing/careers';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
+import { gameDay } from '../core/calendar';
 import { ownLabelDefaults } from '../core/record/own-label';
 import { state } from '../core/state';
 import { advanceJailTime } from '../life/jail/sentence';
@@ -23,6 +24,27 @@ test('the crew and a career break are done with resting, and no evening waits, w
   for (let week = 1; week <= 5; week++) advanceJailTime();
   expect([state.tour.cooldown, state.socialNight]).toEqual([0, null]);
   expect(state.careerEvolution).toMatchObject({ comebackReady: true, break: { active: false } });
+});
+
+test('a jury decides about an entry while the artist is in prison, and others win the award', () => {
+  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
+  const hit = song({ releasedWeek: 420, quality: 95, streams: 3e8, peakRank: 1, releaseYear: 2031 });
+  const entry = {
+    awardId: 'grammy',
+    catId: 'roty',
+    catName: 'Record of the Year',
+    workId: hit.id,
+    year: 2031,
+  };
+  const activeNominations = [{ ...entry, key: 'k', status: 'pending', submitted: true, isPlayer: true }];
+  const date = gameDay(2031, 10, 15);
+  useCareer(career({ week: 427, date, jail, songs: [hit], activeNominations } as never));
+  for (let week = 1; week <= 3; week++) advanceJailTime();
+  expect(state.activeNominations[0]?.status).toBe('nominated');
+  expect(state.emails[0]?.subject).toContain('Nomination Confirmed');
+  for (let week = 1; week <= 5; week++) advanceJailTime();
+  expect([state.activeNominations, state.myAwards]).toEqual([[], []]);
+  expect(state.awardHistory).toMatchObject([{ category: 'Record of the Year', result: 'nominated' }]);
 });
 
 test('fans bring no more friends after a time in prison than before it', () => {

@@ -1,6 +1,7 @@
 import { pauseOf } from '../../common/career-guard';
 import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
+import { awardSeasonYear } from '../../core/award-year';
 import { open, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -23,10 +24,6 @@ type Stage = 'open' | 'auto' | 'noms';
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
   tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
-  const isDone = (show: AwardShow, stage: Stage) => state.awardSeasonFlags[`${show.id}_${year}_${stage}`];
-  const finish = (show: AwardShow, stage: Stage) => {
-    state.awardSeasonFlags[`${show.id}_${year}_${stage}`] = true;
-  };
   for (const show of AWARD_SHOWS) {
     const phase = phaseOf(show, weekOfYear);
     const isOpen = phase === 'open';
@@ -39,14 +36,32 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
       if (hasEntry || (hasWorkOf(year) && submits(show))) finish(show, 'auto');
     }
     // If the player hasn't entered anything, this is tried again next week.
-    if (phase === 'nominations' && !isDone(show, 'noms') && triggerNominations(show)) {
-      finish(show, 'noms');
-      delete state.awardSeason[_awardFeeKey(show, year)];
+    if (phase === 'nominations' && isShortlistOut(show)) {
       tellOfShortlist(show, show.eventWeek - weekOfYear, log);
     }
     if (phase === 'nominations') generateNominations(show, year);
   }
   forgetOldSeasons(year);
+}
+
+const isDone = (show: AwardShow, stage: Stage) =>
+  state.awardSeasonFlags[`${show.id}_${awardSeasonYear()}_${stage}`];
+
+const finish = (show: AwardShow, stage: Stage) => {
+  state.awardSeasonFlags[`${show.id}_${awardSeasonYear()}_${stage}`] = true;
+};
+
+/** Lets the jury decide about the player's entries, once a season. True if it has just done so. */
+function isShortlistOut(show: AwardShow): boolean {
+  if (isDone(show, 'noms') || !triggerNominations(show)) return false;
+  finish(show, 'noms');
+  delete state.awardSeason[_awardFeeKey(show, awardSeasonYear())];
+  return true;
+}
+
+/** Juries don't wait for an artist in prison. Their letter does. */
+export function judgeAbsentee(): void {
+  for (const show of AWARD_SHOWS) if (phaseOf(show) === 'nominations') isShortlistOut(show);
 }
 
 /** Tells the player about the jury's decision. */
