@@ -72,7 +72,7 @@ export const isSoldOut = (stop: TourStop): boolean =>
 /**
  * The number of shows played. Older careers only stored how many dates there were, so if all were cancelled, it is 0.
  */
-function showsOf(schedule: readonly TourStop[], dates: number): number {
+export function showsOf(schedule: readonly TourStop[], dates: number): number {
   const isKnown = schedule.length > 0 && schedule.every((stop) => stop.status || isPlayed(stop));
   return schedule.filter(isPlayed).length || (isKnown ? 0 : orZero(dates));
 }

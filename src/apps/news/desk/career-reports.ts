@@ -8,6 +8,7 @@ import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
+import { showsOf } from '../../../live/tours/milestones';
 import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';
 import { FIRST_FILM, VOICE_ROLE } from './film-stories.data';
 import {
@@ -19,6 +20,8 @@ import {
   NEW_VIDEO,
   OWN_LABEL,
   TOUR_ACTIVE,
+  TOUR_ANNOUNCED,
+  TOUR_CALLED_OFF,
   TOUR_CANCELLED,
   TOUR_DONE,
   VIDEO,
@@ -173,10 +176,10 @@ function reportTours(): void {
   for (const past of tourHistory) if (past.name) reportPastTour({ ...past, name: past.name });
 }
 
-function reportActiveTour({ id, tourId, name, schedule = [], cover }: Tour & { name: string }): void {
+function reportActiveTour({ id, tourId, name, phase, schedule = [], cover }: Tour & { name: string }): void {
   once(`tour:${id || tourId || name}:active`, () => ({
     kind: 'tour',
-    wordings: TOUR_ACTIVE,
+    wordings: phase === 'selling' ? TOUR_ANNOUNCED : TOUR_ACTIVE,
     words: { artist: artistName(), tour: name, stops: stops(schedule.length) },
     source: 'Tour Report',
     coverArt: cover,
@@ -185,12 +188,12 @@ function reportActiveTour({ id, tourId, name, schedule = [], cover }: Tour & { n
 }
 
 function reportPastTour({ id, name, year, cancelled, ...past }: TourHistoryEntry & { name: string }): void {
-  const played = count(past.cities);
+  const played = showsOf(past.schedule ?? [], past.cities);
   const revenue = count(past.earnings);
   const end = cancelled ? 'cancelled' : 'completed';
   once(`tour:${id || name}:${year}:${end}`, () => ({
     kind: `tour ${end}`,
-    wordings: cancelled ? TOUR_CANCELLED : TOUR_DONE,
+    wordings: played === 0 ? TOUR_CALLED_OFF : cancelled ? TOUR_CANCELLED : TOUR_DONE,
     words: {
       artist: artistName(),
       tour: name,

@@ -7,7 +7,7 @@ import type { ChartSong } from '../../../core/record/chart';
 import { ownLabelDefaults } from '../../../core/record/own-label';
 import type { CancelledTour, FinishedTour } from '../../../core/record/past-tour';
 import type { PlaylistPlacement } from '../../../core/record/song-promotion';
-import { makeTour } from '../../../core/record/tour';
+import { makeTour, type Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { paragraphs } from '../article';
 import { toggleSaved } from '../feed';
@@ -185,7 +185,7 @@ it('reports every event of the career once, and nothing that has not happened', 
       movies: [{ id: 'film-1', title: 'Dusk', criticScore: 71, boxOffice: 0 }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
       investments: [{ id: 4, name: 'Sour & Sons' }] as never,
-      tour: makeTour({ name: 'Night Bus', schedule: [{}, {}] as never }),
+      tour: makeTour({ name: 'Night Bus', phase: 'on_road', schedule: [{}, {}] as never }),
       tourHistory: [
         { name: 'Dawn', year: 2025, cities: 1, earnings: 2_000 } as FinishedTour,
         { name: 'Dawn', year: 2025, cities: 0, cancelled: true } as CancelledTour,
@@ -209,6 +209,32 @@ it('reports every event of the career once, and nothing that has not happened', 
   expect(capturePlayerStories()).toBe(false);
   single.playlistPlacements.soul!.pendingRelease = false;
   expect(capturePlayerStories()).toBe(true);
+});
+
+it.each<[string, Partial<Tour> | null, Partial<FinishedTour> | null, string]>([
+  [
+    'a tour on sale is announced',
+    { phase: 'selling', schedule: [{}, {}] as never },
+    null,
+    '2 stops are on sale.',
+  ],
+  [
+    'a tour is told with the shows that were played, not with those that were called off',
+    null,
+    { cities: 3, schedule: [{ performed: true }, { status: 'cancelled' }, { status: 'cancelled' }] as never },
+    '1 stop, $2.0K, and a lot of laundry.',
+  ],
+  [
+    'a tour without a single show never took place',
+    null,
+    { cities: 1, schedule: [{ status: 'cancelled' }] as never },
+    'Not one show was played.',
+  ],
+])('%s', (_, tour, past, body) => {
+  const tourHistory = past ? [{ name: 'Dawn', year: 2025, earnings: 2_000, ...past } as FinishedTour] : [];
+  useCareer(career({ tourHistory, ...(tour && { tour: makeTour({ name: 'Night Bus', ...tour }) }) }));
+  capturePlayerStories();
+  expect(state.news[0]?.body).toContain(body);
 });
 
 it('a saved story outlives every cut', () => {

@@ -405,6 +405,18 @@ export const GUEST_VERSE = stories`
   {host} rang, {artist} came
   The verse is on “{title}”.`;
 
+export const TOUR_ANNOUNCED = stories`
+  {artist} [announces|announce] {tour}
+  {stops} are on sale. Somewhere, a van is being cleaned for the first time in years.
+
+  Tickets for {tour} are here
+  {artist} [has|have] {stops} to fill, and a few weeks to learn all the words again.
+
+  {artist} [is|are] coming, maybe even to you
+  {tour} has {stops}. Check whether you live near one.
+
+  The dates of {tour} are out
+  {artist} [plans|plan] {stops}. The couch may have to do without you for an evening.`;
 export const TOUR_ACTIVE = stories`
   {artist} [is|are] on the road: {tour}
   {stops} on the schedule, and one bag too many in the van.
@@ -438,3 +450,12 @@ export const TOUR_CANCELLED = stories`
 
   {tour} ends before its end
   {artist} played {stops} and earned {earnings} before canceling the rest.`;
+export const TOUR_CALLED_OFF = stories`
+  {artist} [calls|call] off {tour}
+  Not one show was played. Everyone with a ticket gets their money back.
+
+  {tour} won't happen
+  {artist} [cancels|cancel] every date. The tickets will be refunded, the babysitters won't.
+
+  No {tour} after all
+  All dates are off, and {artist} [stays|stay] at home.`;
