@@ -17,6 +17,11 @@ import { quote } from './quote';
 
 const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
+/** A tour needs at least this many shows. */
+const FEWEST_NIGHTS = 3;
+/** A promo run only has a few shows, wherever they are. */
+const nightsOf = ({ format }: TourDraft, scale: ScaleId): number =>
+  format === 'promo' ? FEWEST_NIGHTS : NIGHTS[scale];
 /** In degrees: cities this close share their audience. */
 const SAME_PEOPLE = 1;
 /** In degrees: the detour that is worth making to avoid cities of the last tours. */
@@ -68,10 +73,15 @@ export function bestHouses(plan: TourDraft): Partial<TourDraft> {
 export function withLineup(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
   const plan = { ...before, lineup };
   if (!plan.isProposed || headlinersOn(lineup).length === headlinersOn(before.lineup).length) return plan;
+  const moved = proposedAgain(plan);
+  return moved.stops.length >= FEWEST_NIGHTS && resultOf(moved) > resultOf(plan) ? moved : plan;
+}
+
+/** The plan with newly suggested dates. Equipment that the player has chosen stays. */
+export function proposedAgain(plan: TourDraft): TourDraft {
   const { stops = [], reach = plan.reach, transport, production } = bestHouses(plan);
-  const equipment = isEquippedAsProposed(before) && { transport, production };
-  const moved = { ...withStops(plan, stops), ...equipment, reach, isProposed: true } as TourDraft;
-  return stops.length >= FEWEST_NIGHTS && resultOf(moved) > resultOf(plan) ? moved : plan;
+  const equipment = isEquippedAsProposed(plan) && { transport, production };
+  return { ...withStops(plan, stops), ...equipment, reach, isProposed: true } as TourDraft;
 }
 
 const isEquippedAsProposed = ({ scale, transport, production }: TourDraft): boolean =>
@@ -116,15 +126,18 @@ function inClubs(plan: TourDraft): TourDraft {
   return ways.find((way) => way.stops.length >= FEWEST_NIGHTS && pays(way)) ?? bestOf(ways);
 }
 
-/** A tour needs at least this many shows. */
-const FEWEST_NIGHTS = 3;
 /** The usual rent for a seat in dollars. */
 const A_SEAT = 4;
 
 /** Most of the seats would be sold. */
 const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
 
-function inHouses(plan: TourDraft, scale: ScaleId, nights = NIGHTS[scale], cities = nights): TourDraft {
+function inHouses(
+  plan: TourDraft,
+  scale: ScaleId,
+  nights = nightsOf(plan, scale),
+  cities = nights,
+): TourDraft {
   const way = { ...plan, ...PLAIN, scale, ticketTiers: fairSections(scale) };
   const planned = { ...way, ...likelyRoute(way, nights, cities) };
   const grand = { ...planned, ...GRAND[scale] };

@@ -11,7 +11,7 @@ import { FEWEST_SONGS } from '../draft/checks';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { reachOf, withStops } from '../draft/nights';
-import { bestHouses, proposePlan } from '../draft/propose';
+import { bestHouses, proposedAgain, proposePlan } from '../draft/propose';
 import { partnerFor } from '../lineup/offers';
 import type { PlannedStop } from '../route/planned-stop';
 
@@ -88,6 +88,8 @@ export function chooseFormat(format: TourDraft['format']): void {
     if (plan.routeBefore) moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
     // The tour was planned as a residency, so there are no other cities to restore.
     else if (plan.isProposed) suggestRoute();
+  } else if (plan.isProposed && [format, plan.format].includes('promo')) {
+    changePlan(proposedAgain(state.tourDraft!));
   }
 }
 

@@ -241,6 +241,18 @@ it('goes to other cities when a tour that began as a residency becomes another o
   expect(cities()).toBeGreaterThan(2);
 });
 
+it('plays only a few shows on a promo run, with the stage that the player has chosen', () => {
+  Object.assign(state, { fans: 900_000, cash: 5e6, country: 'US', tourDraft: null });
+  planTour();
+  const nights = plan().stops.length;
+  expect(nights).toBeGreaterThan(4);
+  changePlan({ production: 'hologram' });
+  chooseFormat('promo');
+  expect([plan().stops.length, plan().production]).toEqual([3, 'hologram']);
+  chooseFormat('headline');
+  expect(plan().stops).toHaveLength(nights);
+});
+
 it('asks before the hub changes a plan that waits, and keeps its cities through a new start', () => {
   const halls = () => plan().stops.map(({ venueId }) => venueId);
   const route = halls();
