@@ -15,7 +15,7 @@ import { RehearsalRow } from '../rehearsal-row';
 import { openRoute } from '../route-sheet';
 import { setlistOf } from '../setlist';
 import { beginSet } from '../setlists/edit-set';
-import { checkRest, cvtTourRest } from './rest';
+import { checkRest, cvtTourRest, isPlayerTired } from './rest';
 import { standOf } from './stand';
 import { openStand } from './stand-sheet';
 
@@ -53,7 +53,11 @@ export function CrewPage({ tour }: { tour: Tour }) {
         <SheetRow
           icon="moon"
           value="Crew recovery"
-          line="+15 morale and energy. Auto-run pauses for this week."
+          line={
+            isPlayerTired()
+              ? '+15 morale and energy. Auto-run pauses for this week.'
+              : '+15 morale. Auto-run pauses for this week.'
+          }
           obstacle={whyNot(() => checkRest(tour))}
           onClick={cvtTourRest}
         />

@@ -195,6 +195,12 @@ describe('the crew', () => {
     expect([tour.morale, state.energy]).toEqual([rested, fresh]);
     expect(cvtTourRest).toThrow('You can take one crew recovery session per game week.');
   });
+
+  it('needs no rest when everybody is rested, so its automatic shows go on', () => {
+    const tour = onTour({ energy: 100 }, { morale: 100 });
+    expect(cvtTourRest).toThrow('Everyone is rested already.');
+    expect(tour.restWeek).toBeUndefined();
+  });
 });
 
 describe('a tour is recorded', () => {

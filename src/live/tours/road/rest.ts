@@ -1,11 +1,20 @@
+import { isEnergyUnlimited } from '../../../core/energy';
 import { showToast, updateUI } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 
-export function checkRest({ restWeek }: Pick<Tour, 'restWeek'>): void {
-  if (restWeek !== state.week) return;
-  throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
+const FRESH = 100;
+
+/** The rest would give the player new energy, too. */
+export const isPlayerTired = (): boolean => !isEnergyUnlimited() && state.energy < FRESH;
+
+/** Refuses a second rest in a week, and one that would help nobody. */
+export function checkRest({ restWeek, morale }: Pick<Tour, 'restWeek' | 'morale'>): void {
+  if (restWeek === state.week) {
+    throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
+  }
+  if (morale >= 100 && !isPlayerTired()) throw new Refusal('Crew recovery', 'Everyone is rested already.');
 }
 
 /** Gives the crew a week off. Automatic shows wait until next week. */
@@ -15,7 +24,7 @@ export function cvtTourRest(): void {
   checkRest(tour);
   tour.restWeek = week;
   tour.morale = Math.min(100, tour.morale + 15);
-  if (state.energy < 100) state.energy = Math.min(100, state.energy + 15);
+  if (state.energy < FRESH) state.energy = Math.min(FRESH, state.energy + 15);
   showToast('Crew recovery', '+15 morale. Auto-run is paused for this game week.', 'info');
   updateUI();
 }
