@@ -25,10 +25,13 @@ export function finishActiveTour(): FinishedTour | null {
   const entry = finishedTour(tour);
   addNewest('tourHistory', entry);
   rest(tour, REST.finished);
-  addPostToFeed(
-    state.name,
-    `Just wrapped up the ${tour.name}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
-  );
+  // Nobody thanks for shows that were all called off.
+  if (entry.schedule.some(isPlayed)) {
+    addPostToFeed(
+      state.name,
+      `Just wrapped up the ${tour.name}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
+    );
+  }
   showToast('Notification', 'Tour Completed Successfully');
   updateUI();
   return entry;

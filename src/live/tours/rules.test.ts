@@ -360,10 +360,12 @@ describe('a tour ends', () => {
     expect(state.posts[0]!.text).toContain('Just wrapped up the Dawn!');
   });
 
-  it('as complete, where no date is left that could be called off', () => {
+  it('as complete, where no date is left that could be called off, and nobody is thanked for coming', () => {
     const tour = onTour({ schedule: [date({ status: 'cancelled' })] });
     cancelRemainingTour();
     expect(state.tour).toBe(tour);
+    finishActiveTour();
+    expect(state.posts).toEqual([]);
   });
 
   it('or is called off, and everybody has their money back', () => {
