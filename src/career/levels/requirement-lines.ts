@@ -39,7 +39,7 @@ const IN_SHORT: readonly Line[] = [
   ['songs', 'Songs', 'count'],
   ['fans', 'Fans', 'count'],
   ['buzz', 'Buzz', 'count'],
-  ['hits', 'Number 1 Hits', 'count'],
+  ['hits', 'Hit Songs', 'count'],
   ['revenue', 'Revenue', 'money'],
   ['label', 'Label', 'deal'],
   ['netWorth', 'Net Worth', 'money'],
