@@ -28,7 +28,7 @@ it('has something to talk about in any week', () => {
 
 it('talks about what happens to the player before all else', () => {
   Object.assign(state, { date: GALA, fans: 0, buzz: 1_201 });
-  state.tour = makeTour({ name: 'Out Late' });
+  state.tour = makeTour({ name: 'Out Late Tour' });
   state.songs = [song({ title: 'É!', releasedWeek: 40, quality: 75, weeklyStreams: 2_000_000 })];
   state.myAwards = [{ id: 'grammy', year: 2023 } as AwardWin];
   expect(first()).toMatchObject({ tag: '#TheGramophones', posts: '2.4M posts', hot: true });

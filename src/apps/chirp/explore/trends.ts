@@ -81,8 +81,10 @@ function newRelease(): TrendTopic[] {
 }
 
 function tour(): TrendTopic[] {
-  const { active, name } = state.tour;
-  return active && name ? [topic(hashtag(name, 'Tour'), 0.3 * state.fans + 20_000, '🎤 On Tour Now')] : [];
+  const { active, name, phase } = state.tour;
+  if (!active || !name) return [];
+  const label = phase === 'selling' ? '🎟️ Tickets on sale' : '🎤 On Tour Now';
+  return [topic(hashtag(name.replace(/ tour$/i, ''), 'Tour'), 0.3 * state.fans + 20_000, label)];
 }
 
 function risingArtist(): TrendTopic[] {
