@@ -1,4 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
+import { hasWinners } from '../../../career/awards/season-lists';
+import { awardSeasonYear } from '../../../core/award-year';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../../data/pictures';
@@ -7,7 +9,7 @@ import { searchChirp, xState } from '../x-state';
 import css from './explore.module.css';
 import { talkedAbout } from './search';
 import { SearchResults } from './search-results';
-import { FIRST_TOPICS, generateTrendingTopics, showTonight, type TrendTopic } from './trends';
+import { FIRST_TOPICS, generateTrendingTopics, plainTourName, showTonight, type TrendTopic } from './trends';
 import { viralPosts } from './viral';
 
 /** The topics that the world talks about this week, or what the player is looking for. */
@@ -96,15 +98,16 @@ interface News {
 
 function breakingNews(): News {
   const show = showTonight();
-  if (show) {
+  // Once the awards have been given, nobody wonders about them.
+  if (show && !hasWinners(show, awardSeasonYear())) {
     const text = `🏆 LIVE: ${show.name} — Who's taking home the big award tonight?`;
     const go = () => open('openAwardDetail', { showId: show.id });
     return { badge: 'LIVE · Award Night', text, trophy: show.img, go };
   }
   const badge = 'LIVE · Music News';
-  const { active, name = '' } = state.tour;
-  if (active) {
-    const text = `🎤 LIVE: ${state.name}'s ${name} Tour is currently on the road`;
+  const { active, phase, name = '' } = state.tour;
+  if (active && phase !== 'selling') {
+    const text = `🎤 LIVE: ${state.name}'s ${plainTourName(name)} Tour is currently on the road`;
     return { badge, text, go: () => open('touring') };
   }
   const text = 'Global Charts Updated: Who took the #1 spot this week?';

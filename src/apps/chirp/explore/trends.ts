@@ -80,11 +80,14 @@ function newRelease(): TrendTopic[] {
     : [];
 }
 
+/** Most tours are called "… Tour" already. */
+export const plainTourName = (name: string): string => name.replace(/ tour$/i, '');
+
 function tour(): TrendTopic[] {
   const { active, name, phase } = state.tour;
   if (!active || !name) return [];
   const label = phase === 'selling' ? '🎟️ Tickets on sale' : '🎤 On Tour Now';
-  return [topic(hashtag(name.replace(/ tour$/i, ''), 'Tour'), 0.3 * state.fans + 20_000, label)];
+  return [topic(hashtag(plainTourName(name), 'Tour'), 0.3 * state.fans + 20_000, label)];
 }
 
 function risingArtist(): TrendTopic[] {
