@@ -53,7 +53,8 @@ export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: To
   if (isPrevented(tour, event) || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER)))
     return;
   const { text, damage = 0, morale = 0, buzz = 0 } = event;
-  const cost = event.cost ?? Math.round(ticketGross * damage);
+  // Whoever only gets a part of the ticket income also pays only that part of the damage.
+  const cost = event.cost ?? Math.round(ticketGross * damage * (tour.partOfGate ?? 1));
   charge({ cash: cost, bookedAs: 'Tour Repair' });
   tour.upfrontCost += cost;
   tour.morale = Math.max(0, tour.morale + morale);

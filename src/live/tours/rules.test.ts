@@ -305,18 +305,23 @@ describe('a show', () => {
   });
 });
 
-test.each<[TourStaffRole[], number, number]>([
+test.each<[TourStaffRole[], number, number, number?]>([
   [[], 0.9, 4_000],
   [['manager'], 0.9, 4_000],
   [['manager'], 0.1, 0],
   [['security'], 0.9, 0],
-])('with %j on the road, a rushed stage costs the tour what it costs the player', (staff, luck, cost) => {
-  const tour = onTour({ setup: { ...scaled('arena'), staff } }, { cash: 10_000 });
-  const rolls = [0.1, 0.9, luck];
-  setChance(() => rolls.shift()!);
-  triggerTourRandomEvent(tour, date({ ticketGross: 100_000 }));
-  expect([state.cash, tour.upfrontCost]).toEqual([10_000 - cost, cost]);
-});
+  // Another headliner pays for most of it, as they earn most of the evening.
+  [[], 0.9, 400, 0.1],
+])(
+  'with %j on the road, a rushed stage costs the tour what it costs the player',
+  (staff, luck, cost, part) => {
+    const tour = onTour({ setup: { ...scaled('arena'), staff }, partOfGate: part }, { cash: 10_000 });
+    const rolls = [0.1, 0.9, luck];
+    setChance(() => rolls.shift()!);
+    triggerTourRandomEvent(tour, date({ ticketGross: 100_000 }));
+    expect([state.cash, tour.upfrontCost]).toEqual([10_000 - cost, cost]);
+  },
+);
 
 describe('a tour that runs by itself', () => {
   it('plays two shows a week, and pauses after a rest', () => {
