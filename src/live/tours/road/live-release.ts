@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uploadVideo } from '../../../common/video-channel';
 import { monthAndYear } from '../../../core/calendar';
-import { uniform } from '../../../core/chance';
+import { atLuck, uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
@@ -15,7 +15,9 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { asKnown, asRecorded } from '../../../music/catalog/works/as-recorded';
+import { likelyWeek } from '../../../music/release/likely-week';
 import { onWorkReleased } from '../../../music/release/moments';
+import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
 import { sumOf } from '../tickets/cents';
@@ -78,9 +80,9 @@ export const bestShow = (tour: Tour): TourStop =>
 function releaseAlbum(tour: Tour): void {
   const played = songsToRecord(tour);
   const { city, reviewScore } = bestShow(tour);
-  const audience = sumOf(playedStops(tour), ({ ticketsSold = 0 }) => ticketsSold);
   const album = albumOf(tour, city);
-  const songs = played.map((song) => recordLive(song, album, audience / played.length, reviewScore || 72));
+  const crowd = crowdOf(tour);
+  const songs = played.map((song) => recordLive(song, album, crowd, reviewScore || 72));
   album.songs = songs.map(({ id }) => id);
   album.coverArt ??= played[0]!.coverArt;
   const quality = sumOf(songs, (song) => song.quality) / songs.length;
@@ -132,13 +134,40 @@ function takesOf(song: Song): number {
   return state.songs.filter((each) => each.isLive && wasReleased(each) && firstOf(each) === first).length;
 }
 
+/** The visitors of all shows, for each song of the album. */
+const crowdOf = (tour: Tour): number =>
+  sumOf(playedStops(tour), ({ ticketsSold = 0 }) => ticketsSold) / songsToRecord(tour).length;
+
 /**
- * Releases a live recording of a song. It is streamed by people who were at the shows. The more live versions exist,
- * the fewer.
+ * The starting figures of a live recording. It is streamed by people who were at the shows. The more live versions
+ * exist, the fewer.
  */
-function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
+function heardLive(song: Song, crowd: number) {
   const takesBefore = takesOf(song);
   const streams = Math.max(1_000, Math.floor((crowd * (1.5 + uniform(0, 1))) / 2 ** takesBefore));
+  return {
+    streams,
+    // The next weeks decline from this value.
+    debutStreams: streams,
+    weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
+    ...asKnown(song),
+    ...(takesBefore > 0 && { takesBefore }),
+  };
+}
+
+/** A forecast for the first week of the live album, in streams. */
+export function likelyAlbumWeek(tour: Tour): number {
+  const songs = songsToRecord(tour);
+  const crowd = crowdOf(tour);
+  const { fans, buzz } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor(songs.length) };
+  const unproven = { destinyFactor: 1, socialViralScore: 0 };
+  return atLuck(0.5, () =>
+    sumOf(songs, (song) => likelyWeek({ ...song, ...unproven, ...heardLive(song, crowd) }, 0, scene)),
+  );
+}
+
+function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
   const quality = Math.round((song.quality || 65) + review / 20 - 4);
   return makeSong({
     ...asRecorded(song),
@@ -153,22 +182,24 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     _derivative: true,
     derivativeType: 'Live Album',
     isLive: true,
-    streams,
-    // The next weeks decline from this value.
-    debutStreams: streams,
-    weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
     releaseEvent: 'normal',
-    ...asKnown(song),
-    ...(takesBefore > 0 && { takesBefore }),
+    ...heardLive(song, crowd),
     // A live track should never count as a flop or a hit.
     _buzzInjected: true,
   });
 }
 
-function releaseFilm(tour: Tour): void {
-  const { city, ticketsSold = 0 } = bestShow(tour);
+function premiereViews(tour: Tour): number {
+  const { ticketsSold = 0 } = bestShow(tour);
   const audience = ticketsSold * uniform(8, 15) + state.fans * 0.04 + state.buzz * 20;
-  const views = Math.max(10_000, Math.floor(audience));
+  return Math.max(10_000, Math.floor(audience));
+}
+
+export const likelyPremiere = (tour: Tour): number => atLuck(0.5, () => premiereViews(tour));
+
+function releaseFilm(tour: Tour): void {
+  const { city } = bestShow(tour);
+  const views = premiereViews(tour);
   const film = {
     id: nextId(),
     title: `${tour.name || 'Tour'}: Live in ${city || 'Concert'}`,
