@@ -4,6 +4,7 @@ import { nextId, sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import type { CareerEvolution, Resurgence } from '../../core/record/career-evolution';
 import type { ChartSong } from '../../core/record/chart';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -14,7 +15,7 @@ import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { REASONS, type ResurgenceSource } from './resurgences.data';
 
-export const isActive = ({ endWeek }: Resurgence): boolean => endWeek >= state.week;
+const isActive = ({ endWeek }: Resurgence): boolean => endWeek >= state.week;
 
 /** The current comeback of this song, if there is one. */
 export const resurgenceOf = ({ id }: Pick<Song, 'id'>): Resurgence | undefined =>
@@ -27,6 +28,15 @@ export const resurging = (): ReadonlySet<string> =>
       .resurgences.filter(isActive)
       .map(({ songId }) => String(songId)),
   );
+
+/** The songs that are popular again and can still be heard. */
+export const comebacksNow = (): { resurgence: Resurgence; song: Song }[] =>
+  cvtEnsureCareerEvolution()
+    .resurgences.filter(isActive)
+    .flatMap((resurgence) => {
+      const song = state.songs.find(({ id }) => sameId(id, resurgence.songId));
+      return song && isReleased(song) ? [{ resurgence, song }] : [];
+    });
 
 /** Makes an old song popular again. Undefined if it is already. */
 export function ceStartResurgence(

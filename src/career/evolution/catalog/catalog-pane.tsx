@@ -8,7 +8,7 @@ import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
 import { RowFigure, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { resurging } from '../resurgences';
+import { comebacksNow } from '../resurgences';
 import {
   backCatalogue,
   CATALOG_AGE,
@@ -47,7 +47,7 @@ export function CatalogPane() {
             <b class="text-ink">{formatMoney(sum(({ song }) => song.earnings))}</b> royalties
           </span>
           <span>
-            <b class="text-ink">{resurging().size}</b> back in fashion
+            <b class="text-ink">{comebacksNow().length}</b> back in fashion
           </span>
         </p>
       </section>

@@ -16,7 +16,7 @@ import { openEditionTool } from '../editions/edition-sheet';
 import css from '../evolution.module.css';
 import { warmestRegion } from '../fans/markets';
 import { cvtEnsureCareerEvolution } from '../record';
-import { isActive } from '../resurgences';
+import { comebacksNow } from '../resurgences';
 import { type Chapter, chapterNow } from '../story/chapter';
 import { nextChapter } from '../story/next-chapter';
 import { ceGenreMatches } from '../trend';
@@ -134,26 +134,22 @@ function Warmest() {
 
 /** Old songs that are successful again. */
 function Resurgences() {
-  const active = cvtEnsureCareerEvolution().resurgences.filter(isActive);
+  const active = comebacksNow();
   const count = active.length;
   if (count === 0) return null;
   return (
     <>
       <SectionTitle title={count === 1 ? 'An old song is back' : sentence`${count} old songs are back`} />
-      {active.map(({ id, songId, icon, reason, peakBoost, chartPlace }) => {
-        const song = state.songs.find((each) => String(each.id) === String(songId));
-        if (!song) return null;
-        return (
-          <OwnSong
-            key={id}
-            song={song}
-            line={chartPlace ? `${icon} ${reason} · #${chartPlace} again` : `${icon} ${reason}`}
-            trailing={
-              peakBoost > 0 && <RowFigure figure={withSign(peakBoost)} unit="best week" tone="text-up" />
-            }
-          />
-        );
-      })}
+      {active.map(({ song, resurgence: { id, icon, reason, peakBoost, chartPlace } }) => (
+        <OwnSong
+          key={id}
+          song={song}
+          line={chartPlace ? `${icon} ${reason} · #${chartPlace} again` : `${icon} ${reason}`}
+          trailing={
+            peakBoost > 0 && <RowFigure figure={withSign(peakBoost)} unit="best week" tone="text-up" />
+          }
+        />
+      ))}
     </>
   );
 }
