@@ -69,7 +69,8 @@ export function TrophyPage({ id }: Pages['trophy']) {
 }
 
 function flex({ year, category }: AwardWin, { name }: AwardShow): void {
-  addPostToFeed(state.name, sentence`Still looking at my ${year} ${name} for ${category}. Grateful 🙏🏆`, {
+  const award = name.replace(/^The /, '');
+  addPostToFeed(state.name, sentence`Still looking at my ${year} ${award} for ${category}. Grateful 🙏🏆`, {
     byHand: true,
   });
   showToast('Posted', 'Your fans will see it on Chirp.', 'success');
