@@ -21,6 +21,6 @@ function weatherAt({ city, scheduledWeek }: TourStop): keyof typeof QUEUE {
   // In the southern hemisphere, the seasons are reversed.
   const month = (calendarOf(scheduledWeek).month + (latitude < 0 ? 6 : 0)) % 12;
   const north = Math.abs(latitude);
-  if (north > 41 && (month === 11 || month < 2)) return 'cold';
+  if (north > 39.5 && (month === 11 || month < 2)) return 'cold';
   return north < 20 || (north < 46 && month >= 5 && month <= 7) ? 'hot' : 'mild';
 }
