@@ -152,7 +152,10 @@ describe('a week of sales', () => {
       const tour = onTour({ schedule: [stop], setup: scaled('arena'), lineup }, { fans: 3_000 });
       return 15_000 * ticketDemand(tour, stop, 10);
     };
-    expect(people([act('opening')]) / people([])).toBeCloseTo(1.5, 0);
+    const alone = people([]);
+    // A support act costs more than an opener, so it must bring more.
+    expect(people([act('opening')]) / alone).toBeCloseTo(1.3, 1);
+    expect(people([act('support')]) / alone).toBeCloseTo(1.6, 1);
     expect(people([act('headline')])).toBeGreaterThan(8_000);
   });
 

@@ -1,6 +1,6 @@
 import { seeded } from '../../core/chance';
 import { count, orZero, within } from '../../core/numbers';
-import type { Tour } from '../../core/record/tour';
+import type { Tour, TourLineupAct } from '../../core/record/tour';
 import {
   type InventoryLine,
   isPending,
@@ -72,16 +72,17 @@ export function ticketDemand(tour: Tour, stop: TourStop, week: number): number {
 const heardOfIt = ({ campaigns = 0 }: TourStop): number => 1 + 0.1 * (1 - 0.5 ** campaigns);
 
 /**
- * How well known the headliners are together. Opening acts and guests only help a little. Otherwise, an unknown artist
- * could fill an arena by paying a star to open.
+ * How well known the headliners are together. Other acts and guests only help a little. Otherwise, an unknown artist
+ * could fill an arena by paying a star to open. For the first act of the evening, only half as many people come.
  */
 function namesOn({ lineup = [] }: Tour, stop: TourStop): number {
   const acts = lineup.filter((act) => covers(act, stop));
-  const known = (isOnTop: boolean) =>
-    sumOf(acts, ({ role, fans }) => ((role === 'headline') === isOnTop ? nameOf(fans) : 0));
-  const headliners = nameOf(state.fans) + known(true);
+  const known = (wanted: TourLineupAct['role']) =>
+    sumOf(acts, ({ role, fans }) => (role === wanted ? nameOf(fans) : 0));
+  const headliners = nameOf(state.fans) + known('headline');
+  const openers = Math.min(known('opening') / 2, headliners / 4);
   const guests = sumOf(stop.guests ?? [], ({ fans }) => nameOf(fans ?? 0));
-  return headliners + Math.min(known(false) + guests, headliners / 2);
+  return headliners + Math.min(known('support') + openers + guests, headliners / 2);
 }
 
 /** The effect of good reviews on later dates. */

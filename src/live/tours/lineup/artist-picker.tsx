@@ -22,7 +22,7 @@ import { countryName } from '../venues/venue-catalogue';
 import { ArtistList } from './artist-list';
 import { artistId } from './bookable';
 import { acceptOffer, askedBy, counteroffer, makeOffer, offer, partWith, withBill } from './offers';
-import { ROLES, roleName } from './roles';
+import { ROLE_LINES, ROLES, roleName } from './roles';
 
 export const openArtistPicker = (): void => openSheet('Who else is playing?', ArtistPicker);
 
@@ -51,6 +51,7 @@ function ArtistPicker() {
       }}
     >
       <SegmentedTabs label="Their role" tabs={ROLES} current={role} onChange={setRole} />
+      <p class="small">{ROLE_LINES[role]}</p>
     </ArtistList>
   );
 }
