@@ -100,6 +100,15 @@ test.each<[what: string, figures: Partial<Week>, fans: number]>([
   expect(state.fans).toBe(fans);
 });
 
+test('loyal fans wait longer for new music', () => {
+  const left = (loyalty: number) => {
+    const careerEvolution = { fanbase: { loyalty }, break: {} } as Career['careerEvolution'];
+    play(moveAudience, { fans: 100_000, songs: [song({ releasedWeek: 1 })], careerEvolution }, {});
+    return 100_000 - state.fans;
+  };
+  expect([left(50), left(100), left(5)]).toEqual([200, 100, 290]);
+});
+
 test('listeners are counted as the dashboard shows them once the week has lowered their cap', () => {
   const _recentSoundifyStreams = [9e6, 1e5, 1e5, 1e5];
   const soundifyAudience = { version: 3, benchmark: 0, quietWeeks: 0, lastDeclineWeek: 0 } as ListenerLedger;

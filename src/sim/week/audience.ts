@@ -137,7 +137,13 @@ export function moveAudience(week: Week): void {
 function loseFans(week: Week): void {
   const isPlayed = week.totalWeeklyStreams >= Math.max(1_000, state.fans * 0.01);
   if (week.artistActivityThisWeek || week._buzzStreamSupported || isPlayed) return;
-  state.fans = Math.floor(state.fans * (1 - churn(weeksSinceRelease())));
+  state.fans = Math.floor(state.fans * (1 - churn(weeksSinceRelease()) * impatience()));
+}
+
+/** How easily fans leave. Loyal ones stay longer. */
+function impatience(): number {
+  const loyalty = state.careerEvolution?.fanbase.loyalty ?? 50;
+  return within(0.5, 1.5 - loyalty / 100, 1.5);
 }
 
 const weeksSinceRelease = (): number =>

@@ -122,8 +122,8 @@ export function FansPane() {
         ))}
       </div>
       <p class="small mt-3">
-        Fans who've met you are more loyal. New music keeps them that way, but if you don't release any, some
-        will drift away.
+        Meeting you and hearing new music makes fans loyal. Loyal fans wait longer for your next song before
+        they drift away.
       </p>
     </>
   );
