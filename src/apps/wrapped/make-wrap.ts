@@ -10,6 +10,7 @@ import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { showsOf } from '../../live/tours/milestones';
 import { ownSongs } from '../../music/catalog/ownership';
 import { heardInAll } from '../../sim/model/listening';
 import { chartCareers } from '../../world/billboard/my-history';
@@ -155,8 +156,9 @@ function recordsOf(projects: readonly Project[]): Pick<WrapSnapshot, 'topAlbums'
 }
 
 function keptTour(tour: TourHistoryEntry): KeptTour {
-  const { schedule: _dates, ...rest } = tour;
-  return copied(rest);
+  const { schedule, ...rest } = tour;
+  // Only the shows that were played.
+  return { ...copied(rest), cities: showsOf(schedule, tour.cities) };
 }
 
 /** Older careers have it under another name. */

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { songsByAlbum } from '../../../sim/model/album-songs';
@@ -101,7 +102,7 @@ function allAwards(): Award[] {
 
 const allTours = (): HistoryEntry[] =>
   state.tourHistory.map(({ year, name, type, cancelled, fansGained, cities, schedule, cover }) => {
-    const shows = cities || schedule.length;
+    const shows = showsOf(schedule, cities);
     return {
       year: year || FIRST_YEAR,
       title: name || type || 'Tour',
