@@ -49,7 +49,11 @@ it('clears a sample once, and keeps the money when the player chooses another on
 });
 
 it('gives the player their own songs, as far as they are out', () => {
-  state.songs = [song({ title: 'Mine', streams: 0 }), song({ status: 'unreleased' })];
+  state.songs = [
+    song({ title: 'Mine', streams: 0 }),
+    song({ status: 'unreleased' }),
+    song({ title: 'Theirs', artist: 'The Elders', guestFeature: true }),
+  ];
   const [mine, ...others] = ownSources();
   expect(others).toEqual([]);
   chooseSample(mine!);

@@ -7,9 +7,9 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { SampleInfo } from '../../../core/record/song-credits';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { generateNPCDiscography } from '../../../world/artists/discography';
+import { ownSongs } from '../../catalog/ownership';
 import { changeSession, session } from '../session';
 
 /** A song that can be sampled. */
@@ -31,13 +31,15 @@ export function calcSampleFee(streams: number): number {
 export const feeOf = ({ isOwn, streams }: SampleSource): number => (isOwn ? 0 : calcSampleFee(streams));
 
 export const ownSources = (): SampleSource[] =>
-  state.songs.filter(isReleased).map(({ title, streams, coverArt }) => ({
-    title,
-    artist: getPlayerPlatformName(),
-    streams,
-    isOwn: true,
-    cover: coverArt,
-  }));
+  ownSongs()
+    .filter(isReleased)
+    .map(({ title, streams, coverArt }) => ({
+      title,
+      artist: getPlayerPlatformName(),
+      streams,
+      isOwn: true,
+      cover: coverArt,
+    }));
 
 export const chartSources = (): SampleSource[] =>
   CHART_DATA.songs
