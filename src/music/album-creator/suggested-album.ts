@@ -2,6 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { DISTRIBUTORS } from '../../data/distributors';
+import { usesUnclearedSample } from '../catalog/gone';
 import { nextFormat } from '../catalog/next-format';
 import { ownSongs } from '../catalog/ownership';
 import { getProjectConstraints } from '../catalog/track-range';
@@ -20,7 +21,8 @@ const MOST_FOR_CHARTS = 1_000_000;
 export function suggestedAlbum(): ProjectDraft | null {
   // The player is already working on an album.
   if (state.projectCreationDraft) return null;
-  const waiting = waitingSongs();
+  // A song that is taken down would leave a gap.
+  const waiting = waitingSongs().filter((song) => !usesUnclearedSample(song));
   const albumType = ['Studio Album', nextFormat()].find(
     (type) => waiting.length >= getProjectConstraints(type).min,
   );

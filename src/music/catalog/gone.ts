@@ -13,6 +13,10 @@ export function goneLabel(
   return work.status === 'scrapped' ? 'Scrapped' : 'Taken down';
 }
 
+/** The song uses a sample without permission. Its owners will probably notice soon after the release. */
+export const usesUnclearedSample = ({ sampleData, hasUncleared, sampleSuiteFired }: Song): boolean =>
+  Boolean(sampleData && hasUncleared && !sampleSuiteFired);
+
 /** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
   if (isDeclined(work)) return `${work.mateApprovalName || 'One of the artists'} said no`;

@@ -1,18 +1,28 @@
-import { beforeEach, expect, it, test } from 'vitest';
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sellSong } from '../../sim/week/songs/revenue';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { cancelScheduledSingle, dropSingle, releaseScheduledSingles, scheduleSingle } from './plan-single';
+import {
+  cancelScheduledSingle,
+  dropSingle,
+  releaseScheduledSingles,
+  scheduleSingle,
+  streamsForPressing,
+} from './plan-single';
 import { cvtGameReleaseYear, cvtRepairReleaseTimeline, cvtScheduledReleaseLabel } from './release-date';
+import { recordedSongs, waitingSongs } from './waiting';
 
 let page: PageRecord;
 beforeEach(() => {
   page = recordPage();
   replaceChartWorld(emptyChartWorld());
 });
+afterEach(() => setChance(Math.random));
 
 function withSong(fields: Partial<Song>, cash = 5_000): Song {
   const single = song({ id: 7, title: 'Glass Tide', status: 'unreleased', ...fields });
@@ -35,6 +45,28 @@ it('drops a single with its copies for the last dollar, and never twice', () => 
   dropSingle(7, { digital: true, physical: false });
   scheduleSingle(7, 4);
   expect([single.status, single.streams]).toEqual(['released', 90]);
+});
+
+it('says how many streams earn back the price of the copies', () => {
+  const single = withSong({ hasDigital: false, hasPhysical: true });
+  setChance(() => 0.5);
+  expect(sellSong(single, streamsForPressing(), false)).toBeCloseTo(5_000, -2);
+  // Half of the money for every copy is the label's.
+  const alone = streamsForPressing();
+  Object.assign(state.label, { signed: true, royaltyRate: 50 });
+  expect(streamsForPressing()).toBe(2 * alone);
+});
+
+it('suggests a song that will be taken down last, and another recording before it', () => {
+  const sampleData = { songTitle: 'Old Gold', artistName: 'The Elders', streams: 1e6, clearanceFee: 80_000 };
+  const risky = withSong({
+    sampleData: { ...sampleData, cleared: false, ownSong: false },
+    hasUncleared: true,
+  });
+  const safe = song({ id: 8, status: 'unreleased' });
+  state.songs.push(safe);
+  expect(waitingSongs()).toEqual([safe, risky]);
+  expect(recordedSongs()).toEqual([safe]);
 });
 
 test.each<[what: string, fields: Partial<Song>, cash: number, title: string]>([

@@ -8,6 +8,8 @@ import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { shareMusic } from '../../sim/week/label-and-tax';
+import { COPY_PRICE, STREAMS_PER_COPY } from '../../sim/week/songs/revenue';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
 import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
@@ -16,11 +18,19 @@ import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
 /** The price of making CDs and vinyl records. */
-export const PRESSING: Price = {
+export const PRESSING = {
   cash: 5_000,
   bookedAs: 'Single Pressing',
   tooPoor: ['Broke', 'You need $5,000 to manufacture physical copies.'],
-};
+} satisfies Price;
+
+/** The streams that a single needs until its copies have earned back their price. */
+export function streamsForPressing(): number {
+  const { cash } = PRESSING;
+  const income = state.label.signed ? cash - shareMusic(cash, state.label).kept : cash;
+  return (cash / Math.max(1, income)) * (cash / COPY_PRICE) * STREAMS_PER_COPY;
+}
+
 export const FURTHEST_WEEK = 52;
 
 /** Refuses if the label or a guest hasn't agreed to the release. */

@@ -16,9 +16,18 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { songWith } from '../catalog/find';
+import { usesUnclearedSample } from '../catalog/gone';
 import { refuseUncleared } from './clearance';
-import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
+import {
+  cancelScheduledSingle,
+  dropSingle,
+  FURTHEST_WEEK,
+  PRESSING,
+  scheduleSingle,
+  streamsForPressing,
+} from './plan-single';
 import { dateInWeeks } from './release-date';
+import { SampleWarning } from './sample-warning';
 import { isSavedForAnEP } from './saved-for-ep';
 import { singleRange } from './single-outlook';
 
@@ -41,7 +50,7 @@ function ReleaseStrategy({ id }: { id: number }) {
     open('showSongDetails', { id });
   };
   const isCrowded = isOwnSingle(song) && recentSingles().length > 0;
-  const DropButton = isCrowded || isSavedForAnEP() ? PlainButton : MainButton;
+  const DropButton = isCrowded || isSavedForAnEP() || usesUnclearedSample(song) ? PlainButton : MainButton;
   return (
     <div class="text-ink">
       <p class="mb-2 break-words text-ink-2">
@@ -72,6 +81,11 @@ function ReleaseStrategy({ id }: { id: number }) {
         }
       />
       <Outlook song={song} />
+      {physical && (
+        <p class="small mt-1">
+          {sentence`Physical copies pay for themselves after about ${formatCompact(streamsForPressing())} streams.`}
+        </p>
+      )}
       <div class="mt-4 grid gap-2">
         <DropButton obstacle={physical ? whyNotPay(PRESSING) : null} onClick={drop}>
           DROP IT NOW
@@ -97,6 +111,7 @@ function Outlook({ song }: { song: Song }) {
       {isOwnSingle(song) && count > 1 && (
         <p class="small my-1 text-down">{count} singles in four weeks. All your songs will lose streams.</p>
       )}
+      <SampleWarning songs={[song]} />
       {isSavedForAnEP() && (
         <p class="small my-1">Three songs on an EP get several times the streams they'd get as singles.</p>
       )}
@@ -121,6 +136,7 @@ const CHOICES = [
 
 function ReleaseDate({ id, advised }: { id: number; advised: number }) {
   const [typed, setTyped] = useState(String(advised));
+  const song = songWith(id);
   const schedule = (weeks: number) => {
     scheduleSingle(id, weeks);
     closeModal();
@@ -130,6 +146,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       <p class="text-ink-2">
         Choose a date to officially release your song. Once set, it is automatically released on that week.
       </p>
+      {song && <SampleWarning songs={[song]} />}
       <div class="mt-2">
         {CHOICES.map(([name, weeks]) => (
           <SheetRow key={weeks} value={name} line={dayText(weeks)} chevron onClick={() => schedule(weeks)} />

@@ -3,6 +3,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { usesUnclearedSample } from '../catalog/gone';
 import { canComeOutHere } from '../catalog/live-album';
 import { ownSongs } from '../catalog/ownership';
 import { isLongEnough, isSignedOff } from './album/readiness';
@@ -29,13 +30,17 @@ export function weeksOfSilence(): number {
   return weeks.length === 0 || works.some(isOnItsWay) ? 0 : state.week - Math.max(...weeks);
 }
 
-/** Unreleased singles that could come out today, newest first. */
-export const waitingSongs = (): Song[] =>
-  ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
+/** Unreleased singles that could come out today, newest first. Those that will be taken down soon are the last. */
+export function waitingSongs(): Song[] {
+  const songs = ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
+  return [...songs.filter(isSafe), ...songs.filter(usesUnclearedSample)];
+}
 
-/** The same, including singles that the label or a guest still has to approve. */
+const isSafe = (song: Song): boolean => !usesUnclearedSample(song);
+
+/** The same without the last ones, but with singles that the label or a guest still has to approve. */
 export const recordedSongs = (): Song[] =>
-  ownSongs().filter((song) => isInVault(song) && !isTurnedDown(song));
+  ownSongs().filter((song) => isInVault(song) && !isTurnedDown(song) && isSafe(song));
 
 const isInVault = (song: Song): boolean => song.status === 'unreleased' && isSingleAhead(song);
 

@@ -17,9 +17,10 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
-import { projectTrackTotal } from '../../catalog/tracks';
+import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
+import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
 import { FirstWeek } from './first-week';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
@@ -40,6 +41,7 @@ export function ReleaseSetup({ id }: { id: number }) {
           <>
             <Hero project={project} />
             <FirstWeek project={project} />
+            <SampleWarning songs={ownSongsOf(project)} />
             <SectionTitle title="Release actions" />
             <Preparations project={project} />
             {weeksAhead(project) > 0 ? <Countdown project={project} /> : <Launches project={project} />}

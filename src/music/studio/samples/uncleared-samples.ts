@@ -10,6 +10,7 @@ import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { usesUnclearedSample } from '../../catalog/gone';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
@@ -21,8 +22,7 @@ export function checkUnclearedSamples(): void {
   }
 }
 
-const isAtRisk = (song: Song): song is SampledSong =>
-  isReleased(song) && Boolean(song.sampleData && song.hasUncleared && !song.sampleSuiteFired);
+const isAtRisk = (song: Song): song is SampledSong => isReleased(song) && usesUnclearedSample(song);
 
 /** The chance of discovery in a week. It grows with the age of the song, and is 0 in the first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));

@@ -6,7 +6,10 @@ import { MODEL_CONFIG } from '../../model/model-config.data';
 
 const { soundify, tunix, soundwave, tixdal, pulse } = MODEL_CONFIG.PLATFORM_RATES;
 const DOWNLOAD_PRICE = 0.99;
-const COPY_PRICE = 12;
+/** Dollars for a CD or a vinyl record of a single. */
+export const COPY_PRICE = 12;
+/** One in so many streams sells such a copy. */
+export const STREAMS_PER_COPY = 1_000;
 
 /** Dollars earned by a week's streams. VidTube pays separately, for its own views. */
 export function streamingRevenue(streams: PlatformStreams, levelBonus: number): number {
@@ -26,7 +29,7 @@ export function streamingRevenue(streams: PlatformStreams, levelBonus: number): 
 export function sellSong(song: Song, streams: number, isSoldAsAlbum: boolean): number {
   const buyers = (listeners: number) => Math.floor((streams / listeners) * uniform(0.5, 1.5));
   const downloads = song.hasDigital ? buyers(200) : 0;
-  const copies = song.hasPhysical && !isSoldAsAlbum ? buyers(1_000) : 0;
+  const copies = song.hasPhysical && !isSoldAsAlbum ? buyers(STREAMS_PER_COPY) : 0;
   song.digitalSales += downloads;
   song.physicalSales += copies;
   return downloads * DOWNLOAD_PRICE + copies * COPY_PRICE;
