@@ -6,7 +6,7 @@ import { usesUnclearedSample } from '../catalog/gone';
 export function SampleWarning({ songs }: { songs: readonly Song[] }) {
   return songs.filter(usesUnclearedSample).map(({ id, title }) => (
     <p key={id} class="small my-1 break-words text-down">
-      {sentence`You never cleared the sample in “${title}”. It'll probably be taken down within weeks, and you'll pay damages.`}
+      {sentence`You never cleared the sample in “${title}”. The song will probably be taken down within weeks, and you'll pay damages.`}
     </p>
   ));
 }
