@@ -23,7 +23,14 @@ export interface Scene extends Reach {
 
 type Heard = Pick<
   Song,
-  'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'streams' | 'socialViralScore'
+  | 'quality'
+  | 'debutStreams'
+  | 'destinyFactor'
+  | 'project'
+  | 'knownFor'
+  | 'streams'
+  | 'socialViralScore'
+  | 'trendingTheme'
 >;
 
 /**

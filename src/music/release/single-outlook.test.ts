@@ -30,6 +30,7 @@ test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
     KNOWN,
     { preReleasePreSaves: 20_000, preReleaseDemand: 9_000, socialViralScore: 50 },
   ],
+  ['with a theme in demand', KNOWN, { trendingTheme: true }],
   ['with a big guest', KNOWN, { quality: 85, collabs: [{ name: 'Titan', price: 1 }] }],
   ['a star on hard', { week: 300, fans: 9e6, buzz: 40_000, careerLevel: 12, difficulty: 'hard' }, {}],
 ])('the first week of a single is as it was foretold: %s', (_what, artist, fields) => {

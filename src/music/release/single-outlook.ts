@@ -31,7 +31,7 @@ function firstWeeks(song: Song): number[] {
     fame: earlyCareerFactor(1),
     spamPenalty: spamPenalty(recentSingles().length + 1),
   };
-  const { quality, project, socialViralScore } = song;
+  const { quality, project, socialViralScore, trendingTheme } = song;
   const campaign = liftAhead();
   const day = releaseDay(song, 1);
   const rivals = possibleRivals();
@@ -39,7 +39,15 @@ function firstWeeks(song: Song): number[] {
     Array.from({ length: RELEASES }, () => {
       const { debut, destiny: destinyFactor } = rollLaunch(song, day);
       const debutStreams = rollRival(rivals) ? debut * BESIDE_RIVAL : debut;
-      const heard = { quality, project, socialViralScore, debutStreams, destinyFactor, streams: 0 };
+      const heard = {
+        quality,
+        project,
+        socialViralScore,
+        trendingTheme,
+        debutStreams,
+        destinyFactor,
+        streams: 0,
+      };
       return likelyWeek(heard, 0, scene, { campaign });
     }),
   );

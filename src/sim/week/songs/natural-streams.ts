@@ -14,7 +14,10 @@ export interface Reach {
  * of them alive. A re-released recording counts as old, because people know it.
  */
 export function naturalStreams(
-  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'takesBefore'>,
+  song: Pick<
+    Song,
+    'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'takesBefore' | 'trendingTheme'
+  >,
   age: number,
   { fans, buzz }: Reach,
   { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
@@ -29,8 +32,13 @@ export function naturalStreams(
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
   const left = decay(age) * (song.project ? 0.9 : 1);
   const fromDebut = anchor * song.destinyFactor * left * buzzMult * spamPenalty * diffMod * uniform(0.9, 1.1);
-  return Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
+  const played = Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
+  return song.trendingTheme && age < WEEKS_IN_DEMAND ? played * IN_DEMAND : played;
 }
+
+/** Songs about what everybody is talking about are played more often while they are new. */
+const IN_DEMAND = 1.5;
+const WEEKS_IN_DEMAND = 4;
 
 /** The share of the usual streams for a song whose recording people already have. */
 const KNOWN_SHARE = 0.15;
