@@ -2,11 +2,16 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { canPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { isSavedForAnEP } from '../release/saved-for-ep';
+import { ownSongs } from '../catalog/ownership';
+import { isSavedForAnEP, isSingleAnEvent } from '../release/saved-for-ep';
+import { singleOutlook } from '../release/single-outlook';
 import { albumAtLabel, isTimeForMusic, waitingAlbum, waitingSongs } from '../release/waiting';
 import { albumOutlook } from './album-outlook';
 import { productionPrice } from './costs';
@@ -25,10 +30,21 @@ export function* releaseSteps(): Generator<ReleaseStep> {
   if (album) yield { what: 'release album', album };
   // Don't suggest a new album while the label still has to approve another one.
   const suggested = !albumAtLabel() && suggestedAlbum();
-  if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
   const [song] = waitingSongs();
+  if (song && suggested && isSingleNext(song, suggested)) yield { what: 'release', song };
+  if (suggested && canPay(productionPrice(suggested))) yield { what: 'make album', album: suggested };
   if (song && !isSavedForAnEP()) yield { what: 'release', song };
 }
+
+/** The singles of the greatest stars open higher than their EPs, so they take turns. */
+const isSingleNext = (song: Song, album: ProjectDraft): boolean =>
+  isSingleAnEvent() &&
+  lastWeekOf(state.projects) > lastWeekOf(ownSongs().filter(({ project }) => !project)) &&
+  singleOutlook(song) > albumOutlook(album);
+
+/** The week of the newest release. */
+const lastWeekOf = (works: readonly (Song | Project)[]): number =>
+  Math.max(...works.filter(isReleased).map(releaseWeekOf), 0);
 
 /** The texts of a suggestion. */
 export interface StepText {

@@ -92,8 +92,11 @@ export const rollRival = (rivals = possibleRivals()): string | undefined =>
 /** The share of the first week that is left next to a rival. */
 export const BESIDE_RIVAL = 0.45;
 
-/** With more fans than this, a new single is an event: about half of the other people play it once. */
+/** With more fans than this, new music is an event: about half of the other people play it once. */
 const WORLD_FAMOUS = 1_000_000;
+
+/** How many people play a new song because its artist is famous all over the world. */
+export const worldListening = (share: number): number => Math.max(0, state.fans - WORLD_FAMOUS) * share;
 
 /**
  * The expected result, step by step: first the artist's own fans, then guests, samples and promotion. Keep the order.
@@ -104,7 +107,7 @@ function project(song: Song, outcome: Outcome, day: ReleaseDay): Launch {
     60 +
     Math.floor(uniform(0, 300)) +
     fans * uniform(0.006, 0.016) +
-    Math.max(0, fans - WORLD_FAMOUS) * uniform(0.3, 0.8) +
+    worldListening(uniform(0.3, 0.8)) +
     Math.log10(buzz + 1) * uniform(1_200, 5_200);
   const launch: Launch = { outcome, debut, destiny: 1, buzz: 0 };
   for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])

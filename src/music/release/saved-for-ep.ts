@@ -1,4 +1,5 @@
 import { wasReleased } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
 import { isWorthSavingSongs } from '../catalog/next-format';
 import { ownSongs } from '../catalog/ownership';
 import { weeksOfSilence } from './waiting';
@@ -12,6 +13,10 @@ export const hasSinglesOut = (): boolean =>
 /** After this many weeks without a release, songs no longer wait for an EP. */
 const TOO_LONG = 10;
 
+/** With more fans than this, each single is an event, and an EP isn't heard more than its songs would be alone. */
+const STAR = 2_000_000;
+export const isSingleAnEvent = (): boolean => state.fans >= STAR;
+
 /** Whether songs in the vault should wait, because they are worth more together on an EP. */
 export const isSavedForAnEP = (): boolean =>
-  hasSinglesOut() && isWorthSavingSongs() && weeksOfSilence() < TOO_LONG;
+  hasSinglesOut() && isWorthSavingSongs() && !isSingleAnEvent() && weeksOfSilence() < TOO_LONG;

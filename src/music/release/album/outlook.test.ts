@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { weighWeek } from '../../../sim/week/begin-week';
 import { playSongs } from '../../../sim/week/song-streams';
 import { newWeek } from '../../../sim/week/week';
+import { singleOutlook } from '../single-outlook';
 import { firstWeekOutlook } from './outlook';
 import { confirmReleaseProject } from './release-album';
 
@@ -40,4 +41,14 @@ test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
   });
   expect(Math.min(...weeks)).toBeGreaterThan(0.9);
   expect(Math.max(...weeks)).toBeLessThan(1.1);
+});
+
+test('an album by a star opens higher than a single, unless another one has just come out', () => {
+  const star = { fans: 20_000_000, buzz: 20_000, careerLevel: 12 };
+  const album = withAlbum(star, 0);
+  const single = singleOutlook(song({ status: 'unreleased', quality: 70 }));
+  const alone = firstWeekOutlook(album);
+  expect(alone).toBeGreaterThan(single);
+  state.projects.push(project({ id: 8, status: 'released', releasedWeek: 68, releaseWeek: 68 }));
+  expect(firstWeekOutlook(album)).toBeLessThan(0.8 * alone);
 });

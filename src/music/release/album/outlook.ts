@@ -11,7 +11,7 @@ import { likelyWeek, type Scene } from '../likely-week';
 import { heardOnBestOf } from './best-of';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
-import { buzzOfPreSaves, demandPerTrack, promotionOf } from './release-album';
+import { buzzOfPreSaves, openingPerTrack, promotionOf } from './release-album';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
 
@@ -39,7 +39,7 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     fans,
     buzz,
     fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
-    waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
+    waiting: openingPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
     campaign: liftAhead(tracks.filter(({ isNew }) => isNew).length),
   };

@@ -18,6 +18,8 @@ import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
+import { worldListening } from '../projected-debut';
+import { isNew } from '../waiting';
 import { bringBack } from './best-of';
 import { albumLaunch } from './launch-model';
 import { weeksLed } from './pre-saves';
@@ -138,10 +140,19 @@ export const demandPerTrack = (
   trackCount: number,
 ): number => Math.floor((albumSocialDemand + presaveCount * 0.8) / Math.max(1, trackCount));
 
+/** The share of the world that plays each new song on an album by somebody famous. */
+const CURIOUS = 0.25;
+
+/** The same with people who play it only because the artist is world-famous. They don't hear two albums in a month. */
+export function openingPerTrack(project: Project, trackCount: number): number {
+  const others = state.projects.filter((album) => album.id !== project.id && isNew(album));
+  return demandPerTrack(project, trackCount) + Math.floor(worldListening(CURIOUS / (1 + others.length)));
+}
+
 function shareDemand(song: Song, project: Project, trackCount: number): void {
+  song.debutStreams = Math.max(song.debutStreams, openingPerTrack(project, trackCount));
   const demand = demandPerTrack(project, trackCount);
   if (demand <= 0) return;
-  song.debutStreams = Math.max(song.debutStreams, demand);
   song.preReleasePreSaves += Math.floor(project.presaveCount / trackCount);
   song.preReleaseDemand += demand;
   song.socialViralScore = Math.max(song.socialViralScore, project.socialViralScore);
