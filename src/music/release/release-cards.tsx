@@ -9,7 +9,7 @@ import { sentence } from '../../i18n/sentence';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { CeilingLine } from '../../sim/model/ceiling-line';
-import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
+import { recentSingles } from '../../sim/model/recent-singles';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -29,7 +29,7 @@ import {
 import { dateInWeeks } from './release-date';
 import { SampleWarning } from './sample-warning';
 import { isSavedForAnEP } from './saved-for-ep';
-import { singleRange } from './single-outlook';
+import { isTooSoon, singleRange } from './single-outlook';
 
 export function openReleaseStrategy(id: number): void {
   const song = songWith(id);
@@ -43,13 +43,13 @@ function ReleaseStrategy({ id }: { id: number }) {
   const [digital, setDigital] = useState(true);
   const [physical, setPhysical] = useState(false);
   const song = songWith(id);
+  const [isCrowded] = useState(() => song !== undefined && isTooSoon(song));
   if (!song) return null;
   const drop = () => {
     dropSingle(id, { digital, physical });
     closeModal();
     open('showSongDetails', { id });
   };
-  const isCrowded = isOwnSingle(song) && recentSingles().length > 0;
   const DropButton = isCrowded || isSavedForAnEP() || usesUnclearedSample(song) ? PlainButton : MainButton;
   return (
     <div class="text-ink">
@@ -80,7 +80,7 @@ function ReleaseStrategy({ id }: { id: number }) {
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }
       />
-      <Outlook song={song} />
+      <Outlook song={song} isCrowded={isCrowded} />
       {physical && (
         <p class="small mt-1">
           {sentence`Physical copies pay for themselves after about ${formatCompact(streamsForPressing())} streams.`}
@@ -99,7 +99,7 @@ function ReleaseStrategy({ id }: { id: number }) {
 }
 
 /** A forecast, and anything that stands in the way of the release. */
-function Outlook({ song }: { song: Song }) {
+function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
   const count = recentSingles().length + 1;
   const [bad, good] = singleRange(song).map(formatCompact);
   return (
@@ -108,7 +108,7 @@ function Outlook({ song }: { song: Song }) {
         <span class="label">First-week streams</span>
         <b class="figure whitespace-nowrap text-[19px]">{bad === good ? good : `${bad}–${good}`}</b>
       </p>
-      {isOwnSingle(song) && count > 1 && (
+      {isCrowded && (
         <p class="small my-1 text-down">{count} singles in four weeks. All your songs will lose streams.</p>
       )}
       <SampleWarning songs={[song]} />

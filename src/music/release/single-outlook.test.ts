@@ -9,7 +9,7 @@ import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
 import { firstWeekAhead } from './likely-week';
 import { releaseSongInternal } from './release-song';
-import { singleOutlook, singleRange } from './single-outlook';
+import { isTooSoon, singleOutlook, singleRange } from './single-outlook';
 
 beforeEach(() => {
   recordPage();
@@ -61,4 +61,17 @@ test.each<[what: string, artist: Partial<Career>, fields: Partial<Song>]>([
   surprises.sort((a, b) => a - b);
   expect(surprises[30]).toBeGreaterThan(0.8);
   expect(surprises[270]).toBeLessThan(1.25);
+});
+
+test.each<[what: string, artist: Partial<Career>, singles: number, costs: boolean]>([
+  ['a star after another single', { fans: 2e7, buzz: 20_000, careerLevel: 12 }, 1, true],
+  ['a star after a break', { fans: 2e7, buzz: 20_000, careerLevel: 12 }, 0, false],
+  // Their songs live on fans and playlists, not on the first day.
+  ['somebody who is known, after another single', KNOWN, 1, false],
+])('warns of too many singles only if they cost streams: %s', (_what, artist, singles, costs) => {
+  const week = 70;
+  const others = Array.from({ length: singles }, () => song({ releasedWeek: week - 2 }));
+  const next = song({ status: 'unreleased', quality: 70 });
+  useCareer(career({ ...artist, week, songs: [next, ...others] }));
+  expect(isTooSoon(next)).toBe(costs);
 });

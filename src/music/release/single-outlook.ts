@@ -1,9 +1,10 @@
-import { seededChance, withChance } from '../../core/chance';
+import { atLuck, seededChance, withChance } from '../../core/chance';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { liftAhead } from '../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
-import { recentSingles } from '../../sim/model/recent-singles';
+import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
 import { likelyWeek } from './likely-week';
 import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from './projected-debut';
@@ -20,20 +21,44 @@ export function singleRange(song: Song): [bad: number, good: number] {
   return [share(weeks, 0.1), share(weeks, 0.9)];
 }
 
+/** A smaller difference isn't worth a warning. */
+const NOTICED = 0.9;
+
+/** Whether this single, or those that are still new, would lose streams because there are too many at once. */
+export function isTooSoon(song: Song): boolean {
+  const others = recentSingles();
+  if (others.length === 0 || !isOwnSingle(song)) return false;
+  const { fans, buzz } = state;
+  const nextWeek = (single: Song, singles: number) =>
+    atLuck(0.5, () =>
+      likelyWeek(single, state.week - releaseWeekOf(single) + 1, {
+        fans,
+        buzz,
+        fame: earlyCareerFactor(),
+        spamPenalty: spamPenalty(singles),
+      }),
+    );
+  return (
+    share(firstWeeks(song), 0.5) < NOTICED * share(firstWeeks(song, true), 0.5) ||
+    others.some((other) => nextWeek(other, others.length + 1) < NOTICED * nextWeek(other, others.length))
+  );
+}
+
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
 
-/** Simulated first weeks, sorted from worst to best. */
-function firstWeeks(song: Song): number[] {
+/** Simulated first weeks, sorted from worst to best. With `isAlone`, as if there were no other new singles. */
+function firstWeeks(song: Song, isAlone = false): number[] {
   const { fans, buzz } = state;
   const scene = {
     fans,
     buzz,
     fame: earlyCareerFactor(1),
-    spamPenalty: spamPenalty(recentSingles().length + 1),
+    spamPenalty: spamPenalty(isAlone ? 1 : recentSingles().length + 1),
   };
   const { quality, project, socialViralScore, trendingTheme } = song;
   const campaign = liftAhead();
-  const day = releaseDay(song, 1);
+  const crowded = releaseDay(song, 1);
+  const day = isAlone ? { ...crowded, isCrowded: false } : crowded;
   const rivals = possibleRivals();
   const weeks = withChance(seededChance(RELEASES), () =>
     Array.from({ length: RELEASES }, () => {

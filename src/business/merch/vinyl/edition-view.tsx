@@ -6,9 +6,10 @@ import type { MerchItem, VinylEntry } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
+import { songWith } from '../../../music/catalog/find';
 import { versionOutlook } from '../../../music/editions/versions';
+import { isTooSoon } from '../../../music/release/single-outlook';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
-import { recentSingles } from '../../../sim/model/recent-singles';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -194,7 +195,8 @@ function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['ke
   if (!item || !entry) return null;
   const obstacle = whyNot(() => checkUpload(entry));
   const version = versionFor(entry);
-  const isCrowded = entry.kind === 'exclusive' && recentSingles().length > 0;
+  const song = entry.kind === 'exclusive' ? songWith(entry.songId!) : undefined;
+  const isCrowded = song !== undefined && isTooSoon(song);
   return (
     <>
       <p class="text-ink-2">
