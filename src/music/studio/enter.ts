@@ -15,7 +15,8 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
     open('foundDraft', {
       text: 'You have an unfinished track in progress.',
       resume: () => open('openSongCreator', { resume: true }),
-      startFresh: clearDraftAndOpen,
+      // The player has already chosen a theme or a crew for it.
+      startFresh: () => clearDraftAndOpen(known),
     });
     return false;
   }
@@ -25,9 +26,9 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
 }
 
 /** Throws the unfinished song away and starts a new one. */
-export function clearDraftAndOpen(): void {
+export function clearDraftAndOpen(known?: Partial<Session>): void {
   dropDraft();
-  openSongCreator();
+  openSongCreator(false, known);
 }
 
 export function enterStudio(next: Session, resumes = false): void {

@@ -39,7 +39,7 @@ export const choices: Ideas = {
     return { on: made.title, price: totalOf(receiptOf(made)), tap: () => createSongFull(made) };
   },
   'open the studio': () => !session.value && { tap: () => openSongCreator(chance(0.5), randomSession()) },
-  'begin anew instead of the draft': () => !session.value && { tap: clearDraftAndOpen },
+  'begin anew instead of the draft': () => !session.value && { tap: () => clearDraftAndOpen() },
   'ask a guest to join the session': () => {
     const guest = session.value && pick(buildFullCollabPool());
     return guest && { on: guest.name, tap: () => attemptCollabNegotiation(guest) };

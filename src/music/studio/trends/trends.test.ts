@@ -98,4 +98,8 @@ it('starts a song with the theme, and says so only when a session has opened', (
   expect([page.toasts.length, session.value]).toEqual([1, null]);
   openSongCreator(true);
   expect(session.value!.themes).toEqual(['Love']);
+  // Whoever would rather begin anew gets the theme that they had tapped.
+  const [, question] = page.opened.find(([name]) => name === 'foundDraft')!;
+  (question as { startFresh: () => void }).startFresh();
+  expect(session.value!.themes).toEqual(['Hope']);
 });
