@@ -5,6 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
 import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
+import { collabName } from '../../world/artists/collab-names';
 import { type Outcome, rollOutcome, virality } from './outcome';
 
 /** The expected result of a release. Different influences change it one after another. */
@@ -49,10 +50,16 @@ export function releaseDay(song: Song, coming = 0): ReleaseDay {
   const names = song.collabs.map(({ name }) => name);
   return {
     isCrowded: isOwnSingle(song) && recentSingles().filter((other) => other !== song).length >= 3,
-    guest: names.length > 0 ? CHART_DATA.artists.find(({ name }) => names.includes(name)) : undefined,
+    guest: names.length > 0 ? CHART_DATA.artists.find(isOneOf(names)) : undefined,
     grown: earlyCareerFactor(coming),
   };
 }
+
+/** Guests keep their fans when the player calls them by another name. */
+const isOneOf =
+  (names: readonly string[]) =>
+  ({ name }: ChartArtist): boolean =>
+    names.includes(name) || names.includes(collabName(name));
 
 /** Rolls the result of releasing the song today. Changes nothing, so forecasts can use it, too. */
 export function rollLaunch(song: Song, day = releaseDay(song)): Launch {

@@ -75,3 +75,10 @@ test.each<[what: string, artist: Partial<Career>, singles: number, costs: boolea
   useCareer(career({ ...artist, week, songs: [next, ...others] }));
   expect(isTooSoon(next)).toBe(costs);
 });
+
+test('a guest brings the same listeners under a name that the player has given them', () => {
+  const duet = (name: string) => song({ status: 'unreleased', quality: 70, collabs: [{ name, price: 1 }] });
+  useCareer(career({ ...KNOWN, artistRenames: { titan: 'Big T' } }));
+  expect(singleOutlook(duet('Big T'))).toBe(singleOutlook(duet('Titan')));
+  expect(singleOutlook(duet('Big T'))).toBeGreaterThan(singleOutlook(duet('Nobody')));
+});

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
 import { chanceText } from '../../../common/likely';
-import { formatMoney } from '../../../core/format';
+import { CHART_DATA } from '../../../core/chart-world';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RosterTier } from '../../../data/collab-roster.data';
@@ -15,6 +16,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
+import { collabName } from '../../../world/artists/collab-names';
 import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { effectOf } from '../effect';
 import { type Session, session } from '../session';
@@ -30,6 +32,10 @@ export function CollabMenu() {
   const [tier, setTier] = useState<RosterTier | 'All'>('All');
   // Some artists name a new fee every time the pool is built, so keep it.
   const pool = useMemo(buildFullCollabPool, [search, tier, state.artistRenames]);
+  const fans = useMemo(
+    () => new Map(CHART_DATA.artists.map(({ name, totalFans }) => [collabName(name), totalFans])),
+    [pool],
+  );
   if (!made) return null;
 
   const wanted = search.toLowerCase();
@@ -76,7 +82,7 @@ export function CollabMenu() {
               rowHeight={76}
               keyOf={({ origName }) => origName}
               label={name}
-              row={(artist) => <Candidate artist={artist} made={made} />}
+              row={(artist) => <Candidate artist={artist} made={made} fans={fans.get(artist.name)} />}
             />
           </section>
         ))}
@@ -90,7 +96,14 @@ function featureGain(made: Session): number {
   return Math.round(effectOf(withOneMore, made).quality * 10) / 10;
 }
 
-function Candidate({ artist, made }: { artist: CollabCandidate; made: Session }) {
+interface CandidateProps {
+  artist: CollabCandidate;
+  made: Session;
+  /** They will hear the song, too, so this is what the fee buys. */
+  fans: number | undefined;
+}
+
+function Candidate({ artist, made, fans }: CandidateProps) {
   const { name, origName, price, requiredBuzz, genre, pic } = artist;
   const isAdded = made.collabs.some((guest) => guest.name === name);
   const isLocked = state.buzz < requiredBuzz;
@@ -114,7 +127,7 @@ function Candidate({ artist, made }: { artist: CollabCandidate; made: Session })
         </span>
         <span class="small block truncate">
           {genre}
-          {isLocked && ` · ${requiredBuzz} Buzz needed`}
+          {isLocked ? ` · ${requiredBuzz} Buzz needed` : fans && ` · ${formatCompact(fans)} fans`}
         </span>
       </RowText>
       <span class="row-end bar-text">
