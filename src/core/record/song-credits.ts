@@ -10,6 +10,8 @@ export interface SongCredits {
   /** A label for display: "Single", "Album Track", "Mixtape Cut", "Feature". */
   type: string;
   masterStyle?: string;
+  /** Written by the player. */
+  lyrics?: string;
   /** The artists as the charts show them. On collaborations this can be a joint name or another artist. */
   artist: string;
   mainArtist: string;

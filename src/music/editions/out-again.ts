@@ -29,6 +29,7 @@ const OF_THE_RECORDING = [
   'explicit',
   'type',
   'masterStyle',
+  'lyrics',
   'durationSeconds',
   'trackNumber',
   'artist',

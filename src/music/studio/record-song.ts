@@ -53,6 +53,7 @@ function songOf(session: Session): Song {
     explicit: session.explicit,
     type: session.format,
     masterStyle: session.masterStyle,
+    lyrics: session.lyrics.trim() || undefined,
     durationSeconds: 60 * Number.parseInt(session.length, 10) || undefined,
     coverArt: session.cover ?? titleCover(title),
     artist: state.name,

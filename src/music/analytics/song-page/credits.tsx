@@ -3,6 +3,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { FactList } from '../../../ui/fact-list';
+import { Fold } from '../../../ui/fold';
 import { Section } from '../../../ui/section';
 import { releaseLabelOf } from '../../catalog/release-label';
 import { artistOf, guestsOf, namesOf, producersOf, writersOf } from '../../catalog/song-facts';
@@ -28,6 +29,15 @@ export function Credits({ song }: { song: Song }) {
           ...(film ? [['Soundtrack', film.title] as const] : []),
         ]}
       />
+      {song.lyrics && (
+        <Fold title="Lyrics">
+          {() => (
+            <p dir="auto" class="whitespace-pre-line break-words pb-3 text-ink-2">
+              {song.lyrics}
+            </p>
+          )}
+        </Fold>
+      )}
     </Section>
   );
 }

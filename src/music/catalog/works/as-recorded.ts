@@ -5,7 +5,7 @@ import { guestsOf } from './song-guests';
 
 /** The fields that a new version of a song takes over: its sound and its artists, but none of its results. */
 export function asRecorded(original: Song) {
-  const { artist, genre, genres, theme, themes, explicit, producer } = original;
+  const { artist, genre, genres, theme, themes, explicit, producer, lyrics } = original;
   const { guestFeature, isFeature, jointAlbum, mainArtist, collabArtist, royaltySplit } = original;
   return {
     artist: artist || state.name,
@@ -15,6 +15,7 @@ export function asRecorded(original: Song) {
     themes: [...themes],
     explicit,
     producer,
+    lyrics,
     collabs: guestsOf(original).map((guest) => ({ ...guest })),
     // A song by another artist stays theirs in every version.
     ...((guestFeature || (jointAlbum && isFeature)) && {

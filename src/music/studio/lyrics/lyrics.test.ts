@@ -4,6 +4,7 @@ import { setChance } from '../../../core/chance';
 import { state } from '../../../core/state';
 import { openSongCreator } from '../enter';
 import { saveDraft } from '../leave';
+import { createSongFull } from '../record-song';
 import { changeSession, session } from '../session';
 import {
   checkAssistantPrice,
@@ -25,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-it('writes below what the player wrote, and keeps it all with the draft', () => {
+it('writes below what the player wrote, and keeps it all with the draft and the song', () => {
   changeSession({ lyrics: 'Mine\n', themes: ['Love', 'Party'] });
   generateAiLyrics();
   expect(pad()).toMatch(/^Mine\n\n.*love, party.*\n.+$/);
@@ -34,6 +35,8 @@ it('writes below what the player wrote, and keeps it all with the draft', () => 
   expect(state.songCreationDraft?.lyrics).toBe(written);
   openSongCreator(true);
   expect(pad()).toBe(written);
+  state.cash = 5_000;
+  expect(createSongFull({ ...session.value!, title: 'Mine' })!.song.lyrics).toBe(written);
 });
 
 test.each<[what: string, wish: Partial<LyricWish>, luck: number, lines: number, has: RegExp]>([
