@@ -43,12 +43,15 @@ test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
   expect(Math.max(...weeks)).toBeLessThan(1.1);
 });
 
-test('an album by a star opens higher than a single, unless another one has just come out', () => {
+test('a new album by a star opens higher than a single, unless it has known songs or follows another one', () => {
   const star = { fans: 20_000_000, buzz: 20_000, careerLevel: 12 };
   const album = withAlbum(star, 0);
   const single = singleOutlook(song({ status: 'unreleased', quality: 70 }));
   const alone = firstWeekOutlook(album);
   expect(alone).toBeGreaterThan(single);
+  for (const track of state.songs) track.knownFor = 30;
+  expect(firstWeekOutlook(album)).toBeLessThan(0.5 * alone);
+  for (const track of state.songs) track.knownFor = undefined;
   state.projects.push(project({ id: 8, status: 'released', releasedWeek: 68, releaseWeek: 68 }));
   expect(firstWeekOutlook(album)).toBeLessThan(0.8 * alone);
 });

@@ -11,7 +11,7 @@ import { likelyWeek, type Scene } from '../likely-week';
 import { heardOnBestOf } from './best-of';
 import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
-import { buzzOfPreSaves, openingPerTrack, promotionOf } from './release-album';
+import { buzzOfPreSaves, curiousAbout, demandPerTrack, promotionOf } from './release-album';
 import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
 
@@ -39,7 +39,8 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     fans,
     buzz,
     fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
-    waiting: openingPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
+    waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
+    curious: curiousAbout(project),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
     campaign: liftAhead(tracks.filter(({ isNew }) => isNew).length),
   };
@@ -53,6 +54,8 @@ interface Launch extends Scene {
   album: number;
   /** Streams for each track from people who have waited for the album. */
   waiting: number;
+  /** How many people all over the world play a track because the artist is famous. */
+  curious: (song: Song) => number;
   /** The factor that the album's plan gives new songs in their first week. */
   lift: number;
   /** What a campaign of the player's own label would add. */
@@ -64,8 +67,8 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   const { listed, isNew, quality, streams, weeklyStreams } = track;
   const song = track.song ?? listed;
   if (!song) return weeklyStreams;
-  const { album, waiting, lift, campaign, ...scene } = launch;
-  const debutStreams = isNew ? Math.max(song.debutStreams, waiting) : song.debutStreams;
+  const { album, waiting, curious, lift, campaign, ...scene } = launch;
+  const debutStreams = isNew ? Math.max(song.debutStreams, waiting + curious(song)) : song.debutStreams;
   const heard = { ...song, quality, debutStreams, streams, project: listed ? song.project : album };
   const age = isNew ? 0 : state.week - releaseWeekOf(song);
   return likelyWeek(heard, age, scene, {

@@ -143,15 +143,16 @@ export const demandPerTrack = (
 /** The share of the world that plays each new song on an album by somebody famous. */
 const CURIOUS = 0.25;
 
-/** The same with people who play it only because the artist is world-famous. They don't hear two albums in a month. */
-export function openingPerTrack(project: Project, trackCount: number): number {
+/** How many of them play each track. They don't hear two albums in a month, and nobody is curious about known songs. */
+export function curiousAbout(project: Project): (song: Pick<Song, 'knownFor'>) => number {
   const others = state.projects.filter((album) => album.id !== project.id && isNew(album));
-  return demandPerTrack(project, trackCount) + Math.floor(worldListening(CURIOUS / (1 + others.length)));
+  const listeners = Math.floor(worldListening(CURIOUS / (1 + others.length)));
+  return ({ knownFor }) => (knownFor === undefined ? listeners : 0);
 }
 
 function shareDemand(song: Song, project: Project, trackCount: number): void {
-  song.debutStreams = Math.max(song.debutStreams, openingPerTrack(project, trackCount));
   const demand = demandPerTrack(project, trackCount);
+  song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(project)(song));
   if (demand <= 0) return;
   song.preReleasePreSaves += Math.floor(project.presaveCount / trackCount);
   song.preReleaseDemand += demand;
