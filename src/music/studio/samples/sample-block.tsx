@@ -1,6 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SAMPLE_POINTS } from '../quality';
@@ -34,7 +35,9 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
       <div class="min-w-0 flex-1">
         <button type="button" class="row-button small flex w-full justify-between gap-2" onClick={browse}>
           Sample Selected
-          <b class={cleared ? 'text-up' : 'text-down'}>{cleared ? 'CLEARED' : 'UNCLEARED'}</b>
+          <b class={cleared ? 'text-up' : 'text-down'}>
+            {cleared ? inSense('CLEARED', 'sample') : 'UNCLEARED'}
+          </b>
         </button>
         <p dir="auto" class="truncate pt-0.5 leading-[1.25] font-[620]">
           "{songTitle}"
