@@ -7,6 +7,7 @@ import { pick } from '../../../core/chance';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { ChirpStats } from '../../../core/record/chirp';
 import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 
 const { smz, popbase } = SPECIAL_ACCOUNTS;
@@ -15,6 +16,7 @@ const musicNews = { ...popbase, name: 'Music News Daily', handle: 'MusicNewsDail
 /** Tells everybody that a song was taken down because of an uncleared sample. */
 export function reportTakedown(song: Song): void {
   const { player, title, sample } = namesIn(song);
+  const label = state.label.signed ? ' The label is reportedly in emergency talks.' : '';
   post(
     smz,
     sentence`${player}'s song ${title} has been pulled from ALL streaming platforms after rights holders confirmed an uncleared sample of ${sample}. Copyright lawsuit incoming.`,
@@ -22,7 +24,7 @@ export function reportTakedown(song: Song): void {
   );
   post(
     musicNews,
-    sentence`BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms. The label is reportedly in emergency talks. This is very messy.`,
+    sentence`BREAKING: ${title} by ${player} has been removed from Soundify, Tunix, and all major platforms.${label} This is very messy.`,
     reachFrom([30_000, 100_000], [5_000, 20_000], [1_000, 6_000], [300, 2_000]),
   );
   printStory({
@@ -42,7 +44,9 @@ export function postSampleViralChirp(song: Song): void {
   const texts = [
     sentence`${player}'s new track ${title} is going crazy. That sample of ${sample} hits completely different in this context.`,
     sentence`Nobody expected ${player} to flip ${sampled} like that. ${title} is everywhere today.`,
-    sentence`${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`,
+    song.sampleData.cleared
+      ? sentence`${title} by ${player} just hit the trending page. The sample clearance was worth every dollar.`
+      : sentence`${title} by ${player} just hit the trending page. Let's hope that sample was cleared.`,
   ] as const;
   post(popbase, pick(texts), reachFrom([80_000, 400_000], [15_000, 80_000], [4_000, 20_000], [800, 5_000]));
   printStory({

@@ -103,6 +103,26 @@ it('tells the world of every song that is pulled, once, and leaves the others al
   expect(page.toasts.filter(({ title }) => title === 'Song Removed')).toHaveLength(2);
 });
 
+test.each([
+  [true, 'Label Legal Team', true],
+  [false, 'Legal Team', false],
+])('only a signed artist has a label that worries: %s', (signed, sender, isTold) => {
+  state.songs = [flip()];
+  state.label.signed = signed;
+  setChance(() => 0);
+  checkUnclearedSamples();
+  expect(state.emails[0]!.sender).toBe(sender);
+  expect(state.posts.some(({ text }) => text.includes('The label'))).toBe(isTold);
+});
+
+it('praises the money for a clearance only if it was paid', () => {
+  setChance(() => 0.99);
+  postSampleViralChirp(flip());
+  expect(state.posts[0]!.text).not.toContain('worth every dollar');
+  postSampleViralChirp(flip({ sampleData: { ...sampleData, cleared: true } }));
+  expect(state.posts[0]!.text).toContain('worth every dollar');
+});
+
 it('talks about a flip that went viral, and about nothing else', () => {
   postSampleViralChirp(song());
   expect(state.posts).toEqual([]);

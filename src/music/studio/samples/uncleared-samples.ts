@@ -38,7 +38,7 @@ function pullSong(song: SampledSong): void {
   charge({ cash: taken, bookedAs: 'Fines', of: song.title });
 
   sendMail('legal', {
-    sender: 'Label Legal Team',
+    sender: state.label.signed ? 'Label Legal Team' : 'Legal Team',
     subject: sentence`URGENT: "${song.title}" — Copyright Strike & Takedown`,
     body: sentence`Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
   });
