@@ -35,6 +35,23 @@ it("puts the player's music after each fourth song of others, and invents none i
   expect(titles(homeShelves('1').viral)).toEqual(titles(viral));
 });
 
+it('counts all tracks that an album sells, also those of other releases', () => {
+  replaceChartWorld({ songs: [], albums: [], artists: [] });
+  const [first, second] = [song({ title: 'One' }), song({ title: 'Two' })];
+  const best = project({
+    type: 'Compilation',
+    status: 'released',
+    genre: 'Pop',
+    songs: [first.id, second.id],
+    participatingArtists: ['Vera Lune', 'Ida Marlow'],
+  });
+  useCareer(career({ songs: [first, second], projects: [best] }));
+  expect(homeShelves('1').heroes[0]).toMatchObject({
+    line: '2 tracks · Pop',
+    artist: 'Vera Lune & Ida Marlow',
+  });
+});
+
 it('is empty without any music', () => {
   replaceChartWorld({ songs: [], albums: [], artists: [] });
   useCareer(career());

@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
@@ -7,6 +8,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { tracksOnSale } from '../../../music/downloads/album-on-sale';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import {
   generateNPCDiscography,
@@ -15,7 +17,7 @@ import {
 } from '../../../world/artists/discography';
 import type { Item } from '../item';
 import { isHit, isNew } from '../reviews/reviews';
-import { iMusicGenreLabel, iMusicSongPrice, iMusicTitle, priceOfOthers } from '../song-facts';
+import { counted, iMusicGenreLabel, iMusicSongPrice, iMusicTitle, priceOfOthers } from '../song-facts';
 
 /** A wide picture with a headline. */
 export interface Banner extends Item {
@@ -121,7 +123,7 @@ const latestOf = ({ albums, singles }: Rival): NpcRelease | undefined => albums[
 function heroes(songs: readonly Song[], rivals: readonly Rival[]): Banner[] {
   const albums = state.projects.filter(isOnSale).slice(0, 2);
   const singles = songs.filter(({ project }) => project === null).slice(0, 2);
-  const own = [...albums.map((album) => heroOfAlbum(album, songs)), ...singles.map(heroOfSingle)];
+  const own = [...albums.map(heroOfAlbum), ...singles.map(heroOfSingle)];
   const others = rivals.slice(0, 4).flatMap((rival): Banner[] => {
     const work = latestOf(rival);
     const { pic } = rival.artist;
@@ -135,17 +137,16 @@ function heroes(songs: readonly Song[], rivals: readonly Rival[]): Banner[] {
 const labelOf = ({ type, year }: NpcRelease): string =>
   year === new Date(state.date).getFullYear() ? `New ${type}` : type;
 
-function heroOfAlbum(album: Project, songs: readonly Song[]): Banner {
+function heroOfAlbum(album: Project): Banner {
   const { id, title, coverArt, genre } = album;
-  const tracks = songs.filter(({ project }) => String(project) === String(id)).length;
   return {
     key: `album ${id}`,
     title,
-    artist: state.name,
+    artist: albumCredit(album),
     cover: coverArt,
     to: { album: id },
     label: albumTypeOf(album),
-    line: `${tracks} tracks · ${iMusicGenreLabel({ genre })}`,
+    line: `${counted(tracksOnSale(album).length, 'track')} · ${iMusicGenreLabel({ genre })}`,
   };
 }
 

@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -50,7 +51,7 @@ export function AlbumPage({ id }: Pages['album']) {
       <ProductHeader
         title={album.title}
         cover={album.coverArt}
-        artist={state.name}
+        artist={albumCredit(album)}
         onArtist={() => visit('profile')}
         lines={[
           `${iMusicGenreLabel(album)} · ${albumTypeOf(album)}`,
@@ -100,7 +101,7 @@ function Tracks({ album, tracks, price }: { album: Project; tracks: readonly Tra
         />
         <Awards lines={awardsWon(album, 'project')} />
       </div>
-      <Rights artist={state.name} />
+      <Rights artist={albumCredit(album)} />
     </>
   );
 }

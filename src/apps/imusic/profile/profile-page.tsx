@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
@@ -131,7 +132,7 @@ function Albums() {
 const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => (
   <Card
     title={album.title}
-    line={album.artistCredit || state.name}
+    line={albumCredit(album)}
     cover={album.coverArt}
     badge={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? 'HIT' : undefined}
     price={priceLabel(priceOfAlbum(album))}

@@ -1,5 +1,5 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
-import { getPlayerPlatformName } from '../../../core/player-profile';
 import { projectWith } from '../../../music/catalog/find';
 import { songSeconds } from '../../../music/catalog/song-length';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
@@ -40,7 +40,7 @@ export function AlbumPage({ id }: Pages['album']) {
             {title}
           </h1>
           <p dir="auto" class={`mt-1.5 ${look.orange}`}>
-            {getPlayerPlatformName()}
+            {albumCredit(album)}
           </p>
         </div>
       </div>

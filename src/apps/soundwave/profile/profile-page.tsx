@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -100,14 +101,19 @@ function Albums() {
       </div>
       {albums.length === 0 && <p class="px-edge py-3 text-ink-2">No albums yet</p>}
       <Shelf items={albums} class="gap-3.5">
-        {({ id, title, type, coverArt }) => (
-          <button key={id} type="button" class={css.album} onClick={() => visit('album', { id })}>
-            <Cover src={coverArt} size="100%" radius={0} />
+        {(album) => (
+          <button
+            key={album.id}
+            type="button"
+            class={css.album}
+            onClick={() => visit('album', { id: album.id })}
+          >
+            <Cover src={album.coverArt} size="100%" radius={0} />
             <b dir="auto" class="mt-2 line-clamp-2 break-words font-[700] leading-tight">
-              {title}
+              {album.title}
             </b>
             <span dir="auto" class="mt-0.5 block truncate text-[13px] text-ink-2">
-              {inLanguage(type || 'Album')} · {getPlayerPlatformName()}
+              {inLanguage(album.type || 'Album')} · {albumCredit(album)}
             </span>
           </button>
         )}

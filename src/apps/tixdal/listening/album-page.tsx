@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
@@ -38,7 +39,7 @@ export function AlbumPage({ id }: Pages['album']) {
           {title}
         </h1>
         <p dir="auto" class="mt-2 text-[17px]">
-          {state.name}
+          {albumCredit(album)}
         </p>
         <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
           {textOrName(label)}
