@@ -16,11 +16,10 @@ const figureOf = (app: string) => appOf(app)?.row?.figure?.().text;
 it('goes by the fans where an app has not counted anybody yet', () => {
   state.fans = 10_000;
   const apps = ['Instapic', 'Chirp', 'ClipTok', 'VidTube', 'Soundify'];
-  expect(apps.map(reachOf)).toEqual([8_000, 6_000, 11_000, 3_800, 1_500]);
+  expect(apps.map(reachOf)).toEqual([8_000, 6_000, 12_000, 4_000, 1_500]);
 
-  state.fans = 1_000_000_000;
   state.chirpFollowers = 12;
-  expect(['Chirp', 'ClipTok'].map(reachOf)).toEqual([12, 500_000_000]);
+  expect(reachOf('Chirp')).toBe(12);
 });
 
 it.each([

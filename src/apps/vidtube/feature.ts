@@ -1,7 +1,6 @@
 import { subscribersShown } from '../../common/video-channel';
-import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf, percentOfFans } from '../../shell/social/figures';
+import { figureOf } from '../../shell/social/figures';
 import './channel-record';
 import type { VideoWish } from '../../music/promotion/campaigns/teaser';
 import { showApp } from '../../shell/phone/open-app';
@@ -20,16 +19,13 @@ declare module '../../core/page' {
   }
 }
 
-/** The total reach of all apps counts fewer fans as subscribers until there is a channel. */
-const reach = (): number => state.ytSubscribers || percentOfFans(38);
-
 export const vidTube: Feature = {
   apps: [
     {
       keys: ['VidTube', 'YouTube'],
       mark: 'vidtube',
       colour: 'var(--color-app-vidtube)',
-      reach,
+      reach: subscribersShown,
       row: {
         place: 40,
         name: 'VidTube',

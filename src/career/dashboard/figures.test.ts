@@ -40,12 +40,12 @@ test('the three most played songs, the earlier one first where they are equal', 
   expect(titles([['hidden', 99, 'unreleased']])).toEqual([]);
 });
 
-test('the audience follows fans and plays; platforms without a count go by the fans', () => {
+test('the audience follows fans and plays; without a count, the total has the numbers that the apps show', () => {
   useCareer(career({ fans: 1_000, listeners: 40, songs: [song({ weeklyStreams: 308 })] }));
   updateAudience();
   // 20% of 308 streams is 61, and two thirds of that is 40. 3% of the fans are added.
   expect(state).toMatchObject({ instapicFollowers: 800, tunixListeners: 70 });
-  expect(totalReach()).toBe(40 + 70 + 800 + 0 + 380 + 1_100);
+  expect(totalReach()).toBe(40 + 70 + 800 + 0 + 400 + 1_200);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { clipTokFollowers } from '../../common/clip-followers';
+import { subscribersShown } from '../../common/video-channel';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -51,17 +53,13 @@ export function listenersDiff(): number | undefined {
 }
 
 /** The player's reach on all platforms together. */
-export function totalReach(): number {
-  const { fans } = state;
-  return (
-    Math.max(0, Math.floor(state.listeners)) +
-    state.tunixListeners +
-    state.instapicFollowers +
-    state.chirpFollowers +
-    (state.ytSubscribers || Math.floor(fans * 0.38)) +
-    (state.cliptokFollowers || Math.min(500_000_000, Math.floor(fans * 1.1)))
-  );
-}
+export const totalReach = (): number =>
+  Math.max(0, Math.floor(state.listeners)) +
+  state.tunixListeners +
+  state.instapicFollowers +
+  state.chirpFollowers +
+  subscribersShown() +
+  clipTokFollowers();
 
 /** Works out followers and listeners that depend on the fans and this week's streams. */
 export function updateAudience(): void {
