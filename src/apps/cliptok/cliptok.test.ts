@@ -223,6 +223,13 @@ describe('a paid campaign', () => {
   });
 });
 
+test('nobody pays to promote a record on which they are only a guest', () => {
+  const theirs = song({ guestFeature: true, isFeature: true, artist: 'Cleo' });
+  useCareer(career({ songs: [theirs], cash: 20_000 }));
+  expect(runTikTokCampaign(theirs.id, 'mega')).toBeUndefined();
+  expect(state.cash).toBe(20_000);
+});
+
 test('songs to film to: what came out last comes first, and nothing that is planned or gone', () => {
   const songs = [
     song({ id: 1, releasedWeek: 3, genre: 'Afropop' }),

@@ -7,6 +7,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { artistOf } from '../../../music/catalog/song-facts';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
@@ -145,14 +146,17 @@ function Sounds() {
           cover={song.coverArt}
           line={sentence`${artistOf(song)} · ${formatCompact(usesOf(song))} videos`}
           trailing={
-            <button
-              type="button"
-              class={css.promote}
-              disabled={song.tiktokPromoted}
-              onClick={() => open('openSongPitchModal', { id: song.id })}
-            >
-              {song.tiktokPromoted ? 'Promoted' : 'Promote'}
-            </button>
+            // Songs on which the player is only a guest are promoted by their owner.
+            isLedByPlayer(song) && (
+              <button
+                type="button"
+                class={css.promote}
+                disabled={song.tiktokPromoted}
+                onClick={() => open('openSongPitchModal', { id: song.id })}
+              >
+                {song.tiktokPromoted ? 'Promoted' : 'Promote'}
+              </button>
+            )
           }
         />
       )}
