@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { songArtists } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -62,7 +63,7 @@ export function OwnCard({ post }: { post: InstapicPost }) {
 
 function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle: string): string {
   const song = audioSongId == null ? undefined : songWith(audioSongId);
-  if (song) return `${song.title} · ${state.name}`;
+  if (song) return `${song.title} · ${songArtists(song)}`;
   return audioTitle
     ? `${audioTitle} · ${audioArtist || state.name}`
     : inLanguage(sentence`${handle} · Original audio`);

@@ -1,4 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
+import { songArtists } from '../../../common/credits';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
@@ -79,7 +80,7 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
     promotedSongId: song?.id ?? null,
     audioSongId: song?.id ?? null,
     audioTitle: song?.title ?? '',
-    audioArtist: state.name,
+    audioArtist: song ? songArtists(song) : state.name,
     ...receptionOf(noticed, words),
   };
   addNewest('instapicPosts', post);
