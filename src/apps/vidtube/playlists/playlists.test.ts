@@ -105,4 +105,6 @@ it('is talked about once a week, however often it is shared', () => {
   state.week += 1;
   sharePlaylist(id);
   expect(state.buzz - before).toBe(4);
+  state.videos = [];
+  expect(() => sharePlaylist(id)).toThrow('Add videos to this playlist first.');
 });

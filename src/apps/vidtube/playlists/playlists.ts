@@ -4,6 +4,7 @@ import { nextId, sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { VidTubePlaylist } from '../channel-record';
@@ -129,6 +130,7 @@ export function sharePlaylist(id: string): void {
   if (!playlist) return;
   refuseOnBreak('social');
   const { length } = videosOn(playlist);
+  if (length === 0) throw new Refusal('Empty', 'Add videos to this playlist first.');
   const text =
     length === 1
       ? sentence`The full "${playlist.title}" playlist is up on VidTube — 1 video, all in one place. 📺`

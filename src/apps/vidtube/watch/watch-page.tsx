@@ -96,17 +96,19 @@ const Actions = ({ video }: { video: MusicVideo }) => (
   </div>
 );
 
-function Description({ video: { title, desc, views, releasedWeek } }: { video: MusicVideo }) {
+function Description({ video }: { video: MusicVideo }) {
+  const { desc, views, releasedWeek } = video;
   const name = getPlayerPlatformName();
   const joined = (text: string) => `#${text.replace(/\s/g, '')}`;
-  const tags = ['#MusicVideo', joined(name), joined(state.genre || 'Music'), '#OfficialVideo', '#NewMusic'];
+  const own = [joined(name), joined(state.genre || 'Music')];
+  const tags = isMusicVideo(video) ? ['#MusicVideo', ...own, '#OfficialVideo', '#NewMusic'] : own;
   return (
     <section class={css.description}>
       <b class="text-[13px]">
         {formatCompact(views)} views · {timeAgo(releasedWeek)}
       </b>
       <p dir="auto" class="mt-1.5 whitespace-pre-line break-words">
-        {desc || sentence`Official music video for "${title}" by ${name}. Stream and download everywhere.`}
+        {desc || usualDescription(video, name)}
       </p>
       <p class={css.tags}>
         {tags.map((tag) => (
@@ -116,6 +118,14 @@ function Description({ video: { title, desc, views, releasedWeek } }: { video: M
     </section>
   );
 }
+
+const isMusicVideo = ({ videoType, type }: MusicVideo): boolean => (videoType || type) === 'music_video';
+
+/** A teaser or vlog is no music video, and its song may not be out yet. */
+const usualDescription = (video: MusicVideo, name: string): string =>
+  isMusicVideo(video)
+    ? sentence`Official music video for "${video.songTitle || video.title}" by ${name}. Stream and download everywhere.`
+    : sentence`"${video.title}" by ${name}`;
 
 function More({ video }: { video: MusicVideo }) {
   const others = moreVideos(video);
