@@ -63,6 +63,13 @@ it('takes songs of the player off a list after twelve weeks, and shows none befo
   expect(titles.sort()).toEqual(['Ivory Orbit', 'New']);
 });
 
+test('the latest release is what came out last, not what was begun last', () => {
+  const album = project({ title: 'Begun First', status: 'released', releasedWeek: 30 });
+  state.projects = [album];
+  state.songs = [song({ title: 'Recorded Later', releasedWeek: 21 })];
+  expect(profileFacts().latest).toMatchObject({ title: 'Begun First' });
+});
+
 test('opening its pages changes nothing in the career', () => {
   const album = project({ status: 'released', releasedWeek: 3 });
   state.projects = [album];

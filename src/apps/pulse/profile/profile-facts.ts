@@ -1,12 +1,17 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 import { heardInAll } from '../../../sim/model/listening';
 import { pulsePlays } from '../catalogue';
 
-const newestFirst = (one: { id: number }, other: { id: number }): number => other.id - one.id;
+type Work = Song | Project;
+
+/** By the week of the release. An id only tells when a song was recorded, or an album begun. */
+const newestFirst = (one: Work, other: Work): number =>
+  releaseWeekOf(other) - releaseWeekOf(one) || other.id - one.id;
 
 const playsOf = (songs: readonly Song[]): number => songs.reduce((sum, song) => sum + pulsePlays(song), 0);
 
@@ -35,7 +40,7 @@ function listenersFor(streams: number, songs: readonly Song[]): number {
 }
 
 function latestOf(single: Song | undefined, album: Project | undefined) {
-  if (album && !(single && single.id > album.id)) {
+  if (album && !(single && newestFirst(single, album) < 0)) {
     const { id, title, coverArt, type } = album;
     const plays = playsOf((songsByAlbum().get(String(id)) ?? []).filter(isReleased));
     return { page: 'album' as const, id, title, coverArt, type: type || 'Album', plays };

@@ -1,4 +1,4 @@
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
@@ -49,9 +49,11 @@ export const draft = unfinished<VideoDraft>('video', isBegun, {
   },
 });
 
-/** The songs that a video can be made for. */
+/** The songs that a video can be made for. Leaves out vinyl exclusives, because a teaser can't lead to them. */
 export const songsToFilm = (): Song[] =>
-  state.songs.filter((song) => !isGone(song) && !song.isFeature && !song.isCompilationTeaserProxy);
+  state.songs.filter(
+    (song) => (isReleased(song) || canComeOut(song)) && !song.isFeature && !song.isCompilationTeaserProxy,
+  );
 
 /** Unreleased songs can only have teasers and the like. */
 export const isTooEarly = (song: Song, format: VideoFormatKey): boolean =>
