@@ -56,7 +56,10 @@ export function watchVideos(week: Week): void {
   });
 }
 
-/** Groups the videos by song, because the videos of a song share its audience. Leaves out those that are too old. */
+/**
+ * Groups the videos by song, because the videos of a song share its audience. The teasers of a compilation have no song,
+ * and share that of the album. Leaves out those that are too old.
+ */
 function bySong(): Iterable<{ song?: Song; videos: MusicVideo[] }> {
   const byId = new Map(state.songs.map((song) => [String(song.id), song]));
   const byTitle = new Map([...state.songs].reverse().map((song) => [song.title, song]));
@@ -64,9 +67,10 @@ function bySong(): Iterable<{ song?: Song; videos: MusicVideo[] }> {
   for (const video of state.videos) {
     if (ageOf(video.releasedWeek) > OLDEST) continue;
     const song = byId.get(String(video.songId)) ?? byTitle.get(video.title);
-    const group = groups.get(song ?? video);
+    const crowd = song ?? (video.projectId ? String(video.projectId) : video);
+    const group = groups.get(crowd);
     if (group) group.videos.push(video);
-    else groups.set(song ?? video, { song, videos: [video] });
+    else groups.set(crowd, { song, videos: [video] });
   }
   return groups.values();
 }

@@ -174,6 +174,25 @@ it('teases an album that only lists songs of others, which never join the career
   expect(state.songs).toHaveLength(1);
 });
 
+it('pays no more for a hundred free teasers of a compilation than for one', () => {
+  const after = (teasers: number) => {
+    const single = artistWith();
+    const best = project({ type: 'Compilation', songs: [single.id] });
+    state.projects = [best];
+    const teaser = { ...newVideo({ songId: null, projectId: best.id, type: 'teaser' }), cover: 'salt.jpg' };
+    const before = state.buzz;
+    for (let each = 0; each < teasers; each++) publishFullVideo(teaser);
+    const buzz = state.buzz - before;
+    setChance(() => 0.5);
+    watchVideos({ ...newWeek(), calcVidTubeSubs: state.ytSubscribers, streamMillions: 1 });
+    return { buzz, ads: state.videos.reduce((sum, { revenue }) => sum + revenue, 0) };
+  };
+  const [one, hundred] = [after(1), after(100)];
+  expect(one.ads).toBeGreaterThan(10);
+  expect(hundred.ads / one.ads).toBeLessThan(1.1);
+  expect(hundred.buzz).toBe(one.buzz);
+});
+
 test('the videos of a song share those who would watch it', () => {
   const aWeek = (videos: number) => {
     artistWith({ streams: 9e8, releasedWeek: 1 });

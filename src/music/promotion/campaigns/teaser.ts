@@ -43,6 +43,8 @@ export function standInFor(album: Project): Song {
     artist,
     coverArt: coverArt || album.coverArt,
     project: album.id,
+    // Every teaser gets a new copy, so only the album knows how many there have been.
+    videoTeaserCount: album.albumTeaserCount,
     sourceTrackId: song?.id ?? `compilation_teaser_${album.id}_0`,
     isCompilationTeaserProxy: true,
   });
