@@ -18,18 +18,27 @@ type Order = VideoPlan & { projectId?: number | null };
 export function goLive(plan: Order, song: Song): MusicVideo {
   const views = openingViews(plan, song);
   const video = videoOf(plan, song, views);
+  const talk = talkAbout(views);
   uploadVideo(video);
   song.videoCount = count(song.videoCount) + 1;
   song.filmedAs = [...new Set([...(song.filmedAs ?? []), plan.type])];
   if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
-  const talk = Math.max(1, Math.floor(views / 500_000));
-  if (isReleased(song) || isGone(song)) state.buzz += talk;
+  if (isReleased(song) || isGone(song)) state.buzz += Math.floor(talk);
   else state.buzz += Math.floor(talk / tease(song, views));
   if (isReleased(song)) {
     song.streams += Math.floor(views * 0.001);
     if (plan.type === 'music_video') queuePostReleasePromo(song, 'video', pushOf(views));
   }
   return video;
+}
+
+/**
+ * The buzz for a new video. The second one of a week gets half of it, the third a third, and so on. Otherwise an artist
+ * could film a free vlog for each old song in one week, and be the talk of the town.
+ */
+function talkAbout(views: number): number {
+  const before = state.videos.filter(({ releasedWeek }) => releasedWeek === state.week).length;
+  return Math.max(1, Math.floor(views / 500_000)) / (1 + before);
 }
 
 /** The effort with which a music video promotes its song, for `queuePostReleasePromo`. */

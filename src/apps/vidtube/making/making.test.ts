@@ -193,6 +193,19 @@ it('pays no more for a hundred free teasers of a compilation than for one', () =
   expect(hundred.buzz).toBe(one.buzz);
 });
 
+test('a free vlog for each of a hundred old hits brings hardly more buzz than a few', () => {
+  const talkOf = (vlogs: number) => {
+    const old = Array.from({ length: vlogs }, () => song({ ...HIT, streams: 6e7 }));
+    artistWith({}, { songs: old });
+    const before = state.buzz;
+    for (const { id } of old) publishFullVideo(newVideo({ songId: id, type: 'vlog' }));
+    return state.buzz - before;
+  };
+  const one = talkOf(1);
+  expect(one).toBeGreaterThan(10);
+  expect(talkOf(100) / one).toBeLessThan(6);
+});
+
 test('the videos of a song share those who would watch it', () => {
   const aWeek = (videos: number) => {
     artistWith({ streams: 9e8, releasedWeek: 1 });
