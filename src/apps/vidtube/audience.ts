@@ -12,12 +12,32 @@ export interface Crowd {
   streamMillions: number;
   /** The most streams that one song can get in a week at the artist's level. */
   streamPerSong: number;
+  rivalsOf: RivalsOf;
+}
+
+type Dated = Pick<MusicVideo, 'releasedWeek' | 'videoType'>;
+
+/** How many songs share the viewers of this video. */
+type RivalsOf = (video: Dated) => number;
+
+const isFree = ({ videoType }: Dated): boolean => videoFormat(videoType)?.cost === 0;
+
+/**
+ * The free videos of one week share their viewers, however many songs they are for. Otherwise a vlog for each old song,
+ * all filmed in one evening, would earn millions.
+ */
+export function rivalsAmong(videos: readonly (Dated & Pick<MusicVideo, 'songId' | 'projectId'>)[]): RivalsOf {
+  const songs = new Map<number, Set<unknown>>();
+  for (const { releasedWeek, songId, projectId } of videos.filter(isFree)) {
+    songs.set(releasedWeek, (songs.get(releasedWeek) ?? new Set()).add(songId ?? projectId));
+  }
+  return (video) => (isFree(video) && songs.get(video.releasedWeek)?.size) || 1;
 }
 
 /** A video never has more views than this share of its song's streams. */
 export const MOST_WATCH = 0.7;
 
-type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concept' | 'location'>;
+type Watched = Dated & Pick<MusicVideo, 'views' | 'directorTier' | 'concept' | 'location'>;
 
 /**
  * Returns this week's new views for each of these videos, which all belong to one song. They share one audience, as
@@ -42,7 +62,7 @@ function drawnBy(
   video: Watched,
   age: number,
   song: Pick<Song, 'releaseEvent'> | undefined,
-  { subscribers, streamMillions, streamPerSong }: Crowd,
+  { subscribers, streamMillions, streamPerSong, rivalsOf }: Crowd,
 ): number {
   const { listeners, fans, buzz } = state;
   const [hit, share] =
@@ -51,7 +71,8 @@ function drawnBy(
   const buzzSqrt = Math.sqrt(Math.max(0, buzz) + 1);
   const pull = reach * 0.03 + Math.min(subscribers, reach) * 0.015 + streamMillions * 800 + buzzSqrt * 80;
   const heat = buzz > 500 ? 1.8 : buzz > 200 ? 1.4 : buzz > 80 ? 1.15 : 1;
-  const drawn = Math.floor(pull * videoDecay(age) * hit * heat * appealOf(video) * uniform(0.75, 1.25));
+  const appeal = appealOf(video) / rivalsOf(video);
+  const drawn = Math.floor(pull * videoDecay(age) * hit * heat * appeal * uniform(0.75, 1.25));
   const cap = streamPerSong * share;
   return Math.max(0, drawn > cap ? Math.floor(cap * uniform(0.85, 1)) : drawn);
 }

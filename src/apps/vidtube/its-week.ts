@@ -10,7 +10,7 @@ import { openApp } from '../../shell/phone/open-app';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ageOf } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
-import { adMoney, viewsOfWeek } from './audience';
+import { adMoney, rivalsAmong, viewsOfWeek } from './audience';
 
 const total = (of: (video: MusicVideo) => number): number =>
   state.videos.reduce((sum, video) => sum + count(of(video)), 0);
@@ -38,7 +38,12 @@ const KNOWN_TO_ADVERTISERS = 10_000;
 
 export function watchVideos(week: Week): void {
   const { streamPerSong } = getLevelCeilings();
-  const crowd = { subscribers: week.calcVidTubeSubs, streamMillions: week.streamMillions, streamPerSong };
+  const crowd = {
+    subscribers: week.calcVidTubeSubs,
+    streamMillions: week.streamMillions,
+    streamPerSong,
+    rivalsOf: rivalsAmong(state.videos),
+  };
   for (const { song, videos } of bySong()) {
     const views = viewsOfWeek(
       videos.map((video) => [video, ageOf(video.releasedWeek)]),

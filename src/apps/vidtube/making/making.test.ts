@@ -12,7 +12,7 @@ import { draft, newVideo, setSong, type VideoDraft } from './draft';
 import { outlook } from './outlook';
 import { videoPrice } from './plan';
 import { videoProductionMultiplier } from './production';
-import { publishFullVideo, publishVideos } from './publish';
+import { publishFullVideo, publishVideos, songOf } from './publish';
 import { openCreator } from './visit';
 import { songWorthFilming } from './worth-filming';
 
@@ -193,17 +193,27 @@ it('pays no more for a hundred free teasers of a compilation than for one', () =
   expect(hundred.buzz).toBe(one.buzz);
 });
 
-test('a free vlog for each of a hundred old hits brings hardly more buzz than a few', () => {
-  const talkOf = (vlogs: number) => {
+test('a free vlog for each of a hundred old hits brings no more money and hardly more buzz than one', () => {
+  const after = (vlogs: number) => {
     const old = Array.from({ length: vlogs }, () => song({ ...HIT, streams: 6e7 }));
     artistWith({}, { songs: old });
     const before = state.buzz;
-    for (const { id } of old) publishFullVideo(newVideo({ songId: id, type: 'vlog' }));
-    return state.buzz - before;
+    const told = old.map(({ id }) => {
+      const vlog = newVideo({ songId: id, type: 'vlog' });
+      const { ads } = outlook(vlog, songOf(vlog)!);
+      publishFullVideo(vlog);
+      return ads;
+    });
+    const buzz = state.buzz - before;
+    setChance(() => 0.5);
+    watchVideos({ ...newWeek(), calcVidTubeSubs: state.ytSubscribers, streamMillions: 1 });
+    return { buzz, told, ads: state.videos.reduce((sum, { revenue }) => sum + revenue, 0) };
   };
-  const one = talkOf(1);
-  expect(one).toBeGreaterThan(10);
-  expect(talkOf(100) / one).toBeLessThan(6);
+  const [one, hundred] = [after(1), after(100)];
+  expect(one.buzz).toBeGreaterThan(10);
+  expect(hundred.buzz / one.buzz).toBeLessThan(6);
+  expect(hundred.ads / one.ads).toBeLessThan(1.5);
+  expect(hundred.told[99]! / hundred.told[0]!).toBeLessThan(0.02);
 });
 
 test('the videos of a song share those who would watch it', () => {

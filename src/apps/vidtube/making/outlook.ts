@@ -10,7 +10,7 @@ import { likelyStreams } from '../../../music/promotion/post-release-push';
 import { likelyWeek } from '../../../music/release/likely-week';
 import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { computeSongTier } from '../../../sim/model/song-performance';
-import { adMoney, type Crowd, viewsOfWeek } from '../audience';
+import { adMoney, type Crowd, rivalsAmong, viewsOfWeek } from '../audience';
 import { pushOf, teaserHype } from './go-live';
 import { openingViews } from './opening-views';
 import type { VideoOrder } from './publish';
@@ -84,19 +84,27 @@ function weeksAhead(song: Song, weeks: number): Song[] {
   });
 }
 
-type Watched = Pick<MusicVideo, 'views' | 'videoType' | 'directorTier' | 'concept' | 'location'>;
+type Watched = Pick<
+  MusicVideo,
+  'views' | 'videoType' | 'directorTier' | 'concept' | 'location' | 'releasedWeek'
+>;
 
 /** The videos of a song share its audience, so this compares what they earn together with and without the new one. */
 function adsInYear(order: VideoOrder, song: Song, views: number, wait: number): number {
   if (!order.monetization) return 0;
-  const made = { ...order, videoType: order.type, views };
+  const made = { ...order, videoType: order.type, views, releasedWeek: state.week + wait };
+  const crowd = crowdWith(made);
   const others = videosMadeFor(song).map((video) => ({ video, age: state.week + wait - video.releasedWeek }));
   const all = [...others, { video: made, age: 0 }];
-  return Math.max(0, adsOf(all, song, wait) - adsOf(others, song, wait));
+  return Math.max(0, adsOf(all, song, wait, crowd) - adsOf(others, song, wait, crowd));
 }
 
-function adsOf(videos: readonly { video: Watched; age: number }[], song: Song, wait: number): number {
-  const crowd = crowdNow();
+function adsOf(
+  videos: readonly { video: Watched; age: number }[],
+  song: Song,
+  wait: number,
+  crowd: Crowd,
+): number {
   const ahead = weeksAhead(song, wait + YEAR);
   const seen = videos.map(({ video }) => ({ ...video }));
   let all = 0;
@@ -114,8 +122,10 @@ function adsOf(videos: readonly { video: Watched; age: number }[], song: Song, w
   return adMoney(all);
 }
 
-const crowdNow = (): Crowd => ({
+/** The crowd of today, with the new video on the channel. */
+const crowdWith = (made: Parameters<typeof rivalsAmong>[0][number]): Crowd => ({
   subscribers: state.ytSubscribers,
   streamMillions: state.songs.reduce((sum, { weeklyStreams }) => sum + count(weeklyStreams), 0) / 1e6,
   streamPerSong: getLevelCeilings().streamPerSong,
+  rivalsOf: rivalsAmong([...state.videos, made]),
 });
