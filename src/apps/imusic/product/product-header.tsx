@@ -39,7 +39,10 @@ export const ProductHeader = ({
           {title}
         </h2>
         <button type="button" class={`finger ${css.artist}`} onClick={onArtist}>
-          <bdi>{artist}</bdi> <Icon name="chevron-right" class="text-[10px]" />
+          <span class="inline-flex items-center gap-1">
+            <bdi class="min-w-0">{artist}</bdi>
+            <Icon name="chevron-right" class="text-[10px]" />
+          </span>
         </button>
         {lines.map((line) => (
           <p key={line} class="small">
