@@ -70,6 +70,16 @@ test('the latest release is what came out last, not what was begun last', () => 
   expect(profileFacts().latest).toMatchObject({ title: 'Begun First' });
 });
 
+test('an album has no song that is only on its vinyl', () => {
+  const album = project({ status: 'released' });
+  state.projects = [album];
+  state.songs = [
+    song({ title: 'Out', project: album.id }),
+    song({ title: 'Only on Vinyl', project: album.id, status: 'vinyl-exclusive' }),
+  ];
+  expect(albumOnPulse(album.id)!.tracks.map(({ title }) => title)).toEqual(['Out']);
+});
+
 test('opening its pages changes nothing in the career', () => {
   const album = project({ status: 'released', releasedWeek: 3 });
   state.projects = [album];
