@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../testing/careers';
+import { richCareer } from '../../testing/showcase';
+import { tourOf } from '../../testing/showcase/tour';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
 import { gameDay } from '../core/calendar';
 import { ownLabelDefaults } from '../core/record/own-label';
@@ -65,4 +67,19 @@ test('fans bring no more friends after a time in prison than before it', () => {
   const before = newFans();
   for (let week = 1; week <= 10; week++) advanceJailTime();
   expect(newFans()).toBe(before);
+});
+
+test('the tour and the manager wait until the artist comes home', () => {
+  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
+  const free = richCareer();
+  const { week } = free;
+  const raise = { amount: 9_000, dueWeek: week + 2 };
+  const management = { ...free.management, nextPayWeek: week + 1, raise };
+  useCareer({ ...free, jail, management, tour: tourOf(free, { phase: 'on_road', played: 4 }) });
+  const dueIn = () => state.tour.schedule!.map(({ scheduledWeek }) => scheduledWeek - state.week);
+  const before = dueIn();
+  for (let served = 1; served <= 10; served++) advanceJailTime();
+  expect(dueIn()).toEqual([...before.slice(0, 4).map((weeks) => weeks - 10), ...before.slice(4)]);
+  expect(state.management.nextPayWeek - state.week).toBe(1);
+  expect(state.management.raise!.dueWeek - state.week).toBe(2);
 });

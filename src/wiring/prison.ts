@@ -1,3 +1,4 @@
+import { suspendContract } from '../business/management/contract';
 import { processLabelEconomics } from '../business/own-label/week';
 import { missCeremonies } from '../career/awards/night/stay-away';
 import { judgeAbsentee } from '../career/awards/seasons';
@@ -5,6 +6,7 @@ import { restInside } from '../career/evolution/evolution-week';
 import { missTheNight } from '../life/events/invitations';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { missFestivals } from '../live/festivals/missed';
+import { postponeShows } from '../live/tours/postpone';
 import { growNoFans } from '../sim/week/audience';
 import { restTourCrew } from '../sim/week/life-and-work';
 
@@ -18,6 +20,8 @@ onWeekInside.set([
 ]);
 
 afterWeekInside.set([
+  ['the tour waits for the artist', postponeShows],
+  ["the manager's contract rests", suspendContract],
   ["the player's label goes on", () => processLabelEconomics()],
   ['a career break goes on', restInside],
   ['fans have nothing to tell', growNoFans],
