@@ -1,3 +1,4 @@
+import { isBuzzFrozen } from '../../common/career-guard';
 import { type Price, pay, receive } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
@@ -52,10 +53,18 @@ export function buyLuxuryAsset(id: string): void {
   state.assets.push({ ...model, boughtAt: state.week });
   state._activeThisWeek = true;
   state.ghostingWeeks = 0;
-  const buzz = buzzFor(model.price);
-  state.buzz = orZero(state.buzz) + buzz;
-  showToast(sentence`${model.name} acquired. +${buzz} Buzz!`, undefined, 'success');
+  talkAbout(model);
   updateUI();
+}
+
+function talkAbout({ name, price }: Model): void {
+  if (isBuzzFrozen()) {
+    showToast('Acquired!', name, 'success');
+    return;
+  }
+  const buzz = buzzFor(price);
+  state.buzz = orZero(state.buzz) + buzz;
+  showToast(sentence`${name} acquired. +${buzz} Buzz!`, undefined, 'success');
 }
 
 export function sellLuxuryAsset(id: string): void {
