@@ -60,6 +60,8 @@ function payDeposits(bank: PlayerBank, week: number): void {
 
 function sweepCash(bank: PlayerBank, week: number): void {
   const { on, pct } = bank.sweep;
+  // Inmates can't come to the bank, so they couldn't pay their lawyers with what lies there.
+  if (state.jail.active) return;
   const moved = on ? Math.floor((Math.max(0, state.cash) * pct) / 100) : 0;
   if (moved <= 0) return;
   pay({ cash: moved, bookedAs: 'exchange' });

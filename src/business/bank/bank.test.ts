@@ -44,6 +44,16 @@ test('money moves as a whole, at most what is there', () => {
   expect([state.cash, state.bank.savings, state.bank.log.length]).toEqual([4_000, 6_000, 2]);
 });
 
+test('an inmate keeps their cash, because they can only spend that', () => {
+  bankToggleSweep();
+  state.jail.active = true;
+  pass(3);
+  expect(state.cash).toBe(10_000);
+  state.jail.active = false;
+  pass(1);
+  expect(state.cash).toBe(9_000);
+});
+
 test('a term earns every week of it, however late the bank is asked', () => {
   have({ current: 2e6 });
   const [month, quarter] = BANK_TERMS as [(typeof BANK_TERMS)[number], (typeof BANK_TERMS)[number]];
