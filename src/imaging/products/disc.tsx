@@ -25,7 +25,9 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
   const cut = useId();
   const pressing = pressingOf(look);
   const colour = look.vinylColor ?? look.vinylData?.discColor ?? '#111111';
-  const picture = pressing === 'Picture' ? (look.pictureImage ?? look.designImg) : null;
+  // Records from the merch studio have a picture of their own. Editions of an album show their sleeve.
+  const picture =
+    pressing === 'Picture' ? (look.pictureImage ?? (look.pressingStyle ? null : look.designImg)) : null;
   const label = look.labelImage ?? look.vinylData?.coverArt;
   const isSmall = look.type === 'vinyl7';
   const isDark = brightness(colour) < 0.35;

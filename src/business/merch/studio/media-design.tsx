@@ -3,6 +3,7 @@ import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { Swatches } from '../../../ui/swatches';
+import { OwnCovers } from './artwork';
 import { upload } from './design';
 import { BLENDS, CASES, DISC_COLORS, PRESS_COLORS, PRESSINGS, TAPE_COLORS } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
@@ -17,7 +18,7 @@ interface Props {
 
 /** Lets the player choose the look of the record itself. */
 export function RecordDesign({ product }: Props) {
-  const { pressingStyle, vinylColor, pictureImage, labelImage, labelColor = '#c8a84b' } = product;
+  const { pressingStyle, vinylColor, designImg, pictureImage, labelImage, labelColor = '#c8a84b' } = product;
   const pressing = PRESSINGS.find(({ name }) => name === pressingStyle) ?? PRESSINGS[0]!;
   /** After a black record, a coloured finish starts with the first colour. */
   const isBlack = !vinylColor || (vinylColor === BLACK && !pressing.hasColours);
@@ -44,7 +45,12 @@ export function RecordDesign({ product }: Props) {
           >
             <svg aria-hidden="true" viewBox="-1 -1 2 2" class="isolate w-10 shrink-0">
               <RecordDisc
-                look={{ ...product, pressingStyle: each.name, vinylColor: colourFor(each) }}
+                look={{
+                  ...product,
+                  pressingStyle: each.name,
+                  vinylColor: colourFor(each),
+                  pictureImage: pictureImage ?? designImg,
+                }}
                 x={0}
                 y={0}
                 radius={1}
@@ -71,8 +77,12 @@ export function RecordDesign({ product }: Props) {
       {pressing.name === 'Picture' && (
         <>
           <p class="label mt-4">Disc artwork</p>
-          <p class="small mb-2">Use a different image from the cover for a full picture disc.</p>
-          <div class="flex gap-2">
+          <p class="small">Use a different image from the cover for a full picture disc.</p>
+          <OwnCovers
+            isChosen={(cover) => cover === pictureImage}
+            onPick={({ work }) => changeDraft({ pictureImage: work.coverArt })}
+          />
+          <div class="mt-3 flex gap-2">
             <PlainButton onClick={() => upload((picture) => changeDraft({ pictureImage: picture }), 900)}>
               {pictureImage ? 'Change disc image' : 'Upload disc image'}
             </PlainButton>
