@@ -1,5 +1,6 @@
 import type { MerchLayer } from '../../core/record/merch';
 import { shownPicture } from '../../ui/shown-pictures';
+import { brightness } from './colour';
 import type { ProductLook } from './look';
 import { artistOn, titleOn } from './printed-words';
 import { Sticker } from './sticker';
@@ -151,6 +152,7 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
   if (hidden) return null;
   const size = Math.min(3, Math.max(0.2, scale || 1));
   const isSelected = handles?.selected === place;
+  const ink = /^#[\da-f]{6}$/i.test(color) ? color : '#111111';
   return (
     <g
       data-layer={place}
@@ -181,7 +183,13 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
           y="3"
           font-size="8"
           text-anchor="middle"
-          fill={/^#[\da-f]{6}$/i.test(color) ? color : '#111111'}
+          fill={ink}
+          // An edge, so that the text can be read on every picture.
+          stroke={brightness(ink) > 0.5 ? '#000' : '#fff'}
+          stroke-width=".7"
+          stroke-opacity=".5"
+          stroke-linejoin="round"
+          paint-order="stroke"
         >
           {text || 'TEXT'}
         </text>

@@ -5,6 +5,7 @@ import { shade, washed } from '../../../imaging/products/colour';
 import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
 import { aspectOf, placesOn } from '../../../imaging/products/print-area';
 import {
+  addLayer,
   changeGraphic,
   copyGraphic,
   dye,
@@ -91,6 +92,15 @@ it('shows nothing on a shirt when its only picture is removed, even if a record 
   setMerchType('tshirt');
   removeGraphic(graphics()[0]!.id);
   expect(draft.value).toMatchObject({ graphics: [], designImg: null });
+});
+
+it('puts new layers of a cover where they hide none', () => {
+  for (const kind of ['text', 'sticker', 'text'] as const) addLayer({ kind });
+  expect(draft.value!.merchLayers!.map(({ x, y }) => [x, y])).toEqual([
+    [50, 50],
+    [50, 68],
+    [50, 32],
+  ]);
 });
 
 it('has 40 graphics, three of them wide', () => {

@@ -138,10 +138,16 @@ export const isOn = (product: MerchDraft, picture: string): boolean =>
 const PLACE = { x: 50, y: 50, scale: 1, opacity: 1 };
 const layersOf = (): MerchLayer[] => draft.value?.merchLayers ?? [];
 
+/** The heights at which new layers go, in percent. One in the same place would hide the last one. */
+const HEIGHTS = [50, 68, 32, 86, 14];
+
 /** Adds a layer on top and returns its index. */
 export function addLayer(layer: MerchLayer): number {
-  changeDraft({ merchLayers: [...layersOf(), { ...PLACE, ...layer }] });
-  return layersOf().length - 1;
+  const layers = layersOf();
+  const isFree = (height: number) => !layers.some(({ x, y }) => x === PLACE.x && y === height);
+  const y = HEIGHTS.find(isFree) ?? PLACE.y;
+  changeDraft({ merchLayers: [...layers, { ...PLACE, y, ...layer }] });
+  return layers.length;
 }
 
 export const changeLayer = (place: number, change: Partial<MerchLayer>): void =>

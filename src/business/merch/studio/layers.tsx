@@ -19,7 +19,7 @@ const NAMES = { text: 'Text', image: 'Image', sticker: 'Sticker' };
 
 /** Lets the player edit the texts, photos and stickers on a cover. */
 export function Layers({ product, selected, select }: LayersProps) {
-  const { merchLayers: layers = [] } = product;
+  const { merchLayers: layers = [], designImg } = product;
   const layer = layers[selected];
   const add = (fields: MerchLayer) => select(addLayer(fields));
   return (
@@ -31,7 +31,10 @@ export function Layers({ product, selected, select }: LayersProps) {
           : 'Add text, an image, or a sticker to the cover.'}
       </p>
       <div class="flex flex-wrap gap-2">
-        <Chip isOn={false} onClick={() => add({ kind: 'text', text: 'NEW TEXT', color: '#111111' })}>
+        <Chip
+          isOn={false}
+          onClick={() => add({ kind: 'text', text: 'NEW TEXT', color: designImg ? '#ffffff' : '#111111' })}
+        >
           + Text
         </Chip>
         <Chip isOn={false} onClick={() => upload((src) => add({ kind: 'image', src }))}>

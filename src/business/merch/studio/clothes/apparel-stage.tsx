@@ -113,10 +113,15 @@ interface GripProps {
   onTurn: (event: PointerEvent) => void;
 }
 
+/** The handle for turning needs this part of the picture above a print, in percent. */
+const ROOM = 10;
+
 /** What fingers take hold of to move a print, with more handles on the selected one. */
 function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
   const [width, height] = sizeOnSide(product, product.previewSide, print);
   const { x, y, rot } = placeOf(print);
+  const [, top, , high] = areaOf(product, product.previewSide);
+  const hasRoomAbove = top + (y - height / 2) * high > ROOM;
   return (
     <div
       data-print={print.id}
@@ -136,7 +141,10 @@ function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
     >
       {isSelected && (
         <>
-          <i class={css.turn} onPointerDown={(event) => event.isPrimary && onTurn(event)}>
+          <i
+            class={`${css.turn} ${hasRoomAbove ? '' : css.isInside}`}
+            onPointerDown={(event) => event.isPrimary && onTurn(event)}
+          >
             <Icon name="rotate" />
           </i>
           <button
