@@ -4,6 +4,7 @@ import { isEnergyUnlimited } from '../../core/energy';
 import { count, orZero } from '../../core/numbers';
 import { open, saveGame, showToast, type ToastKind, updateUI } from '../../core/page';
 import type { Jail } from '../../core/record/life';
+import { isPending } from '../../core/record/tour-stop';
 import { hurrySave, markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
@@ -124,6 +125,10 @@ function lastWords(): string {
   return ' A letter from your doctor is waiting at home: "Your heart is giving out. Do what matters to you, and do it now."';
 }
 
+/** Ticket holders would be glad to hear it, too. */
+const ofTheTour = (): string =>
+  state.tour.active && state.tour.schedule.some(isPending) ? ' Your tour has waited for you.' : '';
+
 export interface News {
   title: string;
   headline: string;
@@ -143,7 +148,7 @@ export function walkFree(news: News): void {
   open('dashboard');
   open('tellFate', {
     ...news,
-    text: `${news.text}${lastWords()}`,
+    text: `${news.text}${ofTheTour()}${lastWords()}`,
     ways: [['Continue', () => onSummaryClosed.run()]],
   });
   updateUI();
