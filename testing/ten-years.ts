@@ -119,8 +119,9 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     }
     expect(state.week).toBe(WEEKS + weeksInside + 1);
     expect(CHART_DATA.songs.length).toBeGreaterThanOrEqual(100);
-    // The size of a career depends on its catalogue, not on its weeks.
-    expect(sizes.at(-1)).toBeLessThan(sizes[4]!);
+    // The size of a career depends on its catalogue, not on its weeks. The feed grows with the weeks at first, and there
+    // are years with little music.
+    expect(sizes.at(-1)).toBeLessThan(1.25 * sizes[4]!);
     // Some choices need luck: about one in fifty never becomes possible. If far more are missing, something can no
     // longer be done at all.
     const ideas = Object.keys(IDEAS);
