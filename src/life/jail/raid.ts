@@ -31,17 +31,21 @@ export function attemptEscapePolice(): void {
   const { job } = raid.value ?? {};
   if (!job) return;
   pay(RUNNING);
-  if (uniform(0, 1) > 0.5) getAway();
+  if (uniform(0, 1) > 0.5) getAway(job);
   else arrest(job, BEATEN);
 }
 
-function getAway(): void {
+/** The police may come in the last week of a job, when it is done and paid. */
+function getAway({ weeksLeft }: Job): void {
   loseJob();
   open('dashboard');
   open('tellFate', {
     title: 'Escaped! 🏃💨',
     headline: 'You hopped a fence and lost the cops in an alley.',
-    text: 'Your illegal operation was shut down and you lost the job, but you kept your freedom.',
+    text:
+      weeksLeft > 0
+        ? 'Your illegal operation was shut down and you lost the job, but you kept your freedom.'
+        : 'You had your last pay in your pocket, and you kept your freedom.',
     tone: 'up',
     ways: [
       ['View Weekly Report', () => open('summary')],
