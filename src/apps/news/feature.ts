@@ -1,11 +1,12 @@
 import { isRecorded, storyKey } from '../../common/news';
 import { type NoProps, open, updateUI } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
+import { forThisCareer } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
-import { capturePlayerStories } from './desk/career-reports';
 import { newsRefreshTab } from './feed';
 
 declare module '../../core/page' {
@@ -26,10 +27,11 @@ export const news: Feature = {
     'news-article': { draw: onDemand(async () => (await import('./article-view')).ArticleView), full: true },
   },
   screens: {
-    news() {
-      // Adds stories about what has happened since the week began.
-      if (capturePlayerStories()) updateUI();
+    async news() {
       switchView('news');
+      // Adds stories about what has happened since the week began.
+      const reports = await forThisCareer(orRefuse(import('./desk/career-reports')));
+      if (reports.capturePlayerStories()) updateUI();
     },
     readStory({ story: key }) {
       const story = state.news.find((each) => storyKey(each) === key);
