@@ -219,3 +219,20 @@ describe('an interview about a song', () => {
     expect(secret.postReleaseCampaigns).toMatchObject([{ type: 'interview', weeklyBoost: 6_000 }]);
   });
 });
+
+test('promoting songs all week wins hardly more fans and buzz than doing it once', () => {
+  const secret = begin(ahead());
+  state.settings.mogulInfiniteEnergy = true;
+  const give = () => {
+    startSongPromoInterview(secret);
+    for (let asked = 0; asked < 3; asked++) answerSongPromo({ text: '', style: '', fans: 1_000, hype: 600 });
+  };
+  for (let time = 0; time < 100; time++) give();
+  expect([state.fans, state.buzz, secret.promotionBudget]).toEqual([4_631, 35, 180_000]);
+  for (let time = 0; time < 100; time++) executeUnreleasedPromo(secret.id, 'concert');
+  expect(state.buzz).toBeLessThan(100);
+  state.week += 1;
+  Object.assign(state, { fans: 0, buzz: 0 });
+  give();
+  expect([state.fans, state.buzz]).toEqual([900, 12]);
+});

@@ -13,6 +13,7 @@ import { sentence } from '../../../i18n/sentence';
 import { whenFree } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
+import { nthThisWeek } from '../nth-this-week';
 import { queuePostReleasePromo } from '../post-release-push';
 import {
   FAN_HEARS,
@@ -38,6 +39,8 @@ export interface SongInterview {
   fansGained: number;
   /** The number of strong answers. */
   score: number;
+  /** 2 for the second interview about a song in a week. */
+  nth: number;
 }
 
 const QUESTIONS = 3;
@@ -47,7 +50,7 @@ export const activeSongIntSession = unfinished<SongInterview>(
   'songInterview',
   ({ week, qIndex, questions }) => week === state.week && qIndex < questions.length,
   {
-    least: { songId: 0, week: 0, questions: [], qIndex: 0, hypeGained: 0, fansGained: 0, score: 0 },
+    least: { songId: 0, week: 0, questions: [], qIndex: 0, hypeGained: 0, fansGained: 0, score: 0, nth: 1 },
     signed: ['hypeGained', 'fansGained', 'fans', 'hype'],
     lists: {
       questions: {
@@ -92,6 +95,7 @@ export function startSongPromoInterview(song: Song): void {
     hypeGained: 0,
     fansGained: 0,
     score: 0,
+    nth: nthThisWeek('interview'),
   });
   updateUI();
 }
@@ -142,7 +146,7 @@ function effectOf({ fans, hype, risk }: PromoAnswer): { fans: number; hype: numb
   return { fans: Math.floor(fans * 1.8), hype: Math.floor(hype * 1.8) };
 }
 
-export const buzzOf = ({ hypeGained }: SongInterview): number => Math.floor(hypeGained / 150);
+export const buzzOf = ({ hypeGained, nth }: SongInterview): number => Math.floor(hypeGained / 150 / nth);
 
 function finish(interview: SongInterview): void {
   const song = livingSong(interview.songId);
@@ -152,7 +156,7 @@ function finish(interview: SongInterview): void {
   if (isReleased(song)) queuePostReleasePromo(song, 'interview', hypeGained + 0.2 * fans);
   else {
     raiseHype(song, hypeGained);
-    state.fans += Math.floor(0.3 * fans);
+    state.fans += Math.floor((0.3 * fans) / interview.nth);
     state.buzz += buzzOf(interview);
   }
   const said = freshLine(
