@@ -95,14 +95,30 @@ it('exists once of each kind, whatever it is called and however it was made', ()
   }
 });
 
-it('opens as was forecast, and draws fewer people with each version before it', () => {
+it.each([
+  ['a weak song', 'remix', { quality: 55 }],
+  ['a good song', 'acoustic', { quality: 86 }],
+] as const)('opens as was forecast: a version of %s', (_what, type, fields) => {
+  const kind = VERSIONS.find((each) => each.type === type)!;
+  const artist = { fans: 412_000, buzz: 3_100, careerLevel: 5 };
+  const weeks = Array.from({ length: 101 }, (_, seed) => {
+    const original = hit({ ...fields, collabs: [] }, artist);
+    setChance(seededChance(seed * 7919));
+    const version = releaseVersion(original, kind);
+    processNextWeek();
+    return version.weeklyStreams;
+  });
+  const usual = weeks.sort((a, b) => a - b)[50]!;
+  const expected = versionOutlook(hit({ ...fields, collabs: [] }, artist), kind);
+  expect(expected / usual).toBeGreaterThan(0.8);
+  expect(expected / usual).toBeLessThan(1.2);
+});
+
+it('draws fewer people with each version before it', () => {
   setChance(() => 0.5);
   const original = hit({}, { fans: 5_000_000, buzz: 900, careerLevel: 9 });
   const faster = VERSIONS.find(({ type }) => type === 'spedup')!;
-  const expected = versionOutlook(original, faster);
   const first = releaseVersion(original, faster);
   const second = releaseVersion(original, faster);
   expect(first.debutStreams / second.debutStreams).toBeCloseTo(2);
-  processNextWeek();
-  expect(first.officialDebutStreams! / expected).toBeCloseTo(1, 1);
 });

@@ -1,7 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
 import { monthAndYear } from '../../core/calendar';
-import { atLuck } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import { editionTitle, type Recording } from '../../core/record/edition-title';
@@ -10,12 +9,10 @@ import { releaseWeekOf } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { songWith } from '../catalog/find';
 import { asKnown, asRecorded } from '../catalog/works/as-recorded';
-import { likelyWeek } from '../release/likely-week';
-import { rollLaunch } from '../release/projected-debut';
 import { releaseSongInternal } from '../release/release-song';
+import { singleOutlook } from '../release/single-outlook';
 
 export interface VersionKind {
   type: NonNullable<Song['versionType']>;
@@ -119,15 +116,8 @@ function curiousShare(): number {
 }
 
 /** A forecast for the first week if the version were released today. */
-export function versionOutlook(original: Song, kind: VersionKind): number {
-  const version = recordVersion(original, kind);
-  const { fans, buzz } = state;
-  return atLuck(0.5, () => {
-    const { debut, destiny: destinyFactor } = rollLaunch(version);
-    const heard = { ...version, debutStreams: Math.floor(debut * curiousShare()), destinyFactor };
-    return likelyWeek(heard, 0, { fans, buzz, fame: earlyCareerFactor(1) });
-  });
-}
+export const versionOutlook = (original: Song, kind: VersionKind): number =>
+  singleOutlook(recordVersion(original, kind), curiousShare());
 
 /** Pays for a version and releases it at once. The caller must have checked that it is allowed. */
 export function releaseVersion(original: Song, kind: VersionKind): Song {

@@ -12,8 +12,11 @@ import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from 
 /** How many releases a forecast simulates. Luck matters so much that only the middle of many is useful. */
 const RELEASES = 401;
 
-/** A forecast for the first week of a single if it were released today. Changes nothing. */
-export const singleOutlook = (song: Song): number => share(firstWeeks(song), 0.5);
+/**
+ * A forecast for the first week of a single if it were released today. Changes nothing. `curious` is the share of
+ * listeners who care, for a new version of an old song.
+ */
+export const singleOutlook = (song: Song, curious = 1): number => share(firstWeeks(song, { curious }), 0.5);
 
 /** The first week with bad and with good luck. Eight of ten releases lie in between. */
 export function singleRange(song: Song): [bad: number, good: number] {
@@ -39,15 +42,22 @@ export function isTooSoon(song: Song): boolean {
       }),
     );
   return (
-    share(firstWeeks(song), 0.5) < NOTICED * share(firstWeeks(song, true), 0.5) ||
+    share(firstWeeks(song), 0.5) < NOTICED * share(firstWeeks(song, { isAlone: true }), 0.5) ||
     others.some((other) => nextWeek(other, others.length + 1) < NOTICED * nextWeek(other, others.length))
   );
 }
 
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
 
-/** Simulated first weeks, sorted from worst to best. With `isAlone`, as if there were no other new singles. */
-function firstWeeks(song: Song, isAlone = false): number[] {
+interface Launch {
+  /** As if there were no other new singles. */
+  isAlone?: boolean;
+  /** The share of listeners who care. */
+  curious?: number;
+}
+
+/** Simulated first weeks, sorted from worst to best. */
+function firstWeeks(song: Song, { isAlone = false, curious = 1 }: Launch = {}): number[] {
   const { fans, buzz } = state;
   const scene = {
     fans,
@@ -55,7 +65,7 @@ function firstWeeks(song: Song, isAlone = false): number[] {
     fame: earlyCareerFactor(1),
     spamPenalty: spamPenalty(isAlone ? 1 : recentSingles().length + 1),
   };
-  const { quality, project, socialViralScore, trendingTheme } = song;
+  const { quality, project, socialViralScore, knownFor, trendingTheme } = song;
   const campaign = liftAhead();
   const crowded = releaseDay(song, 1);
   const day = isAlone ? { ...crowded, isCrowded: false } : crowded;
@@ -63,11 +73,12 @@ function firstWeeks(song: Song, isAlone = false): number[] {
   const weeks = withChance(seededChance(RELEASES), () =>
     Array.from({ length: RELEASES }, () => {
       const { debut, destiny: destinyFactor } = rollLaunch(song, day);
-      const debutStreams = rollRival(rivals) ? debut * BESIDE_RIVAL : debut;
+      const debutStreams = curious * (rollRival(rivals) ? debut * BESIDE_RIVAL : debut);
       const heard = {
         quality,
         project,
         socialViralScore,
+        knownFor,
         trendingTheme,
         debutStreams,
         destinyFactor,
