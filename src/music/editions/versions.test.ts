@@ -96,20 +96,24 @@ it('exists once of each kind, whatever it is called and however it was made', ()
 });
 
 it.each([
-  ['a weak song', 'remix', { quality: 55 }],
+  ['a weak song', 'remix', { quality: 66 }],
   ['a good song', 'acoustic', { quality: 86 }],
 ] as const)('opens as was forecast: a version of %s', (_what, type, fields) => {
   const kind = VERSIONS.find((each) => each.type === type)!;
-  const artist = { fans: 412_000, buzz: 3_100, careerLevel: 5 };
+  const begin = () => {
+    const original = hit({ ...fields, collabs: [] }, { fans: 412_000, buzz: 3_100, careerLevel: 5 });
+    state.songs.push(...Array.from({ length: 12 }, () => song({ streams: 4_000_000 })));
+    return original;
+  };
   const weeks = Array.from({ length: 101 }, (_, seed) => {
-    const original = hit({ ...fields, collabs: [] }, artist);
+    const original = begin();
     setChance(seededChance(seed * 7919));
     const version = releaseVersion(original, kind);
     processNextWeek();
     return version.weeklyStreams;
   });
   const usual = weeks.sort((a, b) => a - b)[50]!;
-  const expected = versionOutlook(hit({ ...fields, collabs: [] }, artist), kind);
+  const expected = versionOutlook(begin(), kind);
   expect(expected / usual).toBeGreaterThan(0.8);
   expect(expected / usual).toBeLessThan(1.2);
 });
