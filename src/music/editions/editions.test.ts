@@ -4,7 +4,12 @@ import { setChance } from '../../core/chance';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { getDeluxeSongs } from '../catalog/tracks';
-import { albumForFilm, albumForParty, confirmListeningParty } from '../promotion/rollout/album-events';
+import {
+  albumForFilm,
+  albumForParty,
+  confirmListeningParty,
+  partyGains,
+} from '../promotion/rollout/album-events';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
 
 let page: PageRecord;
@@ -89,11 +94,13 @@ test('a listening party is held once, and its guests are few however many fans t
   Object.assign(state, { cash: 10_000, energy: 25, fans: 90e6, buzz: 0 });
   state.settings.mogulInfiniteEnergy = false;
   setChance(() => 0.5);
+  const { fans } = partyGains();
   albumForParty(100);
   confirmListeningParty(100);
   expect(() => confirmListeningParty(100)).toThrow('You already hosted');
 
   expect([state.cash, state.energy, state.buzz]).toEqual([0, 0, 4]);
+  expect([fans, state.fans - 90e6]).toEqual([2_500, 2_500]);
   expect(state.songs.map(({ streams, platStreams }) => [streams, platStreams.spotify])).toEqual([
     [12_500, 5_000],
     [12_500, 5_000],

@@ -1,6 +1,6 @@
 import { likely } from '../../common/likely';
 import { effort, inDollars, priced } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
@@ -11,6 +11,7 @@ import {
   confirmListeningParty,
   FILM,
   PARTY,
+  partyGains,
 } from '../promotion/rollout/album-events';
 import { filmBuzz } from '../promotion/rollout/album-film';
 import { AlbumOffer } from './album-offer';
@@ -77,18 +78,26 @@ export function hostListeningParty(id: number): void {
   if (album) showChoices('Host Listening Party', PartyOffer, { album });
 }
 
-const PartyOffer = ({ album }: OfAlbum) => (
-  <AlbumOffer
-    album={album}
-    art="party"
-    heading="Exclusive Event"
-    price={PARTY}
-    accept={priced('HOST EVENT', PARTY)}
-    onAccept={() => confirmListeningParty(album.id)}
-  >
-    Invite industry tastemakers to preview the album. Generates localized momentum.
-  </AlbumOffer>
-);
+function PartyOffer({ album }: OfAlbum) {
+  const { fans, streams, buzz } = partyGains();
+  return (
+    <AlbumOffer
+      album={album}
+      art="party"
+      heading="Exclusive Event"
+      price={PARTY}
+      accept={priced('HOST EVENT', PARTY)}
+      onAccept={() => confirmListeningParty(album.id)}
+      facts={[
+        { name: 'New Fans', value: `+${formatCompact(fans)}` },
+        { name: 'Streams', value: `+${formatCompact(streams)}` },
+        { name: 'Buzz Boost', value: `+${buzz.join('–')} Buzz` },
+      ]}
+    >
+      Invite industry tastemakers to preview the album. Generates localized momentum.
+    </AlbumOffer>
+  );
+}
 
 export function createAlbumMovie(id: number): void {
   closeModal();

@@ -29,8 +29,17 @@ export const FILM = {
   activity: 'promotion',
 } satisfies Price;
 
-/** Streams from the guests' fans, divided among the tracks. */
-const guestStreams = () => Math.min(state.fans * 0.005 + 2_000, 25_000);
+/** How many people listen because of the guests. They play one track each, and some of them stay. */
+const guestStreams = (): number => Math.min(state.fans * 0.005 + 2_000, 25_000);
+const STAY = 0.1;
+const PARTY_BUZZ = [2, 5] as const;
+
+/** What a listening party brings now. The streams vary a little. */
+export const partyGains = () => ({
+  fans: Math.floor(guestStreams() * STAY),
+  streams: Math.floor(guestStreams()),
+  buzz: PARTY_BUZZ,
+});
 
 /** The album if the player can hold a listening party for it now, or null. */
 export function albumForParty(id: number): Project | null {
@@ -55,7 +64,8 @@ export function confirmListeningParty(id: number): void {
     song.streams += Math.floor(share * uniform(0.8, 1.2));
     song.platStreams.spotify += Math.floor(share * 0.4);
   }
-  state.buzz += whole(2, 5);
+  state.fans += partyGains().fans;
+  state.buzz += whole(...PARTY_BUZZ);
   addPostToFeed(
     SPECIAL_ACCOUNTS.smz.name,
     sentence`Spotted: Industry insiders attending ${state.name}'s private listening event last night. 📸`,
