@@ -112,7 +112,7 @@ function Preview({ task }: { task: ManagerTask }) {
   const target = 'target' in task.data ? targetWith(task.data.target) : undefined;
   if (!manager || !target) return null;
   if (task.category === 'promotion') {
-    return <p class="mt-3 text-[14px]">{campaignForecast(manager)}</p>;
+    return <p class="mt-3 text-[14px]">{campaignForecast(target, manager)}</p>;
   }
   if (!SOCIAL.some((app) => app === task.category)) return null;
   const { caption, picture } = prepared(task.data as { target: string }, target);

@@ -4,9 +4,11 @@ import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../../../music/promotion/hype';
+import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
 import type { ManagerProfile } from '../roster';
-import { releaseToPromote, tracksOf } from './campaign-target';
+import { type CampaignTarget, releaseToPromote, type TargetTrack, tracksOf } from './campaign-target';
 import { Unable } from './unable';
 
 /** Managers raise hype up to this value. They never lower it. */
@@ -19,6 +21,15 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   const tracks = tracksOf(target);
   if (tracks.length === 0) throw new Unable('This album needs tracks before a campaign can run.');
 
+  return tracks.every(isReleased) ? remind(tracks, manager) : prepareRelease(target, tracks, manager);
+}
+
+/** Raises the hype of music that isn't out yet. */
+function prepareRelease(
+  target: CampaignTarget,
+  tracks: readonly TargetTrack[],
+  manager: ManagerProfile,
+): string {
   const strength = campaignStrength(manager);
   const share = Math.floor(strength / tracks.length);
   let hype = 0;
@@ -44,13 +55,35 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   return `Campaign delivered +${hype} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
 }
 
+const PUSH = 'manager';
+
+/** Reminds people of music that is out. Hype would do nothing for it any more. */
+function remind(tracks: readonly TargetTrack[], manager: ManagerProfile): string {
+  const streams = likelyReminder(tracks, manager);
+  for (const { song } of tracks) {
+    if (song) queuePostReleasePromo(song, PUSH, campaignStrength(manager), 1 / tracks.length);
+  }
+  return sentence`Campaign on its way: about +${formatCompact(streams)} streams over three weeks. Included in salary.`;
+}
+
+const likelyReminder = (tracks: readonly TargetTrack[], manager: ManagerProfile): number =>
+  tracks.reduce(
+    (sum, { song }) =>
+      sum + (song ? likelyStreams(song, PUSH, campaignStrength(manager), 1 / tracks.length) : 0),
+    0,
+  );
+
 /** The effect of one campaign, depending on the player's goal. */
 export const campaignStrength = ({ lift }: ManagerProfile): number =>
   state.management.goal === 'hype' ? Math.floor((lift * 115) / 100) : lift;
 
 /** Tells the player what the campaign would do. */
-export const campaignForecast = (manager: ManagerProfile): string =>
-  `Up to +${formatCompact(campaignStrength(manager))} hype.`;
+export function campaignForecast(target: CampaignTarget, manager: ManagerProfile): string {
+  const tracks = tracksOf(target);
+  return tracks.length > 0 && tracks.every(isReleased)
+    ? sentence`+${formatCompact(likelyReminder(tracks, manager))} streams`
+    : `Up to +${formatCompact(campaignStrength(manager))} hype.`;
+}
 
 const roomFor = (hype: unknown, more: number): number =>
   Math.max(0, Math.min(MOST_HYPE, count(hype) + more) - count(hype));

@@ -45,6 +45,7 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
   concert: { icon: 'ticket', name: 'Live performance' },
   influencer: { icon: 'user-group', name: 'Influencers' },
   clip: { icon: 'clapperboard', name: 'ClipTok clip' },
+  manager: { icon: 'briefcase', name: 'Management' },
   'clip campaign': { icon: 'clapperboard', name: 'ClipTok campaign' },
   video: { icon: 'video', name: 'Music video' },
 };
