@@ -49,6 +49,9 @@ test('a track that comes out with its album gets no date of its own', () => {
   expect(keys()).toEqual(['song:2']);
   state.projects[0]!.status = 'unreleased';
   expect(keys()).toEqual(['song:2', 'song:1']);
+  state.cash = 9_000_000;
+  hire('growth');
+  expect(keys()).toEqual(['album:9', 'song:2']);
 });
 
 const label: OutsideLabel = { id: 'x', predatory: false, baseRoyaltyOffer: 18, preferredGenres: ['Rock'] };

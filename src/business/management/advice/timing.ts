@@ -29,10 +29,10 @@ export const releaseCandidates = (): CampaignTarget[] =>
     .reverse()
     .slice(0, MOST_AT_ONCE);
 
-/** Whether a song belongs to an album that comes out first. */
+/** Whether a song belongs to an album that has a date, or for which this manager suggests one. */
 function comesWithAlbum({ type, work }: CampaignTarget): boolean {
   const album = type === 'song' && work.project !== null && projectWith(work.project);
-  return Boolean(album && isScheduled(album));
+  return Boolean(album && (isScheduled(album) || (canComeOut(album) && canWorkOn({ type: 'album' }))));
 }
 
 /**
