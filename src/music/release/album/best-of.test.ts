@@ -3,7 +3,9 @@ import { career, project, recordPage, song, useCareer } from '../../../../testin
 import { state } from '../../../core/state';
 import { finalizeFullProject } from '../../album-creator/compile';
 import { newDraft } from '../../album-creator/draft';
+import { removeProjects } from '../../catalog/remove-projects';
 import { heardOnBestOf } from './best-of';
+import { firstWeekOutlook } from './outlook';
 import { confirmReleaseProject } from './release-album';
 
 it('a collection brings people back to its songs, and the next one with them only after two years', () => {
@@ -27,4 +29,28 @@ it('a collection brings people back to its songs, and the next one with them onl
   expect(heardOnBestOf(hits[0]!)).toBe(0);
   state.week += 96;
   expect(heardOnBestOf(hits[0]!)).toBe(awaited);
+});
+
+it('brings no new crowd when the songs of a deleted EP come out as another one', () => {
+  recordPage();
+  const singles = Array.from({ length: 5 }, () => song({ streams: 300_000, weeklyStreams: 4_000 }));
+  useCareer(career({ cash: 1e9, week: 40, fans: 8_000, buzz: 300, songs: singles }));
+  const songs = singles.map(({ id }) => id);
+  const plan = { ...newDraft(), title: 'Once', cover: 'ep.jpg', songs, leadSingleId: songs[0]! };
+  const launched = () => {
+    const ep = finalizeFullProject({ ...plan, albumType: 'EP' });
+    const expected = firstWeekOutlook(ep);
+    confirmReleaseProject(ep.id);
+    const streams = singles.reduce((sum, each) => sum + (each._albumLaunchBoost ?? 0), 0);
+    for (const each of singles) each._albumLaunchBoost = 0;
+    removeProjects([ep]);
+    return { streams, expected };
+  };
+  const first = launched();
+  expect(first.streams).toBeGreaterThan(1_000_000);
+  // Some old listeners come back once, as for any collection of known songs.
+  expect(launched().streams).toBeLessThan(first.streams / 5);
+  const third = launched();
+  expect(third.streams).toBe(0);
+  expect(third.expected).toBeLessThan(50_000);
 });

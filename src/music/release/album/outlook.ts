@@ -9,10 +9,9 @@ import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
 import { heardOnBestOf } from './best-of';
-import { albumLaunch } from './launch-model';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, curiousAbout, demandPerTrack, promotionOf } from './release-album';
-import { type ReleaseTrack, releaseTracks } from './release-tracks';
+import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
 
 interface Plan {
@@ -33,7 +32,7 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
   const rollout = rolloutOf(project);
   const fans = state.fans + rollout.fans;
   const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves);
-  const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) });
+  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) });
   const launch: Launch = {
     album: project.id,
     fans,

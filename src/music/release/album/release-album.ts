@@ -21,10 +21,9 @@ import { beforeRelease, onWorkReleased } from '../moments';
 import { worldListening } from '../projected-debut';
 import { isNew } from '../waiting';
 import { bringBack } from './best-of';
-import { albumLaunch } from './launch-model';
 import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
-import { type ReleaseTrack, releaseTracks } from './release-tracks';
+import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
 
 /** The message to the player after the release of an album. */
@@ -185,11 +184,12 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   if (tracks.length === 0 || project._launchMomentumApplied) return;
   project._launchMomentumApplied = true;
   const { fans, buzz } = state;
-  const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project) });
+  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project) });
   for (const [place, { song, listed, isProven }] of tracks.entries()) {
     if (listed) bringBack(listed);
     if (!song) continue;
     song._albumLaunchBoost = (song._albumLaunchBoost ?? 0) + shares[place]!;
+    song.cameWithAlbum = true;
     if (!isProven) song.pendingDebut = true;
   }
 }
