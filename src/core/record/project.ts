@@ -237,8 +237,6 @@ export interface Rollout {
   teaseTracklistCount?: number;
   pressRunCount?: number;
   albumTeaserCount?: number;
-  /** How often the album was promoted in a week, by what can be done again and again. */
-  promotedInWeek?: { week: number; teases: number; announcements: number; pressRuns?: number };
   movieCreated?: boolean;
   listeningPartyHosted?: boolean;
 

@@ -1,12 +1,11 @@
 import { inShort, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
-import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
-import { placeInWeek, pressRunInWeek } from '../promotion/album-campaign';
+import { placeInWeek } from '../promotion/repeated';
 import { PRESS_RUN } from '../promotion/rollout/before-release';
 import { hasCampaign, PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
@@ -20,20 +19,20 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'bullhorn',
       name: 'Album announcement',
-      line: again(album, 'announcements'),
+      line: again('announcement'),
       run: () => open('openAlbumAnnouncementStudio', { id }),
     },
     {
       icon: 'list-check',
       name: 'Tease tracklist',
-      line: again(album, 'teases'),
+      line: again('tease'),
       run: () => open('albumTeaseTracklist', { id }),
     },
     {
       icon: 'newspaper',
       name: 'Press run',
       line:
-        pressRunInWeek() > 1
+        placeInWeek('pressRun') > 1
           ? sentence`Back to full effect next week · ${inShort(PRESS_RUN)}`
           : `Unlimited · ${inShort(PRESS_RUN)}`,
       obstacle: whyNotPay(PRESS_RUN),
@@ -62,8 +61,8 @@ export function Promotion({ album }: SectionProps) {
   );
 }
 
-const again = (album: Project, kind: 'teases' | 'announcements'): string =>
-  placeInWeek(album, kind) > 1 ? 'Back to full effect next week' : 'Unlimited';
+const again = (kind: 'tease' | 'announcement'): string =>
+  placeInWeek(kind) > 1 ? 'Back to full effect next week' : 'Unlimited';
 
 function teasersOf(count = 0): string {
   if (count > 1) return sentence`${count} teasers created`;

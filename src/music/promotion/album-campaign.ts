@@ -37,25 +37,6 @@ export function scoreFor(tracks: Tracks, luck = 18): number {
   return within(8, Math.round(score), 99);
 }
 
-type Promotion = 'teases' | 'announcements' | 'pressRuns';
-
-const thisWeek = ({ promotedInWeek: done }: Project) =>
-  done?.week === state.week ? done : { week: state.week, teases: 0, announcements: 0 };
-
-/**
- * 1 for the first promotion of its kind in a week, 2 for the second. The gains are divided by this number, because the
- * same people see it again. Otherwise tapping all day would bring more than a good album.
- */
-export const placeInWeek = (project: Project, kind: Promotion): number => count(thisWeek(project)[kind]) + 1;
-
-/** The same for press runs. The press is the same for all albums of an artist. */
-export const pressRunInWeek = (): number =>
-  state.projects.reduce((runs, project) => runs + count(thisWeek(project).pressRuns), 1);
-
-export function countPromotion(project: Project, kind: Promotion): void {
-  project.promotedInWeek = { ...thisWeek(project), [kind]: placeInWeek(project, kind) };
-}
-
 /** Only the album's own songs gain anything, not those that it lists from elsewhere. */
 export function applyProjectImpact(project: Project, tracks: Tracks, impact: ProjectImpact): void {
   const { hype, presaves, demand, score } = impact;

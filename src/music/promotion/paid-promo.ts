@@ -8,8 +8,8 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
-import { nthThisWeek } from './nth-this-week';
 import { queuePostReleasePromo } from './post-release-push';
+import { countPromotion } from './repeated';
 
 export interface PaidPromo {
   name: string;
@@ -63,7 +63,7 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
     raiseHype(song, hype);
     song.preReleaseDemand += Math.floor(hype * 1.4 + song.quality * 30);
     song.preReleasePreSaves += Math.floor(hype * 0.12);
-    state.buzz += Math.floor(Math.max(2, hype / 100) / nthThisWeek(type));
+    state.buzz += Math.floor(Math.max(2, hype / 100) / countPromotion(type));
   }
   addPostToFeed(state.name, sentence`${name} campaign for “${song.title}” is live.`);
   showToast(

@@ -11,8 +11,9 @@ import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
 import { type TrackRow, tracksToHear } from '../../catalog/tracks';
-import { applyProjectImpact, countPromotion, placeInWeek, trackLines } from '../album-campaign';
+import { applyProjectImpact, trackLines } from '../album-campaign';
 import { refuseUnlessOpen } from '../campaigns/first-wave';
+import { countPromotion, placeInWeek } from '../repeated';
 import { type AnnouncementDraft, captionOf, posterCover, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
@@ -87,7 +88,7 @@ function announce(
 ): AlbumAnnouncement {
   const { apps } = draft;
   const tracks = tracksToHear(project);
-  const place = placeInWeek(project, 'announcements');
+  const place = placeInWeek('announcement');
   const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps, place);
   const announcement: AlbumAnnouncement = {
     id: `album_${nextId()}`,
@@ -105,7 +106,7 @@ function announce(
   };
 
   pay(ANNOUNCEMENT);
-  countPromotion(project, 'announcements');
+  countPromotion('announcement');
   project.albumAnnouncementCount = count(project.albumAnnouncementCount) + 1;
   project.promoSettings.teaser = true;
   if (apps.includes('cliptok')) project.promoSettings.shortForm = true;

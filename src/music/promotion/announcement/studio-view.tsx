@@ -16,9 +16,9 @@ import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
-import { placeInWeek } from '../album-campaign';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
+import { placeInWeek } from '../repeated';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,
@@ -151,7 +151,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
     return <p class="small mt-5 text-center">Choose where to post it.</p>;
   }
   const tracks = tracksToHear(project);
-  const worth = () => announcementWorth(tracks, apps, placeInWeek(project, 'announcements'));
+  const worth = () => announcementWorth(tracks, apps, placeInWeek('announcement'));
   return (
     <div class="card mt-5">
       <Forecast

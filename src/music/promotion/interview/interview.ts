@@ -13,8 +13,8 @@ import { sentence } from '../../../i18n/sentence';
 import { whenFree } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { nthThisWeek } from '../nth-this-week';
 import { queuePostReleasePromo } from '../post-release-push';
+import { countPromotion } from '../repeated';
 import {
   FAN_HEARS,
   FAN_WAITS,
@@ -95,7 +95,7 @@ export function startSongPromoInterview(song: Song): void {
     hypeGained: 0,
     fansGained: 0,
     score: 0,
-    nth: nthThisWeek('interview'),
+    nth: countPromotion('interview'),
   });
   updateUI();
 }

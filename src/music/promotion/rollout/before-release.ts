@@ -15,14 +15,8 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
-import {
-  applyProjectImpact,
-  countPromotion,
-  placeInWeek,
-  pressRunInWeek,
-  scoreFor,
-  trackLines,
-} from '../album-campaign';
+import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
+import { countPromotion } from '../repeated';
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
@@ -47,12 +41,11 @@ export function albumTeaseTracklist(id: number): void {
   const tracks = tracksToHear(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);
-  const place = placeInWeek(album, 'teases');
+  const place = countPromotion('tease');
   const demand = Math.floor((900 + score * 42 + count(state.fans) * 0.004) / place);
   const presaves = Math.floor(demand * (0.12 + score / 700));
   const hype = Math.floor((1_800 + score * 16) / place);
 
-  countPromotion(album, 'teases');
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
   applyProjectImpact(album, tracks, { hype, demand, presaves, score });
   state.buzz += Math.floor((5 + score / 18) / place);
@@ -72,14 +65,13 @@ export function albumPressRun(id: number): void {
   pay({ ...PRESS_RUN, of: album.title });
   const tracks = tracksToHear(album);
   const score = scoreFor(tracks, 24);
-  const place = pressRunInWeek();
+  const place = countPromotion('pressRun');
   const fans = Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
   const demand = Math.floor((4_000 + score * 125) / place + fans * 1.8);
   const presaves = Math.floor(demand * (0.18 + score / 500));
 
   state.fans += fans;
   state.buzz += Math.floor((10 + score / 8) / place);
-  countPromotion(album, 'pressRuns');
   album.pressRunCount = count(album.pressRunCount) + 1;
   album.promoSettings.press = true;
   applyProjectImpact(album, tracks, {

@@ -1,12 +1,16 @@
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { CeilingLine } from '../../../sim/model/ceiling-line';
+import { counted } from '../../catalog/counted';
+import { weeksBusy } from './attention';
 import { firstWeekOutlook } from './outlook';
 
 /** A forecast for the first week, and whether it is good for this artist. */
 export function FirstWeek({ project }: { project: Project }) {
   const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
+  const busy = weeksBusy();
   return (
     <section class="mt-5 text-center">
       <h3 class="label">Likely first week</h3>
@@ -15,6 +19,11 @@ export function FirstWeek({ project }: { project: Project }) {
         streams if you release it today
         {best > 0 && ` · your best album opened with ${formatCompact(best)}`}
       </p>
+      {busy > 0 && (
+        <p class="small mt-1.5">
+          {sentence`People are still busy with your last album. In ${counted(busy, 'week')}, this one would open bigger.`}
+        </p>
+      )}
       <div class="mt-3">
         <CeilingLine />
       </div>

@@ -27,6 +27,11 @@ function withAlbum(artist: Partial<Career>, presaveCount: number) {
 test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
   ['a newcomer', { week: 5, fans: 300, buzz: 20, careerLevel: 0 }, 0],
   ['somebody who is known', { fans: 60_000, buzz: 900, careerLevel: 4 }, 9_000],
+  [
+    'the same after two other albums',
+    { fans: 60_000, buzz: 900, careerLevel: 4, albumWeeks: [70, 68] },
+    9_000,
+  ],
   ['a star on hard', { fans: 9_000_000, buzz: 40_000, careerLevel: 12, difficulty: 'hard' }, 300_000],
 ])('the first week of %s is as it was foretold', (_who, artist, preSaves) => {
   const weeks = Array.from({ length: 40 }, (_, seed) => {

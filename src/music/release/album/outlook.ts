@@ -8,6 +8,7 @@ import { liftAhead, liftNow } from '../../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
+import { attentionIn } from './attention';
 import { heardOnBestOf } from './best-of';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, curiousAbout, demandPerTrack, promotionOf } from './release-album';
@@ -29,16 +30,17 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
   const tracks = releaseTracks(projectAllTracks(project, own)).map((track) =>
     track.isNew ? { ...track, quality: Math.min(100, track.quality + 5) } : track,
   );
-  const rollout = rolloutOf(project);
+  const attention = attentionIn(weeks);
+  const rollout = rolloutOf(project, attention);
   const fans = state.fans + rollout.fans;
-  const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves);
-  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) });
+  const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves * attention);
+  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) }, attention);
   const launch: Launch = {
     album: project.id,
     fans,
     buzz,
     fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
-    waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length),
+    waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length, attention),
     curious: curiousAbout(project),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
     campaign: liftAhead(tracks.filter(({ isNew }) => isNew).length),

@@ -184,6 +184,26 @@ it('lets everybody who is on it speak', () => {
   expect(state.posts.map(({ user }) => user)).toEqual(['Vera Lune', 'Bo', 'Ada']);
 });
 
+it('finds fewer listeners beside other albums, also after those were deleted', () => {
+  type Opened = Record<'streams' | 'sales' | 'fans', number>;
+  const opened = [0, 1, 2, 3].map((album): Opened => {
+    const { songs } = withAlbum(
+      { presaveCount: 30_000, promoSettings: { ...project().promoSettings, press: true } },
+      { fans: 50_000, buzz: 0, albumWeeks: album ? state.albumWeeks : [], week: 30 + (album === 3 ? 4 : 0) },
+    );
+    const { cash, fans } = state;
+    confirmReleaseProject(ALBUM);
+    const streams = songs.reduce((sum, each) => sum + each._albumLaunchBoost!, 0);
+    return { streams, sales: state.cash - cash, fans: state.fans - fans };
+  });
+  const [first, second, third, later] = opened as [Opened, Opened, Opened, Opened];
+  for (const figure of ['streams', 'sales', 'fans'] as const) {
+    expect(second[figure] / first[figure], figure).toBeCloseTo(1 / 2, 1);
+    expect(third[figure] / first[figure], figure).toBeCloseTo(1 / 3, 1);
+  }
+  expect(later).toEqual(first);
+});
+
 describe('the launch', () => {
   const fresh = (quality = 78): LaunchTrack => ({ quality, streams: 0, weeklyStreams: 0, isProven: false });
   const hit = (streams: number, weeklyStreams = 0): LaunchTrack => ({

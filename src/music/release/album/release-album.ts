@@ -20,6 +20,7 @@ import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
 import { worldListening } from '../projected-debut';
 import { isNew } from '../waiting';
+import { attentionIn, countAlbum } from './attention';
 import { bringBack } from './best-of';
 import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
@@ -51,6 +52,7 @@ export function confirmReleaseProject(id: number | string): void {
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
   applyAlbumLaunchMomentum(project, tracks);
   const buzzGain = winFans(tracks.length) + stir(project);
+  countAlbum();
   announce(project);
   // During a break, buzz can't change, so the celebration shows none.
   const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
@@ -137,7 +139,8 @@ function bringOut(track: ReleaseTrack, project: Project, trackCount: number): vo
 export const demandPerTrack = (
   { albumSocialDemand, presaveCount }: Pick<Project, 'albumSocialDemand' | 'presaveCount'>,
   trackCount: number,
-): number => Math.floor((albumSocialDemand + presaveCount * 0.8) / Math.max(1, trackCount));
+  attention: number,
+): number => Math.floor((attention * (albumSocialDemand + presaveCount * 0.8)) / Math.max(1, trackCount));
 
 /** The share of the world that plays each new song on an album by somebody famous. */
 const CURIOUS = 0.25;
@@ -150,7 +153,7 @@ export function curiousAbout(project: Project): (song: Pick<Song, 'knownFor'>) =
 }
 
 function shareDemand(song: Song, project: Project, trackCount: number): void {
-  const demand = demandPerTrack(project, trackCount);
+  const demand = demandPerTrack(project, trackCount, attentionIn(0));
   song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(project)(song));
   if (demand <= 0) return;
   song.preReleasePreSaves += Math.floor(project.presaveCount / trackCount);
@@ -168,9 +171,10 @@ function convertPreSaves(project: Project): number {
   const { presaveCount, presaveConverted, hasDigital } = project;
   if (presaveCount <= 0 || presaveConverted) return 0;
   project.presaveConverted = true;
-  state.buzz += buzzOfPreSaves(presaveCount);
+  const remembered = presaveCount * attentionIn(0);
+  state.buzz += buzzOfPreSaves(remembered);
   if (!hasDigital) return 0;
-  const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
+  const sales = Math.floor(remembered * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
   earn('Presales', { cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
@@ -184,7 +188,7 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   if (tracks.length === 0 || project._launchMomentumApplied) return;
   project._launchMomentumApplied = true;
   const { fans, buzz } = state;
-  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project) });
+  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project) }, attentionIn(0));
   for (const [place, { song, listed, isProven }] of tracks.entries()) {
     if (listed) bringBack(listed);
     if (!song) continue;

@@ -34,8 +34,12 @@ export function releaseTracks(rows: readonly TrackRow[]): ReleaseTrack[] {
  * The extra streams of the launch for each track. Songs of an earlier album take no part. Otherwise the same songs could
  * be released as a new EP every week.
  */
-export function launchShares(tracks: readonly ReleaseTrack[], scene: LaunchScene): number[] {
+export function launchShares(
+  tracks: readonly ReleaseTrack[],
+  scene: LaunchScene,
+  attention: number,
+): number[] {
   const own = tracks.filter(({ listed }) => !listed);
   const shares = own.length > 0 ? albumLaunch(own, scene).shares : [];
-  return tracks.map((track) => shares[own.indexOf(track)] ?? 0);
+  return tracks.map((track) => Math.floor((shares[own.indexOf(track)] ?? 0) * attention));
 }
