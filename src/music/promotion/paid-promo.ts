@@ -60,10 +60,11 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   const isOut = isReleased(song);
   if (isOut) queuePostReleasePromo(song, type, hype);
   else {
+    const place = countPromotion(type);
     raiseHype(song, hype);
-    song.preReleaseDemand += Math.floor(hype * 1.4 + song.quality * 30);
-    song.preReleasePreSaves += Math.floor(hype * 0.12);
-    state.buzz += Math.floor(Math.max(2, hype / 100) / countPromotion(type));
+    song.preReleaseDemand += Math.floor((hype * 1.4 + song.quality * 30) / place);
+    song.preReleasePreSaves += Math.floor((hype * 0.12) / place);
+    state.buzz += Math.floor(Math.max(2, hype / 100) / place);
   }
   addPostToFeed(state.name, sentence`${name} campaign for “${song.title}” is live.`);
   showToast(

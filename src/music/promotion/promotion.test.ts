@@ -231,6 +231,7 @@ test('promoting songs all week wins hardly more fans and buzz than doing it once
   expect([state.fans, state.buzz, secret.promotionBudget]).toEqual([4_631, 35, 180_000]);
   for (let time = 0; time < 100; time++) executeUnreleasedPromo(secret.id, 'concert');
   expect(state.buzz).toBeLessThan(100);
+  expect(secret.preReleaseDemand).toBeLessThan(6 * (1_200 * 1.4 + 60 * 30));
   state.week += 1;
   Object.assign(state, { fans: 0, buzz: 0 });
   give();
