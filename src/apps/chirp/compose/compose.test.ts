@@ -83,6 +83,19 @@ it('a topic has its effect once a week, also when its post was deleted', () => {
   expect(state.buzz).toBe(12);
 });
 
+it('thanking the fans every week wins no more of them than once in three months', () => {
+  const afterAYear = (weeksBetween: number) => {
+    Object.assign(state, { fans: 1_000_000, fansThankedWeek: undefined });
+    for (let week = 0; week < 48; week++) {
+      state.week += 1;
+      if (week % weeksBetween === 0) write('Thank you all so much', 'gratitude');
+    }
+    return state.fans;
+  };
+  expect(afterAYear(1) / afterAYear(12)).toBeCloseTo(1, 1);
+  expect(afterAYear(1)).toBeLessThan(1_060_000);
+});
+
 it('beef is in the gossip press two seconds later, but not in another career', () => {
   write('You know who you are', 'beef');
   vi.advanceTimersByTime(2_000);

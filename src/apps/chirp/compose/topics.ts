@@ -9,6 +9,8 @@ import { later } from '../../../core/this-career';
 interface ChirpTopicFields {
   /** The topics of this week's posts. They are stored, because posts can be deleted. */
   chirpTopics?: { week: number; tags: string[] };
+  /** The week in which the player last thanked the fans. */
+  fansThankedWeek?: number;
 }
 
 declare module '../../../core/record/career' {
@@ -28,6 +30,11 @@ interface Topic {
 
 const SONG = 'song:';
 
+/** After this many weeks, fans are touched again by a thank-you. Otherwise one a week would double them in 16 months. */
+const TOUCHED = 12;
+const freshnessOfThanks = (): number =>
+  Math.min(1, (state.week - (state.fansThankedWeek ?? Number.NEGATIVE_INFINITY)) / TOUCHED);
+
 const CAREER_MOVES: readonly Topic[] = [
   { tag: 'tour', label: '🚌 Tour Update' },
   {
@@ -42,7 +49,8 @@ const CAREER_MOVES: readonly Topic[] = [
     tag: 'gratitude',
     label: '🙏 Thank the Fans (+Fans)',
     effect() {
-      state.fans += Math.floor(state.fans * 0.01) + 10;
+      state.fans += Math.floor(state.fans * 0.01 * freshnessOfThanks()) + 10;
+      state.fansThankedWeek = state.week;
     },
   },
   { tag: 'studio', label: '🎤 In the Studio' },
