@@ -12,8 +12,8 @@ import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 export const StationChoice = ({ id }: { id: number }) => (
   <>
     <p class="text-[14px]">
-      Choose a station. Genre fit, track quality, DJ relationship and label support affect the decision. Each
-      station keeps its normal six-week cooldown.
+      Choose a station. Track quality, DJ relationship and label support affect the decision. Each station
+      keeps its normal six-week cooldown.
     </p>
     <div class="mt-2 text-ink">
       {RADIO_STATIONS.map((station) => {

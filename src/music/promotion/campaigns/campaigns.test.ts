@@ -120,6 +120,16 @@ it('a hundred snippets in a week bring less than ten single ones', () => {
   expect(single.preReleaseDemand).toBeLessThan(10 * demand);
 });
 
+it('shares the dancers among all dances of an artist', () => {
+  const hit = artistWith({ status: 'released' });
+  state.songs.push(...Array.from({ length: 11 }, () => song({ quality: hit.quality })));
+  setChance(() => 0.5);
+  state.settings.mogulInfiniteEnergy = true;
+  const [first, ...others] = state.songs.map((each) => launchDanceChallenge(newDance(each))!.totalViews);
+  // Each dance also wins a few followers for the next one.
+  expect(others.reduce((sum, views) => sum + views, 0)).toBeLessThan(4 * first!);
+});
+
 it('leaves Chirp out while the account there is closed', () => {
   const single = artistWith({}, { chirpBanned: true });
   expect(() => launchSnippetCampaign({ ...newSnippet(single), apps: ['chirp'] })).toThrow('suspended');

@@ -89,6 +89,10 @@ export const challengeText = (hashtag: string): string => sentence`Can you do th
 export const liveDance = (song: Song): DanceChallenge | undefined =>
   state.danceChallenges.find(({ songId, status }) => status === 'active' && sameId(songId, song.id));
 
+/** People only learn so many dances of one artist: a second one is seen by half as many, a third by a third. */
+const placeOfNext = (): number =>
+  1 + state.danceChallenges.filter(({ status }) => status === 'active').length;
+
 interface DanceWorth {
   score: number;
   tier: Tier;
@@ -102,8 +106,9 @@ export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
   const skill = difficulty === 'Technical' ? within(0, count(state.skills.performance), 100) * 0.08 : 0;
   const score = within(5, Math.round(chancesOf(song, draft) + uniform(-11, 21) + skill), 99);
   const reached = tier(score);
-  const base = 900 + audience() * 0.035 + count(song.quality) * 75;
-  const views = Math.floor(within(400, base * uniform(...reached.spread), 350_000_000));
+  const nth = placeOfNext();
+  const base = (900 + audience() * 0.035 + count(song.quality) * 75) / nth;
+  const views = Math.floor(within(400 / nth, base * uniform(...reached.spread), 350_000_000));
   const uses = Math.max(4, Math.floor(views / DIFFICULTIES[difficulty].viewsPerUse.launch));
   return { score, tier: reached, views, uses };
 }
@@ -125,6 +130,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   checkDance(song, draft);
 
   const { score, tier: reached, views, uses } = danceWorth(song, draft);
+  const nth = placeOfNext();
   const { difficulty, seed } = draft;
   const challenge: DanceChallenge = {
     id: newId('dance'),
@@ -151,14 +157,14 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   song.danceChallengeCount = count(song.danceChallengeCount) + 1;
   song.socialViralScore = Math.max(song.socialViralScore, score);
   song.cliptokUses = count(song.cliptokUses) + uses;
-  raiseHype(song, within(300, score * 18, 1_800));
+  raiseHype(song, within(300, score * 18, 1_800) / nth);
   if (!isReleased(song)) {
     const preSaves = Math.floor(views * (isViral(score) ? 0.025 : 0.009));
     challenge.preSaves = preSaves;
     song.preReleasePreSaves += preSaves;
     song.preReleaseDemand += Math.floor(preSaves * (1.4 + score / 45) + views * 0.003);
   }
-  state.buzz += Math.floor(score / 3);
+  state.buzz += Math.floor(score / 3 / nth);
   gainClipTokFollowers(views * 0.0012);
   postWave({
     campaignId: challenge.id,
