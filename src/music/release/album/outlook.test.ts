@@ -57,6 +57,6 @@ test('a new album by a star opens higher than a single, unless it has known song
   for (const track of state.songs) track.knownFor = 30;
   expect(firstWeekOutlook(album)).toBeLessThan(0.5 * alone);
   for (const track of state.songs) track.knownFor = undefined;
-  state.projects.push(project({ id: 8, status: 'released', releasedWeek: 68, releaseWeek: 68 }));
+  state.albumWeeks = [state.week - 2];
   expect(firstWeekOutlook(album)).toBeLessThan(0.8 * alone);
 });

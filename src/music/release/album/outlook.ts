@@ -41,7 +41,7 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     buzz,
     fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
     waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length, attention),
-    curious: curiousAbout(project),
+    curious: (song) => curiousAbout(song, attention),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
     campaign: liftAhead(tracks.filter(({ isNew }) => isNew).length),
   };

@@ -19,7 +19,6 @@ import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
 import { worldListening } from '../projected-debut';
-import { isNew } from '../waiting';
 import { attentionIn, countAlbum } from './attention';
 import { bringBack } from './best-of';
 import { weeksLed } from './pre-saves';
@@ -145,16 +144,14 @@ export const demandPerTrack = (
 /** The share of the world that plays each new song on an album by somebody famous. */
 const CURIOUS = 0.25;
 
-/** How many of them play each track. They don't hear two albums in a month, and nobody is curious about known songs. */
-export function curiousAbout(project: Project): (song: Pick<Song, 'knownFor'>) => number {
-  const others = state.projects.filter((album) => album.id !== project.id && isNew(album));
-  const listeners = Math.floor(worldListening(CURIOUS / (1 + others.length)));
-  return ({ knownFor }) => (knownFor === undefined ? listeners : 0);
-}
+/** How many of them play a track of an album that gets this share of their attention. Nobody is curious about known songs. */
+export const curiousAbout = ({ knownFor }: Pick<Song, 'knownFor'>, attention: number): number =>
+  knownFor === undefined ? Math.floor(worldListening(CURIOUS * attention)) : 0;
 
 function shareDemand(song: Song, project: Project, trackCount: number): void {
-  const demand = demandPerTrack(project, trackCount, attentionIn(0));
-  song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(project)(song));
+  const attention = attentionIn(0);
+  const demand = demandPerTrack(project, trackCount, attention);
+  song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(song, attention));
   if (demand <= 0) return;
   song.preReleasePreSaves += Math.floor(project.presaveCount / trackCount);
   song.preReleaseDemand += demand;
