@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../testing/careers';
+import { answerMail, answersTo } from '../apps/mail/answers';
 import { newVideo } from '../apps/vidtube/making/draft';
 import { publishFullVideo } from '../apps/vidtube/making/publish';
 import { sharePlaylist } from '../apps/vidtube/playlists/playlists';
@@ -39,6 +40,7 @@ const PLANNED = song({
 });
 const ALBUM = project();
 const MERCH = { id: 7, name: 'Tote Bag', type: 'tote', stock: 9 } as never;
+const OFFER = { id: 5, type: 'feature_request', sender: 'Silt', data: { offer: 9_000 } } as never;
 const LABEL = { ...businessDefaults().label, signed: true, mates: [{ name: 'Silt' }] } as never;
 const NOTHING_YET = { actions: {}, countryCampaigns: {}, regionalCampaigns: {} };
 const pause = { active: true, type: 'short', remainingWeeks: 3 };
@@ -53,6 +55,7 @@ beforeEach(() => {
       songs: structuredClone([IN_VAULT, OUT, PLANNED]),
       projects: structuredClone([ALBUM]),
       merch: structuredClone([MERCH]),
+      emails: structuredClone([OFFER]),
       label: structuredClone(LABEL),
       ytPlaylists: [{ id: 'pl_1', title: 'Nights', videoIds: [] } as never],
       careerEvolution: { break: pause, history: [], resurgences: [], ...NOTHING_YET } as never,
@@ -89,6 +92,13 @@ test.each<[what: string, tap: () => unknown]>([
     () => {
       planned.set(newParty(VENUE_OPTIONS[0]!));
       executeHostedEvent();
+    },
+  ],
+  [
+    'record a verse for somebody',
+    () => {
+      const [offer] = state.emails;
+      answerMail(offer!.id, answersTo(offer!)[0]!);
     },
   ],
   ['share a playlist of videos', () => sharePlaylist('pl_1')],

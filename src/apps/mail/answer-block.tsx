@@ -98,7 +98,12 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
         >
           <Icon name="xmark" />
         </button>
-        <WideButton look={css.main!} icon="check" onClick={() => answerMail(id, accept, counter)}>
+        <WideButton
+          look={css.main!}
+          icon="check"
+          obstacle={accept.obstacle?.()}
+          onClick={() => answerMail(id, accept, counter)}
+        >
           {accept.name}
         </WideButton>
       </div>
