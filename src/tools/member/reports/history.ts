@@ -1,7 +1,10 @@
 import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
+import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
@@ -12,6 +15,8 @@ export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milesto
 
 export interface HistoryEntry {
   year: number;
+  /** The week of the career in which it was released. */
+  week?: number;
   title: string;
   line: string;
   cover?: string | null;
@@ -28,7 +33,7 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
   const releases = [...albums(), ...singles()];
   const awards = allAwards();
   const tours = allTours();
-  const milestones = firsts(releases, awards, tours);
+  const milestones = firsts(awards, tours);
   const entries = { releases, awards, tours, milestones };
   const shown = tab === 'timeline' ? Object.values(entries).flat() : entries[tab];
   return [...shown].sort((one, other) => other.year - one.year);
@@ -40,6 +45,7 @@ function albums(): HistoryEntry[] {
     const streams = (tracks.get(String(album.id)) ?? []).reduce((sum, song) => sum + count(song.streams), 0);
     return {
       year: cvtGameReleaseYear(album),
+      week: releaseWeekOf(album),
       title: album.title || 'Untitled release',
       line: `${albumTypeOf(album)} · ${formatCompact(streams)} streams`,
       cover: album.coverArt,
@@ -52,17 +58,18 @@ function albums(): HistoryEntry[] {
 /** Songs that no album lists, not even one that is still being made. */
 function singles(): HistoryEntry[] {
   const listed = new Set(state.projects.flatMap(({ songs }) => songs.map(String)));
-  return state.songs
-    .filter((song) => isReleased(song) && !listed.has(String(song.id)))
-    .map((song) => ({
-      year: cvtGameReleaseYear(song),
-      title: song.title || 'Untitled song',
-      line: `Single · ${formatCompact(song.streams)} streams`,
-      cover: song.coverArt,
-      icon: 'music',
-      leadsTo: { type: 'song', id: song.id },
-    }));
+  return state.songs.filter((song) => isReleased(song) && !listed.has(String(song.id))).map(single);
 }
+
+const single = (song: Song): HistoryEntry => ({
+  year: cvtGameReleaseYear(song),
+  week: releaseWeekOf(song),
+  title: song.title || 'Untitled song',
+  line: `Single · ${formatCompact(song.streams)} streams`,
+  cover: song.coverArt,
+  icon: 'music',
+  leadsTo: { type: 'song', id: song.id },
+});
 
 interface Award extends HistoryEntry {
   isWon: boolean;
@@ -112,12 +119,9 @@ const allTours = (): HistoryEntry[] =>
     };
   });
 
-function firsts(
-  releases: readonly HistoryEntry[],
-  awards: readonly Award[],
-  tours: readonly HistoryEntry[],
-): HistoryEntry[] {
-  const release = earliest(releases);
+function firsts(awards: readonly Award[], tours: readonly HistoryEntry[]): HistoryEntry[] {
+  // The first single may be on an album by now. Of an album and its tracks, the album counts.
+  const release = earliest([...state.songs.filter(isReleased).map(single), ...albums()]);
   const win = earliest(awards.filter(({ isWon }) => isWon));
   const tour = earliest(tours);
   return [
@@ -136,8 +140,11 @@ function firsts(
   ];
 }
 
+/** The lists have the newest entry first, so of two in the same week or year, the later one in the list is older. */
 const earliest = <Entry extends HistoryEntry>(entries: readonly Entry[]): Entry | undefined =>
   entries.reduce<Entry | undefined>(
-    (first, entry) => (!first || entry.year < first.year ? entry : first),
+    (first, entry) => (!first || since(entry) <= since(first) ? entry : first),
     undefined,
   );
+
+const since = ({ year, week = 0 }: HistoryEntry): number => WEEKS_A_YEAR * year + week;
