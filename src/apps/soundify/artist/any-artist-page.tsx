@@ -15,6 +15,9 @@ import { artistFigures } from './any-artist';
 import css from './artist.module.css';
 import { Verified } from './my-header';
 
+/** Only of artists with as many is it said that they dominate the charts. */
+const MANY_LISTENERS = 1_000_000;
+
 /** The page of any artist with music on Soundify. Only songs that are on the charts have a page of their own. */
 export function AnyArtistPage({ name }: { name: string }) {
   const [{ picture, listeners, followers, isVerified, rank, related }] = useState(() => artistFigures(name));
@@ -57,7 +60,9 @@ export function AnyArtistPage({ name }: { name: string }) {
           </div>
           <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
           <p class="mt-2 text-[14px] text-ink-2 leading-snug">
-            {sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`}
+            {listeners >= MANY_LISTENERS
+              ? sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`
+              : sentence`${name} is on Soundify, with ${formatCompact(listeners)} monthly listeners and a sound of their own.`}
           </p>
           <p class="mt-3 flex items-center gap-2 font-[700] text-[13px]">
             <span class={css.pulse} />

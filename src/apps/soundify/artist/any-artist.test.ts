@@ -14,16 +14,32 @@ afterEach(() => {
 const known = (name: string, totalFans: number) => ({ name, totalFans, pic: `${name}.jpg` }) as ChartArtist;
 
 it.each([
-  ["Dee 'Echo'", 0, [175_000, false]],
-  ['Small', 2_000_000, [700_000, false]],
-  ['Big', 3_000_000, [1_050_000, true]],
-  ['Vera Lune', 1, [3_000, false]],
-])('%s with %i fans', (name, fans, [listeners, isVerified]) => {
+  ["Dee 'Echo'", 0, [175_000, 250_000], false],
+  ['Small', 2_000_000, [700_000, 1_000_000], false],
+  ['Big', 3_000_000, [1_050_000, 1_500_000], true],
+  ['Vera Lune', 1, [3_000, 3_001], false],
+])('%s with %i fans', (name, fans, [least, most], isVerified) => {
   useCareer(career({ fans: 10_000, buzz: 5_000 }));
   CHART_DATA.artists = [known(name, fans), ...'ABCDEFG'.split('').map((other) => known(other, 1))];
   const figures = atLuck(0, () => artistFigures(name));
-  expect(figures).toMatchObject({ listeners, isVerified, rank: 1, picture: `${name}.jpg` });
+  expect(figures).toMatchObject({ isVerified, picture: `${name}.jpg` });
+  expect(figures.listeners).toBeGreaterThanOrEqual(least!);
+  expect(figures.listeners).toBeLessThan(most!);
   expect(figures.related.map((artist) => artist.name)).toEqual(['A', 'B', 'C', 'D', 'E', 'F']);
+});
+
+it('ranks everyone by their listeners, and says the same all week', () => {
+  useCareer(career({ week: 9, listeners: 619_000 }));
+  CHART_DATA.artists = [
+    known('Great', 300_000_000),
+    known('Greater', 400_000_000),
+    known('Known', 4_000_000),
+  ];
+  const rankOf = (name: string) => artistFigures(name).rank;
+  expect([rankOf('Greater'), rankOf('Great')]).toEqual([1, 2]);
+  expect(rankOf('Known')).toBeGreaterThan(2);
+  expect(rankOf('Known')).toBeLessThan(rankOf('Vera Lune'));
+  expect(artistFigures('Known').listeners).toBe(artistFigures('Known').listeners);
 });
 
 it("shows as many listeners as the pages of the player's label", () => {
