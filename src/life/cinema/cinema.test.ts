@@ -239,6 +239,13 @@ test.each([
   expect([state.cash, state.activeProduction]).toEqual([1e6, null]);
 });
 
+test('no film begins on tour', () => {
+  state.tour.active = true;
+  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE }));
+  expect(startAdvancedProduction).toThrow("You're on tour");
+  expect([state.cash, state.activeProduction]).toEqual([1e6, null]);
+});
+
 test('no amount that somebody types pays the player', () => {
   const draft = newFilm({ title: 'Undertow', logline: LOGLINE, marketing: -1e6, budget: 10_000 });
   expect(filmPrice(draft).cash).toBe(10_000);

@@ -161,6 +161,7 @@ export function productionOf(draft: FilmDraft): FilmProduction {
 
 export function checkFilm({ title, logline, budget }: FilmDraft): void {
   if (state.activeProduction) throw new Refusal('Already filming', 'Finish your current production first.');
+  if (state.tour.active) throw new Refusal('Schedule conflict', "You're on tour, so films have to wait.");
   if (!title.trim()) throw new Refusal('Missing title', 'Name the production.');
   if (logline.trim().length < SHORTEST_LOGLINE) {
     throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');
