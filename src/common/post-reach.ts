@@ -24,13 +24,19 @@ const PASSED_OVER: Response = {
   comments: [0.018, 0.043],
 };
 
-/** How many more people see a post of the player. Subscribers of Chirp Blue are promised a fifth more. */
-export const boostOfBlue = (): number => (state.chirpBlue ? 1.2 : 1);
+/** What subscribers of Chirp Blue are promised. */
+const BLUE_REACH = 1.2;
+
+/** How much further the player's posts reach. 1 without a subscription. */
+export const reachOfBlue = (): number => (state.chirpBlue ? BLUE_REACH : 1);
+
+/** How many people may see a post by the player in one week. */
+export const readersOfPlayer = (): number =>
+  reachOfBlue() * Math.max(state.chirpFollowers, 0.08 * state.fans, 0.025 * state.listeners, 80);
 
 /** The reach of a new post by the player. It is worked out once; later weeks add to it. */
 export function reachOfPlayer(text: string): ChirpStats {
-  const readers = Math.max(state.chirpFollowers, 0.08 * state.fans, 0.025 * state.listeners, 80);
-  const audience = boostOfBlue() * readers;
+  const audience = readersOfPlayer();
   if (!chirpHasDiscussionContext(text)) return drawn(audience, PASSED_OVER);
   const momentum = 1 + Math.min(2, Math.sqrt(Math.max(0, state.buzz)) / 220);
   return drawn(audience * momentum, TALKED_ABOUT);

@@ -20,13 +20,13 @@ it('posting all day wins no more followers than three posts a week', () => {
   expect([followersAfter(1, 16), followersAfter(1, 15)]).toEqual([60, 0]);
 });
 
-it('shows the posts of a Chirp Blue subscriber to a fifth more people in every week', () => {
-  setChance(() => 0.5);
-  const [without, withBlue] = [false, true].map((chirpBlue) => {
-    const post = makePost({ user: '', handle: '', text: '', week: 19, isPlayer: true });
-    useCareer(career({ week: 20, chirpFollowers: 1_000_000, chirpBlue, posts: [post] }));
-    readChirp({ ...newWeek(), streamMillions: 0, buzzSqrt: 0 });
-    return post.stats.views;
-  });
-  expect(withBlue! / without!).toBeCloseTo(1.2);
+it('Chirp Blue brings a fifth more readers in every week, not only on the first day', () => {
+  const viewsAfterAWeek = (chirpBlue: boolean) => {
+    setChance(() => 0.5);
+    const post = { user: '', handle: '', text: '', week: 20, isPlayer: true };
+    useCareer(career({ week: 20, chirpBlue, chirpFollowers: 1_000_000, posts: [makePost(post)] }));
+    readChirp(newWeek());
+    return state.posts[0]!.stats.views;
+  };
+  expect(viewsAfterAWeek(true) / viewsAfterAWeek(false)).toBeCloseTo(1.2);
 });

@@ -1,4 +1,4 @@
-import { boostOfBlue } from '../../common/post-reach';
+import { readersOfPlayer } from '../../common/post-reach';
 import { uniform } from '../../core/chance';
 import type { ChirpPost } from '../../core/record/chirp';
 import { isReleased } from '../../core/record/is-it-out';
@@ -38,11 +38,11 @@ function read(post: ChirpPost): void {
 }
 
 function ownReach(decay: number) {
-  const { chirpFollowers, fans, listeners, buzz, songs } = state;
-  const audience = Math.max(chirpFollowers, fans * 0.08, listeners * 0.025, 80);
+  const { buzz, songs } = state;
+  const audience = readersOfPlayer();
   const momentum = 1 + Math.min(2.5, Math.sqrt(buzz) / 190);
   const hasNews = songs.some((song) => isReleased(song) && ageOf(releaseWeekOf(song) || -9) <= 1);
-  const views = audience * boostOfBlue() * uniform(0.08, 0.22) * decay * momentum * (hasNews ? 1.35 : 1);
+  const views = audience * uniform(0.08, 0.22) * decay * momentum * (hasNews ? 1.35 : 1);
   const likeRate = Math.min(0.11, 0.025 + uniform(0, 0.045) + Math.min(0.025, buzz / 200_000));
   const seen = Math.max(4, Math.floor(views));
   return {
