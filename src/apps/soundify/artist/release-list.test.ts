@@ -17,23 +17,25 @@ it.each([
 
 it('lists the newest first, and before them what never learned its week', () => {
   const out = { status: 'released' } as const;
+  const toCome = project({ title: 'Still to come' });
   useCareer(
     career({
       songs: [
         song({ title: 'Single', releasedWeek: 9 }),
         song({ title: 'Track', project: 7 }),
+        song({ title: 'First of an album', project: toCome.id, releasedWeek: 8 }),
         song({ title: 'Undated', id: 1e12, releasedWeek: null }),
       ],
       projects: [
-        project({ title: 'Album', ...out, releasedWeek: 9 }),
+        project({ id: 7, title: 'Album', ...out, releasedWeek: 9 }),
         project({ title: 'EP', type: 'EP', ...out, releasedWeek: 12 }),
-        project({ title: 'Still to come' }),
+        toCome,
       ],
     }),
   );
   const titles = (filter: Parameters<typeof releaseList>[0]) =>
     releaseList(filter).map(({ work }) => work.title);
-  expect(titles('all')).toEqual(['Undated', 'EP', 'Album', 'Single']);
-  expect(titles('single')).toEqual(['Undated', 'Single']);
+  expect(titles('all')).toEqual(['Undated', 'EP', 'Album', 'Single', 'First of an album']);
+  expect(titles('single')).toEqual(['Undated', 'Single', 'First of an album']);
   expect(titles('live')).toEqual([]);
 });

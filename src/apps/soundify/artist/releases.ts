@@ -30,11 +30,13 @@ function withoutHidden<Work extends Song | Project>(
 }
 
 export const albums = (): Release[] => shownAlbums().map(ofAlbum);
-/** Released songs that belong to no album. */
-export const singles = (): Release[] =>
-  shownSongs()
-    .filter(({ project }) => !project)
+/** Released songs that are on no album yet. The first single of an album counts until the album comes out. */
+export function singles(): Release[] {
+  const albumsOut = new Set(state.projects.filter(isReleased).map(({ id }) => String(id)));
+  return shownSongs()
+    .filter(({ project }) => !project || !albumsOut.has(String(project)))
     .map(ofSong);
+}
 
 /** Later ids are greater. */
 export const newestFirst = (one: Release, other: Release): number => other.work.id - one.work.id;

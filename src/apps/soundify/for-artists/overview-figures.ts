@@ -1,7 +1,7 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { shownAlbums, shownSongs } from '../artist/releases';
+import { shownAlbums, shownSongs, singles } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
 
 /** The plays of the player's songs on Soundify, without hidden songs. */
@@ -9,12 +9,11 @@ export const totalPlays = (): number => sumOf(shownSongs(), playsOf);
 
 export function overview() {
   const songs = shownSongs();
-  const singles = songs.filter(({ project }) => !project).length;
   const albums = shownAlbums().length;
   return {
     plays: sumOf(songs, playsOf),
     weekly: sumOf(songs, weeklyPlaysOf),
-    singles,
+    singles: singles().length,
     albums,
     features: songs.filter(({ isFeature }) => isFeature).length,
     top: leading(songs, ({ streams }) => streams, playsOf),
