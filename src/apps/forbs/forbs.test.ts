@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
+import { gameDay } from '../../core/calendar';
 import { replaceChartWorld } from '../../core/chart-world';
-import { setClock } from '../../core/clock';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -77,18 +77,19 @@ it('counts hits by the best place that a song ever had', () => {
   expect(albums).toMatch(/^1 studio project has been released/);
 });
 
-it('keeps its estimates of earlier years while the fortune grows, and ends with the real figure', () => {
-  setClock(() => new Date(2030, 5, 1).getTime());
-  useCareer(career({ week: 110, netWorth: 5_000_000 }));
+it('knows the end of last year, and keeps its estimates of earlier ones while the fortune grows', () => {
+  // June has begun, so 20 weeks of the year are over.
+  const netWorthHistory = [1, 3_000_000, ...Array.from({ length: 20 }, () => 4_000_000)];
+  useCareer(career({ week: 117, date: gameDay(2030, 5, 1), netWorth: 5_000_000, netWorthHistory }));
   estimateEarlierYears();
-  const before = wealthHistory();
+  const [before] = wealthHistory();
   state.netWorth = 80_000_000;
   estimateEarlierYears();
-  const after = wealthHistory();
-  expect(after.map(({ year }) => year)).toEqual([2028, 2029, 2030]);
-  expect(after.slice(0, -1)).toEqual(before.slice(0, -1));
-  expect(after.at(-1)!.worth).toBe(80_000_000);
-  setClock(Date.now);
+  expect(wealthHistory()).toEqual([
+    { ...before, year: 2028, isEstimate: true },
+    { year: 2029, worth: 3_000_000, isEstimate: false },
+    { year: 2030, worth: 80_000_000, isEstimate: false },
+  ]);
 });
 
 it('takes back its own words when the player leaves none', () => {

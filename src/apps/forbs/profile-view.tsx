@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { now } from '../../core/clock';
+import { dateText } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -94,7 +94,7 @@ const Worth = ({ place }: { place: number }) => (
       </div>
       <div class="small">
         <p>Real Time Net Worth</p>
-        <p>{sentence`as of ${today()}`}</p>
+        <p>{sentence`as of ${dateText(state.date)}`}</p>
         <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
       </div>
     </div>
@@ -146,12 +146,6 @@ async function share(place: number): Promise<void> {
 /** Out of ten. Every career in this game begins with next to nothing, and no one can give money away. */
 const SELF_MADE = 8;
 const PHILANTHROPY = 1;
-
-/** The phone's own date, because the figure is "real time". */
-function today(): string {
-  const date = new Date(now());
-  return `${date.getMonth() + 1}/${date.getDate()}/${String(date.getFullYear() % 100).padStart(2, '0')}`;
-}
 
 function LastWeek() {
   const { amount, share } = weeklyChange();
@@ -215,7 +209,9 @@ function History() {
           </>
         )}
       />
-      <p class="small">Earlier years are our editors' estimates.</p>
+      {years.some(({ isEstimate }) => isEstimate) && (
+        <p class="small">Earlier years are our editors' estimates.</p>
+      )}
     </Part>
   );
 }

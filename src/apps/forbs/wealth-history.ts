@@ -1,6 +1,5 @@
-import { AGE_YEAR } from '../../core/calendar';
+import { WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { seeded } from '../../core/chance';
-import { now } from '../../core/clock';
 import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -14,20 +13,22 @@ export function estimateEarlierYears(): void {
   if (known.value?.since !== since) known.set({ since, worth: orZero(state.netWorth) });
 }
 
-const thisYear = (): number => new Date(now()).getFullYear();
-const firstYear = (): number => thisYear() - Math.max(1, Math.floor((state.week || 1) / AGE_YEAR));
+const thisYear = (): number => state.date.getFullYear();
+/** The weeks of this year that are over. */
+const weeksThisYear = (): number => 4 * state.date.getMonth() + weekOfMonth(state.week) - 1;
+const firstYear = (): number =>
+  thisYear() - Math.max(1, Math.round((state.week - 1 - weeksThisYear()) / WEEKS_A_YEAR));
 
-/** One estimate for each year of the career, and the real figure for today. */
-export function wealthHistory(): { year: number; worth: number }[] {
+/** The fortune at the end of each year of the career, and today's. Years that nobody has counted are estimated. */
+export function wealthHistory(): { year: number; worth: number; isEstimate: boolean }[] {
   const since = firstYear();
   const years = thisYear() - since + 1;
   const base = known.value?.worth ?? orZero(state.netWorth);
   const luck = seeded(`${state.name} ${since}`);
-  return Array.from({ length: years }, (_, place) => ({
-    year: since + place,
-    worth:
-      place === years - 1
-        ? orZero(state.netWorth)
-        : Math.max(0, base * (0.05 + (place / years) * 0.95) * (0.85 + luck() * 0.3)),
-  }));
+  const counted = [orZero(state.netWorth), state.netWorthHistory.at(-1 - weeksThisYear())];
+  return Array.from({ length: years }, (_, place) => {
+    const estimate = Math.max(0, base * (0.05 + (place / years) * 0.95) * (0.85 + luck() * 0.3));
+    const worth = counted[years - 1 - place];
+    return { year: since + place, worth: worth ?? estimate, isEstimate: worth === undefined };
+  });
 }
