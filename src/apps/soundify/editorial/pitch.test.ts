@@ -83,6 +83,7 @@ it('listens only to what is new or coming', () => {
     ...aged,
     song({ title: 'coming', status: 'scheduled', releasedWeek: WEEK + 30 }),
     song({ title: 'unfinished', status: 'unreleased' }),
+    song({ title: 'a verse for somebody', releasedWeek: WEEK, guestFeature: true }),
     song({ title: 'on it', releasedWeek: WEEK, playlists: ['friday', 'radar', 'hits'] }),
   ];
   const titles = (id: string) => pitchableSongs(list(id)).map(({ title }) => title);

@@ -10,6 +10,7 @@ import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { songWith } from '../../../music/catalog/find';
+import { ownSongs } from '../../../music/catalog/ownership';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
 import './last-pitch';
@@ -46,7 +47,7 @@ const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
 export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
   const limit = TOO_OLD[id] ?? 4;
   const isNew = (song: Song) => isReleased(song) && soundifyReleaseAge(song) < limit;
-  return state.songs.filter((song) => !song.playlists.includes(id) && (isScheduled(song) || isNew(song)));
+  return ownSongs().filter((song) => !song.playlists.includes(id) && (isScheduled(song) || isNew(song)));
 }
 
 export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
