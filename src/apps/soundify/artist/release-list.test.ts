@@ -23,6 +23,7 @@ it('lists the newest first, and before them what never learned its week', () => 
       songs: [
         song({ title: 'Single', releasedWeek: 9 }),
         song({ title: 'Track', project: 7 }),
+        song({ title: 'A verse for somebody', guestFeature: true }),
         song({ title: 'First of an album', project: toCome.id, releasedWeek: 8 }),
         song({ title: 'Undated', id: 1e12, releasedWeek: null }),
       ],

@@ -30,11 +30,14 @@ function withoutHidden<Work extends Song | Project>(
 }
 
 export const albums = (): Release[] => shownAlbums().map(ofAlbum);
-/** Released songs that are on no album yet. The first single of an album counts until the album comes out. */
+/**
+ * Released songs that are on no album yet. The first single of an album counts until the album comes out. Songs by others
+ * stand under "Appears On".
+ */
 export function singles(): Release[] {
   const albumsOut = new Set(state.projects.filter(isReleased).map(({ id }) => String(id)));
   return shownSongs()
-    .filter(({ project }) => !project || !albumsOut.has(String(project)))
+    .filter(({ project, guestFeature }) => !guestFeature && (!project || !albumsOut.has(String(project))))
     .map(ofSong);
 }
 

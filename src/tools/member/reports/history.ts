@@ -8,6 +8,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
+import { ownSongs } from '../../../music/catalog/ownership';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 
@@ -121,7 +122,7 @@ const allTours = (): HistoryEntry[] =>
 
 function firsts(awards: readonly Award[], tours: readonly HistoryEntry[]): HistoryEntry[] {
   // The first single may be on an album by now. Of an album and its tracks, the album counts.
-  const release = earliest([...state.songs.filter(isReleased).map(single), ...albums()]);
+  const release = earliest([...ownSongs().filter(isReleased).map(single), ...albums()]);
   const win = earliest(awards.filter(({ isWon }) => isWon));
   const tour = earliest(tours);
   return [
