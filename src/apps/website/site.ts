@@ -2,8 +2,10 @@ import { count } from '../../core/numbers';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { ownSongs } from '../../music/catalog/ownership';
 import { labelNow } from '../../music/catalog/release-label';
 import { songsByAlbum } from '../../sim/model/album-songs';
 import { lookOf } from './looks';
@@ -11,7 +13,7 @@ import { lookOf } from './looks';
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
 export function siteNow() {
   const { artistWebsite: record, name, genre, fans, listeners, label, merch, videos } = state;
-  const songs = state.songs.filter(isReleased);
+  const songs = newestFirst(ownSongs().filter(isReleased));
   return {
     ...lookOf(record),
     record,
@@ -20,7 +22,7 @@ export function siteNow() {
     domain: record.customDomain || defaultDomain(),
     /** The newest first. */
     songs,
-    albums: state.projects.filter(isReleased),
+    albums: newestFirst(state.projects.filter(isReleased)),
     merch: merch.filter(({ hidden }) => !hidden),
     videos: videos.filter(isOut),
     streams: songs.reduce((sum, song) => sum + count(song.streams), 0),
@@ -30,6 +32,10 @@ export function siteNow() {
     label: label.signed ? label : null,
   };
 }
+
+/** By their release. What came out in one week keeps its order. */
+const newestFirst = <Work extends Song | Project>(works: Work[]): Work[] =>
+  works.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
 
 export type Site = ReturnType<typeof siteNow>;
 

@@ -97,6 +97,15 @@ test('the site tells only what is out', () => {
   ]);
 });
 
+test('the latest release is the last one that came out, not the last one that was recorded', () => {
+  state.songs = [
+    song({ title: 'A verse for somebody', releasedWeek: 9, guestFeature: true }),
+    song({ title: 'Recorded last', releasedWeek: 5 }),
+    song({ title: 'Out last', releasedWeek: 8 }),
+  ];
+  expect(siteNow().songs.map(({ title }) => title)).toEqual(['Out last', 'Recorded last']);
+});
+
 test('the address is made of the name, and one skill is shown once', () => {
   state.name = 'Blue  \tHarbor';
   expect(siteNow().domain).toBe('blueharbor.music');

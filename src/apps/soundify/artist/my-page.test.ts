@@ -16,7 +16,7 @@ import {
 beforeEach(() => useCareer(career()));
 
 it('shows what is played most and came out last, without what the player has hidden', () => {
-  const album = project({ id: 50, status: 'released' });
+  const album = project({ id: 50, status: 'released', releasedWeek: 2 });
   const hidden = song({ id: 60, weeklyStreams: 90, isFeature: true });
   useCareer(
     career({
@@ -32,7 +32,7 @@ it('shows what is played most and came out last, without what the player has hid
     }),
   );
   expect(popularSongs().map(({ id }) => id)).toEqual([52, 51]);
-  expect(latestReleases().map(({ work }) => work.id)).toEqual([51, 50]);
+  expect(latestReleases().map(({ work }) => work.id)).toEqual([50, 51]);
   // The song is still heard on the pages of other artists.
   expect(features()).toEqual([hidden]);
 });

@@ -1,6 +1,6 @@
 import { live } from '../../../core/live';
 import type { Project } from '../../../core/record/project';
-import { albums, type Release, singles } from './releases';
+import { albums, type Release, singles, weekOf } from './releases';
 
 export type Kind = 'Album' | 'EP' | 'Single' | 'Compilation' | 'Live';
 export type Filter = 'all' | 'studio' | 'ep' | 'single' | 'compilation' | 'live';
@@ -33,9 +33,3 @@ export function releaseList(filter: Filter): Release[] {
     .filter((release) => !wanted || kindOf(release) === wanted)
     .sort((one, other) => weekOf(other) - weekOf(one));
 }
-
-/**
- * Releases without a stored week come first in the list, because their ids are timestamps, which are greater than any
- * week.
- */
-const weekOf = ({ work }: Release): number => work.releaseWeek || work.releasedWeek || work.id;

@@ -1,5 +1,6 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { Destination } from '../way';
@@ -41,5 +42,12 @@ export function singles(): Release[] {
     .map(ofSong);
 }
 
-/** Later ids are greater. */
-export const newestFirst = (one: Release, other: Release): number => other.work.id - one.work.id;
+/**
+ * The week of the release. Releases without a stored week come first in a list, because their ids are timestamps, which
+ * are greater than any week.
+ */
+export const weekOf = ({ work }: Release): number => releaseWeekOf(work) || work.id;
+
+/** Of two releases in one week, the one that was begun later comes first. */
+export const newestFirst = (one: Release, other: Release): number =>
+  weekOf(other) - weekOf(one) || other.work.id - one.work.id;
