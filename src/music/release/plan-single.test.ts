@@ -5,6 +5,7 @@ import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { dateOfNextWeek } from '../../sim/week/date-advance';
 import { sellSong } from '../../sim/week/songs/revenue';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import {
@@ -14,7 +15,12 @@ import {
   scheduleSingle,
   streamsForPressing,
 } from './plan-single';
-import { cvtGameReleaseYear, cvtRepairReleaseTimeline, cvtScheduledReleaseLabel } from './release-date';
+import {
+  cvtGameReleaseYear,
+  cvtRepairReleaseTimeline,
+  cvtScheduledReleaseLabel,
+  dayInWeeks,
+} from './release-date';
 import { recordedSongs, waitingSongs } from './waiting';
 
 let page: PageRecord;
@@ -96,7 +102,7 @@ it('comes out in its week, or in the first one after a time in jail', () => {
   const single = withSong({});
   for (const weeks of [0, 53, Number.NaN, 1.5]) expect(() => scheduleSingle(7, weeks)).toThrow(Refusal);
   scheduleSingle(7, 4);
-  expect(cvtScheduledReleaseLabel(single)).toBe('In 4 weeks · Jan 29, 2021');
+  expect(cvtScheduledReleaseLabel(single)).toBe('In 4 weeks · Feb 8, 2021');
   state.week = 13;
   releaseScheduledSingles(events);
   expect(single.status).toBe('scheduled');
@@ -168,9 +174,20 @@ it('brings releases back from the future, once, and leaves plans alone', () => {
   expect(cvtRepairReleaseTimeline()).toBe(true);
   expect([out.releaseYear, out.releaseDate, planned.releaseDate, state.buzz]).toEqual([
     2017,
-    'Mar 2017',
+    'Apr 2017',
     'Jan 5, 2018',
     0,
   ]);
   expect(cvtRepairReleaseTimeline()).toBe(false);
+});
+
+it('names the day on which the game will be, or was', () => {
+  const begin = new Date(2025, 10, 15);
+  const days = [begin];
+  for (let week = 48; week <= 110; week++) days.push(dateOfNextWeek(days.at(-1)!, week));
+  const dates = days.map((day) => day.toDateString());
+  useCareer(career({ week: 47, date: begin }));
+  expect(days.map((_, weeks) => dayInWeeks(weeks).toDateString())).toEqual(dates);
+  useCareer(career({ week: 110, date: days.at(-1)! }));
+  expect(days.map((_, place) => dayInWeeks(place - 63).toDateString())).toEqual(dates);
 });

@@ -1,6 +1,6 @@
 import { readDateText } from '../../common/date-text';
 import { inWeeks, untilWeek } from '../../common/distance';
-import { dateText, monthAndYear, WEEKS_A_YEAR } from '../../core/calendar';
+import { dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { capitalised } from '../../core/format';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
@@ -8,17 +8,24 @@ import type { Project } from '../../core/record/project';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { dateOfNextWeek } from '../../sim/week/date-advance';
 import { onWorkReleased } from './moments';
 
 const FIRST_YEAR = 1900;
 
-/**
- * The game date in this many weeks, or before if negative. Plans always count seven days a week, although the game's
- * months differ from that.
- */
+/** Nothing can be planned for later, but a damaged career may say so. */
+const LONGEST_PLAN = 10 * WEEKS_A_YEAR;
+
+/** The day on which the game will be in this many weeks, or was if negative. Its months have four weeks each. */
 export function dayInWeeks(weeks: number): Date {
-  const day = new Date(state.date);
-  day.setDate(day.getDate() + 7 * weeks);
+  let day = new Date(state.date);
+  for (let passed = 1; passed <= Math.min(weeks, LONGEST_PLAN); passed++)
+    day = dateOfNextWeek(day, state.week + passed);
+  if (!(weeks < 0)) return day;
+  const place = weekOfMonth(state.week) - 1 + weeks;
+  const months = Math.floor(place / 4);
+  if (months === 0) day.setDate(day.getDate() + 7 * weeks);
+  else day.setMonth(day.getMonth() + months, 1 + 7 * (place - 4 * months));
   return day;
 }
 

@@ -62,8 +62,8 @@ test.each([
   expect(trendOf(song(fields))).toBe(trend);
 });
 
-test('weeks are dated back in steps of seven days', () => {
-  expect(new Date(savedDateForWeek(2)).toDateString()).toBe(new Date(2024, 0, 9).toDateString());
+test('weeks are dated as the game counted them', () => {
+  expect(new Date(savedDateForWeek(2)).toDateString()).toBe(new Date(2024, 0, 8).toDateString());
   expect(savedDateForWeek(null)).toBe('Not recorded');
 });
 
