@@ -5,7 +5,7 @@ import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { owedBy, STANDARD_SPLIT } from './money';
-import { lblLogFeed, moveReputation } from './standing';
+import { lblLogFeed, moveReputation, vibeOf } from './standing';
 
 export const MOST_SPLIT = 50;
 
@@ -56,7 +56,9 @@ export interface RenewalQuote {
 export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQuote {
   const { advance, talent, mood } = lblEnsureContract(artist);
   const base = Math.max(250_000, Math.floor((advance || 500_000) * (0.6 + (talent || 50) / 140)));
-  const pull = Math.floor(0.55 * (mood || 50) + 0.3 * label.reputation - (talent >= 80 ? 12 : 0));
+  const pull =
+    Math.floor(0.55 * (mood || 50) + 0.3 * label.reputation - (talent >= 80 ? 12 : 0)) +
+    vibeOf(label).loyalty;
   return {
     standardFee: base,
     premiumFee: Math.floor(1.85 * base),

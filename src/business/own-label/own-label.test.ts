@@ -10,7 +10,8 @@ import {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { lblTermLabel } from './contracts';
+import { getNPCProfile } from '../../world/artists/profile';
+import { lblRenewQuote, lblTermLabel } from './contracts';
 import { labelInvitation } from './desk';
 import { lblEnsure } from './ensure';
 import { confirmFoundLabel, type Foundation, newFoundation } from './found';
@@ -18,12 +19,13 @@ import { lblQueueDecision, lblResolve } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
 import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
 import { lblRushProject, lblStartProject } from './projects';
-import { lblDebutFor, putOut } from './releases';
+import { lastingShare, lblDebutFor, putOut } from './releases';
 import { lblInvest, lblRenewContract } from './roster';
-import { lblSignFromShortlist } from './scouting';
+import { freshScoutList, lblSignFromShortlist } from './scouting';
 import { lblConfirmDissolve, lblDoWithdraw } from './settings';
 import { _lblMakeStaff, lblConfirmFire, lblScoutStaff, slotOf } from './staff';
 import { lblLevelOf, lblMgmt, lblPointsAvailable, lblTier } from './standing';
+import { LBL_VIBES } from './tables.data';
 import { processLabelEconomics } from './week';
 import { lblMoney, lblNum } from './words';
 
@@ -301,6 +303,36 @@ test('the scouts alone call nobody to the desk of a label that runs', () => {
   expect(labelInvitation()).toMatchObject({ call: '1 decision', advice: undefined });
   label.releases = [];
   expect(labelInvitation()!.advice!.why).toMatch('Find a head of A&R');
+});
+
+test('the scouts find an artist in the genre of the label, and every artist plays what the world knows them for', () => {
+  for (const genre of ['Jazz', 'Afrobeats']) {
+    const found = freshScoutList(owner({ genre }), { skill: 50 });
+    expect(found.map((artist) => artist.genre)).toContain(genre);
+    for (const { name, genre: plays } of found) expect(plays).toBe(getNPCProfile(name).genre);
+  }
+});
+
+test('a philosophy keeps what it promises', () => {
+  const under = (vibe: string) => {
+    const label = owner({ vibe });
+    luck(0.5);
+    return {
+      advance: freshScoutList(label, { skill: 50 })[0]!.advance,
+      stays: lblRenewQuote(artist(), label).standardOdds,
+      reach: lastingShare(label, 4),
+    };
+  };
+  const [underground, commercial, prestige, hits] = LBL_VIBES.map(({ id }) => under(id));
+  // Cheap deals and loyal artists; fast streams, expensive advances and a fickle roster.
+  expect(underground!.advance).toBeLessThan(prestige!.advance);
+  expect(underground!.stays).toBeGreaterThan(prestige!.stays);
+  expect(commercial!.advance).toBeGreaterThan(prestige!.advance);
+  expect(commercial!.stays).toBeLessThan(prestige!.stays);
+  expect(commercial!.reach).toBeGreaterThan(underground!.reach);
+  // Maximum revenue, and revenue that lags.
+  expect(hits!.reach).toBeGreaterThan(commercial!.reach);
+  expect(prestige!.reach).toBeLessThan(underground!.reach);
 });
 
 test('a rushed record suffers', () => {

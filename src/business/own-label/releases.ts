@@ -17,16 +17,13 @@ import { albumUnits, songUnits } from '../../music/certifications/units';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { STANDARD_SPLIT } from './money';
 import { lblSkill } from './staff';
-import { lblGainXp, lblLevelOf, lblMgmt, moveReputation } from './standing';
-import { type LabelFormat, LBL_FORMATS, LBL_VIBES } from './tables.data';
+import { lblGainXp, lblLevelOf, lblMgmt, moveReputation, vibeOf } from './standing';
+import { type LabelFormat, LBL_FORMATS } from './tables.data';
 import { _lblTracks } from './titles';
 import { upgradeLevel } from './upgrades';
 
 export const formatOf = (id: FormatId): LabelFormat =>
   LBL_FORMATS.find((format) => format.id === id) ?? LBL_FORMATS[0];
-
-export const vibeOf = ({ vibe }: Pick<OwnedLabel, 'vibe'>) =>
-  LBL_VIBES.find(({ id }) => id === vibe) ?? LBL_VIBES[0];
 
 /** How far the label's name carries a new record. */
 const namePower = ({ reputation, xp }: OwnedLabel): number =>

@@ -13,15 +13,15 @@ import type {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { MASTER_GENRES } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { stockFace } from '../../world/artists/faces';
 import { artistsOfTier } from '../../world/artists/pool';
+import { npcGenre } from '../../world/artists/profile';
 import { checkBank, payFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
 import { decisionWith, lay, lblQueueDecision } from './inbox';
 import { lblHireStaff, lblStaff } from './staff';
-import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation } from './standing';
+import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation, vibeOf } from './standing';
 import { _lblBio } from './titles';
 import { lblMoney } from './words';
 
@@ -36,10 +36,12 @@ export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 's
   taken.add(keyOf(state.name));
   const free = artistsOfTier('indie').filter((name) => !taken.has(keyOf(name)));
   const faces = new Map(CHART_DATA.artists.map(({ name, pic, img }) => [name, img || pic]));
-  const found: string[] = [];
-  for (let left = Math.min(3 + Math.floor(skill / 30), free.length); left > 0; left--) {
-    const [name] = free.splice(whole(0, free.length - 1), 1);
-    if (name) found.push(name);
+  // The scouts look first for somebody who plays what the label is known for.
+  const inFocus = pick(free.filter((name) => npcGenre(name) === label.genre));
+  const found = inFocus ? [inFocus] : [];
+  const others = free.filter((name) => name !== inFocus);
+  while (found.length < 3 + Math.floor(skill / 30) && others.length > 0) {
+    found.push(...others.splice(whole(0, others.length - 1), 1));
   }
   return found.map((name) => {
     const talent = within(10, Math.floor(18 + 0.62 * skill + uniform(-17, 17)), 99);
@@ -48,9 +50,9 @@ export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 's
       name,
       talent,
       buzz,
-      genre: pick(MASTER_GENRES)!,
+      genre: npcGenre(name),
       img: faces.get(name) || stockFace(name),
-      advance: Math.floor(400_000 + 22_000 * talent + 6 * buzz),
+      advance: Math.floor((400_000 + 22_000 * talent + 6 * buzz) * vibeOf(label).advance),
       split: talent >= 80 ? 28 : talent >= 60 ? 22 : talent >= 40 ? 18 : 14,
       years: lblRollContractYears(talent),
       interest: Math.min(

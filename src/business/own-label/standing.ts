@@ -4,9 +4,13 @@ import { showToast } from '../../core/page';
 import type { OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { LBL_TIERS } from './tables.data';
+import { LBL_TIERS, LBL_VIBES } from './tables.data';
 
 const LAST_LEVEL = 60;
+
+/** What the label stands for. */
+export const vibeOf = ({ vibe }: Pick<OwnedLabel, 'vibe'>) =>
+  LBL_VIBES.find(({ id }) => id === vibe) ?? LBL_VIBES[0];
 
 /** How well the label is known. */
 export const lblTier = (reputation: number): (typeof LBL_TIERS)[number] =>

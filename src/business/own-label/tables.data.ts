@@ -241,6 +241,10 @@ interface Vibe {
   /** How far the releases reach, and how fast the reputation moves. */
   reach: number;
   reputation: number;
+  /** What artists ask for, compared with other labels. */
+  advance: number;
+  /** Added to the chance in percent that an artist signs again. */
+  loyalty: number;
 }
 
 export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
@@ -250,6 +254,8 @@ export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
     desc: 'Cheap deals, loyal artists, slow growth.',
     reach: 1,
     reputation: 1,
+    advance: 0.8,
+    loyalty: 10,
   },
   {
     id: 'commercial',
@@ -257,6 +263,8 @@ export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
     desc: 'Fast streams, expensive advances, fickle roster.',
     reach: 1.1,
     reputation: 1,
+    advance: 1.25,
+    loyalty: -10,
   },
   {
     id: 'prestige',
@@ -264,13 +272,17 @@ export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
     desc: 'Reputation climbs quickly. Revenue lags.',
     reach: 0.96,
     reputation: 1.6,
+    advance: 1,
+    loyalty: 0,
   },
   {
     id: 'hitfactory',
     name: 'Hit Factory',
     desc: 'Maximum revenue. Reputation gains halved.',
-    reach: 1.06,
+    reach: 1.2,
     reputation: 0.5,
+    advance: 1,
+    loyalty: 0,
   },
 ];
 

@@ -49,6 +49,8 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
     expect(label.bank).toBe(bank + net - inAll(spent, 'cost'));
     charted += state.chartHistory.hot100.at(-1)!.filter(({ labelRelId }) => labelRelId).length;
   }
+  // The charts drop old records, and were left out of the last years.
+  updateCharts();
   expect(label.releases.length).toBeGreaterThan(YEARS);
   expect(charted).toBeGreaterThan(0);
   expect(CHART_DATA.songs.filter(({ labelRelId }) => labelRelId).length).toBeLessThan(100);

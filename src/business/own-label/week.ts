@@ -13,12 +13,12 @@ import { lblEnsure } from './ensure';
 import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
 import { lblRoyaltyWeek, lblWeeklyLedger, STANDARD_SPLIT, weeksLeftInBank } from './money';
 import { lblAdvanceProject } from './projects';
-import { chartSyncs, playRelease, vibeOf } from './releases';
+import { chartSyncs, playRelease } from './releases';
 import { expiryOf, offerRenewal } from './roster';
 import { cvtRefreshAnrScout, scoutNowAndThen } from './scouting';
 import { cvtFundOwnedPreReleaseCatalog } from './services';
 import { lblSkill, lblStaff, staffOf } from './staff';
-import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation } from './standing';
+import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation, vibeOf } from './standing';
 import { upgradeLevel } from './upgrades';
 import { lblMoney, lblNum } from './words';
 

@@ -21,6 +21,13 @@ export interface NPCProfile {
   label: string;
 }
 
+/** What an invented artist plays. */
+export function npcGenre(name: string): string {
+  const handle = handleOf(name);
+  const draw = npcDraw(npcHandleHash(handle), 1);
+  return NPC_GENRE_MAP.get(handle) ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
+}
+
 /** For artists whom the player has signed. */
 const SIGNED_BIO = 'Signed to {label}. {genre} artist.';
 
@@ -32,7 +39,7 @@ export function getNPCProfile(name: string): NPCProfile {
 
   const reach = npcReachTier(name);
   const verified = reach === 'superstar' || reach === 'major' || draw(0, 100) < 35;
-  const genre = NPC_GENRE_MAP.get(handle) ?? from(MASTER_GENRES, 1);
+  const genre = npcGenre(name);
   const city = from(NPC_CITIES, 2);
   const { ownedLabel } = state;
   const signedBy = ownedLabel?.roster.some((artist) => artist.name === name) ? ownedLabel.name : null;

@@ -26,9 +26,8 @@ import {
   shelfRecords,
   tracksBy,
 } from '../pages';
-import { vibeOf } from '../releases';
 import { choose } from '../settings';
-import { lblTier } from '../standing';
+import { lblTier, vibeOf } from '../standing';
 import { lblNum } from '../words';
 import css from './label.module.css';
 import { Logo, qualityTone, ReleasePlaque, Room } from './room';
