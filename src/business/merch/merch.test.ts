@@ -27,7 +27,7 @@ import {
   promoteMerch,
   restockPrice,
 } from './store/actions';
-import { adjustBundleDiscount, createBundle } from './store/bundle';
+import { adjustBundleDiscount, bundleOutlook, createBundle } from './store/bundle';
 import { coversOnShelf, linkTo } from './studio/catalogue';
 import { putCover, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
@@ -387,6 +387,22 @@ it('takes the units of a bundle from its parts', () => {
   expect(() => createBundle(plan)).toThrow('Restock every selected item');
   expect(() => createBundle({ ...plan, items: [cheap.id] })).toThrow('Pick at least 2 items.');
   expect([0.5, 0.35, 0].map((discount) => adjustBundleDiscount(discount, 1))).toEqual([0.5, 0.4, 0.05]);
+});
+
+test.each([
+  { fans: 4e5, buzz: 3e3, units: 400 },
+  { fans: 2e7, buzz: 4e4, units: 5e3 },
+])('a bundle brings the store what was foretold: %o', ({ units, ...fame }) => {
+  useCareer(career({ cash: 1e7, ...fame }));
+  setChance(() => 0.5);
+  const items = [made({ stock: 9_000 }), made({ type: 'hoodie', price: 60, stock: 9_000 })];
+  const plan = { name: '', items: items.map(({ id }) => id), units, discount: 0.15 };
+  const { before, after } = bundleOutlook(plan);
+  const shelf = structuredClone(state.merch);
+  expect(sellMerch()).toBe(before);
+  state.merch = shelf;
+  createBundle(plan);
+  expect(sellMerch()).toBe(after);
 });
 
 it('a bundle keeps its fans when its album is called something else', () => {

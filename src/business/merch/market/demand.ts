@@ -119,7 +119,8 @@ export const addedTakings = (item: MerchItem): number =>
   likelyTakings(item) -
   takingsOf(shelfWith(item).map((each) => (each === item ? { ...item, stock: 0 } : each)));
 
-function takingsOf(shelf: Shelf, ample?: MerchItem): number {
+/** The expected income of a store with these products. `ample` never sells out. */
+export function takingsOf(shelf: Shelf, ample?: MerchItem): number {
   const demands = atLuck(0.5, () => demandOn(shelf, ample));
   return [...demands].reduce(
     (sum, [each, { units }]) => sum + each.price * (each === ample ? units : Math.min(units, leftOf(each))),

@@ -13,7 +13,15 @@ import { Tick } from '../../../ui/tick';
 import { AmountField } from '../amount-field';
 import { _eligibleBundleItems, inStock } from '../bundle-items';
 import { inStoreMoney } from '../money';
-import { adjustBundleDiscount, BUNDLE_DISCOUNT, type BundlePlan, bundlePrices, createBundle } from './bundle';
+import { OneBudget } from '../one-budget';
+import {
+  adjustBundleDiscount,
+  BUNDLE_DISCOUNT,
+  type BundlePlan,
+  bundleOutlook,
+  bundlePrices,
+  createBundle,
+} from './bundle';
 import { StorePage } from './store-page';
 
 /** Lets the player combine several products into a bundle. */
@@ -68,6 +76,11 @@ export function BundleView() {
       </div>
       <SectionTitle title="Shape the offer" />
       <Offer plan={plan} change={change} />
+      {items.length > 1 && (
+        <p class="card mt-4">
+          <OneBudget {...bundleOutlook(plan)} />
+        </p>
+      )}
     </StorePage>
   );
 }

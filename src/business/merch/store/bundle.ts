@@ -6,6 +6,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { takingsOf } from '../market/demand';
 import { fairBundlePrice } from '../market/worth';
 import { productWith } from './actions';
 
@@ -42,19 +43,15 @@ export function linkOf(parts: readonly MerchItem[]) {
   };
 }
 
-/** Creates a bundle. Its units are taken out of the stock of all its parts. */
-export function createBundle(plan: BundlePlan): MerchItem {
+const unitsAsked = ({ units }: BundlePlan): number => (units ? Math.max(1, Math.trunc(units)) : 50);
+
+/** The bundle as it would be in the store, with as many units as its parts allow. */
+function onSale(plan: BundlePlan): MerchItem {
   const { parts, sum, price } = bundlePrices(plan);
-  if (parts.length < 2) throw new Refusal('Bundles', 'Pick at least 2 items.');
-  const available = Math.min(...parts.map(({ stock }) => count(stock)));
-  if (available < 1) {
-    throw new Refusal('No Inventory', 'Restock every selected item before launching this bundle.');
-  }
-  const asked = plan.units ? Math.max(1, Math.trunc(plan.units)) : 50;
-  const units = Math.min(asked, available);
+  const units = Math.min(unitsAsked(plan), ...parts.map(({ stock }) => count(stock)));
   const quality = parts.reduce((all, part) => all + (part.quality ?? 60), 0) / parts.length;
-  const bundle: MerchItem = {
-    id: nextId(),
+  return {
+    id: 0,
     type: 'bundle',
     isBundle: true,
     name: plan.name.trim() || 'Bundle Pack',
@@ -73,12 +70,33 @@ export function createBundle(plan: BundlePlan): MerchItem {
     salesHistory: [],
     status: 'active',
   };
+}
+
+/** The store's expected weekly income, without and with this bundle. Fans who take it buy less of its parts. */
+export function bundleOutlook(plan: BundlePlan): { before: number; after: number } {
+  const bundle = onSale(plan);
+  const { parts } = bundlePrices(plan);
+  const rest = state.merch.map((item) =>
+    parts.includes(item) ? { ...item, stock: count(item.stock) - count(bundle.stock) } : item,
+  );
+  return { before: takingsOf(state.merch), after: takingsOf([bundle, ...rest]) };
+}
+
+/** Creates a bundle. Its units are taken out of the stock of all its parts. */
+export function createBundle(plan: BundlePlan): MerchItem {
+  const { parts } = bundlePrices(plan);
+  if (parts.length < 2) throw new Refusal('Bundles', 'Pick at least 2 items.');
+  const bundle: MerchItem = { ...onSale(plan), id: nextId() };
+  const units = count(bundle.stock);
+  if (units < 1) {
+    throw new Refusal('No Inventory', 'Restock every selected item before launching this bundle.');
+  }
   for (const part of parts) part.stock = count(part.stock) - units;
   state.merch.unshift(bundle);
-  const fewer = units < asked ? ` · stock limited to ${units}` : '';
+  const fewer = units < unitsAsked(plan) ? ` · stock limited to ${units}` : '';
   showToast(
     'Bundle Created',
-    sentence`${bundle.name} is live for $${formatCompact(price)}${fewer}`,
+    sentence`${bundle.name} is live for $${formatCompact(bundle.price)}${fewer}`,
     'success',
   );
   updateUI();

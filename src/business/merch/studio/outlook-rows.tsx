@@ -3,6 +3,7 @@ import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { FactList } from '../../../ui/fact-list';
+import { OneBudget } from '../one-budget';
 import type { MerchDraft } from './draft';
 import { outlook, storeOutlook } from './outlook';
 
@@ -34,7 +35,7 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
       <FactList facts={facts} class="" />
       {before > 0 && (
         <p class="mt-2">
-          {sentence`Your fans have one budget for all your merch. With this, your store makes about ${<b>{formatMoney(after)}</b>} a week. Without it, ${formatMoney(before)}.`}{' '}
+          <OneBudget before={before} after={after} />{' '}
           {outshone.length === 1 &&
             sentence`They go for what's new, so ${<bdi>{outshone[0]?.name}</bdi>} will sell half as much.`}
           {outshone.length > 1 &&
