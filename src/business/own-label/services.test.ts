@@ -9,6 +9,7 @@ import { singleOutlook } from '../../music/release/single-outlook';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
 import { lblEnsure } from './ensure';
 import {
+  campaignOffer,
   lblAutoMarketPlayerRelease,
   lblFundPlayerPreRelease,
   lblLaunchCatalogCampaign,
@@ -107,6 +108,29 @@ test('a campaign that the bank refuses changes no credits', () => {
     'began this week',
   );
   expect(label.bank).toBe(988_000);
+});
+
+test('a second campaign promises only what it adds to the first', () => {
+  const base = 100_000;
+  const old = song({ weeklyStreams: base });
+  const label = owner(1e6, [old]);
+  const weeks = (count: number): number => {
+    let added = 0;
+    for (let week = 0; week < count; week++) {
+      const streams = lblBoostWeeklyStreams(old, base);
+      old.weeklyStreams = Math.round(streams);
+      added += streams - base;
+      state.week += 1;
+    }
+    return added;
+  };
+  const first = campaignOffer(label, 'song', old.id)!;
+  lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
+  const begun = weeks(4);
+  const second = campaignOffer(label, 'song', old.id)!;
+  expect(second.streams / first.streams).toBeCloseTo(4 / 6, 2);
+  lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id);
+  expect((begun + weeks(12)) / (first.streams + second.streams)).toBeCloseTo(1, 2);
 });
 
 test('a release keeps the label it came out on', () => {

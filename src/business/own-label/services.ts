@@ -12,8 +12,10 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { brandRelease } from '../../music/catalog/release-label';
 import {
+  campaignLift,
   campaignTerms,
   chooseAffordable,
+  liftNow,
   marketsByItself,
   SERVICES,
   TIERS,
@@ -190,6 +192,24 @@ export function checkCatalogCampaign(label: OwnedLabel, kind: Kind, id: number):
   if (running?.startedWeek === state.week && running.level === choice.tier.key) {
     throw new Refusal('Just Started', 'This campaign began this week. Another one would add nothing.');
   }
+}
+
+/**
+ * What a campaign would cost today, and the streams that it would add if the music were played as much as now. A
+ * campaign that is running ends when a new one begins. Null if the label can't pay for any.
+ */
+export function campaignOffer(label: OwnedLabel, kind: Kind, id: number) {
+  const { songs } = songsOf(kind, id);
+  const choice = chooseAffordable(label, label.playerServices.level, songs.length);
+  if (!choice || songs.length === 0) return null;
+  const { tier, cost } = choice;
+  const lift = campaignLift(campaignTerms(label, tier));
+  const added = songs.map((song) => {
+    const now = liftNow(song);
+    const left = now > 0 ? (song.labelCampaign?.endWeek ?? 0) - state.week + 1 : 0;
+    return (count(song.weeklyStreams) / (1 + now)) * Math.max(0, lift * tier.weeks - now * left);
+  });
+  return { cost, streams: Math.floor(added.reduce((sum, streams) => sum + streams, 0)) };
 }
 
 /** Starts a campaign for music that is out. `running` is the campaign that the player saw there. */

@@ -14,7 +14,7 @@ import { StageScene } from '../scene/stage-scene';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
-import { isWorn, type StageMove } from './moves';
+import { chanceOfTripping, isWorn, type StageMove } from './moves';
 import { concertAction, nextSong } from './on-stage';
 import { payForSong, payoutOf } from './pay';
 
@@ -33,7 +33,12 @@ const MOVES: Record<StageMove, MoveButton> = {
     pose: 'sings',
     luck: () => `Flawless: ${Math.round(within(0, state.skills.vocals, 100))}%`,
   },
-  dance: { label: 'Dance Move', icon: 'person-running', pose: 'dances', luck: () => '1 in 5 goes wrong' },
+  dance: {
+    label: 'Dance Move',
+    icon: 'person-running',
+    pose: 'dances',
+    luck: () => `Goes wrong: ${Math.round(100 * chanceOfTripping(state.skills.performance))}%`,
+  },
   interact: { label: 'High Five Fans', icon: 'hand', pose: 'reaches', luck: () => 'A safe bet' },
 };
 

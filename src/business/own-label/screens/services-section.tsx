@@ -18,6 +18,7 @@ import {
   activePlatforms,
   type CampaignOption,
   campaignOf,
+  campaignOffer,
   campaignState,
   checkCatalogCampaign,
   lblApplyOwnedLabelToCatalog,
@@ -26,7 +27,7 @@ import {
   lblTogglePlayerCampaignOption,
   lblTogglePlayerCampaignPlatform,
 } from '../services';
-import { lblMoney } from '../words';
+import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { LabelIcon, Logo, Panel } from './room';
 
@@ -215,7 +216,8 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
               <b dir="auto" class="block truncate">
                 {work.title}
               </b>
-              <span class="small">{`${type} · ${campaignState(work) || 'No active campaign'}`}</span>
+              <span class="small block">{`${type} · ${campaignState(work) || 'No active campaign'}`}</span>
+              <Offer of={campaignOffer(label, kind, work.id)} />
             </p>
             <button
               type="button"
@@ -230,6 +232,14 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
     </Card>
   );
 }
+
+/** Old music that few people play isn't worth a large campaign, so this shows it. */
+const Offer = ({ of: offer }: { of: ReturnType<typeof campaignOffer> }) =>
+  offer && (
+    <span class="small block text-ink-2">
+      {sentence`${lblMoney(offer.cost)} for up to ${lblNum(offer.streams)} more streams`}
+    </span>
+  );
 
 function History({ label }: { label: OwnedLabel }) {
   const { history, lifetimeSpend } = label.playerServices;
