@@ -255,6 +255,11 @@ describe('in a week', () => {
     expect(subjectsAt(luck, deal)).toEqual([subject, streams]);
   });
 
+  it('a priority artist gets the money that the mail speaks of', () => {
+    subjectsAt([0.2, 0], { relationship: 80, tier: 3, priority: 60 });
+    expect(state.label.budgetPool).toBe(9_000);
+  });
+
   it('an audit takes its part of what there is', () => {
     subjectsAt([0, 0], { relationship: 47, dealType: '360 Deal' }, { cash: 10_000 });
     expect(state.cash).toBe(9_700);

@@ -6,7 +6,7 @@ import { orZero } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { changeScore } from './standing';
+import { changeScore, scoreOf } from './standing';
 
 const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
@@ -41,12 +41,18 @@ export function checkLabelBudget(): void {
 /** The money for promotion that a label grants at a time. Once it is spent, the player can ask again. */
 export const promoBudget = (tier: number): number => BUDGET.perTier * tier;
 
+const ORDINARY = 40;
+
+/** What a label spends on an artist: more if they are a priority, which new ones aren't. */
+export const byPriority = (dollars: number): number =>
+  Math.floor((dollars * scoreOf(state.label, 'priority')) / ORDINARY);
+
 /** Asks for money that can only be spent on promotion. */
 export function requestLabelBudget(): void {
   const { label } = state;
   if (!label.signed) return;
   checkLabelBudget();
-  const budget = promoBudget(label.tier);
+  const budget = byPriority(promoBudget(label.tier));
   label.budgetPool = orZero(label.budgetPool) + budget;
   changeScore('relationship', BUDGET.relationship);
   showToast('Approved', `Label granted $${formatCompact(budget)} promo budget.`);

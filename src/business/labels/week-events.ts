@@ -8,6 +8,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { labelWith } from './offer';
 import { lastWeeksMusic } from './outlook';
+import { byPriority } from './services';
 import { changeScore, writeFromLabel } from './standing';
 
 const FIRST_WEEK = 4;
@@ -34,9 +35,10 @@ const EVENTS: readonly LabelEvent[] = [
   {
     weight: 3,
     canHappen: ({ relationship }) => relationship >= 70,
-    happen(_label, executive) {
+    happen(label, executive) {
       changeScore('relationship', 5);
       state.buzz = orZero(state.buzz) + 500;
+      label.budgetPool = orZero(label.budgetPool) + byPriority(label.tier * 2_000);
       writeFromLabel(
         'Label HQ',
         'You are a priority this quarter',
@@ -101,7 +103,7 @@ const EVENTS: readonly LabelEvent[] = [
     weight: 3,
     canHappen: ({ relationship, albumsLeft }) => relationship >= 60 && albumsLeft > 0,
     happen(label) {
-      const budget = label.tier * 4_000;
+      const budget = byPriority(label.tier * 4_000);
       label.budgetPool = orZero(label.budgetPool) + budget;
       writeFromLabel(
         'Marketing',

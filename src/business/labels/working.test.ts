@@ -146,6 +146,15 @@ it('the promo budget is spent before the own money, and the price says so', () =
 });
 
 test.each([
+  ['a new artist', undefined, 15_000],
+  ['after a premium renewal', 60, 22_500],
+])('the promo budget of %s', (_who, priority, budget) => {
+  signed({ relationship: 60, priority });
+  requestLabelBudget();
+  expect(state.label.budgetPool).toBe(budget);
+});
+
+test.each([
   ['press', 9_000, 65, 500, 50],
   ['crisis', 24_000, 60, 0, 50],
   ['interview', 4_500, 60, 200, 55],

@@ -3,7 +3,6 @@ import { formatMoney } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
-import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { ASKED, acceptLabelAdvance } from '../advance';
@@ -77,7 +76,8 @@ export function AdvanceOffer({ advance }: { advance: number }) {
         Trust −{-ASKED.trust}, relationship −{-ASKED.relationship}.
       </p>
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton onClick={accept}>Accept Advance</MainButton>
+        {/* No main button: whoever has other money should decline. */}
+        <PlainButton onClick={accept}>Accept Advance</PlainButton>
         <PlainButton onClick={closeModal}>Decline</PlainButton>
       </div>
     </>
