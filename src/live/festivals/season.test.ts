@@ -78,7 +78,7 @@ test('a festival answers by the odds of the application, and gives the slot of t
 
 test.each([
   ['is over by then', 1, 'awaiting_night', 0],
-  ['goes on', 5, 'declined', 1],
+  ['goes on', 5, 'missed', 1],
 ])('a festival in a break that %s', (_what, remainingWeeks, status, lines) => {
   playTo(2);
   fesSubmit('sxse');

@@ -60,7 +60,7 @@ function goOnWithout(log: WeeklyEventLog): void {
   for (const entry of state.fes.entries) {
     const festival = fesById(entry.fid);
     if (entry.status !== 'awaiting_night' || !festival || state.fes.night?.fid === entry.fid) continue;
-    entry.status = 'declined';
+    entry.status = 'missed';
     log.push({
       kind: 'plain',
       about: 'stage',
