@@ -1,5 +1,7 @@
 import { sendMail } from '../../common/mail';
 import { type Price, pay } from '../../common/price';
+import { freshLine } from '../../common/read-lately';
+import { worded } from '../../common/worded';
 import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
@@ -13,6 +15,7 @@ import { raiseHype } from '../../music/promotion/hype';
 import { untilRelease } from '../../music/release/release-date';
 import type { EventKind, WeeklyEventLog } from '../../sim/week/week';
 import { albumNotes, inOneText, objectionsTo } from './objections';
+import { BUDGETED, LIKED, PASSED } from './reactions.data';
 import { executiveName } from './standing';
 
 export type PitchKind = 'song' | 'project';
@@ -91,6 +94,10 @@ function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind
   weeklyEventsLog.push({ kind, about: 'label', parts: [text], leadsTo, isNews: true });
 }
 
+/** The label answers many songs in a year, so it doesn't use the same words each time. */
+const say = ({ id, title }: Song, lines: readonly [string, ...string[]]): string =>
+  worded(freshLine(`label on ${id} in week ${state.week}: ${lines[0]}`, lines), { title });
+
 function answerSong(song: Song, report: Report): void {
   const { title } = song;
   const sender = `${state.label.name || 'Label'} A&R`;
@@ -101,12 +108,13 @@ function answerSong(song: Song, report: Report): void {
       : song.physicalOnly
         ? "You can upload it whenever you're ready."
         : "You can schedule the release whenever you're ready.";
-    const body = `We love "${title}". ${when} We've set aside a $10k promo budget for it.`;
+    const [, praise] = LIKED.find(([from]) => song.quality >= from) ?? LIKED.at(-1)!;
+    const body = `${say(song, praise)} ${when} ${say(song, BUDGETED)}`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     tell(report, song, 'good', sentence`Label approved "${title}"!`);
   } else {
     song.approvalStatus = 'rejected';
-    const body = `We listened to "${title}", and it doesn't sound like a hit right now. Keep working on it, or try something else.\n\n${inOneText(objectionsTo(song))}\n\n— ${executiveName()}`;
+    const body = `${say(song, PASSED)}\n\n${inOneText(objectionsTo(song))}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Track Passed', body });
     tell(report, song, 'severe', sentence`Label rejected "${title}".`);
   }
