@@ -1,7 +1,7 @@
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { whatHolds } from '../../music/release/held';
+import { isHeldNews, whatHolds } from '../../music/release/held';
 import { untilRelease } from '../../music/release/release-date';
 import { plannedWork, waitingSongs, workAtLabel } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
@@ -18,9 +18,7 @@ export function whatWasMissing(): string {
   const held = workAtLabel();
   // The weekly review reports it already.
   if (held)
-    return held.heldWeek === state.week
-      ? ''
-      : sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`;
+    return isHeldNews(held) ? '' : sentence`You can't release “${held.title}” yet: ${whatHolds(held)}.`;
   const which = state.songs.some(wasReleased)
     ? "You don't have any music out right now"
     : "You haven't recorded a song yet";

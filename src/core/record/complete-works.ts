@@ -80,6 +80,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   releaseWeek: null,
   scheduledReleaseWeek: null,
   heldWeek: undefined,
+  heldSince: undefined,
   releaseYear: undefined,
   artistFansAtRelease: undefined,
   officialDebutStreams: undefined,

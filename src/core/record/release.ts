@@ -16,6 +16,8 @@ export interface ReleaseFields {
   scheduledReleaseWeek?: number | null;
   /** The last week in which it should have come out but was held back. */
   heldWeek?: number;
+  /** The first of these weeks without a gap. */
+  heldSince?: number;
   /** For display, such as "Mar 2025". */
   releaseDate: string | null;
   releaseYear?: number;

@@ -36,10 +36,10 @@ function nextWeek(labelDecides = () => {}): WeeklyEventLog {
   return events;
 }
 
-it('is news in every week in which it could have come out, and the news lead to it', () => {
+it('is news at first and then once a month, and the news lead to it', () => {
   const { single, album } = signedTooEarly();
   expect([unheardSong(), albumAtLabel(), isTimeForMusic()]).toEqual([single, album, true]);
-  nextWeek();
+  expect([1, 2, 3, 4].map(() => nextWeek().length)).toEqual([2, 0, 0, 0]);
   const events = nextWeek();
   expect(events.map(eventText)).toEqual([
     "“Glass Tide” couldn't be released: Harbor hasn't heard it.",

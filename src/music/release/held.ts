@@ -52,13 +52,25 @@ export const datedBefore = (): Work[] =>
     (work) => isScheduled(work) && work.approvalStatus !== 'approved',
   );
 
+/** Records that the music should have come out this week. */
+export function holdBack(work: Work): void {
+  if (work.heldSince === undefined || work.heldWeek !== state.week - 1) work.heldSince = state.week;
+  work.heldWeek = state.week;
+}
+
+const WEEKS_BETWEEN_REMINDERS = 4;
+
+/** Whether this week's review mentions it: at first, and then once a month. */
+export const isHeldNews = ({ heldWeek, heldSince = state.week }: Work): boolean =>
+  heldWeek === state.week && (heldWeek - heldSince) % WEEKS_BETWEEN_REMINDERS === 0;
+
 /**
- * Tells the player each week which releases are held back. Runs after the label's decisions. Anything approved now
- * comes out next week.
+ * Tells the player which releases are held back. Runs after the label's decisions. Anything approved now comes out next
+ * week.
  */
 export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
-    if (work.heldWeek !== state.week || !canComeOut(work)) continue;
+    if (!isHeldNews(work) || !canComeOut(work)) continue;
     const why = whatHolds(work);
     if (why) events.push(newsOf(work, sentence`couldn't be released: ${why}.`));
   }

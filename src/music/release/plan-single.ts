@@ -13,7 +13,7 @@ import { COPY_PRICE, STREAMS_PER_COPY } from '../../sim/week/songs/revenue';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
 import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
-import { tellOfReturn } from './held';
+import { holdBack, tellOfReturn } from './held';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
 
@@ -145,7 +145,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
     return true;
   }
   if (!isCleared(song)) {
-    // The weekly review mentions held releases every time, so a notice is only needed the first time.
+    // The weekly review goes on mentioning it, so a notice is only needed the first time.
     const isKnown = song.heldWeek === state.week - 1;
     waitAWeek(song);
     if (!isKnown) showToast('Release Held', sentence`"${title}" needs: label approval.`, 'error');
@@ -174,8 +174,8 @@ function waitAWeek(song: Song): void {
     scheduledReleaseWeek: next,
     releasedWeek: next,
     releaseDate: dateInWeeks(1),
-    heldWeek: state.week,
   });
+  holdBack(song);
 }
 
 function report({ title, releaseEvent }: Song, weeklyEventsLog: WeeklyEventLog): void {

@@ -8,7 +8,7 @@ import { sentence } from '../../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
 import { isTurnedDown, refuseUncleared } from '../clearance';
-import { tellOfReturn } from '../held';
+import { holdBack, tellOfReturn } from '../held';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
@@ -112,7 +112,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
       tellOfReturn(weeklyEventsLog, project, state.label.name);
     } else if (isHeldBack(project) || !comesOut(project)) {
       comeOutIn(project, 1);
-      project.heldWeek = state.week;
+      holdBack(project);
     } else log({ weeklyEventsLog }, 'plain', 'song', 'Released ', { bold: `"${project.title}"` });
   }
 }
