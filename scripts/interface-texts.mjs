@@ -15,7 +15,7 @@ const SAID_BY_THE_WORLD = [
   /^apps\/instapic\/feed\/others/,
   /^apps\/mail\/contacts/,
   /^apps\/vidtube\/making\/comments/,
-  /^business\/(exchange\/stocks|labels\/(mates\/scouting\.data|reactions)|management\/roster\.data|own-label\/titles)/,
+  /^business\/(exchange\/stocks|labels\/(letters|mates\/scouting\.data|reactions)|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^career\/(evolution\/(fans\/voices|story\/told)|interviews\/questions)/,
   /^common\/(outlets|own-names|posts)/,

@@ -14,8 +14,8 @@ import { tracksToHear } from '../../music/catalog/tracks';
 import { raiseHype } from '../../music/promotion/hype';
 import { untilRelease } from '../../music/release/release-date';
 import type { EventKind, WeeklyEventLog } from '../../sim/week/week';
+import { ALBUM_LIKED, BUDGETED, LIKED, PASSED } from './letters.data';
 import { albumNotes, inOneText, objectionsTo } from './objections';
-import { BUDGETED, LIKED, PASSED } from './reactions.data';
 import { executiveName } from './standing';
 
 export type PitchKind = 'song' | 'project';
@@ -94,8 +94,11 @@ function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind
   weeklyEventsLog.push({ kind, about: 'label', parts: [text], leadsTo, isNews: true });
 }
 
-/** The label answers many songs in a year, so it doesn't use the same words each time. */
-const say = ({ id, title }: Song, lines: readonly [string, ...string[]]): string =>
+const praiseFor = (praise: typeof LIKED, quality: number) =>
+  (praise.find(([from]) => quality >= from) ?? praise.at(-1)!)[1];
+
+/** The label answers many times in a year, so it doesn't use the same words each time. */
+const say = ({ id, title }: Song | Project, lines: readonly [string, ...string[]]): string =>
   worded(freshLine(`label on ${id} in week ${state.week}: ${lines[0]}`, lines), { title });
 
 function answerSong(song: Song, report: Report): void {
@@ -108,8 +111,7 @@ function answerSong(song: Song, report: Report): void {
       : song.physicalOnly
         ? "You can upload it whenever you're ready."
         : "You can schedule the release whenever you're ready.";
-    const [, praise] = LIKED.find(([from]) => song.quality >= from) ?? LIKED.at(-1)!;
-    const body = `${say(song, praise)} ${when} ${say(song, BUDGETED)}`;
+    const body = `${say(song, praiseFor(LIKED, song.quality))} ${when} ${say(song, BUDGETED)}`;
     sendMail('info', { sender, subject: 'Track Approved!', body });
     tell(report, song, 'good', sentence`Label approved "${title}"!`);
   } else {
@@ -129,7 +131,7 @@ function answerProject(project: Project, report: Report): void {
     project.approvalStatus = 'approved';
     // Keep the player's own spending if it is higher.
     project.marketing = Math.max(project.marketing, LABEL_MARKETING);
-    const body = praiseFor(title, mean);
+    const body = say(project, praiseFor(ALBUM_LIKED, mean));
     sendMail('info', { sender, subject: 'Project Approved!', body });
     tell(report, project, 'good', sentence`Label approved project "${title}"!`);
   } else {
@@ -138,18 +140,4 @@ function answerProject(project: Project, report: Report): void {
     sendMail('info', { sender, subject: 'Project Revisions Needed', body });
     tell(report, project, 'severe', sentence`Label rejected project "${title}".`);
   }
-}
-
-/** The label only calls an album a masterpiece if critics would, too. */
-function praiseFor(title: string, quality: number): string {
-  if (quality >= 88) {
-    return `"${title}" is a masterpiece. It's cleared for release, and its marketing budget is secured.`;
-  }
-  if (quality >= 75) {
-    return `"${title}" went around the office without anyone asking us to play it. It's cleared for release, with a marketing budget to match.`;
-  }
-  if (quality >= 60) {
-    return `We like "${title}", and two of us like it a lot. It's cleared for release, and the marketing budget is secured.`;
-  }
-  return `"${title}" isn't our loudest release this year, but it's honest work. It's cleared for release, and marketing has its budget.`;
 }

@@ -1,15 +1,19 @@
 import { earn } from '../../common/extra-incomes';
 import { charge } from '../../common/price';
+import { freshLine } from '../../common/read-lately';
+import { type Words, worded } from '../../common/worded';
 import { pick, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import type { LabelDeal } from '../../core/record/business';
 import { isReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
+import { LETTERS } from './letters.data';
 import { labelWith } from './offer';
 import { lastWeeksMusic } from './outlook';
 import { byPriority } from './services';
-import { changeScore, writeFromLabel } from './standing';
+import { changeScore, type Department, writeFromLabel } from './standing';
 
 const FIRST_WEEK = 4;
 const CHANCE = 0.2;
@@ -31,6 +35,26 @@ interface LabelEvent {
 const syncShare = (): number =>
   Math.floor(Math.min(Math.max(0, orZero(state.buzz)) * 2_000, lastWeeksMusic()));
 
+/** Adds money for promotion, and returns how much. */
+function addBudget(label: LabelDeal, perTier: number): number {
+  const budget = byPriority(label.tier * perTier);
+  label.budgetPool = orZero(label.budgetPool) + budget;
+  return budget;
+}
+
+const LATELY = 8;
+
+/** The artist has released music in the last two months, so nobody can call them idle. */
+const isActive = (): boolean =>
+  state.songs.some((song) => isReleased(song) && releaseWeekOf(song) >= state.week - LATELY);
+
+const write = (department: Department, subject: string, letter: keyof typeof LETTERS, words: Words): void =>
+  writeFromLabel(
+    department,
+    subject,
+    worded(freshLine(`letter about ${letter} in week ${state.week}`, LETTERS[letter]), words),
+  );
+
 const EVENTS: readonly LabelEvent[] = [
   {
     weight: 3,
@@ -38,35 +62,28 @@ const EVENTS: readonly LabelEvent[] = [
     happen(label, executive) {
       changeScore('relationship', 5);
       state.buzz = orZero(state.buzz) + 500;
-      label.budgetPool = orZero(label.budgetPool) + byPriority(label.tier * 2_000);
-      writeFromLabel(
-        'Label HQ',
-        'You are a priority this quarter',
-        `Everyone here has put your name on the same list: you're one of our priority artists this quarter. There's more promo money behind your next release than behind the last.\n\nKeep delivering.\n\n${executive}`,
-      );
+      const money = formatMoney(addBudget(label, 2_000));
+      write('Label HQ', 'You are a priority this quarter', 'priority', { money, executive });
     },
   },
   {
     weight: 4,
     canHappen: ({ relationship, albumsLeft }) => relationship < 45 && albumsLeft > 0,
-    happen({ name, albumsLeft }) {
+    happen({ name: label, albumsLeft }) {
       changeScore('relationship', -8);
       const albums = albumsLeft === 1 ? '1 album remains' : `${albumsLeft} albums remain`;
-      writeFromLabel(
-        'Legal',
-        'Reminder: Album delivery obligation',
-        `This is a formal reminder that ${albums} to be delivered under your recording agreement.\n\nWe watch delivery timelines closely. Further delay will affect your standing at the label.\n\nLegal Affairs\n${name}`,
-      );
+      write('Legal', 'Reminder: Album delivery obligation', 'reminder', { albums, label });
     },
   },
   {
     weight: 5,
     canHappen: ({ relationship }) => relationship < 30,
     happen(_label, executive) {
-      writeFromLabel(
+      write(
         'A&R Department',
         'Your release schedule has been suspended',
-        `We're worried about your output, and about what we're reading about you. Until that changes, your promotional support is on hold. You'll notice it on playlists and in placement.\n\nTalk to us, and play us something.\n\n${executive}`,
+        isActive() ? 'holdBusy' : 'holdIdle',
+        { executive },
       );
     },
     heard: 0.6,
@@ -74,15 +91,11 @@ const EVENTS: readonly LabelEvent[] = [
   {
     weight: 2,
     canHappen: ({ dealType }) => dealType === '360 Deal' && state.buzz > 5_000,
-    happen({ name }) {
+    happen({ name: label }) {
       const cut = Math.floor(orZero(state.cash) * 0.03);
       if (cut <= 0) return;
       charge({ cash: cut, bookedAs: 'Label Audit' });
-      writeFromLabel(
-        'Finance',
-        '360 Agreement audit completed',
-        `We have gone over your income again. Under your 360 agreement a further payment of ${formatMoney(cut)} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n${name}`,
-      );
+      write('Finance', '360 Agreement audit completed', 'audit', { money: formatMoney(cut), label });
     },
   },
   {
@@ -91,11 +104,9 @@ const EVENTS: readonly LabelEvent[] = [
       !ownsMasters && relationship > 50 && state.songs.some(isReleased),
     happen() {
       const share = syncShare();
-      writeFromLabel(
-        'Business Affairs',
-        'Sync licensing opportunity — your catalog',
-        `A streaming platform has licensed one of your recordings from our catalog. As holder of the masters, we keep the sync fee. As a gesture of good faith, we're passing on a part of it: ${formatMoney(share)}, which is now in your account.\n\nBusiness Affairs`,
-      );
+      write('Business Affairs', 'Sync licensing opportunity — your catalog', 'sync', {
+        money: formatMoney(share),
+      });
       earn('Label Bonus', { cash: share, bookedAs: 'Sync License' });
     },
   },
@@ -103,13 +114,8 @@ const EVENTS: readonly LabelEvent[] = [
     weight: 3,
     canHappen: ({ relationship, albumsLeft }) => relationship >= 60 && albumsLeft > 0,
     happen(label) {
-      const budget = byPriority(label.tier * 4_000);
-      label.budgetPool = orZero(label.budgetPool) + budget;
-      writeFromLabel(
-        'Marketing',
-        'Promo budget allocated to your campaign',
-        `There's ${formatMoney(budget)} for your next campaign. You'll find it under Label Resources whenever you need a marketing push.\n\nMarketing\n${label.name}`,
-      );
+      const money = formatMoney(addBudget(label, 4_000));
+      write('Marketing', 'Promo budget allocated to your campaign', 'budget', { money, label: label.name });
     },
   },
 ];
