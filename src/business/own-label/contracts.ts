@@ -123,7 +123,7 @@ export function lblApplyRenewal(artist: RosterArtist, years: number, splitBump: 
   payAhead(artist, fee);
   if (splitBump) artist.split = Math.min(MOST_SPLIT, (artist.split || STANDARD_SPLIT) + splitBump);
   artist.mood = Math.min(100, (artist.mood || 50) + (splitBump ? 22 : 10));
-  const terms = sentence`${years}-year extension at a ${artist.split}% artist split.`;
+  const terms = sentence`${years}-year extension · ${artist.split}% for the artist.`;
   lblLogFeed('fa-file-signature', '#4ade80', sentence`Re-signed ${artist.name}`, terms);
 }
 

@@ -142,7 +142,7 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   moveReputation(label, Math.max(1, Math.floor(prospect.talent / 25)));
   lblGainMgmt(1, 'You closed a signing.');
   lblGainXp(label, 60);
-  const terms = sentence`${artist.contractYears}-year deal · ${lblMoney(advance)} advance at a ${split}% artist split.`;
+  const terms = sentence`${artist.contractYears}-year deal · ${lblMoney(advance)} advance · ${split}% for the artist.`;
   lblLogFeed('fa-user-plus', '#4ade80', sentence`Signed ${name}`, terms);
   drop();
   showToast('Signed', sentence`${name} has joined ${label.name}.`, 'success');

@@ -261,7 +261,7 @@ function dispute(label: OwnedLabel): void {
       color: '#f59e0b',
       title: sentence`${name} Wants More`,
       blurb: 'Renegotiation request on the table.',
-      body: sentence`${name} is unhappy with a ${split || STANDARD_SPLIT}% split and wants five points more. Their manager says they will not deliver another record otherwise.`,
+      body: sentence`${name} is unhappy with ${split || STANDARD_SPLIT}% and wants five points more. Their manager says they will not deliver another record otherwise.`,
       optA: 'Give them 5%',
       optB: 'Hold the line',
     });
