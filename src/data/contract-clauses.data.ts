@@ -17,6 +17,9 @@ const contract = (
   extras: readonly string[] = [],
 ): ContractDetails => ({ singles, eps, videos, extras, clause, clauseNote });
 
+/** Labels that do what their clause says. All other clauses are statements of intent. */
+export const KEPT_CLAUSES: readonly string[] = ['midnight_cult', 'soul_keeper'];
+
 /** By the id of the label. The number of albums is stored with the label. */
 export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
   universal_empire: contract(

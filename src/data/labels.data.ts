@@ -28,6 +28,9 @@ export const TIER_NAMES: Readonly<Record<number, string>> = {
   5: 'Conglomerate',
 };
 
+/** Labels whose advertising is true. What all others tell everyone is just talk. */
+export const TRUE_PERKS: readonly string[] = ['basement', 'soul_keeper'];
+
 /** The biggest first. */
 export const LABELS: readonly RecordLabel[] = [
   {

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -100,7 +101,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
           <p class={css.clause}>
             <b>{clause}</b> — {clauseNote}
           </p>
-          <p class={css.caption}>{INTENT}</p>
+          {!KEPT_CLAUSES.includes(offer.labelId) && <p class={css.caption}>{INTENT}</p>}
         </>
       )}
       <Signatures label={name} {...signature} />

@@ -1,6 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { TRUE_PERKS } from '../../../data/labels.data';
 import { SHELVED_BELOW, shareMusic } from '../../../sim/week/label-and-tax';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
@@ -169,7 +170,7 @@ function Contract() {
         <div class="border-line border-t pt-2.5">
           <p class="label">What they told you</p>
           <p class="mt-1 text-[14px]">{perk ? `“${perk}”` : 'No special perks on this deal.'}</p>
-          {perk && <p class="small mt-1 text-ink-3">{TALK}</p>}
+          {perk && !TRUE_PERKS.includes(id ?? '') && <p class="small mt-1 text-ink-3">{TALK}</p>}
         </div>
       </section>
     </>

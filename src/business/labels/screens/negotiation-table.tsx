@@ -1,7 +1,8 @@
 import { useState } from 'preact/hooks';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
+import { type RecordLabel, TIER_NAMES, TRUE_PERKS } from '../../../data/labels.data';
 import { drawn } from '../../../i18n/sentence';
 import { OF_SIGNED } from '../../../music/promotion/radio/pitch';
 import { EmptyState } from '../../../ui/empty-state';
@@ -138,7 +139,7 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
           <div class="mt-3 border-line border-t pt-3">
             <p class="label text-violet-light">{clause}</p>
             <p class="small mt-1">{clauseNote}</p>
-            <p class="small mt-1 text-ink-3">{INTENT}</p>
+            {!KEPT_CLAUSES.includes(label.id) && <p class="small mt-1 text-ink-3">{INTENT}</p>}
           </div>
         )}
       </section>
@@ -148,7 +149,7 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
       />
       <section class="card">
         <p class="font-[620] text-[14px]">“{label.perk}”</p>
-        <p class="small mt-1.5 text-ink-3">{TALK}</p>
+        {!TRUE_PERKS.includes(label.id) && <p class="small mt-1.5 text-ink-3">{TALK}</p>}
       </section>
     </>
   );
