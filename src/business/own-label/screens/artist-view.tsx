@@ -188,29 +188,32 @@ function Actions({ label, artist }: ArtistProps) {
       { title: sentence`Release ${name}?`, yesLabel: 'Release Artist', noLabel: 'Cancel' },
     );
   return (
-    <Rows title="Actions">
-      <SheetRow
-        icon="bullhorn"
-        value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
-        line="Boosts morale by 12%."
-        obstacle={whyNot(() => checkInvest(artist))}
-        onClick={() => lblInvest(label, name, mood)}
-      />
-      <SheetRow
-        icon="handshake"
-        value="Improve their split"
-        line="+5% to them. Morale jumps, margin drops."
-        obstacle={whyNot(() => checkRenegotiate(artist))}
-        onClick={() => lblRenegotiate(label, name, split)}
-      />
-      <SheetRow
-        icon="door-open"
-        tone="danger"
-        value="Release from contract"
-        line="Unrecouped advance written off. Reputation hit."
-        onClick={drop}
-      />
-    </Rows>
+    // Whatever was paid for changes one of these, and then a double tap must not pay again.
+    <div key={`${mood} ${split}`} class="rests-first">
+      <Rows title="Actions">
+        <SheetRow
+          icon="bullhorn"
+          value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
+          line="Boosts morale by 12%."
+          obstacle={whyNot(() => checkInvest(artist))}
+          onClick={() => lblInvest(label, name, mood)}
+        />
+        <SheetRow
+          icon="handshake"
+          value="Improve their split"
+          line="+5% to them. Morale jumps, margin drops."
+          obstacle={whyNot(() => checkRenegotiate(artist))}
+          onClick={() => lblRenegotiate(label, name, split)}
+        />
+        <SheetRow
+          icon="door-open"
+          tone="danger"
+          value="Release from contract"
+          line="Unrecouped advance written off. Reputation hit."
+          onClick={drop}
+        />
+      </Rows>
+    </div>
   );
 }
 

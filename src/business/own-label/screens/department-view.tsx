@@ -56,15 +56,17 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <p class="small mt-2 mb-3">
           Opens a pool of 15–30 candidates. Experience drives salary; traits drive everything else.
         </p>
-        {hired || candidates.length > 0 ? (
-          <PlainButton obstacle={obstacle} onClick={run}>
-            {search}
-          </PlainButton>
-        ) : (
-          <GoButton obstacle={obstacle} onClick={run}>
-            {search}
-          </GoButton>
-        )}
+        <div key={candidates[0]?.id} class="rests-first">
+          {hired || candidates.length > 0 ? (
+            <PlainButton obstacle={obstacle} onClick={run}>
+              {search}
+            </PlainButton>
+          ) : (
+            <GoButton obstacle={obstacle} onClick={run}>
+              {search}
+            </GoButton>
+          )}
+        </div>
       </Panel>
       {candidates.length > 0 && (
         <>
