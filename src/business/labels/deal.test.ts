@@ -12,6 +12,7 @@ import { partOfFormerLabel } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
+import { processLabelApprovals } from './answers';
 import { invitesToTalk } from './invites-to-talk';
 import {
   buyBackMasters,
@@ -43,7 +44,6 @@ import {
   returnToMeeting,
   triggerContractRenewalMeeting,
 } from './renewal';
-import { processLabelApprovals } from './review';
 import { signContract } from './sign';
 import { _processWeeklyLabelEvents } from './week-events';
 import { openingOffer } from './worth';

@@ -4,7 +4,8 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { pitchItemToLabel, processLabelApprovals } from './review';
+import { processLabelApprovals } from './answers';
+import { pitchItemToLabel } from './review';
 
 let page: PageRecord;
 beforeEach(() => {

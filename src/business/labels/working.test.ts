@@ -6,9 +6,9 @@ import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { PAID_PROMOS } from '../../music/promotion/paid-promo';
+import { processLabelApprovals } from './answers';
 import { submitToAR } from './meeting';
 import { acceptAnrRejection, fightAnrDecision, reviseForAnr } from './rejection';
-import { processLabelApprovals } from './review';
 import { askForStudioTime, requestLabelBudget, useLabelPR } from './services';
 
 let page: PageRecord;
