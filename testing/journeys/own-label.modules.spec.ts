@@ -28,7 +28,13 @@ test('a label is founded, signs an artist, releases their single, answers a deci
 
   await rooms.getByRole('button', { name: /^Find a head of A&R/ }).tap();
   const staff = page.locator('#view-label-dept');
-  await staff.getByRole('button', { name: /^Run a Search/ }).tap();
+  const search = staff.getByRole('button', { name: /^Run a Search/ });
+  await search.tap({ trial: true });
+  const { x, y } = (await search.boundingBox())!;
+  // The second half of a double tap must not pay for another search.
+  for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + 20, y + 20);
+  await expect(staff).toContainText('Candidates');
+  await expect(staff).toContainText('$19.82M');
   await staff.getByRole('button', { name: /^Hire/ }).first().tap();
   await expect(staff).toContainText('Current Head');
   await dismissToast(page);
