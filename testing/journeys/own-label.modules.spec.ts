@@ -34,7 +34,11 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   // The second half of a double tap must not pay for another search.
   for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + 20, y + 20);
   await expect(staff).toContainText('Candidates');
-  await expect(staff).toContainText('$19.82M');
+  const bank = await page.evaluate(
+    async (modules) => (await import(modules.state)).state.ownedLabel.bank,
+    MODULES,
+  );
+  expect(bank).toBe(20_000_000 - 176_000);
   await staff.getByRole('button', { name: /^Hire/ }).first().tap();
   await expect(staff).toContainText('Current Head');
   await dismissToast(page);
