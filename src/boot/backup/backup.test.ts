@@ -1,12 +1,17 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song } from '../../../testing/careers';
 import { illustratedCareer, picture } from '../../../testing/illustrated';
-import { openPhone, type Phone, plain } from '../../../testing/phone';
+import { openPhone, type Phone, plain, settled } from '../../../testing/phone';
 import type { Career } from '../../core/record/career';
 import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 
 beforeEach(() => {
   vi.useFakeTimers();
+  const device = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    getItem: (name: string) => device.get(name) ?? null,
+    setItem: (name: string, value: string) => void device.set(name, value),
+  });
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
 });
@@ -110,6 +115,27 @@ test('an earlier week replaces the open one and keeps what the player arranged',
   // Playing on must save the career again.
   await phone.play(1, { ...phone.state, week: 13 });
   expect((await (await openPhone(phone.store)).load(1)).week).toBe(13);
+});
+
+test('the career that an older backup replaces can be opened again', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  const cover = picture();
+  await phone.play(1, { ...ada, week: 40, songs: [...ada.songs, song({ id: 77, coverArt: cover })] });
+  // Even what hasn't been saved yet is kept.
+  phone.state.cash = 77_000;
+  await phone.restore(file, 1);
+  expect(phone.state).toMatchObject({ week: 12, cash: 900 });
+  await phone.play(1, { ...phone.state, week: 13 });
+
+  const { timelineOf } = await import('../../core/saving/timeline');
+  const { mogulConfirmRestore } = await import('../timeline/go-back');
+  phone.session.hasChartWorld = true;
+  await settled(mogulConfirmRestore(timelineOf(1).find(({ week }) => week === 40)!.key));
+  expect(phone.state).toMatchObject({ week: 40, cash: 77_000 });
+  expect(phone.state.songs.at(-1)).toMatchObject({ id: 77, coverArt: cover });
 });
 
 test.each([

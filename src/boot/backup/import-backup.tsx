@@ -1,13 +1,23 @@
+import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../core/format';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
+import { session } from '../../core/saving/session';
+import { currentSlot } from '../../core/slots/app-state';
+import { careerKey } from '../../core/slots/career-store';
+import { careerIn } from '../../core/slots/envelope';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
+import type { JsonRecord } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
+import { isSameArtist } from '../same-artist';
 import { countOf } from './backup-file';
 import { working } from './progress';
 import { type CheckedBackup, checkBackup, readBackupText } from './read-backup';
@@ -20,18 +30,25 @@ export async function importBackup(file: File, slot: number): Promise<void> {
     const text = await readBackupText(file);
     await working('Checking Backup', 'Validating the career data…');
     const backup = checkBackup(text);
+    const replaced = await careerInSlot(slot);
     operationNotice(
       'Confirm Restore',
       `Backup checked. Tap Restore to write it into slot ${slot}.`,
       'success',
     );
-    askToRestore(backup, slot);
+    askToRestore(backup, slot, replaced);
   } catch (error) {
     if (!(error instanceof Refusal)) console.warn('[BACKUP] import failed', error);
     const { title, message } =
       error instanceof Refusal ? error : new Refusal('Import Failed', 'That file is not a valid backup.');
     operationNotice(title, message, 'error');
   }
+}
+
+/** The career that a restore would replace. */
+async function careerInSlot(slot: number): Promise<JsonRecord | null> {
+  if (slot === currentSlot() && session.isReady) return { ...state };
+  return careerIn(await persistence.load(careerKey(slot)))?.state ?? null;
 }
 
 const BADGES = {
@@ -41,24 +58,26 @@ const BADGES = {
 } as const;
 
 /** The slot was chosen together with the file. It doesn't change if the launcher shows another one by now. */
-function askToRestore(backup: CheckedBackup, slot: number): void {
+function askToRestore(backup: CheckedBackup, slot: number, replaced: JsonRecord | null): void {
   const restore = () => {
     closeModal();
     void restoreBackup(backup, slot);
   };
-  showModal('Restore Backup', RestoreQuestion, { backup, slot, onRestore: restore });
+  showModal('Restore Backup', RestoreQuestion, { backup, slot, replaced, onRestore: restore });
 }
 
 interface RestoreQuestionProps {
   backup: CheckedBackup;
   slot: number;
+  replaced: JsonRecord | null;
   onRestore: () => void;
 }
 
-function RestoreQuestion({ backup, slot, onRestore }: RestoreQuestionProps) {
+function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionProps) {
   const { career, missingArtwork, origin } = backup;
   const songs = countOf(career.songs);
   const albums = countOf(career.projects);
+  const isOtherArtist = replaced !== null && !isSameArtist(replaced, career);
   return (
     <div class="flex flex-col gap-4">
       <div>
@@ -76,21 +95,39 @@ function RestoreQuestion({ backup, slot, onRestore }: RestoreQuestionProps) {
         <FigureTile label="Cash" figure={`$${formatCompact(readNumber(career.cash) ?? 0)}`} />
       </div>
       {missingArtwork > 0 && (
-        <p class="flex gap-2.5 rounded-tile bg-riser p-3 text-small text-hype">
-          <Icon name="triangle-exclamation" class="mt-0.5" />
-          <span>
-            This older backup was exported without {missingArtwork} artwork image
-            {missingArtwork === 1 ? '' : 's'}. Those images cannot be restored from this file.
-          </span>
+        <Warning>
+          This older backup was exported without {missingArtwork} artwork image
+          {missingArtwork === 1 ? '' : 's'}. Those images cannot be restored from this file.
+        </Warning>
+      )}
+      {isOtherArtist ? (
+        <Warning>
+          {sentence`This deletes ${<bdi>{String(replaced.name)}</bdi>} from slot ${slot} for good. To keep both, open More in the main menu and choose an empty slot.`}
+        </Warning>
+      ) : (
+        <p class="text-small">
+          {sentence`Restore into slot ${slot}?`}{' '}
+          {replaced &&
+            sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}, under Save & backup.`}
         </p>
       )}
-      <p class="text-small">
-        Restore into slot {slot}? SQLite keeps the previous version as a protected snapshot.
-      </p>
       <div class="rests-first grid grid-cols-2 gap-2">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
-        <MainButton onClick={onRestore}>Restore</MainButton>
+        {isOtherArtist ? (
+          <PlainButton danger onClick={onRestore}>
+            Restore
+          </PlainButton>
+        ) : (
+          <MainButton onClick={onRestore}>Restore</MainButton>
+        )}
       </div>
     </div>
   );
 }
+
+const Warning = ({ children }: { children: ComponentChildren }) => (
+  <p class="flex gap-2.5 rounded-tile bg-riser p-3 text-small text-hype">
+    <Icon name="triangle-exclamation" class="mt-0.5" />
+    <span>{children}</span>
+  </p>
+);

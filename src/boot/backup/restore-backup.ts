@@ -26,6 +26,7 @@ import { operationNotice } from '../../shell/overlays/operation-notice';
 import { loadSavedGame } from '../load-career';
 import { retireBootRead } from '../read-device';
 import { isSameArtist } from '../same-artist';
+import { keepReplaced } from '../timeline/capture';
 import { onCareerRestored, working } from './progress';
 import { type CheckedBackup, safePictures } from './read-backup';
 
@@ -45,7 +46,8 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     // Wait for running saves, which would still update the launcher's card with figures of the old career.
     await everythingWritten();
     const stored = await persistence.load(careerKey(slot));
-    const before = unwrap(stored)?.state;
+    const found = unwrap(stored);
+    const before = found?.state;
     // The slot may also contain remains of an interrupted deletion.
     const isForeign =
       stored === null
@@ -53,6 +55,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
         : before !== undefined && !isSameArtist(before, core);
     // Backups of older games have no mark. Without it, what was wired since would not be taken off.
     if (before && !isForeign) core.lifeMark ||= before.lifeMark;
+    const isLost = found && !isForeign && !(await keepReplaced(slot, found));
 
     await working(TITLE, 'Writing songs, albums and history…');
     await commit(slot, core);
@@ -69,7 +72,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
 
     const isOpen = isPlayingElsewhere || (await open(slot));
     await onCareerRestored.runInTurn(slot);
-    if (hasRow) reportSuccess(String(core.name), slot, isOpen, hasArtwork);
+    if (hasRow) reportSuccess(String(core.name), slot, isOpen, { hasArtwork, isLost });
     else reportWarnings(slot);
   } catch (error) {
     console.warn('[BACKUP] restore failed', error);
@@ -129,9 +132,16 @@ async function open(slot: number): Promise<boolean> {
   return session.isReady;
 }
 
-function reportSuccess(name: string, slot: number, isOpen: boolean, hasArtwork: boolean): void {
+function reportSuccess(
+  name: string,
+  slot: number,
+  isOpen: boolean,
+  { hasArtwork, isLost }: { hasArtwork: boolean; isLost: boolean | null },
+): void {
   const place = isOpen ? `is now in slot ${slot}.` : `is saved in slot ${slot}. Open it from the main menu.`;
-  const missing = hasArtwork ? '' : ' Some artwork could not be restored.';
+  const missing =
+    (hasArtwork ? '' : ' Some artwork could not be restored.') +
+    (isLost ? " The earlier version couldn't be kept." : '');
   operationNotice('Backup Restored', `${name} ${place}${missing}`, 'success');
 }
 

@@ -8,10 +8,11 @@ import type { Career } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
 import { hasUnsavedChanges } from '../../core/saving/changes';
 import { holdTime } from '../../core/saving/checkpoint';
+import { rehydrate } from '../../core/saving/rehydrate';
 import { session } from '../../core/saving/session';
 import { keepPoint } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
-import { CURRENT_VERSION, writeEnvelope } from '../../core/slots/envelope';
+import { CURRENT_VERSION, type UnwrappedCareer, writeEnvelope } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { careerMemory, forThisCareer, later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
@@ -92,6 +93,17 @@ async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
     bookmarked: false,
   } as const;
   return keepPoint(slot, point, json);
+}
+
+/** Keeps a career that an older copy of it is about to replace. True if the player can come back to it. */
+export async function keepReplaced(
+  slot: number,
+  { version, state: stored }: UnwrappedCareer,
+): Promise<boolean> {
+  const isRunning = slot === currentSlot() && session.isReady;
+  if (!isRunning) return keep({ slot, career: rehydrate(version, stored), savedAt: now() });
+  await storeWaitingWeeks();
+  return keep(take(copyCareer().career));
 }
 
 /** Keeps the running week at once, because the player asked for it. */
