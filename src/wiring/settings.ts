@@ -1,4 +1,4 @@
-import { toggleNPCChirps } from '../apps/chirp/settings/hide-others';
+import { toggleNPCChirps } from '../apps/chirp/settings/stop-others';
 import { exportSaveBackup, triggerImportBackup } from '../boot/backup/backups';
 import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
@@ -109,8 +109,9 @@ provideSettings({
         },
         {
           icon: 'comment-slash',
-          label: "Hide other people's posts",
-          detail: "You'll only see your own posts on Chirp.",
+          label: "Stop other people's posts",
+          detail:
+            "Nobody else posts on Chirp from now on, and fans don't review your music. Older posts stay.",
           isOn: careerSwitch('disableNPCChirps'),
           set: toggleNPCChirps,
         },
