@@ -225,7 +225,7 @@ const CAN_BE_NEGATIVE = new RegExp(
     /^movies\.\d+\.profit$/,
     /^ownedLabel\.(bank$|depts\..*\.growth$)/,
     /^fes\.(standing|night)\./,
-    /^unfinished\.(songInterview\.0\.fansGained$|labelAlbum\.0\.contributions\.\d+\.luck\.)/,
+    /^unfinished\.(songInterview\.0\.fansGained$|weekReview\.0\.netWorth$|labelAlbum\.0\.contributions\.\d+\.luck\.)/,
   ]
     .map(({ source }) => source)
     .join('|'),

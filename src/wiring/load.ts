@@ -33,6 +33,8 @@ import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look'
 import { applyHolidays } from '../shell/look/holidays';
 import { applyCareerTheme } from '../shell/look/themes';
 import { applyTypography, settleFont } from '../shell/look/typography';
+import { goOnReading } from '../sim/week/end-of-week';
+import { unreadReview } from '../sim/week/unread-review';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
@@ -90,13 +92,17 @@ loadVisualSettings.set([
 ]);
 
 /** Runs after the career has appeared on the screen, for work that can wait. */
+/** Whatever waits for the end of the week's review is asked when the player closes that. */
+const afterReview = (ask: () => unknown) => () => unreadReview() ?? ask();
+
 onCareerShown.set([
   ['a death in prison is told', mournInmate],
-  ["the doctor's letter is still unread", openDoctorsLetter],
+  ["the week's review is still unread", goOnReading],
+  ["the doctor's letter is still unread", afterReview(openDoctorsLetter)],
   ['an award night that the game has cut off is told to its end', resumeNight],
-  ['a leak still waits for its answer', askAboutLeak],
+  ['a leak still waits for its answer', afterReview(askAboutLeak)],
   ['a label still waits for its answer', returnToMeeting],
-  ['a business still waits for its answer', askAgainAboutBusiness],
+  ['a business still waits for its answer', afterReview(askAgainAboutBusiness)],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],

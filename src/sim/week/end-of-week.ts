@@ -13,6 +13,7 @@ import { INCOMES } from './incomes';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
 import { tellDebuts } from './song-streams';
+import { isRead, keepUnread, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
 
 /** The results of a week. They are copied, because the career changes while the player reads them. */
@@ -86,15 +87,25 @@ export function closeSummary(): void {
   switchView('dashboard');
   const from = wayBack.value;
   wayBack.set(null);
+  isRead();
   // A week without a review leaves an old way back behind.
   if (from?.week === state.week - 1) from.open();
   updateUI();
   onSummaryClosed.run();
 }
 
+/** Opens the review again if the game was closed while the player was reading it. */
+export function goOnReading(): void {
+  const summary = unreadReview();
+  if (!summary) return;
+  weekSummary.set(summary);
+  open('summary');
+}
+
 /** Closes the review and opens the screen that this line leads to. */
 export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   switchView('dashboard');
+  isRead();
   place();
   onSummaryClosed.run();
 }
@@ -125,6 +136,7 @@ export function endWeek(week: Week): void {
   updateNetWorth();
   const summary = summarise(week);
   weekSummary.set(summary);
+  keepUnread(summary);
   remember(summary);
   const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
   // The police come first. They open the summary or the dashboard afterwards, if the player is still free.

@@ -1,0 +1,70 @@
+import { state } from '../../core/state';
+import { unfinished } from '../../core/unfinished';
+import { isRecord } from '../../platform/store/json';
+import { confiningView } from '../../shell/features';
+import type { WeekSummary } from './end-of-week';
+import type { EventLine } from './week';
+
+const SHARES = ['income', 'services', 'lifetimeServices', 'followers'] as const;
+
+/**
+ * The review that the player hasn't closed yet. If the phone closes the game meanwhile, it opens again. Its lines don't
+ * lead anywhere then, because only the week itself knows where to.
+ */
+const unread = unfinished<WeekSummary>('weekReview', () => false, {
+  least: { week: 0, revenue: 0, labelCut: 0, streams: 0, fans: 0, listeners: 0, missing: '' },
+  lists: {
+    income: 'complete',
+    services: 'complete',
+    lifetimeServices: 'complete',
+    followers: 'complete',
+    events: 'complete',
+  },
+  signed: ['netWorth', 'fansDiff', 'buzzDiff'],
+  complete(record) {
+    record.date = new Date(String(record.date));
+    const isWhole =
+      !Number.isNaN(Number(record.date)) &&
+      SHARES.every((list) => Array.isArray(record[list]) && record[list].every(isShare)) &&
+      Array.isArray(record.events) &&
+      record.events.every(isLine) &&
+      (record.top === null || isRecord(record.top));
+    // No week has this number, so a damaged review isn't shown.
+    if (!isWhole) record.week = 0;
+  },
+});
+
+const isShare = (share: unknown) => isRecord(share) && Number.isFinite(share.amount);
+const isLine = (line: unknown) => isRecord(line) && Array.isArray(line.parts);
+
+export function keepUnread({ income, events, top, ...summary }: WeekSummary): void {
+  unread.set({
+    ...summary,
+    income: income.map(({ leadsTo, ...share }) => share),
+    events: events.map(withoutCover),
+    // Covers are found again by the id of their song.
+    top: top && { ...top, coverArt: null },
+  });
+}
+
+function withoutCover({ leadsTo, plaque, ...line }: EventLine): EventLine {
+  return plaque ? { ...line, plaque: { ...plaque, cover: null } } : line;
+}
+
+export const isRead = (): void => unread.set(null);
+
+/** The review that the player was reading when the game was closed. */
+export function unreadReview(): WeekSummary | null {
+  const summary = unread.value;
+  if (summary?.week !== state.week || confiningView()) return null;
+  const coverOf = ({ id, type }: { id: unknown; type?: 'song' | 'project' }) =>
+    (type === 'project' ? state.projects : state.songs).find((work) => String(work.id) === String(id))
+      ?.coverArt ?? null;
+  return {
+    ...summary,
+    top: summary.top && { ...summary.top, coverArt: coverOf({ id: summary.top.id }) },
+    events: summary.events.map(({ plaque, ...line }) =>
+      plaque ? { ...line, plaque: { ...plaque, cover: coverOf(plaque) } } : line,
+    ),
+  };
+}
