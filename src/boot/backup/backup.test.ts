@@ -99,6 +99,10 @@ test('the running career goes on when another slot is restored', async () => {
   await phone.restore(file, 5);
   expect([phone.state.name, phone.appState.currentSlot]).toEqual(['Bo', 1]);
   expect(phone.slotRegistry()[5]).toMatchObject({ name: 'Ada', week: 12 });
+
+  await phone.restore(file, 2);
+  const { timelineOf } = await import('../../core/saving/timeline');
+  expect([1, 2, 5].map((slot) => timelineOf(slot).map(({ week }) => week))).toEqual([[], [12], []]);
 });
 
 test('an earlier week replaces the open one and keeps what the player arranged', async () => {

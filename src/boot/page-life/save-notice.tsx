@@ -1,4 +1,4 @@
-import { type Part, REASONS, saveTrouble } from '../../core/saving/trouble';
+import { type Part, type SaveTrouble, saveTrouble } from '../../core/saving/trouble';
 import { useKeyOf } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
 import { exportSaveBackup } from '../backup/backups';
@@ -7,6 +7,14 @@ const TITLES: Record<Part, (since: number) => string> = {
   career: (since) => `Not saved since week ${since}`,
   charts: () => 'Charts not saved',
   pictures: () => 'Pictures not saved',
+};
+
+const REASONS: Record<SaveTrouble['reason'], string> = {
+  full: 'This device is full. Free up some space and the game will save by itself.',
+  closed: "This browser doesn't keep any data. When you close this page, your progress is gone.",
+  slow: 'This device is taking too long to save.',
+  left: 'The game is open in another tab, and these weeks are missing there.',
+  unknown: "This device couldn't save everything. It may be full.",
 };
 
 /** Shown above the game while the career can't be saved. It has its own space, so it never covers any buttons. */

@@ -15,14 +15,6 @@ export interface SaveTrouble {
   reason: 'full' | 'closed' | 'slow' | 'left' | 'unknown';
 }
 
-export const REASONS: Record<SaveTrouble['reason'], string> = {
-  full: 'This device is full. Free up some space and the game will save by itself.',
-  closed: "This browser doesn't keep any data. When you close this page, your progress is gone.",
-  slow: 'This device is taking too long to save.',
-  left: 'The game is open in another tab, and these weeks are missing there.',
-  unknown: "This device couldn't save it. It may be full.",
-};
-
 /** Set after two failed saves in a row, until one succeeds. */
 export const saveTrouble = live<SaveTrouble | null>(null);
 
