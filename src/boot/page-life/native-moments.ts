@@ -47,7 +47,8 @@ export function freeMemory(): void {
 export async function returnToLastView(): Promise<void> {
   for (let look = 0; look < 100 && isRecoveryPending(); look++) {
     if (session.isReady && session.isRendered) {
-      restoreView();
+      // The week's review opens again by itself, in place of the dashboard.
+      if (currentView.value !== 'summary') restoreView();
       endRecovery();
       return;
     }
