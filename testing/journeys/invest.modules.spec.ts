@@ -47,10 +47,14 @@ test('an artist founds a business, trades a share, saves money, and sees where t
   await page.goBack();
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
-  await page.evaluate(async (path) => {
-    const { processNextWeek } = await import(path);
-    for (let week = 2; week <= 48; week++) processNextWeek();
-  }, '/src/sim/week/play-week.ts');
+  await page.evaluate(
+    async ([weeks, review]) => {
+      const { processNextWeek } = await import(weeks);
+      for (let week = 2; week <= 48; week++) processNextWeek();
+      (await import(review)).isRead();
+    },
+    ['/src/sim/week/play-week.ts', '/src/sim/week/unread-review.ts'] as const,
+  );
 
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
