@@ -111,7 +111,7 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
             sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}, under Save & backup.`}
         </p>
       )}
-      <div class="rests-first grid grid-cols-2 gap-2">
+      <div class="rests-first flex flex-wrap gap-2 *:min-w-fit *:flex-1">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
         {isOtherArtist ? (
           <PlainButton danger onClick={onRestore}>
