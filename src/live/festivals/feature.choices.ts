@@ -30,9 +30,9 @@ export const choices: Ideas = {
       fesNightRide(pick(fesNightRides())!.id);
       fesNightSiteChoice(pick(['watch', 'walk'] as const));
       while (nightAt('backstage')) fesNightEncounter(sceneNow(fesNight()!).encounter.id, whole(0, 2));
-      for (const { id } of fesNightCatalogue().slice(0, 4)) {
-        if (!fesNight()?.night.setlist.includes(id)) fesNightToggleSong(id);
-      }
+      // The setlist is filled in. Some players leave out a song.
+      const [best] = fesNightCatalogue();
+      if (best && chance(0.5)) fesNightToggleSong(best.id);
       fesNightConfirmSet();
       fesNightPlay(pick(['straight', 'crowd', 'guest', 'new'] as const));
       fesNightFinish();
