@@ -108,6 +108,8 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
   const clip = (which: number) => feed(page).getByText(`Clip ${which}.`, { exact: true });
   await expect(clip(200)).toBeInViewport();
   await expect(feed(page)).toContainText('@IdaMarlow');
+  // The clips beside the first one are drawn a moment later. Before that, there is nothing to swipe to.
+  await expect(feed(page).getByRole('article')).toHaveCount(5);
   await feed(page).evaluate((view) => view.scrollBy(0, 0.7 * view.clientHeight));
   await expect(clip(201)).toBeInViewport({ ratio: 1 });
   await expect.poll(() => feed(page).evaluate((view) => view.scrollTop % view.clientHeight)).toBe(0);
