@@ -243,6 +243,11 @@ test('an artist who has only weeks left makes music, and no plans', () => {
   expect(said()).toEqual(['record', 'win fans']);
   state.deathDate = { year: 2030, month: state.date.getMonth() + 2 };
   expect(said()).toEqual(['record']);
+  Object.assign(state, { job: null, cash: 20_000, availableJobs: [OFFER] });
+  expect(said()).toEqual(['record']);
+  // A job pays for one more song.
+  state.cash = 0;
+  expect(said()).toContain('work');
 });
 
 test('after a long silence new music is advised again', () => {

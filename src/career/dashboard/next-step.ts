@@ -26,6 +26,7 @@ import {
   unheardSong,
   waitingSongs,
 } from '../../music/release/waiting';
+import { missingSessionMoney } from '../../music/studio/session-money';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { appOf, type Invitation, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
@@ -112,7 +113,6 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
 /** Suggestions that only pay off after months. */
 const FOR_LATER: readonly NextStep['what'][] = [
   'own label',
-  'work',
   'apply',
   'plan tour',
   'role',
@@ -249,5 +249,7 @@ function unknownSong(): Song | undefined {
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
   if (!job) return false;
+  // Artists who have only weeks left work for one more song, and for nothing else.
+  if (foreseenEnd() !== undefined && !missingSessionMoney()) return false;
   return job.wage > Math.max(count(state.weeklyFinancials?.netIncome), state.cash / WEEKS_A_YEAR);
 }
