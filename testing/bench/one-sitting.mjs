@@ -6,6 +6,10 @@ export async function memoryInOneSitting(browser, url, weeks) {
   const page = await browser.newPage();
   await page.goto(url);
   await page.getByRole('button', { name: /Juniper Vale/ }).click();
+  // The measurements before have played a week and left its review unread.
+  const review = page.getByRole('button', { name: 'Continue Career' });
+  await page.locator('#view-dashboard').or(review).first().waitFor();
+  if (await review.isVisible()) await review.click();
   await page.locator('#view-dashboard').waitFor();
 
   const session = await browser.newCDPSession(page);
