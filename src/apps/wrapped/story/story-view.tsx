@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
 import { holdPage } from '../../../ui/hold-page';
 import { wrapOf } from '../wrap';
@@ -16,7 +16,8 @@ export function StoryView({ year }: { year: number }) {
       return next === now.place ? now : { place: next, way: by };
     });
 
-  useEffect(() => {
+  // Before the first card is painted: whoever sees it may press a key at once.
+  useLayoutEffect(() => {
     const follow = ({ key }: KeyboardEvent) => {
       if (key === 'ArrowRight') turn(1);
       if (key === 'ArrowLeft') turn(-1);
