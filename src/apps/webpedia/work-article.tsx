@@ -1,3 +1,4 @@
+import { creditNames } from '../../common/credits';
 import { formatCompact, formatMoney } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
@@ -36,8 +37,8 @@ export function WorkArticle({ kind, id }: Pages['work']) {
 
 function SongArticle({ song }: { song: Song }) {
   const guests = song.collabs.map(({ name }) => name).filter(Boolean);
-  const writers = distinct(song.writerCredits);
-  const producers = distinct([...song.producerCredits, song.producer ?? '']);
+  const writers = creditNames(song.writerCredits);
+  const producers = creditNames([...song.producerCredits, song.producer ?? '']);
   return (
     <WikiPage title={song.title || 'Untitled'} subtitle="Released track">
       <Facts
