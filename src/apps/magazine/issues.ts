@@ -24,9 +24,11 @@ export function repostIssue(id: string): void {
   refuseOnBreak('social');
   refuseUnlessOnChirp();
   const views = Math.floor(Math.max(300, issue.reach * (0.08 + uniform(0, 0.08))));
+  // The followers have seen the others that were reposted this week.
+  const place = 1 + state.magazineIssues.filter(wasReposted).length;
   issue[`repostWeek${state.week}`] = true;
   issue.reposts = (issue.reposts ?? 0) + 1;
-  state.buzz += Math.max(1, Math.floor(2 * Math.log10(views + 10)));
+  state.buzz += Math.floor((2 * Math.log10(views + 10)) / place);
   addPostToFeed(state.name, `From the archive: my ${issue.publication} cover — “${issue.headline}”.`, {
     byHand: true,
     postImg: issue.cover,

@@ -116,6 +116,26 @@ test('a plain photo is printed as it is; the player who posts nothing automatica
   expect(state.posts.map(({ user }) => user)).toEqual(['Pop Zone']);
 });
 
+test('further covers in the same week bring fewer fans, and further reposts less buzz', async () => {
+  artist({ energy: 100 });
+  draftFor('scene');
+  await publishIssue(printed);
+  artist({ magazineIssues: state.magazineIssues });
+  expect(atLuck(0, () => coverSuccess(1))).toMatchObject({ reach: 13_933, fansGained: 17, hype: 410 });
+  state.week += 1;
+  expect(atLuck(0, () => coverSuccess(1))).toMatchObject({ fansGained: 34, hype: 820 });
+
+  draftFor('noir');
+  await publishIssue(printed);
+  state.buzz = 0;
+  const talk = state.magazineIssues.map(({ id }) => {
+    const before = state.buzz;
+    repostIssue(id);
+    return state.buzz - before;
+  });
+  expect(talk).toEqual([6, 3]);
+});
+
 test('a magazine prints nobody twice in a month', async () => {
   artist({ energy: 100 });
   draftFor('scene');

@@ -31,7 +31,9 @@ export function processBankAction(kind: LoanKind, amount: number): void {
   if (kind === 'borrow') {
     receive(payment);
     state.loan = debt() + dollars;
-    state.buzz = orZero(state.buzz) + 1;
+    // Only the first loan of a week is talked about, because the same dollar could be borrowed and paid back all day.
+    if (state.loanWeek !== state.week) state.buzz = orZero(state.buzz) + 1;
+    state.loanWeek = state.week;
     showToast('Loan Approved', `Received $${formatNumber(dollars)}`, 'info');
   } else {
     charge(payment);

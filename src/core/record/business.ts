@@ -190,6 +190,8 @@ export interface BusinessFields {
   label: LabelDeal;
   ownedLabel: OwnedLabel | null;
   loan: number;
+  /** The week in which the player last borrowed money. */
+  loanWeek?: number;
   creditScore?: number;
   /** Income of the last 52 weeks, oldest first, and below it the expenses of the same weeks. */
   financialHistory: number[];

@@ -140,6 +140,14 @@ test('a teaser is posted by hand, and paid for only when it can be', () => {
   expect([state.posts.length, state.cash, state.energy]).toEqual([1, 500, 14]);
 });
 
+test('every teaser of a week is talked about less', () => {
+  const secret = begin(ahead(), { buzz: 0 });
+  const buzz = [1, 2, 3].map(() => postTeaser(secret, 'Soon.') && state.buzz);
+  state.week += 1;
+  postTeaser(secret, 'Soon.');
+  expect([...buzz, state.buzz]).toEqual([10, 15, 18, 28]);
+});
+
 test.each([
   [0.71, 'viral', 14_500, 300],
   [0.7, 'discussed', 12_500, 0],

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 
 /** Promotion for unreleased music that can be repeated at once. The last three are for albums. */
 export type Repeatable =
-  'blog' | 'interview' | 'concert' | 'influencer' | 'tease' | 'announcement' | 'pressRun';
+  'blog' | 'interview' | 'concert' | 'influencer' | 'teaser' | 'tease' | 'announcement' | 'pressRun';
 
 interface PromotionFields {
   /** How often the artist has done each of them in one week, for any song or album. */
@@ -20,6 +20,7 @@ const none = () => ({
   interview: 0,
   concert: 0,
   influencer: 0,
+  teaser: 0,
   tease: 0,
   announcement: 0,
   pressRun: 0,
@@ -27,8 +28,11 @@ const none = () => ({
 
 keepInCareer<PromotionFields>({}, () => ({ promotions: none() }));
 
-const thisWeek = () =>
-  state.promotions.week === state.week ? state.promotions : { ...none(), week: state.week };
+/** Older careers don't count every kind. */
+const thisWeek = () => ({
+  ...none(),
+  ...(state.promotions.week === state.week ? state.promotions : { week: state.week }),
+});
 
 /**
  * 1 if the next promotion is the first of its kind in this week, 2 for the second. Divide its effect by this number: the

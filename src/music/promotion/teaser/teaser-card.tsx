@@ -6,7 +6,7 @@ import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { livingSong } from '../../catalog/find';
-import { postTeaser, TEASER, TEASER_PRICE } from './teaser';
+import { postTeaser, TEASER, TEASER_PRICE, teaserBuzz } from './teaser';
 import css from './teaser.module.css';
 
 /** A preview of the post, before the player pays for it. */
@@ -38,7 +38,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
         </div>
       </article>
       <p class="small my-3 text-center">
-        Should bring about {TEASER.hype} hype and {TEASER.buzz} buzz
+        Should bring about {TEASER.hype} hype and {teaserBuzz()} buzz
       </p>
       <MainButton obstacle={whyNotPay(TEASER_PRICE)} onClick={post}>
         {priced('Post Chirp Teaser', TEASER_PRICE)}

@@ -8,8 +8,12 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../hype';
+import { countPromotion, placeInWeek } from '../repeated';
 
 export const TEASER = { hype: 600, buzz: 10 };
+/** What the next teaser brings. Each further one in the same week is heard by fewer people. */
+export const teaserBuzz = (): number => Math.floor(TEASER.buzz / placeInWeek('teaser'));
+
 export const TEASER_PRICE = {
   cash: 500,
   bookedAs: 'Promotion',
@@ -35,7 +39,8 @@ export function postTeaser(song: Song, text: string): boolean {
   pay({ ...TEASER_PRICE, of: song.title });
   song.teaserCount = (song.teaserCount ?? 0) + 1;
   raiseHype(song, TEASER.hype);
-  state.buzz += TEASER.buzz;
+  state.buzz += teaserBuzz();
+  countPromotion('teaser');
   // The player has pressed "Post", so the setting for automatic posts doesn't matter.
   addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
   showToast('Posted', sentence`Teaser Live! (+${TEASER.hype} Hype)`);
