@@ -87,16 +87,13 @@ export function albumOnPulse(id: number | string): OpenAlbum | undefined {
 }
 
 function myAlbum(album: Project): OpenAlbum {
-  // Songs that are only on vinyl can't be streamed.
-  const tracks = playingOrder(album)
-    .filter((row) => isReleased(row.song ?? row))
-    .map(({ song, title, artist, coverArt, streams }) => ({
-      id: song?.id,
-      title,
-      artist,
-      cover: coverArt,
-      plays: pulsePlays(song ?? { streams }),
-    }));
+  const tracks = playingOrder(album).map(({ song, title, artist, coverArt, streams }) => ({
+    id: song?.id,
+    title,
+    artist,
+    cover: coverArt,
+    plays: pulsePlays(song ?? { streams }),
+  }));
   return {
     id: album.id,
     title: album.title,

@@ -24,9 +24,8 @@ export function scene(): { followers: number; following: number } {
 export const mostPlayedFirst = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
 
-/** Only songs that are out, in the order of the album. */
-export const tracksOnWave = (album: Project): Song[] =>
-  playingOrder(album).flatMap(({ song }) => (song && isReleased(song) ? song : []));
+/** The player's songs on an album. SoundWave doesn't have the tracks of other artists. */
+export const tracksOnWave = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);
 
 /** "59:30", and "1:03:00" from an hour on. */
 export function runningTime(seconds: number): string {

@@ -1,5 +1,4 @@
 import { albumCredit } from '../../common/credits';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { playingOrder } from '../../music/catalog/tracks';
 import { TUNIX_PART } from '../../world/charts/tunix-charts';
@@ -7,19 +6,17 @@ import { type Track, trackOf } from './catalogue';
 
 /** The tracks of an album that can be heard, in playing order. */
 export const albumTracks = (project: Project): Track[] =>
-  playingOrder(project)
-    .filter((row) => isReleased(row.song ?? row))
-    .map(({ song, title, artist, coverArt, streams, weeklyStreams, trackNumber }) =>
-      song
-        ? trackOf(song)
-        : {
-            id: `${project.id} ${trackNumber}`,
-            title,
-            artist: artist || albumCredit(project),
-            cover: coverArt,
-            isMine: false,
-            streams: Math.floor(streams * TUNIX_PART),
-            weekly: Math.floor(weeklyStreams * TUNIX_PART),
-            onlyOn: `album:${project.id}`,
-          },
-    );
+  playingOrder(project).map(({ song, title, artist, coverArt, streams, weeklyStreams, trackNumber }) =>
+    song
+      ? trackOf(song)
+      : {
+          id: `${project.id} ${trackNumber}`,
+          title,
+          artist: artist || albumCredit(project),
+          cover: coverArt,
+          isMine: false,
+          streams: Math.floor(streams * TUNIX_PART),
+          weekly: Math.floor(weeklyStreams * TUNIX_PART),
+          onlyOn: `album:${project.id}`,
+        },
+  );

@@ -12,7 +12,7 @@ import { playingOrder } from './tracks';
 export function playedAround(song: Song): Song[] {
   const album = albumOf(song);
   const tracks = album && isReleased(album) ? playingOrder(album).map((track) => track.song) : [];
-  if (tracks.includes(song)) return tracks.filter((track) => track !== null).filter(isReleased);
+  if (tracks.includes(song)) return tracks.filter((track) => track !== null);
   return state.songs
     .filter((other) => other === song || (isReleased(other) && other.project === null))
     .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));

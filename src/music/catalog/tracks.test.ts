@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { shortenGuestLists } from './guest-lists';
 import { repairTrackLists } from './track-order';
 import { getProjectConstraints, trackRangeOf } from './track-range';
-import { getDeluxeSongs, projectAllTracks, projectTrackTotal } from './tracks';
+import { getDeluxeSongs, playingOrder, projectAllTracks, projectTrackTotal } from './tracks';
 
 const titles = (album: Project) =>
   projectAllTracks(album).map(({ trackNumber, title }) => `${trackNumber} ${title}`);
@@ -103,6 +103,18 @@ test('a deluxe edition is the album and what is new, also when the album is gone
     useCareer(career({ songs, projects }));
     expect(getDeluxeSongs(deluxe).map(({ title, isOriginal }) => [title, isOriginal])).toEqual(whole);
   }
+});
+
+test('listeners find what is out, not what is only on vinyl or was taken down', () => {
+  const album = project();
+  const songs = (['delisted', 'released', 'vinyl-exclusive', 'released'] as const).map((status) =>
+    song({ status, project: album.id }),
+  );
+  useCareer(career({ songs, projects: [album] }));
+  expect(playingOrder(album).map((row) => [row.song, row.trackNumber])).toEqual([
+    [songs[1], 1],
+    [songs[3], 2],
+  ]);
 });
 
 test.each([

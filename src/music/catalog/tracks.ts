@@ -1,5 +1,5 @@
 import { sameId } from '../../core/ids';
-import { isGone } from '../../core/record/is-it-out';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -120,13 +120,13 @@ export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: bool
 }
 
 /**
- * What listeners find on an album, in playing order: on a deluxe edition the original tracks come first. Leaves out what
- * was taken down or given up.
+ * What listeners find on an album that is out, in playing order: on a deluxe edition the original tracks come first.
+ * Leaves out what was taken down, and songs that are only on vinyl.
  */
 export function playingOrder(project: Project): TrackRow[] {
   const byOthers = projectAllTracks(project).filter(({ song }) => !song);
   return [...getDeluxeSongs(project), ...byOthers]
-    .filter((row) => !isGone(row.song ?? row))
+    .filter((row) => isReleased(row.song ?? row))
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
 }
 

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
-import { priceOfAlbum, tracksOnSale } from './album-on-sale';
+import { playingOrder } from '../catalog/tracks';
+import { priceOfAlbum } from './album-on-sale';
 
 it('sells the original tracks with a deluxe edition, and at the price of all of them', () => {
   const out = { status: 'released' } as const;
@@ -11,7 +12,7 @@ it('sells the original tracks with a deluxe edition, and at the price of all of 
     Array.from({ length: count }, (_, place) => song({ title: `${on} ${place}`, project: on, quality: 70 }));
   useCareer(career({ projects: [album, deluxe], songs: [...tracks(6, album.id), ...tracks(2, deluxe.id)] }));
   const [original, edition] = state.projects;
-  expect([original!, edition!].map((each) => [tracksOnSale(each).length, priceOfAlbum(each)])).toEqual([
+  expect([original!, edition!].map((each) => [playingOrder(each).length, priceOfAlbum(each)])).toEqual([
     [6, 7.99],
     [8, 9.99],
   ]);

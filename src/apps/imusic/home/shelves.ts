@@ -8,7 +8,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { tracksOnSale } from '../../../music/downloads/album-on-sale';
+import { playingOrder } from '../../../music/catalog/tracks';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import {
   generateNPCDiscography,
@@ -146,7 +146,7 @@ function heroOfAlbum(album: Project): Banner {
     cover: coverArt,
     to: { album: id },
     label: albumTypeOf(album),
-    line: `${counted(tracksOnSale(album).length, 'track')} · ${iMusicGenreLabel({ genre })}`,
+    line: `${counted(playingOrder(album).length, 'track')} · ${iMusicGenreLabel({ genre })}`,
   };
 }
 

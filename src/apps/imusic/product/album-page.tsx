@@ -8,7 +8,8 @@ import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { projectWith } from '../../../music/catalog/find';
 import { albumLength, songLength } from '../../../music/catalog/song-length';
 import type { TrackRow } from '../../../music/catalog/tracks';
-import { priceOfAlbum, tracksOnSale } from '../../../music/downloads/album-on-sale';
+import { playingOrder } from '../../../music/catalog/tracks';
+import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import { averageQuality } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -41,7 +42,7 @@ export function AlbumPage({ id }: Pages['album']) {
   const album = projectWith(id);
   useLeaveIfGone(album && isReleased(album));
   if (!album) return null;
-  const tracks = tracksOnSale(album);
+  const tracks = playingOrder(album);
   const facts = tracks.map(factsOf);
   const hits = facts.filter(isHit).length;
   const price = priceLabel(priceOfAlbum(album));
@@ -153,7 +154,7 @@ function Related({ album }: { album: Project }) {
       <Heading>{`More by ${state.name}`}</Heading>
       {others.length === 0 && <p class="px-edge text-ink-2">No other albums yet.</p>}
       {others.map((each) => {
-        const { length } = tracksOnSale(each);
+        const { length } = playingOrder(each);
         return (
           <StoreRow
             key={each.id}

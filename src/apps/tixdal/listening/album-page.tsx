@@ -24,7 +24,7 @@ export function AlbumPage({ id }: Pages['album']) {
   useLeaveIfGone(isThere);
   if (!isThere) return null;
   const { title, coverArt, type } = album;
-  const tracks = playingOrder(album).filter((row) => isReleased(row.song ?? row));
+  const tracks = playingOrder(album);
   const total = formatCompact(tracks.reduce((sum, { streams }) => sum + streams, 0));
   const first = tracks.find(({ song }) => song)?.song;
   const [year, label] = [cvtGameReleaseYear(album), releaseLabelOf(album)];
