@@ -223,7 +223,12 @@ export interface PressFields {
 
 export const pressLists: Lists<PressFields> = {
   'artistWebsite.announcements': { holds: 'texts' },
-  news: { least: { headline: '', body: '', week: '' }, stored: 500, texts: ['headline', 'body'] },
+  news: {
+    least: { headline: '', body: '', week: '' },
+    stored: 500,
+    names: ['artist'],
+    texts: ['headline', 'body'],
+  },
   savedNewsKeys: { holds: 'texts' },
   fanReviews: {
     least: { text: '', rating: 0, likes: 0 },
@@ -248,6 +253,9 @@ export const pressLists: Lists<PressFields> = {
     least: { sender: '', subject: '', body: '', type: 'info', time: '' },
     ownIds: true,
     most: 100,
+    // Whoever asks for a feature is the sender, and becomes the artist of the song.
+    names: ['sender'],
+    texts: ['subject', 'body'],
   },
   alerts: { least: { title: '', msg: '', type: 'info', time: '' }, most: 40 },
   magazineIssues: {

@@ -38,6 +38,27 @@ it('the career speaks of the artist by the new name', () => {
   expect(posts).toMatchObject([{ user: '花音', text: '花音 is back' }]);
 });
 
+it('is nominated, and asks for a feature, under the new name', () => {
+  const nominee = { img: '', isPlayer: false, winner: false };
+  const vex = { ...nominee, artist: 'Vex', title: 'Vex' };
+  const namesake = { ...nominee, artist: 'Ida', title: 'Vex' };
+  const offer = {
+    id: 1,
+    sender: 'Vex',
+    subject: 'A feature',
+    body: 'Vex wants you',
+    type: 'collab',
+    time: '',
+  };
+  useCareer(career({ awardSeason: { grammy_2026: { best: [vex, namesake] } }, emails: [offer as never] }));
+  updateNameGlobally('Vex', 'Lumo');
+  expect([vex, namesake, offer]).toMatchObject([
+    { artist: 'Lumo', title: 'Lumo' },
+    { artist: 'Ida', title: 'Vex' },
+    { sender: 'Lumo', body: 'Lumo wants you' },
+  ]);
+});
+
 it('an account on Chirp stays the same one under its new name', () => {
   const post = (handle: string, fields: Partial<ChirpPost> = {}) =>
     makePost({ user: 'Zed Lumo', handle, text: '', week: 1, isPlayer: false, ...fields });

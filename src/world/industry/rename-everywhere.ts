@@ -1,5 +1,6 @@
 import { handleOf } from '../../common/accounts';
 import { recordLists } from '../../core/record/career-lists';
+import type { AwardSeasonResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import type { JsonRecord } from '../../platform/store/json';
 import { renameAccount } from '../artists/rename-account';
@@ -27,6 +28,11 @@ export function updateNameGlobally(oldName: string, newName: string): void {
       if (rules.texts) for (const record of records) inside(read(record), ...rules.texts);
     }
   }
+  const seasons: (AwardSeasonResult | null)[] = Object.values(state.awardSeason);
+  const nominees = seasons.flatMap((season) => Object.values(season ?? {}).flat());
+  // Where artists are nominated rather than works, the title is the artist, too.
+  const theirs = nominees.filter((nominee) => nominee?.artist === oldName);
+  whole(theirs, 'artist', 'name', 'title');
   const quotes = state.posts.map(({ quotedPost }) => quotedPost);
   whole(quotes, 'user');
   inside(quotes, 'text');
