@@ -85,6 +85,91 @@ export const COMMENTS = {
     don't thank us, sleep
     saving this for a bad monday
     love you too, now go and eat something`,
+  /** When somebody has died. Nobody jokes here. */
+  grief: lines`
+    i'm so sorry
+    i'm so sorry for your loss
+    oh no. oh, i'm sorry
+    no words. just a whole row of people sitting next to you
+    thinking of you and everyone at home tonight
+    you don't have to answer any of us
+    i lit a candle in the kitchen
+    i lost mine in march. it gets quieter, not smaller
+    hold on to your people today
+    sending love, and nothing you have to reply to
+    they were lucky to have you
+    tell us about them one day, if you like
+    cancel everything. we'll be here
+    my whole family sends yours a hug
+    may the memories be kind to you
+    eat something warm, even if it's only toast
+    hug the ones who are there
+    there's no right way to do this. be gentle with yourself
+    so much love to you
+    i'll be thinking of you when i turn the light off`,
+  /** When the player is ill, left, turned down or close to giving up. */
+  hardTimes: lines`
+    oh no. are you okay
+    that's rotten, i'm sorry
+    please don't read any numbers today
+    whatever you decide, we're not going anywhere
+    i'd like to speak to the manager of this week
+    one bad day. you've had good ones, and more are coming
+    get some sleep before you decide anything
+    who do i have to write a letter to
+    is somebody with you
+    i've been there. soup, a friend, no big decisions
+    it won't feel like this forever
+    you've got us, for what it's worth. we're loud and we can cook
+    put your phone in a drawer. we'll still be here
+    ok, now i'm cross on your behalf
+    hang in there
+    take it an hour at a time
+    sending a very long hug
+    come and be sad over here, there's room
+    their loss, and i'd say so in court
+    you don't have to be brave on here`,
+  goodNews: lines`
+    CONGRATULATIONS!!
+    i screamed and woke the baby
+    oh, this is lovely. i needed lovely today
+    i'm so happy for you that i had to sit down
+    who's making the cake
+    tell us everything, and start at the start
+    i knew it. i told my plants
+    well deserved. i'm crying at a bus stop
+    raising my tea to you
+    somebody throw something soft and colourful
+    best thing i've read since breakfast
+    i put on a clean shirt for this news
+    about time something good happened on this app
+    my mum says congratulations and asks if you eat enough
+    yes!! yes. sorry. yes!!
+    can i come. i'll bring my own chair
+    happy for you, a bit jealous, mostly happy
+    we should all get the day off for this
+    hugging my monitor, my boss is looking
+    good things for good people, finally`,
+  /** For Christmas, New Year and the like. */
+  wishes: lines`
+    same to you and everyone at your table
+    right back at you! is there any food left
+    same to you, from a very full sofa
+    and to you! my gran waves
+    you too!! and no work today
+    thank you! i'm hiding from my cousins in the bathroom
+    to you as well. one of my aunts is already dancing
+    likewise! i've eaten too much to type
+    the same to you, twice
+    and a good one to you! it's raining here and nobody minds
+    back at you, with bells on
+    same to you from the night shift
+    you too! now put your phone under a cushion
+    thank you, i was hoping somebody would say it
+    and to whoever has to do the washing-up
+    same here, my neighbours have started singing
+    to you too, and to your very patient family
+    same to you! the dog got a hat`,
   greeting: lines`
     hiii, how's your day going
     hello from the bus, everybody waves

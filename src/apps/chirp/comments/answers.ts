@@ -89,8 +89,42 @@ type Talk = Pick<Answers, 'lists'> & Partial<Pick<Answers, 'moods' | 'least'>>;
 
 const CHEERS = ['cheers'] as const;
 
+/** What happens in the player's life, for posts that name no work. The first that fits decides. */
+const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
+  [
+    says(
+      '(?<!almost |nearly )died(?! laughing| inside)|passed away|rest in peace|funeral|' +
+        'lost (?:my|our) (?:\\w+ )?(?:mother|mom|mum|father|dad|gran\\w*|nan|brother|sister|wife|husband|son|daughter|baby|uncle|aunt|cousin|friend|dog|cat)',
+    ),
+    COMMENTS.grief,
+  ],
+  [
+    says(
+      'in (?:the )?hospital|surgery|broke up|split up|divorc\\w*|heartbroken|depressed|burn(?:ed|t) out|quitting|' +
+        '(?<!not |never )giving up|rejected|(?:got|was|been) (?:fired|robbed)|dropped me',
+    ),
+    COMMENTS.hardTimes,
+  ],
+  [
+    says(
+      'married|engaged|pregnant|having a baby|had a baby|my birthday|graduated|' +
+        'signed (?:a|my|the|with)|new (?:puppy|kitten|dog|cat)',
+    ),
+    COMMENTS.goodNews,
+  ],
+  [
+    says(
+      "merry christmas|(?:eid|ramadan) mubarak|season['’]s greetings|" +
+        'happy (?:new year|christmas|holidays?|easter|halloween|thanksgiving|hanukkah|diwali|eid|valentine\\w*)',
+    ),
+    COMMENTS.wishes,
+  ],
+];
+
 function talkOn(about: About, isReadyToTour: boolean): Talk {
   const { title, text } = about;
+  const personal = title ? undefined : PERSONAL.find(([words]) => words.test(text));
+  if (personal) return { lists: [personal[1]] };
   if (says('merch').test(text)) {
     return {
       lists: [says('sold out').test(text) ? COMMENTS.merchSoldOut : COMMENTS.merch],

@@ -67,11 +67,11 @@ const ASKS =
 const BOASTS =
   /^am\s+too\s+good\b|\b(?:i['’]m|i am|we are|we['’]re)\s+(?:too\s+good|the best|unstoppable|number\s*one)\b|\bnobody\s+(?:can|could)\b/i;
 
-const LIVE = anyOf('tour|touring|show|concert|stage|tickets|festival|perform');
-const ASKED_MUSIC = anyOf('song|single|track|music|album|ep|mixtape|release|drop|video|collab');
-const MUSIC = anyOf('song|single|track|music|stream|album|ep|mixtape|release|drop');
-const FILM = anyOf('movie|film|cinema|role|cast|trailer');
-const AWARD = anyOf('award|nomination|winner|grammy|trophy');
+const LIVE = anyOf('tours?|touring|shows?|concerts?|stage|tickets?|festivals?|perform(?:ing)?');
+const ASKED_MUSIC = anyOf('songs?|singles?|tracks?|music|albums?|ep|mixtape|release|drop|videos?|collab');
+const MUSIC = anyOf('songs?|singles?|tracks?|music|stream|albums?|ep|mixtape|release|drop');
+const FILM = anyOf('movies?|films?|cinema|role|cast|trailer');
+const AWARD = anyOf('awards?|nominations?|nominated|winner|grammy|trophy');
 const STATEMENT = anyOf('sorry|statement|break|pause|apolog\\w*');
 
 function typeOf(text: string, isQuestion: boolean, namesWork: boolean): SubjectType {

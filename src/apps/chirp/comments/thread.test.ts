@@ -78,6 +78,11 @@ it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENT
   ['Where does the time go?', 'openQuestion', 'plainQuestion'],
   ['Do I cut my hair or let it grow?', 'eitherQuestion', 'choice'],
   ['New Drop Alert! 🚨 7-inch Vinyl available now! Limited stock: 100. #merch', 'merch', 'openMusic'],
+  ['Today I lost my grandmother', 'grief', 'context'],
+  ['I died laughing', 'context', 'grief'],
+  ['The label rejected my single', 'hardTimes', 'openMusic'],
+  ['Just signed with Tidewater. New chapter starts now.', 'goodNews', 'context'],
+  ['Merry Christmas everyone', 'wishes', 'context'],
   ['SOLD OUT. Restock incoming. Thank you. 🙏 #merch', 'merchSoldOut', 'soldOut'],
 ])('under "%s" people write about %s, not %s', (text, about, never) => {
   const { lists } = answersTo(chirpSubject({ text }));
