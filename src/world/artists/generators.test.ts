@@ -44,6 +44,12 @@ it('gives a name always the same profile', () => {
   });
 });
 
+it('only those who are known speak of success', () => {
+  const boasts = FAKE_ARTISTS.map(getNPCProfile).filter(({ bio }) => /platinum|award|nominated/i.test(bio));
+  expect(boasts.length).toBeGreaterThan(20);
+  expect(boasts.filter(({ verified }) => !verified)).toEqual([]);
+});
+
 it('gives a name always the same catalogue', () => {
   const { albums, singles } = generateNPCDiscography('abc');
   expect(albums.map((album) => album.year)).toEqual([2024 - 11 + 5, 2024 - 11]);

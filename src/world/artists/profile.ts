@@ -28,6 +28,11 @@ export function npcGenre(name: string): string {
   return NPC_GENRE_MAP.get(handle) ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
 }
 
+/** Little-known artists don't claim successes. */
+const MODEST_BIOS = NPC_BIO_TEMPLATES.filter(
+  (bio) => !/platinum|award|nominated|generation|charting/i.test(bio),
+);
+
 /** For artists whom the player has signed. */
 const SIGNED_BIO = 'Signed to {label}. {genre} artist.';
 
@@ -43,7 +48,9 @@ export function getNPCProfile(name: string): NPCProfile {
   const city = from(NPC_CITIES, 2);
   const { ownedLabel } = state;
   const signedBy = ownedLabel?.roster.some((artist) => artist.name === name) ? ownedLabel.name : null;
-  const words = signedBy ? SIGNED_BIO : from(NPC_BIO_TEMPLATES, 4);
+  const drawn = from(NPC_BIO_TEMPLATES, 4);
+  const isTrue = verified || MODEST_BIOS.includes(drawn);
+  const words = signedBy ? SIGNED_BIO : isTrue ? drawn : from(MODEST_BIOS, 4);
   const label = signedBy ?? (words.startsWith('Independent') ? 'Independent' : from(NPC_LABELS, 3));
   const bio = words.replace('{genre}', genre).replace('{city}', city).replace('{label}', label);
 
