@@ -43,9 +43,9 @@ export function runRegionalPromo(countryCode: string): void {
     song.weeklyStreams += PROMO_STREAMS;
     song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
     addCountryStreams(song, countryCode, PROMO_STREAMS);
-    for (const figures of ['platStreams', 'monthlyPlatStreams', 'lastWeeklyPlatformStreams'] as const) {
-      addPlatforms(song[figures], split);
-    }
+    // Not in the figures of the month: they tell what the apps paid, and these listeners were paid for.
+    addPlatforms(song.platStreams, split);
+    addPlatforms(song.lastWeeklyPlatformStreams, split);
   }
   forgetCountryChart(countryCode);
   updateUI();
