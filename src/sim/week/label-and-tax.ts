@@ -18,6 +18,7 @@ import { log, type Week } from './week';
  */
 export function shareIncome(week: Week): void {
   for (const { of } of INCOMES) week[of] = orZero(week[of]);
+  state.monthlyMusic += week.weeklyEarnings;
   week.grossIncome = earnedIn(week);
   week.labelCut = state.label.signed ? Math.min(payLabel(week, state.label), week.grossIncome) : 0;
   const taxable = week.grossIncome - week.labelCut;

@@ -4,11 +4,11 @@ import { formatMoney } from '../../core/format';
 import type { LabelDeal } from '../../core/record/business';
 import { isReleased } from '../../core/record/is-it-out';
 import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
-import { noStreams } from '../../core/record/streams';
+import { noStreams, type PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
-import { addPlatforms } from '../model/platform-split';
 import { shareMusic } from './label-and-tax';
+import { playersShareOf } from './songs/revenue';
 
 const { PLATFORM_RATES } = MODEL_CONFIG;
 
@@ -22,9 +22,10 @@ export function sendStatement({ chirp, insta }: Record<'chirp' | 'insta', number
     insta,
   };
   const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
-  const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });
-  const gross = Math.floor(streamingTotal + socialTotal);
-  const cut = statementCut(gross, Math.floor(streamingTotal), state.label);
+  const sales = Math.max(0, state.monthlyMusic - streamingTotal);
+  const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, sales, socialTotal });
+  const gross = Math.floor(streamingTotal + sales + socialTotal);
+  const cut = statementCut(Math.floor(streamingTotal + sales), state.label);
   // Mark older statements as read, because the new one replaces them.
   for (const mail of state.emails) if (mail.type === 'monthly_pay') mail.read = true;
   sendMail('monthly_pay', {
@@ -37,7 +38,12 @@ export function sendStatement({ chirp, insta }: Record<'chirp' | 'insta', number
 
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();
-  for (const song of state.songs.filter(isReleased)) addPlatforms(streams, song.monthlyPlatStreams);
+  for (const song of state.songs.filter(isReleased)) {
+    const share = playersShareOf(song);
+    for (const [app, count] of Object.entries(song.monthlyPlatStreams)) {
+      streams[app as keyof PlatformStreams] += count * share;
+    }
+  }
   return {
     soundify: streams.spotify * PLATFORM_RATES.soundify,
     itunix: streams.apple * PLATFORM_RATES.tunix,
@@ -48,17 +54,16 @@ function streamingPayouts(): Record<StreamingSource, number> {
   };
 }
 
-/**
- * What others took of the month's income: the label its share of the music, or the distributor a tenth of everything.
- */
-export function statementCut(gross: number, music: number, label: LabelDeal): number {
-  if (!label.signed || !Number.isFinite(label.royaltyRate)) return Math.floor(gross * 0.1);
+/** What the label took of the month's income from music. Artists without a label keep everything. */
+export function statementCut(music: number, label: LabelDeal): number {
+  if (!label.signed || !Number.isFinite(label.royaltyRate)) return 0;
   const { kept, recouped } = shareMusic(music, label);
   return kept + recouped;
 }
 
 function inWords(breakdown: MonthlyStatement['breakdown']): string {
-  const line = (name: string, source: keyof typeof breakdown) => `${name}: ${formatMoney(breakdown[source])}`;
+  const line = (name: string, source: keyof typeof breakdown) =>
+    `${name}: ${formatMoney(breakdown[source] ?? 0)}`;
   return [
     'Your monthly earnings summary across all platforms.',
     '',
@@ -69,6 +74,7 @@ function inWords(breakdown: MonthlyStatement['breakdown']): string {
     line('SoundWave', 'sc'),
     line('Pulse', 'pulse'),
     line('Streaming Total', 'streamingTotal'),
+    line('Downloads, CDs and vinyl', 'sales'),
     '',
     '[SOCIAL MEDIA AD REVENUE]',
     line('VidTube', 'vidtube'),

@@ -42,13 +42,14 @@ test('a month is summed up when it is over', () => {
     songs,
     monthlyVidTubeRevenue: 120.6,
     monthlyClipTokRevenue: 30.6,
+    monthlyMusic: 5_000,
     instapicFollowers: 10_000,
   };
   turn({ ...fields, cash: 7 });
   expect(mail('monthly_pay')).toMatchObject({
     subject: 'Monthly Statement: February 2024',
     time: 'Feb 1, 2024',
-    data: { gross: 4_196, cut: 419, net: 3_777, breakdown: { soundify: 4_000, itunix: 30, vidtube: 120 } },
+    data: { gross: 5_163, cut: 0, net: 5_163, breakdown: { soundify: 4_000, sales: 966, vidtube: 120 } },
   });
   expect(mail('monthly_pay')!.body).toBe(`Your monthly earnings summary across all platforms.
 
@@ -59,6 +60,7 @@ Tixdal: $1
 SoundWave: $0
 Pulse: $0
 Streaming Total: $4.0K
+Downloads, CDs and vinyl: $966
 
 [SOCIAL MEDIA AD REVENUE]
 VidTube: $120
@@ -82,10 +84,10 @@ test.each<[what: string, label: Partial<Career['label']>, cut: number]>([
     { signed: true, royaltyRate: 20, cashAdvance: 900, recouped: 800 },
     744,
   ],
-  ['nobody has agreed on a rate', { signed: true, royaltyRate: Number.NaN }, 100],
-  ['an artist without a label pays a tenth', {}, 100],
+  ['nobody has agreed on a rate', { signed: true, royaltyRate: Number.NaN }, 0],
+  ['an artist without a label keeps everything', {}, 0],
 ])('%s', (_what, label, cut) => {
-  expect(statementCut(1_005, 805, { ...career().label, ...label })).toBe(cut);
+  expect(statementCut(805, { ...career().label, ...label })).toBe(cut);
 });
 
 test.each<[what: string, cash: number, left: number, earned: number, isBlue: boolean]>([
