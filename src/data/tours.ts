@@ -51,7 +51,7 @@ const venue = (name: string, city: string, cap: number, firstName?: string): Ven
 
 export const REAL_VENUES: Readonly<Record<VenueScale, readonly Venue[]>> = {
   small: [
-    venue('House of Blues', 'Chicago', 1500),
+    venue('Dearborn Blues House', 'Chicago', 1500, 'house of blues'),
     venue('The Fillmore', 'San Francisco', 1200),
     venue('9:30 Club', 'Washington D.C.', 1200),
     venue('Terminal 5', 'New York', 3000),

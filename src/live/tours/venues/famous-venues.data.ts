@@ -17,7 +17,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['att_stadium', 'Lone Star Stadium', 'Dallas', 80_000, 320_000, 'stadium'],
   ['red_rocks', 'Red Rocks Amphitheatre', 'Colorado', 9_500, 38_000, 'theater'],
   ['the_gorge', 'The Gorge Amphitheatre', 'Washington', 27_500, 100_000, 'theater'],
-  ['house_blues', 'House of Blues', 'Chicago', 1_500, 3_000, 'club'],
+  ['house_blues', 'Dearborn Blues House', 'Chicago', 1_500, 3_000, 'club'],
   ['bowery', 'Bowery Ballroom', 'New York', 575, 2_000, 'club'],
   ['coachella', 'Moachella Main Stage', 'Indio CA', 125_000, 450_000, 'festival'],
   ['lolla_na', 'Pallazoza Grant Park', 'Chicago', 100_000, 380_000, 'festival'],
