@@ -89,7 +89,7 @@ type Talk = Pick<Answers, 'lists'> & Partial<Pick<Answers, 'moods' | 'least'>>;
 
 const CHEERS = ['cheers'] as const;
 
-/** What happens in the player's life, for posts that name no work. The first that fits decides. */
+/** What happens in the player's life, for posts that don't name a work. The first that fits decides. */
 const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     says(
@@ -123,7 +123,8 @@ const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
 
 function talkOn(about: About, isReadyToTour: boolean): Talk {
   const { title, text } = about;
-  const personal = title ? undefined : PERSONAL.find(([words]) => words.test(text));
+  const namesWork = title !== '' && text.toLowerCase().includes(title.toLowerCase());
+  const personal = namesWork ? undefined : PERSONAL.find(([words]) => words.test(text));
   if (personal) return { lists: [personal[1]] };
   if (says('merch').test(text)) {
     return {
