@@ -105,6 +105,7 @@ const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
     ),
     COMMENTS.hardTimes,
   ],
+  [says('cancel\\w*|postpon\\w*'), COMMENTS.statement],
   [
     says(
       'married|engaged|pregnant|having a baby|had a baby|my birthday|graduated|' +

@@ -81,6 +81,7 @@ it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENT
   ['Today I lost my grandmother', 'grief', 'context'],
   ['I died laughing', 'context', 'grief'],
   ['The label rejected my single', 'hardTimes', 'openMusic'],
+  ['I have to cancel the tour, sorry', 'statement', 'show'],
   ['Just signed with Tidewater. New chapter starts now.', 'goodNews', 'context'],
   ['Merry Christmas everyone', 'wishes', 'context'],
   ['SOLD OUT. Restock incoming. Thank you. 🙏 #merch', 'merchSoldOut', 'soldOut'],
