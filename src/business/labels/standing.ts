@@ -53,9 +53,14 @@ const BANDS: Readonly<Record<Score | 'mate', Bands>> = {
 export function bandOf(score: Score | 'mate', value: number): Band {
   const bands = BANDS[score];
   const [, name, colour] = bands.find(([from]) => value >= from) ?? bands.at(-1)!;
-  // "Close" is also what buttons say.
-  return { name: name === 'Close' ? inSense('Close', 'to a person') : name, colour };
+  return { name: SHARED_WORDS[name]?.() ?? name, colour };
 }
+
+/** "Close" is also what buttons say, and "Cold" is a mood of songs. */
+const SHARED_WORDS: Readonly<Record<string, () => string>> = {
+  Close: () => inSense('Close', 'to a person'),
+  Cold: () => inSense('Cold', 'to a person'),
+};
 
 /** The relationship with a label mate. 50 if they have left the label. */
 export const relationWith = (mate: Pick<LabelMate, 'rel'> | undefined): number => mate?.rel ?? 50;
