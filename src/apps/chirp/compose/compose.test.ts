@@ -39,7 +39,11 @@ it.each<[tag: string, before: Partial<Career>, after: Partial<Career>]>([
   ['gratitude', { fans: 0 }, { fans: 10 }],
   ['gratitude', { fans: 1_000 }, { fans: 1_020 }],
   ['apology', { buzz: -4 }, { buzz: 0 }],
-  ['apology', { buzz: 35 }, { buzz: 35 }],
+  [
+    'apology',
+    { buzz: 35, chirpRelations: { vex: 20, ida: 45, max: 70 } },
+    { buzz: 35, chirpRelations: { vex: 30, ida: 50, max: 70 } },
+  ],
   ['flex', { buzz: 3 }, { buzz: 8 }],
   ['song:Gone', { buzz: 3 }, { buzz: 5 }],
 ])('"%s" turns %o into %o', (tag, before, after) => {

@@ -1,4 +1,5 @@
 import { handleOf } from '../../../common/accounts';
+import { soothe } from '../../../common/chirp-relations';
 import { addPostToFeed } from '../../../common/posts';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { saveGame } from '../../../core/page';
@@ -59,6 +60,7 @@ const CAREER_MOVES: readonly Topic[] = [
     label: '😔 Public Apology (Fix Rep)',
     effect() {
       state.buzz = Math.max(0, state.buzz);
+      soothe(10);
     },
   },
   {
