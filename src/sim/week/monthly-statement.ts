@@ -30,11 +30,13 @@ export function sendStatement({ chirp, insta }: Record<'chirp' | 'insta', number
   for (const mail of state.emails) if (mail.type === 'monthly_pay') mail.read = true;
   sendMail('monthly_pay', {
     sender: 'Revenue Hub · All Platforms',
-    subject: `Monthly Statement: ${monthInFull(state.date)}`,
+    subject: `Monthly Statement: ${monthInFull(monthBefore(state.date))}`,
     body: inWords(breakdown),
     data: { gross, cut, net: gross - cut, isSummaryOnly: true, breakdown },
   });
 }
+
+const monthBefore = (date: Date): Date => new Date(date.getFullYear(), date.getMonth() - 1, 1);
 
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();

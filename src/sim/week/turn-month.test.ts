@@ -47,7 +47,7 @@ test('a month is summed up when it is over', () => {
   };
   turn({ ...fields, cash: 7 });
   expect(mail('monthly_pay')).toMatchObject({
-    subject: 'Monthly Statement: February 2024',
+    subject: 'Monthly Statement: January 2024',
     time: 'Feb 1, 2024',
     data: { gross: 5_163, cut: 0, net: 5_163, breakdown: { soundify: 4_000, sales: 966, vidtube: 120 } },
   });
