@@ -9,6 +9,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COMMENTS } from './answers.data';
 import type { Manner } from './people.data';
+import { says } from './says';
 import { standing } from './standing';
 import { chirpSubject, type Subject } from './subject';
 
@@ -23,8 +24,6 @@ export interface Answers {
   /** This many people answer even if everything has been said lately. */
   least: number;
 }
-
-const says = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
 
 const ENOUGH = 6;
 
@@ -95,6 +94,7 @@ const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
     says(
       '(?<!almost |nearly )died(?! laughing| inside)|passed away|rest in peace|funeral|' +
         'lost (?:my|our) (?:\\w+ )?(?:mother|mom|mum|father|dad|gran\\w*|nan|brother|sister|wife|husband|son|daughter|baby|uncle|aunt|cousin|friend|dog|cat)',
+      'grief',
     ),
     COMMENTS.grief,
   ],
@@ -117,6 +117,7 @@ const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
     says(
       "merry christmas|(?:eid|ramadan) mubarak|season['’]s greetings|" +
         'happy (?:new year|christmas|holidays?|easter|halloween|thanksgiving|hanukkah|diwali|eid|valentine\\w*)',
+      'wishes',
     ),
     COMMENTS.wishes,
   ],
@@ -192,12 +193,16 @@ const NOT_READY = 'I would build one more release first, then start with small v
 
 function ofAnything(text: string): Talk {
   if (says('sold out|sellout').test(text)) return { lists: [COMMENTS.soldOut], moods: CHEERS };
-  if (says('peace|love|grateful|blessed|thank you|thanks').test(text)) {
+  if (says('peace|love|grateful|blessed|thank you|thanks', 'thanks').test(text)) {
     return { lists: [COMMENTS.warm], moods: ['cares'] };
   }
   if (says('studio|recording|writing|demos?').test(text)) return { lists: [COMMENTS.openMusic] };
   return {
-    lists: [says('hi|hey|hello|good morning|good night').test(text) ? COMMENTS.greeting : COMMENTS.context],
+    lists: [
+      says('hi|hey|hello|good morning|good night', 'greeting').test(text)
+        ? COMMENTS.greeting
+        : COMMENTS.context,
+    ],
   };
 }
 

@@ -2,6 +2,7 @@ import type { ChirpPost } from '../../../core/record/chirp';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { says } from './says';
 
 export type SubjectType =
   | 'tourQuestion'
@@ -31,7 +32,7 @@ export function chirpSubject({ text, topicTag = '' }: Pick<ChirpPost, 'text' | '
   const isNamed = ({ title }: { title: string }) => names(text, title);
   const song = state.songs.find(tagged === undefined ? isNamed : ({ title }) => title === tagged);
   const project = state.projects.find(isNamed);
-  const isQuestion = text.includes('?') || ASKS.test(text.trim());
+  const isQuestion = /[?？]/.test(text) || ASKS.test(text.trim());
   return {
     type: typeOf(text, isQuestion, Boolean(song ?? project)),
     subject: song?.title || project?.title || /["“”]([^"“”]{2,45})["“”]/.exec(text)?.[1] || '',
@@ -59,20 +60,21 @@ function names(text: string, title: string): boolean {
 const isInsideWord = (text: string, edge: number): boolean =>
   edge > 0 && /^[\p{Script=Latin}\d]{2}$/u.test(text.slice(edge - 1, edge + 1));
 
-const anyOf = (words: string): RegExp => new RegExp(`\\b(?:${words})\\b`, 'i');
-
 /** Recognises questions. "What a week" isn't one. */
 const ASKS =
   /^(?:(?:should|can|could|do|does|did|would|will|what(?!\s+an?\b)|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
 const BOASTS =
   /^am\s+too\s+good\b|\b(?:i['’]m|i am|we are|we['’]re)\s+(?:too\s+good|the best|unstoppable|number\s*one)\b|\bnobody\s+(?:can|could)\b/i;
 
-const LIVE = anyOf('tours?|touring|shows?|concerts?|stage|tickets?|festivals?|perform(?:ing)?');
-const ASKED_MUSIC = anyOf('songs?|singles?|tracks?|music|albums?|ep|mixtape|release|drop|videos?|collab');
-const MUSIC = anyOf('songs?|singles?|tracks?|music|stream|albums?|ep|mixtape|release|drop');
-const FILM = anyOf('movies?|films?|cinema|role|cast|trailer');
-const AWARD = anyOf('awards?|nominations?|nominated|winner|grammy|trophy');
-const STATEMENT = anyOf('sorry|statement|break|pause|apolog\\w*');
+const LIVE = says('tours?|touring|shows?|concerts?|stage|tickets?|festivals?|perform(?:ing)?', 'live');
+const ASKED_MUSIC = says(
+  'songs?|singles?|tracks?|music|albums?|ep|mixtape|release|drop|videos?|collab',
+  'music',
+);
+const MUSIC = says('songs?|singles?|tracks?|music|stream|albums?|ep|mixtape|release|drop', 'music');
+const FILM = says('movies?|films?|cinema|role|cast|trailer', 'film');
+const AWARD = says('awards?|nominations?|nominated|winner|grammy|trophy', 'award');
+const STATEMENT = says('sorry|statement|break|pause|apolog\\w*', 'statement');
 
 function typeOf(text: string, isQuestion: boolean, namesWork: boolean): SubjectType {
   if (isQuestion && LIVE.test(text)) return 'tourQuestion';

@@ -43,6 +43,9 @@ it.each([
   ['I apologize for the delay', 'statement', ''],
   ['Is it cold there', 'question', ''],
   ['Isolation is real', 'general', ''],
+  ['¿Salgo de gira en mayo?', 'tourQuestion', ''],
+  ['新曲、できました', 'music', ''],
+  ['They lied to me', 'general', ''],
 ])('"%s" is about %s %s', (text, type, subject) => {
   expect(chirpSubject({ text })).toMatchObject({ type, subject });
 });
@@ -79,6 +82,8 @@ it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENT
   ['Do I cut my hair or let it grow?', 'eitherQuestion', 'choice'],
   ['New Drop Alert! 🚨 7-inch Vinyl available now! Limited stock: 100. #merch', 'merch', 'openMusic'],
   ['Today I lost my grandmother', 'grief', 'context'],
+  ['Meine Oma ist gestorben', 'grief', 'context'],
+  ['감사합니다', 'warm', 'context'],
   ['I died laughing', 'context', 'grief'],
   ['The label rejected my single', 'hardTimes', 'openMusic'],
   ['I have to cancel the tour, sorry', 'statement', 'show'],
