@@ -15,6 +15,7 @@ function shortened(n: number): string | null {
 export function formatMoney(n: unknown): string {
   if (typeof n !== 'number' || !Number.isFinite(n)) return '$0';
   const dollars = Math.floor(n) || 0;
+  if (dollars < 0) return `−${formatMoney(-dollars)}`;
   if (dollars > 999e12) return '$999T+';
   return `$${shortened(dollars) ?? formatNumber(dollars)}`;
 }
@@ -32,6 +33,7 @@ export function formatBeside(n: number, other: number): string {
 /** A count of streams, fans, plays. */
 export function formatCompact(n: unknown): string {
   if (typeof n !== 'number' || Number.isNaN(n)) return '0';
+  if (n < 0) return n > -1 ? '0' : `−${formatCompact(-n)}`;
   if (n >= 1e15) return '999T+';
   return shortened(n) ?? String(Math.floor(n));
 }

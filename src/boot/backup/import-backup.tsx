@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
 import { session } from '../../core/saving/session';
@@ -92,7 +92,7 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
       </div>
       <div class="grid grid-cols-2 gap-2 text-ink">
         <FigureTile label="Fans" figure={formatCompact(readNumber(career.fans) ?? 0)} />
-        <FigureTile label="Cash" figure={`$${formatCompact(readNumber(career.cash) ?? 0)}`} />
+        <FigureTile label="Cash" figure={formatMoney(readNumber(career.cash) ?? 0)} />
       </div>
       {missingArtwork > 0 && (
         <Warning>

@@ -1,5 +1,5 @@
 import { phoneDate } from '../../common/date-text';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { readGameDay } from '../../core/game-date';
 import type { SlotMeta } from '../../core/saving/slot-registry';
 import { Icon } from '../../ui/icon';
@@ -76,7 +76,7 @@ function lastPlayed({ updated }: SlotMeta): string | null {
   return phoneDate(day, 'short');
 }
 
-const cashOf = ({ cash, netWorth }: SlotMeta): string => `$${formatCompact(cash ?? netWorth)}`;
+const cashOf = ({ cash, netWorth }: SlotMeta): string => formatMoney(cash ?? netWorth);
 
 const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
 

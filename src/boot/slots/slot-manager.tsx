@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
 import { currentSlot, LAST_SLOT } from '../../core/slots/app-state';
 import { showChoices } from '../../shell/overlays/modal';
@@ -56,7 +56,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
         )}
         <span class="small block truncate">
           {career
-            ? `$${formatCompact(career.netWorth)} • ${formatCompact(career.fans)} Fans`
+            ? `${formatMoney(career.netWorth)} • ${formatCompact(career.fans)} Fans`
             : 'Start a new career'}
         </span>
       </span>

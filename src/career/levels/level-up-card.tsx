@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { inLanguage, textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
@@ -36,7 +36,7 @@ function Celebration({ level }: { level: CareerLevel }) {
   const figures = [
     ['Fans', formatCompact(state.fans)],
     ['Buzz', formatCompact(state.buzz)],
-    ['Cash', `$${formatCompact(state.cash)}`],
+    ['Cash', formatMoney(state.cash)],
   ] as const;
 
   return (

@@ -15,6 +15,7 @@ import { changeAvatar } from '../social/change-avatar';
 /** The bar at the top, always visible: name, money and date. */
 export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
+  const worth = Math.floor(state.netWorth || state.cash);
   return (
     <header id="game-top-header" class="top-header bar-text" inert={isCovered}>
       <button type="button" aria-label="Change your picture" class="rounded-full" onClick={changeAvatar}>
@@ -24,14 +25,11 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
         {/* The net worth wraps to a hidden line if there is no room for it beside the cash. */}
         <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 gap-y-4 overflow-hidden text-[22px] leading-[1.1]">
           <span class="figure">
-            $<span id="cash-display">{formatCompact(state.cash)}</span>
+            {state.cash < 0 && '−'}$<span id="cash-display">{formatCompact(Math.abs(state.cash))}</span>
           </span>
           <span class="small">
-            $
-            <span id="net-worth-display">
-              {formatMoney(Math.floor(state.netWorth || state.cash)).replace('$', '')}
-            </span>{' '}
-            net
+            {worth < 0 && '−'}$
+            <span id="net-worth-display">{formatMoney(Math.abs(worth)).replace('$', '')}</span> net
           </span>
         </p>
         <p

@@ -42,7 +42,7 @@ function Careers() {
           key={career.slot}
           picture={<Avatar name={career.name} picture={career.avatar} size={44} />}
           value={<bdi>{career.name}</bdi>}
-          line={`Slot ${career.slot} · $${formatCompact(career.cash || career.netWorth)}`}
+          line={`Slot ${career.slot} · ${formatMoney(career.cash || career.netWorth)}`}
           chevron
           onClick={() => showChoices(sentence`Transfer to ${career.name}`, Wire, { career })}
         />
