@@ -16,6 +16,7 @@ export function countText(value: number): string {
 }
 
 export function moneyText(value: number): string {
+  if (value < 0) return `−${moneyText(-value)}`;
   if (value >= 1e9) return `$${(value / 1e9).toFixed(2)}B`;
   if (value >= 1e6) return `$${(value / 1e6).toFixed(1)}M`;
   if (value >= 1_000) return `$${nearest(value / 1_000)}K`;

@@ -85,6 +85,7 @@ function Account() {
   if (!made || !album) return null;
   const { copies, price, aWeek } = plan(made, album);
   const { cash } = pressingPrice(made, copies);
+  const profit = copies * price - cash;
   return (
     <FactList
       facts={[
@@ -92,7 +93,11 @@ function Account() {
         ['Likely sales', `${formatNumber(aWeek)} a week`],
         ['Manufacturing', `$${formatNumber(cash)}`],
         ['If they all sell', `$${formatNumber(copies * price)}`],
-        ['Your profit', `$${formatNumber(copies * price - cash)}`, copies * price >= cash ? 'up' : 'down'],
+        [
+          'Your profit',
+          `${profit < 0 ? '−' : ''}$${formatNumber(Math.abs(profit))}`,
+          profit < 0 ? 'down' : 'up',
+        ],
       ]}
     />
   );

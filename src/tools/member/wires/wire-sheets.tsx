@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../../business/amount-field';
 import { typedAmount } from '../../../business/typed-amount';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { answerThrown, whyNot } from '../../../core/refusal';
