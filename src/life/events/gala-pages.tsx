@@ -96,7 +96,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
         <span class="small">{obstacle ?? inOneLine(line, effort(price.energy ?? 0))}</span>
       </span>
       <span class="shrink-0 text-end">
-        <b class={`block ${obstacle ? 'text-down' : ''}`}>-${formatCompact(price.cash)}</b>
+        <b class={`block ${obstacle ? 'text-down' : ''}`}>−${formatCompact(price.cash)}</b>
         <span class="small">{buzz}</span>
       </span>
     </button>

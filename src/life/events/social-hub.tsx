@@ -231,7 +231,7 @@ function Memories() {
         <FigureTile label="Buzz Earned" figure={`+${formatCompact(sumOf('buzz'))}`} />
         <FigureTile
           label="Fans Gained"
-          figure={fans < 0 ? `-${formatCompact(-fans)}` : `+${formatCompact(fans)}`}
+          figure={fans < 0 ? `−${formatCompact(-fans)}` : `+${formatCompact(fans)}`}
         />
         <FigureTile label="Hosted" figure={String(hosted)} />
         <FigureTile label="Attended" figure={String(pastEvents.length - hosted)} />

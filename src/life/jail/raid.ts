@@ -84,4 +84,4 @@ function loseJob(): void {
   state.job = null;
 }
 
-export const bribeText = (bribe: number): string => `-$${formatCompact(bribe)}`;
+export const bribeText = (bribe: number): string => `−$${formatCompact(bribe)}`;
