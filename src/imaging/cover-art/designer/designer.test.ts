@@ -89,6 +89,25 @@ test('a text can still be read after the background has changed', () => {
   expect(colours()).toEqual(['#111111', '#111111']);
 });
 
+test('textures and new shapes can be seen on any background', () => {
+  const shown: string[] = [];
+  for (const [bg, white] of [
+    ['#ffffff', false],
+    ['#070812', true],
+  ] as const) {
+    fillBackground('solid', bg);
+    shown.push(design().overlayColor);
+    for (let added = 0; added < 80; added++) addShape('star');
+    const colours = new Set(design().shapes.map(({ color }) => color));
+    expect([colours.has('#ffffff'), colours.has('#000000')]).toEqual([white, !white]);
+    draft.change({ shapes: [] });
+  }
+  expect(shown).toEqual(['#111111', '#ffffff']);
+  // A layout brings its own background.
+  draft.change({ overlayColor: '#111111' });
+  expect(laidOut(design(), 'neon', { title: 'Tide', artist: '' }, () => 100).overlayColor).toBe('#ffffff');
+});
+
 test('layers are added on top, copied, moved and removed', () => {
   addImage('wide.jpg', { width: 1400, height: 700 });
   addImage('tall.jpg', { width: 300, height: 600 });

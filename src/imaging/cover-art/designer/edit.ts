@@ -14,9 +14,8 @@ import {
   type ShapeLayer,
   type TextLayer,
 } from './design';
-import { readGradient } from './paint/background';
 import { fontPreset } from './paint/fonts';
-import { readableOn, readableOnPhoto, type ToneBehind } from './readable';
+import { groundOf, isSeenOn, readableOn, readableOnPhoto, type ToneBehind, textureColour } from './readable';
 import { SHAPE_COLORS } from './style.data';
 
 /** The lists of layers, lowest first. */
@@ -69,9 +68,12 @@ export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
 export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
   const design = draft.value;
   if (!design) return;
-  const colours = bgType === 'solid' ? [bg] : readGradient(bg).colours;
-  const ground = colours[Math.trunc(colours.length / 2)]!;
-  draft.change({ bgType, bg, bgImage: undefined, texts: readableOn(design, ground) });
+  const background = { bgType, bg, bgImage: undefined };
+  draft.change({
+    ...background,
+    overlayColor: textureColour({ ...design, ...background }),
+    texts: readableOn(design, groundOf(background)!),
+  });
 }
 
 export function putPhotoBehind(bgImage: string, toneBehind: ToneBehind): void {
@@ -100,12 +102,12 @@ function freeLine(texts: readonly TextLayer[]): number {
   return [NEW_TEXT.y, 470, 130, 540, 60].find(isFree) ?? NEW_TEXT.y;
 }
 
-export const addShape = (type: ShapeKind): void =>
-  addLayer('shapes', {
-    ...NEW_SHAPE,
-    type,
-    color: pick(SHAPE_COLORS)!,
-  });
+/** Adds a shape in any colour that can be seen on this background. */
+export function addShape(type: ShapeKind): void {
+  const ground = draft.value && groundOf(draft.value);
+  const colours = SHAPE_COLORS.filter((colour) => isSeenOn(ground, colour));
+  addLayer('shapes', { ...NEW_SHAPE, type, color: pick(colours)! });
+}
 
 /** Adds a picture in its own proportions. */
 export function addImage(src: string, { width, height }: { width: number; height: number }): void {

@@ -1,6 +1,7 @@
 import { nextId } from '../../../core/ids';
 import { type CoverDesign, NEW_SHAPE, NEW_TEXT, type TextLayer } from './design';
 import { LAYOUTS, type Layout, type LayoutKind } from './layouts.data';
+import { textureColour } from './readable';
 
 export interface CoverWords {
   title: string;
@@ -33,9 +34,10 @@ export function laidOut(
   const [overlayKind, overlayOpacity = design.overlayOpacity] = overlay ?? [];
   const title = { ...NEW_TEXT, ...layout.title, id: 0, text: words.title.trim() || 'NEW RELEASE' };
   const artist = { ...NEW_TEXT, ...layout.artist, id: 0, text: words.artist.trim() || 'ARTIST' };
+  const onBackground = { ...design, ...(!hasPhoto && { ...background, bgImage: undefined }) };
   return {
-    ...design,
-    ...(!hasPhoto && { ...background, bgImage: undefined }),
+    ...onBackground,
+    overlayColor: textureColour(onBackground),
     images: keepsPhotos ? design.images : [],
     overlay: overlayNeedsPhoto && !hasPhoto ? undefined : overlayKind,
     overlayOpacity,

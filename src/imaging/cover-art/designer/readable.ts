@@ -1,7 +1,32 @@
 import { clearest, contrast } from '../../cards/legible';
 import type { CoverDesign, ShapeLayer, TextLayer } from './design';
+import { readGradient } from './paint/background';
 
 const [LIGHT, DARK] = ['#ffffff', '#111111'] as const;
+
+/** The main colour of a background, or null for a photo. */
+export function groundOf({
+  bgType,
+  bg,
+  bgImage,
+}: Pick<CoverDesign, 'bgType' | 'bg' | 'bgImage'>): string | null {
+  if (bgType === 'solid') return bg;
+  if (bgType === 'image' && bgImage) return null;
+  const { colours } = readGradient(bg);
+  return colours[Math.trunc(colours.length / 2)] ?? '#111111';
+}
+
+/** Whether a shape or a texture can be seen on this background. */
+export const isSeenOn = (ground: string | null, colour: string): boolean =>
+  !ground || contrast(colour, ground) >= 1.4;
+
+/** The colour of the texture as the player chose it, if it can be seen on the background. */
+export function textureColour(design: CoverDesign): string {
+  const ground = groundOf(design);
+  return !ground || isSeenOn(ground, design.overlayColor)
+    ? design.overlayColor
+    : clearest(ground, LIGHT, DARK);
+}
 
 /** What shines through a shape that is fainter than this is still seen. */
 export const FAINT = 0.15;

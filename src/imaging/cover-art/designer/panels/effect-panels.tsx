@@ -1,6 +1,7 @@
 import { Amount } from '../../../../ui/amount';
 import { Swatches } from '../../../../ui/swatches';
 import { draft } from '../design';
+import { textureColour } from '../readable';
 import { SmallCover } from '../small-cover';
 import { COVER_FILTERS, COVER_OVERLAYS, COVER_SOLIDS } from '../style.data';
 import { type PanelProps, Row, Tile } from './pieces';
@@ -47,16 +48,19 @@ export const FilterPanel = ({ design }: PanelProps) => (
 export const OverlayPanel = ({ design }: PanelProps) => (
   <>
     <Row name="Texture Overlay">
-      {COVER_OVERLAYS.map(([overlay, label]) => (
-        <Tile
-          key={label}
-          name={label}
-          isOn={overlay === design.overlay}
-          onClick={() => draft.change({ overlay })}
-        >
-          <SmallCover design={{ ...design, overlay }} size={64} />
-        </Tile>
-      ))}
+      {COVER_OVERLAYS.map(([overlay, label]) => {
+        const texture = { overlay, overlayColor: textureColour(design) };
+        return (
+          <Tile
+            key={label}
+            name={label}
+            isOn={overlay === design.overlay}
+            onClick={() => draft.change(texture)}
+          >
+            <SmallCover design={{ ...design, ...texture }} size={64} />
+          </Tile>
+        );
+      })}
     </Row>
     {design.overlay && (
       <Amount
