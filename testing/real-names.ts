@@ -1,6 +1,6 @@
 import { OWN_NAMES } from '../src/data/own-names.data';
 
-/** Real companies, publications and awards, each with its name in the game. Places keep their real names. */
+/** Real companies, publications and awards, each with its name in the game. Stadiums and landmarks keep their real names. */
 export const REAL_NAMES: Readonly<Record<string, string>> = {
   ...OWN_NAMES,
   // Apps
@@ -98,6 +98,22 @@ export const REAL_NAMES: Readonly<Record<string, string>> = {
   'FNB Stadium': 'Soccer City',
   'Qudos Bank Arena': 'Homebush Arena',
   'RAC Arena': 'Swan River Arena',
+  // Halls that are companies
+  'Madison Square Garden': 'Midtown Garden',
+  'Radio City Music Hall': 'Sixth Avenue Music Hall',
+  'House of Blues': 'The Blue Kitchen',
+  'The Fillmore': 'Geary Ballroom',
+  '9:30 Club': 'The Curfew',
+  'Terminal 5': 'Pier Fifty-Six',
+  'The Troubadour': 'The Canyon Room',
+  'Ryman Auditorium': 'Foothills Auditorium',
+  'Bowery Ballroom': 'Delancey Ballroom',
+  "L'Olympia": 'La Salle des Capucines',
+  Paradiso: 'De Oude Kapel',
+  'Luna Park': 'Palacio Corrientes',
+  'Impact Arena': 'Muang Thong Arena',
+  'AsiaWorld-Arena': 'Lantau Arena',
+  Splendour: 'Longboard Amphitheatre',
   // Things to own
   'G-Class': 'Alpine',
   Polaroid: 'a snapshot',

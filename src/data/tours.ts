@@ -51,21 +51,21 @@ const venue = (name: string, city: string, cap: number, firstName?: string): Ven
 
 export const REAL_VENUES: Readonly<Record<VenueScale, readonly Venue[]>> = {
   small: [
-    venue('Dearborn Blues House', 'Chicago', 1500, 'house of blues'),
-    venue('The Fillmore', 'San Francisco', 1200),
-    venue('9:30 Club', 'Washington D.C.', 1200),
-    venue('Terminal 5', 'New York', 3000),
-    venue('The Troubadour', 'Los Angeles', 500),
+    venue('The Blue Kitchen', 'Chicago', 1500),
+    venue('Geary Ballroom', 'San Francisco', 1200, 'the fillmore'),
+    venue('The Curfew', 'Washington D.C.', 1200, '9-30-club'),
+    venue('Pier Fifty-Six', 'New York', 3000, 'terminal 5'),
+    venue('The Canyon Room', 'Los Angeles', 500, 'the troubadour'),
   ],
   theater: [
-    venue('Radio City Music Hall', 'New York', 6000),
+    venue('Sixth Avenue Music Hall', 'New York', 6000, 'radio city music hall'),
     venue('Red Rocks Amphitheatre', 'Denver', 9500),
     venue('The Greek Theatre', 'Los Angeles', 5900),
-    venue('Ryman Auditorium', 'Colorado', 2300),
+    venue('Foothills Auditorium', 'Colorado', 2300, 'ryman auditorium'),
     venue('Brixton Academy', 'London', 5000, 'O2 academy'),
   ],
   arena: [
-    venue('Madison Square Garden', 'New York', 20_000),
+    venue('Midtown Garden', 'New York', 20_000),
     venue('Greenwich Dome', 'London', 20_000),
     venue('Figueroa Arena', 'Los Angeles', 19_000),
     venue('Lakeshore Arena', 'Toronto', 19_800, 'scotiabank arena'),

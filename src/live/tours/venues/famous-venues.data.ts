@@ -3,11 +3,11 @@ import type { VenueType } from './venue';
 type Famous = readonly [id: string, name: string, city: string, seats: number, cost: number, type: VenueType];
 
 /**
- * Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`. Venues
- * that are called after a sponsor have invented names.
+ * Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`. Stadiums
+ * and landmarks keep the names of their places. Those of companies are invented.
  */
 export const FAMOUS_VENUES: readonly Famous[] = [
-  ['msg', 'Madison Square Garden', 'New York', 20_000, 80_000, 'arena'],
+  ['msg', 'Midtown Garden', 'New York', 20_000, 80_000, 'arena'],
   ['crypto_arena', 'Figueroa Arena', 'Los Angeles', 19_000, 76_000, 'arena'],
   ['united_ctr', 'Westside Center', 'Chicago', 23_500, 94_000, 'arena'],
   ['td_garden', 'Causeway Garden', 'Boston', 19_600, 78_000, 'arena'],
@@ -17,17 +17,17 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['att_stadium', 'Lone Star Stadium', 'Dallas', 80_000, 320_000, 'stadium'],
   ['red_rocks', 'Red Rocks Amphitheatre', 'Colorado', 9_500, 38_000, 'theater'],
   ['the_gorge', 'The Gorge Amphitheatre', 'Washington', 27_500, 100_000, 'theater'],
-  ['house_blues', 'Dearborn Blues House', 'Chicago', 1_500, 3_000, 'club'],
-  ['bowery', 'Bowery Ballroom', 'New York', 575, 2_000, 'club'],
+  ['house_blues', 'The Blue Kitchen', 'Chicago', 1_500, 3_000, 'club'],
+  ['bowery', 'Delancey Ballroom', 'New York', 575, 2_000, 'club'],
   ['coachella', 'Moachella Main Stage', 'Indio CA', 125_000, 450_000, 'festival'],
   ['lolla_na', 'Pallazoza Grant Park', 'Chicago', 100_000, 380_000, 'festival'],
-  ['hulu_theater', 'The Theater at Madison Square Garden', 'New York', 5_600, 22_000, 'theater'],
+  ['hulu_theater', 'The Theater at Midtown Garden', 'New York', 5_600, 22_000, 'theater'],
 
   ['o2_london', 'Greenwich Dome', 'London', 20_000, 80_000, 'arena'],
   ['wembley', 'Wembley Stadium', 'London', 90_000, 360_000, 'stadium'],
   ['accor_paris', 'Bercy Arena', 'Paris', 20_300, 81_000, 'arena'],
   ['stade_france', 'Stade de France', 'Paris', 80_000, 320_000, 'stadium'],
-  ['olympia', "L'Olympia", 'Paris', 2_000, 8_000, 'theater'],
+  ['olympia', 'La Salle des Capucines', 'Paris', 2_000, 8_000, 'theater'],
   ['camp_nou', 'Camp Nou', 'Barcelona', 99_000, 390_000, 'stadium'],
   ['palau_sj', 'Palau Sant Jordi', 'Barcelona', 17_900, 72_000, 'arena'],
   ['mb_arena', 'Spree Arena', 'Berlin', 17_000, 70_000, 'arena'],
@@ -35,7 +35,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['etihad', 'Eastlands Stadium', 'Manchester', 60_000, 240_000, 'stadium'],
   ['ovo_hydro', 'Clyde Arena', 'Glasgow', 14_300, 57_000, 'arena'],
   ['glastonbury', 'Glastonberry Pyramid Stage', 'Somerset', 200_000, 500_000, 'festival'],
-  ['paradiso', 'Paradiso', 'Amsterdam', 1_500, 3_000, 'club'],
+  ['paradiso', 'De Oude Kapel', 'Amsterdam', 1_500, 3_000, 'club'],
   ['ziggo_dome', 'Amstel Dome', 'Amsterdam', 17_000, 68_000, 'arena'],
   ['san_siro', 'San Siro', 'Milan', 80_000, 320_000, 'stadium'],
 
@@ -47,12 +47,12 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['natl_sg', 'National Stadium', 'Singapore', 55_000, 220_000, 'stadium'],
   ['wankhede', 'Wankhede Stadium', 'Mumbai', 33_000, 125_000, 'stadium'],
   ['axiata', 'Bukit Jalil Arena', 'Kuala Lumpur', 16_000, 62_000, 'arena'],
-  ['impact', 'Impact Arena', 'Bangkok', 12_000, 48_000, 'arena'],
-  ['asiaworld', 'AsiaWorld-Arena', 'Hong Kong', 14_000, 56_000, 'arena'],
+  ['impact', 'Muang Thong Arena', 'Bangkok', 12_000, 48_000, 'arena'],
+  ['asiaworld', 'Lantau Arena', 'Hong Kong', 14_000, 56_000, 'arena'],
 
   ['morumbi', 'Estádio do Morumbi', 'São Paulo', 72_000, 270_000, 'stadium'],
   ['lolla_br', 'Pallazoza Interlagos', 'São Paulo', 100_000, 350_000, 'festival'],
-  ['luna_park', 'Luna Park', 'Buenos Aires', 8_400, 32_000, 'theater'],
+  ['luna_park', 'Palacio Corrientes', 'Buenos Aires', 8_400, 32_000, 'theater'],
   ['river_plate', 'Estadio Monumental', 'Buenos Aires', 84_000, 310_000, 'stadium'],
   ['foro_sol', 'Foro Magdalena', 'Mexico City', 65_000, 240_000, 'stadium'],
   ['auditorio', 'Auditorio Nacional', 'Mexico City', 10_000, 40_000, 'theater'],
@@ -70,7 +70,7 @@ export const FAMOUS_VENUES: readonly Famous[] = [
   ['rac_arena', 'Swan River Arena', 'Perth', 15_500, 62_000, 'arena'],
   ['opera_house', 'Sydney Opera House Concert Hall', 'Sydney', 2_700, 13_500, 'theater'],
   ['hordern', 'Hordern Pavilion', 'Sydney', 5_500, 22_000, 'theater'],
-  ['splendour', 'Splendour Amphitheatre', 'Byron Bay', 50_000, 150_000, 'festival'],
+  ['splendour', 'Longboard Amphitheatre', 'Byron Bay', 50_000, 150_000, 'festival'],
 ];
 
 interface Sourced {

@@ -36,7 +36,12 @@ it.each([
   ['wembley', { name: 'Wembley Stadium', extraCost: 360_000, countryId: 'GB' }],
   ['tokyo_dome', { extraCost: 220_000 }],
   ['o2_london', { name: 'Greenwich Dome' }],
+  ['msg', { name: 'Midtown Garden', cap: 20_000 }],
+  ['house_blues', { name: 'The Blue Kitchen', city: 'Chicago' }],
   ['catalog-small-the-fillmore', { city: 'San Francisco', extraCost: 3_600, type: 'club' }],
+  ['catalog-small-9-30-club', { name: 'The Curfew' }],
+  ['catalog-small-terminal-5', { name: 'Pier Fifty-Six' }],
+  ['catalog-theater-radio-city-music-hall', { name: 'Sixth Avenue Music Hall', cap: 6_000 }],
   ['catalog-arena-scotiabank-arena', { countryId: 'CA', regionId: 'NA' }],
 ])('knows %s', (id, facts) => {
   expect(venueWithId(id)).toMatchObject(facts);
