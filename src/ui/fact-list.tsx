@@ -15,7 +15,7 @@ export function FactList({ facts, class: look = 'card py-1' }: FactListProps) {
     <dl class={`divide-y divide-line ${look}`}>
       {facts.map(([label, value, tone]) => (
         <div key={label} class="flex items-baseline justify-between gap-4 py-2.5">
-          <dt class="small shrink-0 text-[13px]">{label}</dt>
+          <dt class="small shrink-0 text-[13px] large-text:shrink">{label}</dt>
           <dd
             dir="auto"
             class={`min-w-0 break-words text-right text-[14px] ${isNothing(value) ? 'text-ink-3' : 'font-[640]'} ${tone ? TONES[tone] : ''}`}

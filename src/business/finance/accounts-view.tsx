@@ -106,7 +106,7 @@ function Chart() {
   const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
   return (
     <>
-      <div class="flex gap-2">
+      <div class="flex flex-wrap gap-2">
         {FILTERS.map(([id, name]) => (
           <Chip key={id} isOn={id === filter} onClick={() => chart.set({ filter: id, column: WEEKS - 1 })}>
             {name}

@@ -165,7 +165,7 @@ interface ToolsProps {
 }
 
 const Tools = ({ isReady, isWorking, shape, onRotate, onShape, onCut }: ToolsProps) => (
-  <header class={`${css.bar} pt-[max(env(safe-area-inset-top),10px)]`}>
+  <header class={`${css.bar} bar-text pt-[max(env(safe-area-inset-top),10px)]`}>
     <button type="button" class={css.tool} aria-label="Back" onClick={cancelCropping}>
       <Icon name="chevron-left" />
     </button>
@@ -182,7 +182,7 @@ const Tools = ({ isReady, isWorking, shape, onRotate, onShape, onCut }: ToolsPro
         onClick={onShape}
       >
         <Icon name="crop-simple" />
-        <span class="text-small font-bold">{shape === 'whole' ? 'All' : shape}</span>
+        <span class="text-small font-bold large-text:hidden">{shape === 'whole' ? 'All' : shape}</span>
       </button>
     )}
     <button type="button" class={css.use} disabled={!isReady || isWorking} onClick={onCut}>

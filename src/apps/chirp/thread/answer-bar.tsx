@@ -37,7 +37,7 @@ export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarPr
           </button>
         </p>
       )}
-      <div class={css.answer}>
+      <div class={`${css.answer} bar-text`}>
         <PlayerPicture size={36} />
         <textarea
           ref={field}

@@ -19,8 +19,13 @@ export const PermissionsCard = ({ manager }: { manager: ManagerProfile }) => (
     {CATEGORIES.map((category) => {
       const { label, tier } = ABILITIES[category];
       return (
-        <div key={category} class="flex min-h-[58px] items-center gap-2.5 border-line border-t py-2">
-          <span class="min-w-0 flex-1 font-[620] text-[14px] leading-tight">{label}</span>
+        <div
+          key={category}
+          class="flex min-h-[58px] items-center gap-2.5 border-line large-text:flex-wrap border-t py-2"
+        >
+          <span class="min-w-0 flex-1 font-[620] text-[14px] leading-tight large-text:basis-full">
+            {label}
+          </span>
           {manager.tier < tier ? (
             <span class="small flex items-center gap-1.5 pr-2">
               <Icon name="lock" class="text-[11px]" /> Tier {tier}

@@ -6,7 +6,7 @@ import { LOOK } from './look';
 import { isFound, managementSearch } from './shown';
 
 export const CardTitle = ({ title, badge }: { title: string; badge: string }) => (
-  <div class="flex items-baseline justify-between gap-3">
+  <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
     <h3 class="font-[700] text-[17px]">{title}</h3>
     <span class="label shrink-0">{badge}</span>
   </div>
@@ -36,7 +36,10 @@ interface ChoicesProps<Value extends string> {
 export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
   const { label, choices, chosen, onChoose, fills } = props;
   return (
-    <fieldset aria-label={label} class="flex shrink-0 rounded-full bg-riser p-[3px]">
+    <fieldset
+      aria-label={label}
+      class="flex shrink-0 rounded-full bg-riser large-text:shrink p-[3px] large-text:flex-wrap large-text:rounded-[22px]"
+    >
       {choices.map(([value, name]) => (
         <button
           key={value}

@@ -48,7 +48,7 @@ export function RosterTab() {
         <LongList
           items={found}
           rowHeight={CARD + 10}
-          grows={0.5}
+          grows={0.85}
           keyOf={({ id }) => id}
           label="Managers"
           row={(manager) => <ManagerCard manager={manager} />}

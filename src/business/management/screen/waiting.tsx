@@ -75,12 +75,12 @@ export const matterCards = (): [terms: string, card: ComponentChildren][] =>
 function MatterCard({ matter: { icon, title, badge, text, answers } }: { matter: Matter }) {
   return (
     <section class="card border-violet/45 bg-violet-soft">
-      <div class="flex items-center gap-3">
+      <div class="flex items-center gap-3 large-text:flex-wrap">
         <span class="icon-tile bg-violet/25 text-violet-pale">
           <Icon name={icon} />
         </span>
         <h3 class="min-w-0 flex-1 font-[680] text-[17px]">{title}</h3>
-        <span class="label text-violet-pale">{badge}</span>
+        <span class="label text-violet-pale large-text:basis-full">{badge}</span>
       </div>
       <p class="mt-2.5 text-[14px] text-ink-2">{text}</p>
       <Answers answers={answers} />
@@ -93,7 +93,7 @@ export function Answers({ answers: [yes, no] }: { answers: Matter['answers'] }) 
   const look =
     'min-h-11 flex-1 rounded-full px-3 py-2 text-[14px] font-[680] leading-tight active:opacity-70';
   return (
-    <div class="mt-3.5 flex gap-2">
+    <div class="mt-3.5 flex gap-2 large-text:flex-wrap-reverse">
       {no && (
         <button type="button" class={`${look} bg-riser`} onClick={no.run}>
           {no.label}

@@ -125,7 +125,7 @@ export function DiscDesign({ product }: Props) {
         of="Disc color"
         onChange={(colour) => changeDraft({ cdColor1: colour })}
       />
-      <div class="mt-3 flex gap-2">
+      <div class="mt-3 flex flex-wrap gap-2">
         <Chip isOn={!cdColor2} onClick={() => changeDraft({ cdColor2: undefined })}>
           One color
         </Chip>

@@ -92,7 +92,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
         ))}
       </div>
       <p class="label mt-4 mb-2">Artwork fit</p>
-      <div class="mb-4 flex gap-2">
+      <div class="mb-4 flex flex-wrap gap-2">
         <Chip
           isOn={merchArtworkFit === 'contain'}
           onClick={() => changeDraft({ merchArtworkFit: 'contain' })}

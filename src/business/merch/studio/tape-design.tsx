@@ -36,7 +36,7 @@ function Shell({ product }: Props) {
         isFree
         isRow
       />
-      <div class="mt-3 flex gap-2">
+      <div class="mt-3 flex flex-wrap gap-2">
         <Chip isOn={!casTwoTone} onClick={() => changeDraft({ casTwoTone: false })}>
           One color
         </Chip>

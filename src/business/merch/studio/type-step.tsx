@@ -43,7 +43,9 @@ export function TypeStep({ product }: { product: MerchDraft }) {
               <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
               <span class="small block">
                 From ${merchUnitCost(type)} / unit ·{' '}
-                <span class="whitespace-nowrap">${formatNumber(setupCost(type))} setup</span>
+                <span class="whitespace-nowrap large-text:whitespace-normal">
+                  ${formatNumber(setupCost(type))} setup
+                </span>
               </span>
               {type === product.type && (
                 <span class={css.chosen}>
