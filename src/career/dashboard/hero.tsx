@@ -48,7 +48,7 @@ export function Hero({ cover }: { cover?: string | null }) {
               {level.desc}
             </span>
             <ProgressBar value={progress / 100} id="level-progress-bar" />
-            <span class="mt-2 block text-small whitespace-nowrap text-ink-2">
+            <span class="mt-2 block text-small whitespace-nowrap text-ink-2 large-text:whitespace-normal">
               <b class="text-ink" id="next-level-progress">
                 {progress}%
               </b>{' '}

@@ -43,7 +43,11 @@ export function PeopleBlock({ icon, name, add, onAdd, children }: PeopleBlockPro
         <Icon name={icon} />
       </span>
       <div class="min-w-0 flex-1">
-        <button type="button" class="row-button small flex w-full justify-between" onClick={onAdd}>
+        <button
+          type="button"
+          class="row-button small flex w-full justify-between large-text:flex-wrap"
+          onClick={onAdd}
+        >
           {name}
           <span class="shrink-0 font-bold text-violet-light">+ {add}</span>
         </button>

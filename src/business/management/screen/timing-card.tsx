@@ -1,4 +1,3 @@
-import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { openScheduler } from '../advice/open-scheduler';
 import { releaseCandidates, timingAdvice } from '../advice/timing';
@@ -32,7 +31,7 @@ function Candidate({ target }: { target: CampaignTarget }) {
       <Cover src={target.work.coverArt} size={44} class="self-start" />
       <div class="min-w-0 flex-1 text-[14px]">
         <b dir="auto" class="line-clamp-2 break-words leading-tight">
-          {textOrName(nameOf(target))}
+          {nameOf(target)}
         </b>
         {ready && (
           <p class="mt-1 text-violet-pale">

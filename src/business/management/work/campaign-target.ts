@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { tracksToHear } from '../../../music/catalog/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
@@ -28,7 +29,8 @@ export const targetWith = (key: string | undefined): CampaignTarget | undefined 
   targets().find((target) => target.key === key);
 
 /** The name shown to the player: "Glass Tide · song". */
-export const nameOf = ({ type, work }: CampaignTarget): string => `${work.title} · ${type}`;
+export const nameOf = ({ type, work }: CampaignTarget): string =>
+  `${work.title} · ${type === 'song' ? inLanguage('song') : inLanguage('album')}`;
 
 /** The release that the manager works on: the player's choice, or else the next one. */
 export function focus(): CampaignTarget | undefined {

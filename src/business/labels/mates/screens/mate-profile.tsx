@@ -41,7 +41,7 @@ export function MateProfile({ place }: { place: number }) {
           <p class="small mt-0.5">
             {formatCompact(buzz)} buzz · {genre}
           </p>
-          <p class="mt-3 mb-1.5 flex justify-between gap-2 font-[620] text-[13px]">
+          <p class="mt-3 mb-1.5 flex justify-between gap-x-2 font-[620] large-text:flex-wrap text-[13px]">
             <span>Relationship</span>
             <span style={{ color: band.colour }}>{relation}/100</span>
           </p>
