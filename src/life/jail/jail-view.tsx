@@ -116,7 +116,10 @@ const Tile = ({ label, value, isOff }: { label: string; value: string; isOff?: b
 const Bar = (props: { name: string; value: number; text: string; tone: string }) => (
   <div class="min-w-0">
     <p class="small flex flex-wrap justify-between gap-x-2">
-      {props.name} <b style={{ color: props.tone }}>{props.text}</b>
+      {props.name}{' '}
+      <b class="min-w-0" style={{ color: props.tone }}>
+        {props.text}
+      </b>
     </p>
     <ProgressBar value={props.value / 100} colour={props.tone} class="mt-1.5" />
   </div>

@@ -12,7 +12,7 @@ const priceTag = (cost: number): string =>
 export function ShopTab({ jail }: { jail: Jail }) {
   return (
     <>
-      <div class="flex items-baseline justify-between gap-3">
+      <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
         <h2 class="title text-[18px]">Contraband Market</h2>
         <b class="text-up">${formatCompact(state.cash)}</b>
       </div>

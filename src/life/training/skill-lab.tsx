@@ -67,13 +67,13 @@ export function SkillLab() {
         </section>
         <BetterJob />
         <SectionTitle title="Skills" />
-        <ul class="grid gap-2">
+        <ul class="grid grid-cols-1 gap-2">
           {SKILLS.map((skill) => (
             <Skill key={skill.id} {...skill} isAdvised={skill.id === advised} />
           ))}
         </ul>
         <SectionTitle title="Free this week" />
-        <div class="grid gap-2">
+        <div class="grid grid-cols-1 gap-2">
           <Activity
             name="Vocal practice"
             line="Vocals +1"

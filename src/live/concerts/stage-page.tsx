@@ -109,7 +109,7 @@ function Move({ move, fresh }: { move: StageMove; fresh: number }) {
   return (
     <button type="button" data-worn={isWorn(fresh)} style={{ '--fresh': fresh }} onClick={play}>
       <Icon name={icon} />
-      <span>
+      <span class="min-w-0">
         {label}
         <span class="small block">{isWorn(fresh) ? 'Just seen' : luck()}</span>
       </span>

@@ -55,7 +55,7 @@ function Badge() {
   const missing = missingForBadge();
   return (
     <div class="card">
-      <p class="flex items-center gap-2 font-[680]">
+      <p class="flex items-center gap-2 font-[680] large-text:flex-wrap">
         <Seal /> Verified Badge
         <span class="small ml-auto">{isOwned ? 'Active ✓' : 'Not Active'}</span>
       </p>

@@ -21,7 +21,7 @@ interface LineProps {
 
 /** A name with its value. */
 export const Line = ({ name, tone, children }: LineProps) => (
-  <p class="flex items-baseline justify-between gap-4 text-[14px]">
+  <p class="flex items-baseline justify-between gap-x-4 text-[14px] large-text:flex-wrap">
     <span class="text-ink-2">{name}</span>
     <b class={`text-right font-[660] ${tone === 'up' ? 'text-up' : tone === 'down' ? 'text-down' : ''}`}>
       {children}

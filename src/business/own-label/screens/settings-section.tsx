@@ -249,7 +249,7 @@ function Colours({ label }: LabelProps) {
                 style={{ background: `linear-gradient(150deg, ${a}, ${b})`, color: theme.accent }}
                 onClick={() => lblSetTheme(label, theme.id)}
               >
-                <b>{theme.name}</b>
+                <b class="min-w-0">{theme.name}</b>
                 {theme.accent === accent && <Icon name="check" />}
               </button>
             );

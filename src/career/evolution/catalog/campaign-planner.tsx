@@ -45,7 +45,7 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
         cover={song.coverArt}
         line={sentence`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
       />
-      <div class="mt-2 grid gap-2">
+      <div class="mt-2 grid grid-cols-1 gap-2">
         {(Object.keys(CAMPAIGNS) as CampaignId[]).map((each) => (
           <button
             key={each}
