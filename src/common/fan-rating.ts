@@ -15,9 +15,7 @@ declare module '../core/record/career' {
   interface Career extends RatingFields {}
 }
 
-const none = (): StarCounts => ({ 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 });
-
-keepInCareer<RatingFields>({}, () => ({ fanReviewsWritten: none() }));
+keepInCareer<RatingFields>({}, () => ({ fanReviewsWritten: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } }));
 
 export const totalOf = (counts: StarCounts): number =>
   Object.values(counts).reduce((sum, count) => sum + count, 0);
@@ -29,7 +27,9 @@ export function averageOf(counts: StarCounts): number | undefined {
 }
 
 export function starsIn(reviews: readonly { rating: number }[]): StarCounts {
-  const counts = none();
+  // Every song keeps such counts. As a list, with its first place unused, they are saved several times as fast as a
+  // record whose fields are numbers.
+  const counts: StarCounts & { 0: number } = [0, 0, 0, 0, 0, 0];
   for (const { rating } of reviews) counts[rating as keyof StarCounts] += 1;
   return counts;
 }

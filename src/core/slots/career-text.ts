@@ -37,10 +37,8 @@ export function fieldText(
 ): string[] | null {
   const pieces: string[] = [];
   for (const piece of piecesOf(name, value)) {
-    if (piece === undefined) return null;
-    const plain = inPlainLetters(piece);
-    if (isRefused(plain)) return null;
-    pieces.push(plain);
+    if (piece === undefined || isRefused(piece)) return null;
+    pieces.push(inPlainLetters(piece));
   }
   return pieces;
 }
@@ -59,8 +57,8 @@ function* piecesOf(name: string, value: unknown): Generator<string | undefined> 
   yield ']';
 }
 
-const [encoder, decoder] = [new TextEncoder(), new TextDecoder()];
-let bytes = new Uint8Array();
+const decoder = new TextDecoder();
+let buffer = new Uint8Array();
 
 /**
  * Writes emoji and other wide characters as escapes. One of them is enough for the browser to use two bytes for every
@@ -68,16 +66,21 @@ let bytes = new Uint8Array();
  */
 function inPlainLetters(json: string): string {
   if (!/[\u0100-\uffff]/.test(json)) return json;
-  const plain = json.replace(
-    /[\u0080-\uffff]/g,
-    (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
-  // Browsers keep a text at two bytes per letter if it was made from such a text. Decoding it from bytes avoids that.
   // Always into the same bytes, because fetching new memory takes longer than the work itself.
-  if (bytes.length < plain.length) bytes = new Uint8Array(plain.length);
-  const { written } = encoder.encodeInto(plain, bytes);
-  return decoder.decode(bytes.subarray(0, written));
+  const most = json.length * '\\uffff'.length;
+  if (buffer.length < most) buffer = new Uint8Array(most);
+  const bytes = buffer;
+  let end = 0;
+  for (let at = 0; at < json.length; at++) {
+    const unit = json.charCodeAt(at);
+    if (unit < 0x80) bytes[end++] = unit;
+    else for (const letter of escaped(unit)) bytes[end++] = letter.charCodeAt(0);
+  }
+  // Browsers keep a text at two bytes per letter if it was made from such a text, but not if it was made from bytes.
+  return decoder.decode(bytes.subarray(0, end));
 }
+
+const escaped = (unit: number): string => `\\u${unit.toString(16).padStart(4, '0')}`;
 
 function withoutCycles() {
   const holders: unknown[] = [];
