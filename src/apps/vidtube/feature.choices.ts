@@ -3,8 +3,8 @@ import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { VIDEO_FORMATS } from '../../data/video-formats';
 import { applyVidTubeVerification, BADGE } from './analytics/badge';
+import { showTab } from './channel';
 import { deleteVideos } from './channel/delete-videos';
-import { enterChannel } from './channel/manage';
 import { newVideo, songsToFilm } from './making/draft';
 import { videoPrice } from './making/plan';
 import { CONCEPTS, LOCATIONS, VIDEO_DIRECTOR_TIERS } from './making/production.data';
@@ -48,7 +48,7 @@ export const choices: Ideas = {
     const order = newVideo({ songId: song.id, projectId: album.id, type: 'teaser' });
     return { on: album.title, price: videoPrice(order), tap: () => publishFullVideo(order) };
   },
-  'look at the channel': () => ({ tap: enterChannel }),
+  'look at the playlists of the channel': () => ({ tap: () => showTab('playlists') }),
   'apply for the badge of the channel': () => ({
     price: BADGE,
     isOnce: true,

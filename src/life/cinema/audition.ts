@@ -21,8 +21,8 @@ export const AUDITION: Price = {
 /** Songs that a film can use. Each is in one film only. */
 export function soundtrackSongs(): Song[] {
   const { movies, activeProduction: shoot } = state;
-  const used = new Set([shoot, ...movies].map((film) => String(film?.soundtrackSongId ?? '')));
-  return ownSongs().filter((song) => isReleased(song) && !used.has(String(song.id)));
+  const used = [shoot, ...movies].flatMap((film) => film?.soundtrackSongId ?? []);
+  return ownSongs().filter((song) => isReleased(song) && !used.some((id) => sameId(id, song.id)));
 }
 
 /** Reads for a role, and returns how it went. Undefined if there is no such role, or if the player has read for it. */

@@ -117,14 +117,14 @@ export function filmPrice(draft: FilmDraft): Price & { cash: number } {
 
 /** The production that this draft would become. Forecasts use it, too. */
 export function productionOf(draft: FilmDraft): FilmProduction {
-  const { title, type, genre, distribution } = draft;
+  const { title, type, genre, distribution, soundtrackSongId: chosen } = draft;
   const { actingSkill, cinemaCareer, name, week } = state;
   const logline = draft.logline.trim();
   const budget = Math.floor(count(draft.budget));
   const sequel = cinemaCareer.pendingSequel;
   const picture = posterOf(draft);
   // Another film may have used the song since it was chosen.
-  const song = soundtrackSongs().find(({ id }) => sameId(id, draft.soundtrackSongId));
+  const song = chosen === null ? undefined : soundtrackSongs().find(({ id }) => sameId(id, chosen));
   return {
     productionId: 'own',
     title: title.trim(),

@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { songWith } from '../../../music/catalog/find';
-import { ownSongs } from '../../../music/catalog/ownership';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
 import './last-pitch';
@@ -43,12 +43,14 @@ export function checkPitch(): void {
 /** Songs must be out for fewer weeks than this. */
 const TOO_OLD: Partial<Record<string, number>> = { friday: 2, radar: 5 };
 
-/** The songs that can be offered to the editors: new ones, and those with a release date. */
-export function pitchableSongs({ id }: SoundifyPlaylist): Song[] {
-  const limit = TOO_OLD[id] ?? 4;
-  const isNew = (song: Song) => isReleased(song) && soundifyReleaseAge(song) < limit;
-  return ownSongs().filter((song) => !song.playlists.includes(id) && (isScheduled(song) || isNew(song)));
+/** The editors listen to new songs, and to those with a release date. */
+export function isPitchable(song: Song, { id }: SoundifyPlaylist): boolean {
+  const isNew = isReleased(song) && soundifyReleaseAge(song) < (TOO_OLD[id] ?? 4);
+  return (isNew || isScheduled(song)) && !song.playlists.includes(id) && isLedByPlayer(song);
 }
+
+export const pitchableSongs = (playlist: SoundifyPlaylist): Song[] =>
+  state.songs.filter((song) => isPitchable(song, playlist));
 
 export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
   | { accepted: true; boost: number; weeks: number }

@@ -4,7 +4,7 @@ import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { isNew } from '../../../music/release/waiting';
 import { liftFrom } from '../../../sim/model/playlist-placements';
-import { areEditorsListening, chanceOn, pitchableSongs } from './pitch';
+import { areEditorsListening, chanceOn, isPitchable } from './pitch';
 
 const GOOD_CHANCE = 0.6;
 
@@ -14,7 +14,7 @@ export function bestPlaylistFor(song: Song): SoundifyPlaylist | undefined {
     const { boostWeekly, boostWeeksTotal } = liftFrom(playlist, song);
     return chanceOn(playlist, song) * boostWeekly * boostWeeksTotal;
   };
-  const [best] = SOUNDIFY_PLAYLISTS.filter((playlist) => pitchableSongs(playlist).includes(song))
+  const [best] = SOUNDIFY_PLAYLISTS.filter((playlist) => isPitchable(song, playlist))
     .map((playlist) => ({ playlist, brings: worth(playlist) }))
     .sort((one, other) => other.brings - one.brings);
   return best && best.brings > 0 ? best.playlist : undefined;

@@ -1,16 +1,19 @@
 import { canPay, inShort } from '../../../common/price';
 import { AGE_YEAR } from '../../../core/calendar';
+import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
+import { streamsOf } from '../../../music/catalog/by-album';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { recordNext } from '../../../music/studio/suggested-session';
+import { songsByAlbum } from '../../../sim/model/album-songs';
 import { campaignChance, campaignPays, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
 import { bestReturn } from '../catalog/chart-return';
 import { awaitedLead, bringOutLead } from '../comeback/awaited';
-import { AGAIN, tracksToMaster } from '../editions/again';
+import { AGAIN } from '../editions/again';
 import { isEdition, offerOf } from '../editions/offers';
 import { ceProjectAge } from '../project-age';
 import { inPercent, weeksLong } from '../words';
@@ -81,17 +84,16 @@ const EARNED = 0.007;
 function anniversary({ celebrate }: WaysOn): StepText | undefined {
   const { price } = AGAIN.anniversary;
   if (!canPay(price)) return;
-  const albums = state.projects.filter(
-    (album) => isReleased(album) && !isEdition(album) && !album.isRemaster,
-  );
-  const heard = (album: Project) => tracksToMaster(album).reduce((sum, { streams }) => sum + streams, 0);
+  const songs = songsByAlbum();
+  const ownOf = ({ id }: Project) =>
+    (songs.get(String(id)) ?? []).filter(({ project }) => sameId(project, id));
   const pays = (album: Project) =>
-    EARNED * tracksToMaster(album).reduce((sum, song) => sum + song.weeklyStreams, 0) > (price.cash ?? 0);
-  const [album] = albums
-    .filter((each) => offerOf('anniversary', each).is === 'open' && pays(each))
-    .map((each) => ({ each, streams: heard(each) }))
+    EARNED * ownOf(album).reduce((sum, song) => sum + song.weeklyStreams, 0) > (price.cash ?? 0);
+  const album = state.projects
+    .filter((each) => isReleased(each) && !isEdition(each) && !each.isRemaster && pays(each))
+    .map((each) => ({ each, streams: streamsOf(ownOf(each)) }))
     .sort((one, other) => other.streams - one.streams)
-    .map(({ each }) => each);
+    .find(({ each }) => offerOf('anniversary', each).is === 'open')?.each;
   return (
     album && {
       icon: 'compact-disc',
