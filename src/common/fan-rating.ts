@@ -17,12 +17,14 @@ declare module '../core/record/career' {
 
 keepInCareer<RatingFields>({}, () => ({ fanReviewsWritten: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } }));
 
+const STARS = [1, 2, 3, 4, 5] as const;
+
 export const totalOf = (counts: StarCounts): number =>
-  Object.values(counts).reduce((sum, count) => sum + count, 0);
+  STARS.reduce<number>((sum, star) => sum + counts[star], 0);
 
 /** The mean number of stars, or undefined if there are no reviews. */
 export function averageOf(counts: StarCounts): number | undefined {
-  const stars = Object.entries(counts).reduce((sum, [star, count]) => sum + Number(star) * count, 0);
+  const stars = STARS.reduce((sum, star) => sum + star * counts[star], 0);
   return stars > 0 ? stars / totalOf(counts) : undefined;
 }
 

@@ -47,13 +47,14 @@ function followWidth(entries: readonly ResizeObserverEntry[]): void {
 
 /** Measure all figures before changing any, or the browser would repeat the layout for each one. */
 function keepInside(figures: readonly HTMLElement[]): void {
-  const widths = figures.map((figure) => {
-    const { clientWidth, scrollWidth } = figure;
-    // The figure may still have the font size of its last text, so measure relative to that.
-    const fontSize = Number.parseFloat(getComputedStyle(figure).fontSize);
-    return clientWidth > 0 && scrollWidth > clientWidth ? scrollWidth / fontSize : 0;
-  });
-  figures.forEach(({ style }, place) => {
+  const tooWide = figures.filter(
+    ({ clientWidth, scrollWidth }) => clientWidth > 0 && scrollWidth > clientWidth,
+  );
+  // A figure may still have the font size of its last text, so measure relative to that.
+  const widths = tooWide.map(
+    (figure) => figure.scrollWidth / Number.parseFloat(getComputedStyle(figure).fontSize),
+  );
+  tooWide.forEach(({ style }, place) => {
     const ems = Math.max(Number(style.getPropertyValue('--ems')), widths[place]!);
     style.setProperty('--ems', String(ems));
   });

@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { usesUnclearedSample } from '../catalog/gone';
 import { canComeOutHere } from '../catalog/live-album';
-import { ownSongs } from '../catalog/ownership';
+import { isLedByPlayer, ownSongs } from '../catalog/ownership';
 import { isLongEnough, isSignedOff } from './album/readiness';
 import { isCleared, isTurnedDown } from './clearance';
 
@@ -32,7 +32,7 @@ export function weeksOfSilence(): number {
 
 /** Unreleased singles that could come out today, newest first. Those that will be taken down soon are the last. */
 export function waitingSongs(): Song[] {
-  const songs = ownSongs().filter((song) => isInVault(song) && isCleared(song) && hasEverybodysWord(song));
+  const songs = songsInVault().filter((song) => isCleared(song) && hasEverybodysWord(song));
   return [...songs.filter(isSafe), ...songs.filter(usesUnclearedSample)];
 }
 
@@ -40,9 +40,11 @@ const isSafe = (song: Song): boolean => !usesUnclearedSample(song);
 
 /** The same without the last ones, but with singles that the label or a guest still has to approve. */
 export const recordedSongs = (): Song[] =>
-  ownSongs().filter((song) => isInVault(song) && !isTurnedDown(song) && isSafe(song));
+  songsInVault().filter((song) => !isTurnedDown(song) && isSafe(song));
 
-const isInVault = (song: Song): boolean => song.status === 'unreleased' && isSingleAhead(song);
+/** Few songs of a long career are unreleased, so whose they are is asked last. */
+const songsInVault = (): Song[] =>
+  state.songs.filter((song) => song.status === 'unreleased' && isSingleAhead(song) && isLedByPlayer(song));
 
 /** A song that will be released as a single. If it is on an album, only with a date of its own. */
 const isSingleAhead = (song: Song): boolean =>

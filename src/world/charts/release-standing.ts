@@ -108,10 +108,14 @@ export function syncCanonicalChartRanks(
 }
 
 function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
-  const rows = new Map(chart.filter(({ isPlayer }) => isPlayer).map((row) => [String(row.id), row]));
+  const own = chart.filter(({ isPlayer }) => isPlayer);
+  // Under both forms that an id can have: writing the ids of all releases as text would take most of the time.
+  const rows = new Map<unknown, ChartEntry>(
+    own.flatMap((row) => [String(row.id), Number(row.id)].map((id) => [id, row] as const)),
+  );
   for (const release of releases) {
     // Music that was taken down this week is no longer on any chart.
-    const row = isReleased(release) ? rows.get(String(release.id)) : undefined;
+    const row = isReleased(release) ? rows.get(release.id) : undefined;
     release.rank = row?.rank ?? null;
     release.currentRank = release.rank;
     if (row) writeRun(release, row);
