@@ -2,6 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { careerTimes } from '../testing/bench/career-times.mjs';
+import { dashboardWeight } from '../testing/bench/dashboard-weight.mjs';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
 import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
 import { openingTimes } from '../testing/bench/opening-times.mjs';
@@ -27,6 +28,11 @@ const server = await preview({
 });
 const [address] = server.resolvedUrls.local;
 
+const newcomer = await chromium.launch({ executablePath: findChromium() });
+const launcher = await launcherWeight(newcomer, `${address}game/`);
+const dashboard = await dashboardWeight(newcomer, `${address}game/`);
+await newcomer.close();
+
 // A profile on disk, because an ordinary test page keeps its database in memory only.
 const profile = await mkdtemp(join(tmpdir(), 'corvanta-bench-'));
 const browser = await chromium.launchPersistentContext(profile, {
@@ -36,8 +42,6 @@ const browser = await chromium.launchPersistentContext(profile, {
 // On a busy machine a veteran's career takes long to load.
 browser.setDefaultTimeout(180_000);
 try {
-  const { scripts, pictures } = await launcherWeight(browser, `${address}game/`);
-
   const page = await browser.newPage();
   page.on('pageerror', (fault) => console.error(fault));
   await page.goto(`${address}measures/`);
@@ -50,8 +54,10 @@ try {
 
   const [early, late] = await memoryInOneSitting(browser, `${address}game/`, [20, 200]);
   printLines('The game', [
-    ['script before the launcher can be used, compressed', kilobytes(scripts)],
-    ['pictures fetched until then', kilobytes(pictures)],
+    ['script before the launcher can be used, compressed', kilobytes(launcher.scripts)],
+    ['pictures fetched until then', kilobytes(launcher.pictures)],
+    ['everything until the dashboard stands, compressed', kilobytes(dashboard.all)],
+    ...['scripts', 'styles', 'fonts', 'pictures'].map((kind) => [`    ${kind}`, kilobytes(dashboard[kind])]),
     ['views drawn while going back and forth without a change', drawings],
     ['memory after 20 weeks in one sitting', kilobytes(early)],
     [

@@ -31,8 +31,11 @@ export async function launcherWeight(browser, url) {
   return { scripts: sum('javascript'), pictures: sum('image/') };
 }
 
-async function weigh(response) {
+/** What servers send compressed. Fonts and pictures already are. */
+const PACKED = /javascript|css|html|json|svg/;
+
+export async function weigh(response) {
   const type = (await response.headerValue('content-type')) ?? '';
   const body = await response.body();
-  return { type, size: type.includes('javascript') ? gzipSync(body).length : body.length };
+  return { type, size: PACKED.test(type) ? gzipSync(body).length : body.length };
 }
