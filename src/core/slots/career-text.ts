@@ -33,28 +33,23 @@ const PORTION = 64;
 export function fieldText(
   name: string,
   value: unknown,
-  isRefused: (piece: string) => boolean = () => false,
+  isRefused: (json: string) => boolean = () => false,
 ): string[] | null {
-  const pieces: string[] = [];
-  for (const piece of piecesOf(name, value)) {
-    if (piece === undefined || isRefused(piece)) return null;
-    pieces.push(inPlainLetters(piece));
-  }
-  return pieces;
-}
-
-function* piecesOf(name: string, value: unknown): Generator<string | undefined> {
+  const write = (part: unknown): string | null => {
+    const json = safeStringify(part);
+    return json === null || isRefused(json) ? null : inPlainLetters(json).slice(1, -1);
+  };
   if (!Array.isArray(value) || value.length <= PORTION) {
-    const field = safeStringify({ [name]: value });
-    if (field !== '{}') yield field?.slice(1, -1);
-    return;
+    const field = write({ [name]: value });
+    return field === null ? null : field === '' ? [] : [field];
   }
-  yield `${JSON.stringify(name)}:`;
+  const pieces = [`${JSON.stringify(name)}:`];
   for (let start = 0; start < value.length; start += PORTION) {
-    yield start === 0 ? '[' : ',';
-    yield safeStringify(value.slice(start, start + PORTION))?.slice(1, -1);
+    const portion = write(value.slice(start, start + PORTION));
+    if (portion === null) return null;
+    pieces.push(start === 0 ? '[' : ',', portion);
   }
-  yield ']';
+  return [...pieces, ']'];
 }
 
 const decoder = new TextDecoder();
