@@ -44,7 +44,8 @@ export const awardWeekText = (week: number | null): string => weekText(week && M
 
 /** The week that a date stands for, if a week began on that day. */
 function inferredWeek(text: string | null | undefined): number | null {
-  const named = /^Week\s+(\d+)$/i.exec(text ?? '');
+  if (!text) return null;
+  const named = /^Week\s+(\d+)$/i.exec(text);
   if (named) return Number(named[1]);
   const [day, firstYear] = [readDateText(text), firstYearOf()];
   if (!day || firstYear === null) return null;
