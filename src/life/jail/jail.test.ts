@@ -7,7 +7,7 @@ import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
-import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { onSummaryClosed, weekSummary } from '../../sim/week/end-of-week';
 import { mourned } from '../death/death';
 import { recordJailSong } from './cell-song';
 import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf, whyNoHearing } from './court';
@@ -55,9 +55,14 @@ describe('the police', () => {
 
   test('take a bribe of up to five wages, once, and the review follows', () => {
     raided();
+    weekSummary.set({ netWorth: 250_000, income: [], events: [] } as never);
     expect(raid.value?.bribe).toBe(250_000);
     attemptBribePolice();
     attemptBribePolice();
+    expect(weekSummary.value).toMatchObject({
+      netWorth: state.netWorth,
+      events: [{ parts: ['The police came, and left with a bribe of $250.0K.'] }],
+    });
     expect([state.cash, state.job, state.jail.active]).toEqual([0, null, false]);
     expect(page.opened.map(([screen]) => screen)).toEqual(['raid', 'summary', 'tellFate']);
   });
@@ -129,9 +134,11 @@ describe('a week inside', () => {
   });
 
   test('ends the sentence with the last one, or the life if it is too much', () => {
-    inmate({ sentence: 1, health: 6 });
+    const before = { stageNights: [{ place: 'Oslo', news: 'Sold out' }], extraIncomes: { Stage: 9_000 } };
+    inmate({ sentence: 1, health: 6 }, before);
     roll(0.5);
     advanceJailTime('Served a quiet week.');
+    expect([state.stageNights, state.extraIncomes]).toEqual([[], {}]);
     expect(state.jail).toMatchObject({ active: false, sentence: 0, health: 1 });
     expect(page.toasts).toEqual([]);
     inmate({ sentence: 1, health: 5 });

@@ -22,7 +22,14 @@ export const tellOfArrest = (weeks: number): void =>
     `The sentence is ${weeks} weeks. The studio is booked for nobody, and the neighbors report an unusual silence.`,
   );
 
-/** However the sentence ended. */
+export const tellOfEscape = (): void =>
+  tellWorld(
+    `BREAKING: ${state.name} has broken out of prison.`,
+    `${state.name} has broken out of prison`,
+    'There was a riot, and then there was an open gate. The guards have counted twice.',
+  );
+
+/** After a pardon, or when the sentence is over. */
 export const tellOfFreedom = (): void =>
   tellWorld(
     `JUST IN: ${state.name} is out of prison.`,

@@ -5,7 +5,8 @@ import { open, updateUI } from '../../core/page';
 import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { sentence } from '../../i18n/sentence';
+import { addToReview, onSummaryClosed } from '../../sim/week/end-of-week';
 import { BEATEN, triggerArrest } from './sentence';
 
 /** The police at the door. It isn't stored: if the game is closed now, they go away, but the job stays dangerous. */
@@ -38,6 +39,7 @@ export function attemptEscapePolice(): void {
 /** The police may come in the last week of a job, when it is done and paid. */
 function getAway({ weeksLeft }: Job): void {
   loseJob();
+  tellInReview('The police came, and you got away over a fence.');
   open('dashboard');
   open('tellFate', {
     title: 'Escaped! 🏃💨',
@@ -57,8 +59,10 @@ function getAway({ weeksLeft }: Job): void {
 
 export function attemptBribePolice(): void {
   if (!raid.value) return;
-  pay(bribeFor(raid.value.bribe));
+  const { bribe } = raid.value;
+  pay(bribeFor(bribe));
   loseJob();
+  tellInReview(sentence`The police came, and left with a bribe of $${formatCompact(bribe)}.`);
   open('summary');
   open('tellFate', {
     title: 'Bribed! 💸',
@@ -83,5 +87,7 @@ function loseJob(): void {
   raid.set(null);
   state.job = null;
 }
+
+const tellInReview = (text: string): void => addToReview({ kind: 'cost', about: 'warning', parts: [text] });
 
 export const bribeText = (bribe: number): string => `−$${formatCompact(bribe)}`;

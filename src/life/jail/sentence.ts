@@ -10,7 +10,7 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { closeModal } from '../../shell/overlays/modal';
-import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { onSummaryClosed, startReviewsAnew } from '../../sim/week/end-of-week';
 import { mournAgain, triggerDeathSequence } from '../death/death';
 import { tellOfArrest, tellOfFreedom } from './press';
 
@@ -141,10 +141,11 @@ export interface News {
 }
 
 /** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */
-export function walkFree(news: News): void {
+export function walkFree(news: News, tellPress = tellOfFreedom): void {
   state.jail.active = false;
   state.jail.sentence = 0;
-  tellOfFreedom();
+  startReviewsAnew();
+  tellPress();
   open('dashboard');
   open('tellFate', {
     ...news,

@@ -4,7 +4,8 @@ import { within } from '../../core/numbers';
 import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { advanceJailTime, gainBuzz, walkFree, worstWeek } from './sentence';
+import { tellOfEscape } from './press';
+import { advanceJailTime, gainBuzz, type News, walkFree, worstWeek } from './sentence';
 
 export type YardAction = 'workout' | 'work' | 'fight' | 'riot';
 
@@ -89,13 +90,14 @@ function breakOut(): null {
   const isNews = !state.hasBrokenOut;
   state.hasBrokenOut = true;
   if (isNews) gainBuzz(FAME);
-  walkFree({
+  const card: News = {
     title: 'PRISON BREAK! 🚨',
     headline: 'You escaped in the chaos!',
     text: isNews
       ? '+10,000 Buzz! You are an absolute legend.'
       : "The papers have told this story before, so you won't get any buzz for it. But you're out.",
     tone: 'up',
-  });
+  };
+  walkFree(card, tellOfEscape);
   return null;
 }

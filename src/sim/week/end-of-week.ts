@@ -143,6 +143,24 @@ export function endWeek(week: Week): void {
   if (!isTaken) open('summary');
 }
 
+/** Adds what has happened since the review was written, such as a bribe for the police. */
+export function addToReview(line: EventLine): void {
+  const written = weekSummary.value;
+  if (!written) return;
+  updateNetWorth();
+  const summary = { ...written, netWorth: state.netWorth, events: [line, ...written.events] };
+  weekSummary.set(summary);
+  keepUnread(summary);
+  remember(summary);
+}
+
+/** After weeks without a review, the next one tells only of its own week. */
+export function startReviewsAnew(): void {
+  state.stageNights = [];
+  state.extraIncomes = {};
+  state.spentSinceReview = 0;
+}
+
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
 
 function summarise(week: Week): WeekSummary {
