@@ -94,6 +94,12 @@ describe('the police', () => {
     state.jail.sentence = 1;
     advanceJailTime();
     expect(state.posts[0]!.text).toBe('JUST IN: Ida is out of prison.');
+    raided({ fans: 10_000, name: 'Ida' });
+    surrenderToPolice();
+    state.jail.rep = 50;
+    roll(0);
+    jailAction('riot');
+    expect(state.posts[0]!.text).toBe('BREAKING: Ida has broken out of prison.');
   });
 
   test.each([
