@@ -1,38 +1,26 @@
 import { printStory } from '../../common/news';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { addPostToFeed } from '../../common/posts';
+import { type Words, worded } from '../../common/worded';
 import { count } from '../../core/numbers';
 import { state } from '../../core/state';
+import { ARRESTED, ESCAPED, FREED, type PrisonNews } from './press.data';
 
 /** With fewer fans, no one reports that the artist was arrested. */
 const KNOWN = 10_000;
 
-/** The gossip press posts it first, and the news follow. */
-function tellWorld(post: string, headline: string, body: string): void {
+/** The gossip press posts it first, and the news follow. Whoever comes back to prison reads something new. */
+function tellWorld([first, ...later]: readonly [PrisonNews, ...PrisonNews[]], facts: Words = {}): void {
   if (count(state.fans) < KNOWN) return;
+  const before = state.prisonTerms.length - 1;
+  const told = before > 0 ? later[(before - 1) % later.length]! : first;
+  const [post, headline, body] = told.map((text) => worded(text, { artist: state.name, ...facts }));
   const { name } = SPECIAL_ACCOUNTS.smz;
-  addPostToFeed(name, post);
-  printStory({ headline, body, source: name, isPlayer: true, facts: {} });
+  addPostToFeed(name, post!);
+  printStory({ headline: headline!, body: body!, source: name, isPlayer: true, facts: {} });
 }
 
-export const tellOfArrest = (weeks: number): void =>
-  tellWorld(
-    `BREAKING: ${state.name} has been arrested and faces ${weeks} weeks in prison.`,
-    `${state.name} has been arrested`,
-    `The sentence is ${weeks} weeks. The studio is booked for nobody, and the neighbors report an unusual silence.`,
-  );
-
-export const tellOfEscape = (): void =>
-  tellWorld(
-    `BREAKING: ${state.name} has broken out of prison.`,
-    `${state.name} has broken out of prison`,
-    'There was a riot, and then there was an open gate. The guards have counted twice.',
-  );
-
+export const tellOfArrest = (weeks: number): void => tellWorld(ARRESTED, { weeks });
+export const tellOfEscape = (): void => tellWorld(ESCAPED);
 /** After a pardon, or when the sentence is over. */
-export const tellOfFreedom = (): void =>
-  tellWorld(
-    `JUST IN: ${state.name} is out of prison.`,
-    `${state.name} is out of prison`,
-    'First came a long breath, then a burger. The songs about it are expected shortly.',
-  );
+export const tellOfFreedom = (): void => tellWorld(FREED);
