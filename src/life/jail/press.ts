@@ -1,6 +1,7 @@
 import { printStory } from '../../common/news';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { addPostToFeed } from '../../common/posts';
+import { reachFrom } from '../../common/post-reach';
+import { postOfOthers } from '../../common/posts';
 import { type Words, worded } from '../../common/worded';
 import { count } from '../../core/numbers';
 import { state } from '../../core/state';
@@ -15,9 +16,10 @@ function tellWorld([first, ...later]: readonly [PrisonNews, ...PrisonNews[]], fa
   const before = state.prisonTerms.length - 1;
   const told = before > 0 ? later[(before - 1) % later.length]! : first;
   const [post, headline, body] = told.map((text) => worded(text, { artist: state.name, ...facts }));
-  const { name } = SPECIAL_ACCOUNTS.smz;
-  addPostToFeed(name, post!);
-  printStory({ headline: headline!, body: body!, source: name, isPlayer: true, facts: {} });
+  const { smz } = SPECIAL_ACCOUNTS;
+  const stats = reachFrom([80_000, 300_000], [5_000, 15_000], [1_000, 4_000], [400, 2_000]);
+  postOfOthers(smz, post!, { stats });
+  printStory({ headline: headline!, body: body!, source: smz.name, isPlayer: true, facts: {} });
 }
 
 export const tellOfArrest = (weeks: number): void => tellWorld(ARRESTED, { weeks });
