@@ -4,7 +4,7 @@ import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { whenFree } from '../../shell/overlays/modal';
 import { collaboratorsOf, eligible, type LeakCandidate } from '../catalog/leak-candidates';
-import { keepsPlan, leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
+import { isFresh, keepsPlan, leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
 import { leakMusic } from './leak-music';
 
 const WEEKS_BETWEEN = 8;
@@ -37,11 +37,12 @@ function spread(incident: LeakIncident): void {
 }
 
 /** By which share a leak grows in a week. It grows fastest if the player ignores it. */
-export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {
+export function weeklyGrowth(leak: Pick<LeakIncident, 'response' | 'week'>): {
   plays: number;
   mentions: number;
 } {
-  const pace = response === 'ignore' ? 1.18 : 0.26;
+  if (!isFresh(leak)) return { plays: 0, mentions: 0 };
+  const pace = leak.response === 'ignore' ? 1.18 : 0.26;
   return { plays: pace * 0.12, mentions: pace * 0.1 };
 }
 

@@ -10,12 +10,13 @@ import css from './leaks.module.css';
 export function LeakFigures({ leak }: { leak: LeakIncident }) {
   const { plays, mentions, sentiment, hypeChange, status } = leak;
   const isOpen = status === 'unresolved';
-  const spreads = sentence`+${Math.round(weeklyGrowth(leak).plays * 100)}% every week`;
+  const growth = Math.round(weeklyGrowth(leak).plays * 100);
+  const spreads = <span class="text-down">{sentence`+${growth}% every week`}</span>;
   return (
     <>
       <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>
         <span class="label">Leak plays</span>
-        <span class="small">{isOpen ? <span class="text-down">{spreads}</span> : 'No longer spreading'}</span>
+        <span class="small">{isOpen && growth > 0 ? spreads : 'No longer spreading'}</span>
         <Figure
           size={40}
           class="col-span-2"

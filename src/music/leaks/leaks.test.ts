@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { eligible } from '../catalog/leak-candidates';
-import { askAboutLeak, checkLeaks, riskOf } from './check-leaks';
+import { askAboutLeak, checkLeaks, riskOf, weeklyGrowth } from './check-leaks';
 import { leakMusic } from './leak-music';
 import { respond } from './respond';
 import { SECURITY_LEVELS, type SecurityLevel, upgradeSecurity } from './security';
@@ -88,6 +88,7 @@ test('a leak grows until it is settled, and eight weeks pass before the next one
   state.week = 3;
   checkLeaks();
   expect(leak!.plays).toBe(5_671);
+  expect(weeklyGrowth({ ...leak!, week: state.week - 25 }).plays).toBe(0);
 
   // The song has been released in another way.
   state.songs[0]!.status = 'released';

@@ -3,7 +3,7 @@ import { open } from '../../core/page';
 import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import { coverOf, keepsPlan, leakToAnswer } from '../catalog/leak-incidents';
+import { coverOf, isFresh, keepsPlan, leakToAnswer } from '../catalog/leak-incidents';
 import css from './leaks.module.css';
 
 /** Shows the open leak if the player can still react this week. */
@@ -12,9 +12,8 @@ export function OpenLeak() {
   if (!leak) return null;
   const { id, title } = leak;
   const plays = formatCompact(leak.plays);
-  const line = keepsPlan(leak)
-    ? sentence`· ${plays} plays · still spreading`
-    : sentence`· ${plays} plays · needs your response`;
+  const waiting = isFresh(leak) ? sentence`· ${plays} plays · still spreading` : sentence`· ${plays} plays`;
+  const line = keepsPlan(leak) ? waiting : sentence`· ${plays} plays · needs your response`;
   return (
     <button type="button" class={css.open} onClick={() => open('showDecisionModal', { id })}>
       <span class={css.spreading}>
