@@ -6,6 +6,7 @@ import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
+import { DEFAULT_AVATAR, Sleeve } from '../../ui/sleeve';
 import css from './death.module.css';
 import { graveyard, type PastLife } from './past-life';
 
@@ -57,13 +58,13 @@ export function GraveyardView() {
 }
 
 function GraveCard({ life, place }: { life: PastLife; place: number }) {
-  const { name, genre, yearDied, cause, netWorth, fans, songsCount, pfp } = life;
+  const { name, genre, yearDied, cause, netWorth, fans, songsCount } = life;
   const shown = name || 'Unknown Artist';
   return (
     <button type="button" class={css.stone} onClick={() => open('past-life', { place })}>
       <span class="flex items-start gap-3">
         <span class="relative shrink-0">
-          <Face pfp={pfp} size={58} />
+          <Face life={life} size={58} />
           <span aria-hidden="true" class={css.tomb}>
             🪦
           </span>
@@ -101,12 +102,27 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
   </span>
 );
 
+interface FaceProps {
+  life: PastLife;
+  /** In pixels. */
+  size: number;
+}
+
 /** A person without a picture is a plain figure here, because initials would look like somebody alive. */
-export const Face = ({ pfp, size }: { pfp: string; size: number }) =>
-  pfp ? (
+export function Face({ life: { pfp, genre, sex = 'Male' }, size }: FaceProps) {
+  const place = { width: `${size}px`, height: `${size}px` };
+  if (pfp === DEFAULT_AVATAR) {
+    return (
+      <span class={`${css.faded} ${css.stranger}`} style={place}>
+        <Sleeve artist={{ genre, sex, avatar: pfp }} />
+      </span>
+    );
+  }
+  return pfp ? (
     <Avatar name="" picture={pfp} size={size} class={css.faded} />
   ) : (
-    <span class={css.faceless} style={{ width: `${size}px`, height: `${size}px` }}>
+    <span class={css.faceless} style={place}>
       <Icon name="user" />
     </span>
   );
+}

@@ -23,6 +23,8 @@ export interface PastLife {
   mostFans?: number;
   /** A small picture, or the path of one that comes with the game. */
   pfp: string;
+  /** Decides who stands in for a missing photo. Missing on older graves. */
+  sex?: 'Male' | 'Female';
   songsCount: number;
   buzz: number;
   totalStreams: number;
@@ -79,6 +81,7 @@ export function lifeSoFar(): PastLife {
     fans: count(state.fans),
     mostFans: mostFans(),
     pfp: state.avatar && !state.avatar.startsWith('data:') ? state.avatar : '',
+    sex: state.sex,
     songsCount: state.songs.length,
     buzz: orZero(state.buzz),
     totalStreams: streamsOfLife(),

@@ -38,14 +38,14 @@ export function Recap({ place }: { place: number }) {
   const [tab, setTab] = useState<(typeof TABS)[number][0]>('memorial');
   const life = graveyard()[place];
   if (!life) return <ScreenHeader title="Graveyard" />;
-  const { name, genre, yearDied, pfp } = life;
+  const { name, genre, yearDied } = life;
   const tier = tierOf(legacyScore(life));
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="" trailing={<b class={css.chip}>Career #{place + 1}</b>} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <header class="mb-5 flex flex-col items-center text-center">
-          <Face pfp={pfp} size={104} />
+          <Face life={life} size={104} />
           <h1 dir="auto" class="title mt-4 w-full break-words text-[27px]">
             {name || 'Unknown'}
           </h1>
