@@ -14,7 +14,7 @@ import { allCollectable, capOf, dollars, drawProfit, TOP_LEVEL } from './venture
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
-const TOO_LITTLE = 0.00001;
+const TOO_LITTLE = 0.0002;
 
 /** One week of all businesses. The history of the net worth grows without them, too. */
 export function processInvestments(log: WeeklyEventLog): void {
