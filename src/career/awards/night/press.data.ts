@@ -77,7 +77,16 @@ export const TONIGHT = said`
   Every hotel within a mile is full of people who are "only here to clap".
   The envelopes are sealed. Two people know what is in them, and they aren't talking.
   Outside, the first fans have been waiting since the morning. Inside, someone is still tuning a piano.
-  Speeches are limited to forty-five seconds. Nobody has ever kept to it.`;
+  Speeches are limited to forty-five seconds. Nobody has ever kept to it.
+  The seating plan was changed four times. Two people still aren't speaking.
+  The trophies have been polished, and one of them has been dropped.
+  Somebody wrote a speech on the back of a parking ticket. It may be needed.
+  The band has learned every walk-on song and hopes for the short ones.
+  Taxis are scarce tonight, and so are spare tickets.
+  The red carpet is being vacuumed for the third time.
+  The hosts have new jokes. The lawyers have read them.
+  Half the industry is at the hairdresser's. The other half is stuck in traffic.
+  The rehearsal took an hour longer than the show will.`;
 
 /** News after the ceremony: the main winner and some others. */
 export const AFTERWARDS = said`
@@ -86,4 +95,16 @@ export const AFTERWARDS = said`
   The speech ran long, and nobody minded.
   The after-party was still going when this was written.
   It was close, people who count such things say.
-  If anyone predicted it, they kept it to themselves.`;
+  If anyone predicted it, they kept it to themselves.
+  Nobody in the hall was sitting by then.
+  The applause outlasted the broadcast.
+  The envelope took longer to open than the speech to give.
+  The other nominees clapped, and the cameras looked closely.
+  The balcony had been chanting the name since the doors opened.
+  The orchestra was told to stop the speech, and didn't.
+  Several jurors were seen nodding.
+  The trophy is heavier than it looks, we are told.
+  Bets had been placed on it, and some were lost.
+  There was a second of silence, and then there was none.
+  Eleven people were thanked, and one was forgotten. She was watching.
+  Backstage, somebody had already put the champagne on ice.`;
