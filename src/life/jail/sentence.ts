@@ -10,7 +10,7 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { closeModal } from '../../shell/overlays/modal';
-import { onSummaryClosed, startReviewsAnew } from '../../sim/week/end-of-week';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { mournAgain, triggerDeathSequence } from '../death/death';
 import { tellOfArrest, tellOfFreedom } from './press';
 
@@ -144,7 +144,8 @@ export interface News {
 export function walkFree(news: News, tellPress = tellOfFreedom): void {
   state.jail.active = false;
   state.jail.sentence = 0;
-  startReviewsAnew();
+  // Shows from before the sentence are no news for the next weekly review.
+  state.stageNights = [];
   tellPress();
   open('dashboard');
   open('tellFate', {

@@ -154,13 +154,6 @@ export function addToReview(line: EventLine): void {
   remember(summary);
 }
 
-/** After weeks without a review, the next one tells only of its own week. */
-export function startReviewsAnew(): void {
-  state.stageNights = [];
-  state.extraIncomes = {};
-  state.spentSinceReview = 0;
-}
-
 const WEEK_MS = 7 * 24 * 60 * 60 * 1_000;
 
 function summarise(week: Week): WeekSummary {
