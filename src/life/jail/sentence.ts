@@ -56,7 +56,8 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
   saveGame();
 }
 
-const WEARS_OUT = 5;
+/** The health that every week inside costs. */
+export const WEARS_OUT = 5;
 const AMBUSH = 20;
 /** Below this reputation, others attack the artist. */
 const EASY_PREY = 30;

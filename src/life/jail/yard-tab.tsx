@@ -1,8 +1,10 @@
 import type { Jail } from '../../core/record/life';
 import { inSense } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
+import { WEARS_OUT } from './sentence';
 import { spendWeek } from './serving';
 import { whyNoRiot, worstCase, type YardAction } from './yard';
 
@@ -18,7 +20,10 @@ export function YardTab({ jail }: { jail: Jail }) {
   const obstacle = whyNoRiot(jail);
   return (
     <>
-      <h2 class="title text-[18px]">Survive The Yard</h2>
+      <div>
+        <h2 class="title text-[18px]">Survive The Yard</h2>
+        <p class="small">{sentence`Every week inside costs you ${WEARS_OUT} health.`}</p>
+      </div>
       <Action jail={jail} does="workout" icon="dumbbell" name="Hit the Weights" line="+15 Health" />
       <Action jail={jail} does="work" icon="shirt" name="Laundry Duty" line="Earn $1,500 Cash" />
       <Action
