@@ -32,7 +32,13 @@ export const PLAYERS_FANS: Lines = {
     my FREE {artist} shirt is finally just a shirt
     somebody get @{handle} a sandwich and a microphone
     the songs about those {weeks} weeks are going to end me
-    welcome home @{handle}. we kept your seat warm and your songs loud`,
+    welcome home @{handle}. we kept your seat warm and your songs loud
+    @{handle} please. there are so many legal hobbies
+    the prison choir has lost its best voice. welcome back {artist}
+    i crossed out {weeks} weeks on the kitchen calendar for {artist}. my mother has questions
+    wrote to {artist} every week in there. {weeks} stamps. worth every one
+    turned my speakers towards the street today. {artist} is free, everybody gets to hear it
+    {artist} has seen a cell from the inside for {weeks} weeks and i can't last a day without my phone`,
   newAlbum: lines`
     "{title}" front to back, no skips, no water, no sleep @{handle}
     calling in sick. reason: "{title}" by {artist}
