@@ -168,6 +168,11 @@ function* allSteps(): Generator<NextStep> {
   const ownLabel = viewOf('label-empire')?.invites?.()?.advice;
   if (ownLabel) yield { what: 'own label', advice: ownLabel };
   if (needsWork()) yield { what: 'work' };
+  // Actors and performers without a song make their first one before they sell shirts.
+  const isRecording = isTimeToRecord();
+  const waiting = recordedSongs().length;
+  const isFirst = ownSongs().length === 0;
+  if (isRecording && isFirst) yield { what: 'record', waiting };
   if (requests[0]) yield { what: 'interview request', outlet: requests[0].outlet.name };
   const evening = viewOf('events')?.invites?.()?.advice;
   if (evening) yield { what: 'invitation', advice: evening };
@@ -193,13 +198,11 @@ function* allSteps(): Generator<NextStep> {
   if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
-  const isRecording = isTimeToRecord();
-  const waiting = recordedSongs().length;
-  if (isRecording) yield { what: 'record', waiting };
+  if (isRecording && !isFirst) yield { what: 'record', waiting };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
   // Whoever saves for the first song shouldn't spend the money on anything else.
-  if (ownSongs().length === 0) return;
+  if (isFirst) return;
   const business = viewOf('investments')?.invites?.()?.advice;
   if (business) yield { what: 'invest', advice: business };
   const lesson = viewOf('skills')?.invites?.()?.advice;
