@@ -1,7 +1,6 @@
 import { effort, inDollars, whyNotPay } from '../../../common/price';
 import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import type { Film } from '../../../core/record/film';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
@@ -27,7 +26,7 @@ import {
 import { isEligible } from '../awards';
 import { filmsOf, maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { afterCosts, inCompact, isLead, Marquee, Person, signed } from './pieces';
+import { afterCosts, inCompact, isLead, knownBy, Marquee, Person, signed } from './pieces';
 import { developSequel } from './sequel';
 import { type Pages, way } from './way';
 
@@ -36,9 +35,6 @@ export function FilmPage({ id }: Pages['film']) {
   useLeaveIfGone(film);
   if (!film) return null;
   const { title, genre, isHit, review, criticScore, audienceScore, profit, boxOffice } = film;
-  const { relationships } = state.cinemaCareer;
-  const known = Math.round(relationships.directors[film.director] ?? 0);
-  const knownStudio = Math.round(relationships.studios[film.studio] ?? 0);
   const score = (points: number) => `${Math.round(points)}/100`;
   const wins = film.awardWins === 1 ? '1 win' : `${film.awardWins} wins`;
   const nominations = film.awardNominations === 1 ? '1 nomination' : `${film.awardNominations} nominations`;
@@ -105,12 +101,10 @@ export function FilmPage({ id }: Pages['film']) {
           ]}
         />
         <SectionTitle title="Production Credits" />
-        {film.director && (
-          <Person name={film.director} line="Director" trailing={known > 0 ? `${known}/100` : ''} />
-        )}
+        {film.director && <Person name={film.director} line="Director" trailing={knownBy(film.director)} />}
         <FactList
           facts={[
-            ['Studio', knownStudio > 0 ? `${film.studio} · ${knownStudio}/100` : film.studio],
+            ['Studio', film.studio],
             [
               'Soundtrack',
               film.soundtrackTitle

@@ -22,7 +22,7 @@ import { FilmPoster } from './poster';
 import { way } from './way';
 
 const ON_SHOW = 4;
-const RESULTS = { offer: 'Landed', rejected: 'Passed' };
+const RESULTS = { offer: 'Landed', rejected: 'Not selected' };
 
 export function HomePage() {
   const { movies, activeProduction } = state;

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { personPicture } from '../../../data/pictures';
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
@@ -61,7 +62,7 @@ function Standing({ offer }: { offer: CastingOffer }) {
   const { result, isSigned } = offer;
   if (isSigned) return <span class="small">Signed</span>;
   if (result === 'offer') return <span class="small font-[720] text-up">Landed</span>;
-  if (result === 'rejected') return <span class="small">Passed</span>;
+  if (result === 'rejected') return <span class="small">Not selected</span>;
   const chance = offerChance(offer);
   return <b class={`figure text-[17px] ${chance >= 50 ? 'text-up' : ''}`}>{chance}%</b>;
 }
@@ -107,6 +108,12 @@ export function faceOf(director: string): string | null {
   const place = (CIN_DIRECTORS as readonly string[]).indexOf(director);
   if (place >= 0) return personPicture(DIRECTOR_FACES[place]!);
   return director === state.name ? (state.avatar ?? null) : null;
+}
+
+/** How well a director knows the player. Empty for strangers. */
+export function knownBy(director: string): string {
+  const known = Math.round(state.cinemaCareer.relationships.directors[director] ?? 0);
+  return known > 0 ? sentence`Knows you: ${known}/100` : '';
 }
 
 interface PersonProps {

@@ -21,7 +21,7 @@ import { resultsOf } from '../results';
 import { baseTitle } from '../series';
 import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
-import { inCompact, Marquee, Person } from './pieces';
+import { inCompact, knownBy, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
 import { SEQUEL_STORIES, STORIES } from './stories.data';
 import { type Pages, way } from './way';
@@ -45,7 +45,6 @@ function storyOf(offer: CastingOffer): string | undefined {
 function Audition({ offer }: { offer: CastingOffer }) {
   const [song, choose] = useState<Song['id'] | null>(null);
   const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
-  const story = storyOf(offer);
   const conflicts = productionConflicts(offer);
   const chance = offerChance(offer);
   return (
@@ -54,8 +53,7 @@ function Audition({ offer }: { offer: CastingOffer }) {
       <div tabIndex={0} class="-outline-offset-2">
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
         <Marquee film={offer}>
-          {story && <p class="mb-2 text-balance">{story}</p>}
-          <p class={story ? 'small text-balance' : 'text-ink-2'}>{synopsis}</p>
+          <p class="text-balance">{storyOf(offer) ?? synopsis}</p>
         </Marquee>
         <div class="px-edge pb-6">
           {conflicts.length > 0 && !offer.auditioned && (
@@ -114,11 +112,6 @@ function Audition({ offer }: { offer: CastingOffer }) {
     </div>
   );
 }
-
-const knownBy = (director: string): string => {
-  const known = Math.round(state.cinemaCareer.relationships.directors[director] ?? 0);
-  return known > 0 ? sentence`Knows you: ${known}/100` : '';
-};
 
 const Verdict = ({ offer }: { offer: CastingOffer }) => (
   <>
