@@ -9,6 +9,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { chanceOfAward, isEligible } from './awards';
 import { asTitle, firstYear, openTitle, titleOfFilm } from './netwatch';
+import { filmDraft } from './produce';
 import { baseTitle, filmsOf, maySequel, nextOf, seriesOf } from './series';
 
 /** What the player can do for a film that is out. Each is possible once. */
@@ -130,8 +131,10 @@ export function cinemaDevelopSequel(id: string): void {
   updateUI();
 }
 
-/** The next film is a film of its own after all. */
+/** The next film is a film of its own after all, and needs its own title. */
 export function forgetSequel(): void {
+  const { pendingSequel } = state.cinemaCareer;
+  if (pendingSequel && filmDraft.value?.title === pendingSequel.title) filmDraft.change({ title: '' });
   state.cinemaCareer.pendingSequel = null;
   updateUI();
 }

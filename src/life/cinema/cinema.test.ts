@@ -8,7 +8,13 @@ import { state } from '../../core/state';
 import { planTour } from '../../live/tours/planning/begin';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { renamePlayer } from '../../world/industry/rename-player';
-import { cinemaAwardsCampaign, cinemaDevelopSequel, cinemaPremiere, toContinue } from './after-release';
+import {
+  cinemaAwardsCampaign,
+  cinemaDevelopSequel,
+  cinemaPremiere,
+  forgetSequel,
+  toContinue,
+} from './after-release';
 import { performAudition } from './audition';
 import { attendFilmCeremony, chanceOfAward, eligibleFilms } from './awards';
 import { obstacleOf, whyNone } from './calendar';
@@ -18,7 +24,7 @@ import { acceptCinemaContract, productionFor, waitingContract } from './contract
 import { STORIES } from './hub/stories.data';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers, keepOffers, offerChance } from './offers';
-import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
+import { filmDraft, filmPrice, newFilm, planFilm, productionOf, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
 import { playSoundtracks } from './release';
 import { leftForMaker, resultsOf } from './results';
@@ -315,6 +321,18 @@ test('critics repeat themselves late, and only say what is true of a film', () =
   // The first line returns when all others have been used.
   expect(said.indexOf(said[different]!)).toBe(0);
   expect(said.join(' ')).not.toMatch(/explosions|minutes shorter|paid for it|sequel|\{/);
+});
+
+test('a sequel that was only looked at leaves neither its title nor the budget of poorer days', () => {
+  const film = produce();
+  state.cash = 20_000;
+  cinemaDevelopSequel(film.id);
+  filmDraft.set(newFilm({ title: state.cinemaCareer.pendingSequel!.title }));
+  expect(filmDraft.value?.budget).toBe(10_000);
+  state.cash = 1e6;
+  planFilm();
+  forgetSequel();
+  expect(filmDraft.value).toMatchObject({ title: '', budget: 200_000 });
 });
 
 test('Netwatch answers for the career that asked, and looks at one video in twelve weeks', () => {

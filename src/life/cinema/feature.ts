@@ -8,7 +8,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { filmWith } from './after-release';
 import { type Pages, way } from './hub/way';
 import { keepOffers, offerWith } from './offers';
-import { filmDraft, newFilm } from './produce';
+import { planFilm } from './produce';
 import { cinemaCalls, cinemaInvites, filmAhead } from './suggest';
 
 declare module '../../core/page' {
@@ -71,7 +71,7 @@ export const cinema: Feature = {
     },
     openOwnMovieStudio() {
       if (!cvtCareerActionAllowed('cinema')) return;
-      if (!filmDraft.value) filmDraft.set(newFilm());
+      planFilm();
       show('studio', {});
     },
     openFilmDetails({ id }) {

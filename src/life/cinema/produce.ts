@@ -58,6 +58,12 @@ export const filmDraft = unfinished<FilmDraft>(
   },
 );
 
+/** Begins a film, or goes on with an unfinished one. If it's hardly begun, its budget follows the player's fortune. */
+export function planFilm(): void {
+  if (!filmDraft.value) filmDraft.set(newFilm());
+  else if (!filmDraft.value.logline.trim()) filmDraft.change({ budget: suggestedBudget() });
+}
+
 export const LEAST = 10_000;
 /** As much as the greatest studios spend. */
 const MOST = 80_000_000;
