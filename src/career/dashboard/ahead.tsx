@@ -27,7 +27,7 @@ export function Ahead() {
         <li key={name} class="relative flex min-h-11 items-center gap-3 py-2">
           <Icon name={icon} class="w-5 text-center text-[15px] text-ink-2" />
           <RowText onClick={go}>
-            <span class="block truncate text-[14px]">
+            <span class="line-clamp-2 break-words text-[14px] leading-snug">
               <b class="font-[680]">{name}</b> <span class="text-ink-2">· {line}</span>
             </span>
           </RowText>
