@@ -20,3 +20,6 @@ export function foreseenEnd(): number | undefined {
   const left = weeksToLive();
   return left !== undefined && left <= FORESEEN ? left : undefined;
 }
+
+/** Whether the artist should be there when something ends that takes this many weeks, as far as anybody knows. */
+export const livesToSee = (weeks: number): boolean => weeks <= (foreseenEnd() ?? Number.POSITIVE_INFINITY);

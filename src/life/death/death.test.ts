@@ -176,9 +176,10 @@ test.each<[Partial<PastLife>, says: string, years: number]>([
 });
 
 test('those who knew another side of the artist mourn, too', () => {
-  const lived = { fans: 2e6, films: 2, ownLabel: 'Undertow Records', weeksInPrison: 40, awards: 0 };
+  const lastFilm = { title: 'The Red Chair', director: 'Odile Brandauer' };
+  const lived = { fans: 2e6, films: 2, lastFilm, ownLabel: 'Undertow Records', weeksInPrison: 40 };
   expect(mournersOf(life(lived)).map(({ handle }) => handle)).toEqual([
     ...['SMZ', 'PopZone', 'ChartStats', 'fanpage'],
-    ...['lastrowleft', 'undertowrecords', 'cell_fourteen'],
+    ...['lastrowleft', 'odilebrandauer', 'undertowrecords', 'cell_fourteen'],
   ]);
 });

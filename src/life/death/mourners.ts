@@ -30,6 +30,7 @@ const { smz, popbase, chartdata, grammys, billboard } = SPECIAL_ACCOUNTS;
 const FAN = { name: 'Stan Account', handle: 'fanpage', isCrying: true } as const;
 const FRIEND = { name: 'An Old Friend', handle: 'fromback_home' };
 
+const handleOf = (name: string): string => name.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
 const hashtag = ({ name }: PastLife): string => `#${name.replace(/\s/g, '')}Forever`;
 const works = ({ songsCount, totalStreams }: PastLife): string =>
   `${counted(songsCount, 'song')} and ${formatCompact(totalStreams)} streams`;
@@ -98,11 +99,12 @@ const MOURNERS: Record<ReturnType<typeof fameOf>, (life: PastLife) => Mourner[]>
 /** What people write on the day of the death. Those who knew another side of the artist come last. */
 export function mournersOf(life: PastLife): Mourner[] {
   const { name, numberOnes = 0, awards = 0, films = 0, filmAwards = 0, ownLabel, weeksInPrison = 0 } = life;
+  const { lastFilm } = life;
   const others: (Mourner | false)[] = [
     awards > 0 && {
       ...grammys,
       age: '14m',
-      text: `${name} took home ${counted(awards, 'award')}. Tonight we're dimming the lights.`,
+      text: `${name} won ${counted(awards, 'music award')}. Tonight we're dimming the lights.`,
     },
     numberOnes > 0 && {
       ...billboard,
@@ -118,9 +120,15 @@ export function mournersOf(life: PastLife): Mourner[] {
           ? `Don't forget the films. ${name} won ${counted(filmAwards, 'award')} for them. We're showing the best one at midnight.`
           : `Don't forget ${name} was on the big screen, too. We're showing the best of it at midnight.`,
     },
+    lastFilm !== undefined && {
+      name: lastFilm.director,
+      handle: handleOf(lastFilm.director),
+      age: '23m',
+      text: `We hadn't finished “${lastFilm.title}”. There's a chair on set with ${name}'s name on it. Nobody wants to move it.`,
+    },
     Boolean(ownLabel) && {
       name: ownLabel!,
-      handle: ownLabel!.toLowerCase().replace(/[^\p{L}\p{N}]/gu, ''),
+      handle: handleOf(ownLabel!),
       age: '25m',
       text: `We've lost our founder. The studio stays open tonight for everyone who wants to come by.`,
     },

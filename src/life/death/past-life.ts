@@ -45,6 +45,8 @@ export interface PastLife {
   awards?: number;
   films?: number;
   filmAwards?: number;
+  /** What the artist was filming for somebody else. */
+  lastFilm?: { title: string; director: string };
   weeksInPrison?: number;
 }
 
@@ -71,6 +73,7 @@ const streamsOfLife = (): number => state.songs.reduce((sum, { streams }) => sum
 /** What is remembered of the running career. */
 export function lifeSoFar(): PastLife {
   markLife();
+  const { activeProduction: shoot } = state;
   const level = CAREER_LEVELS[Math.min(orZero(state.careerLevel), CAREER_LEVELS.length - 1)];
   return {
     mark: state.lifeMark,
@@ -98,6 +101,7 @@ export function lifeSoFar(): PastLife {
     awards: getPlayerAwardWinCount(),
     films: state.movies.length,
     filmAwards: state.movies.reduce((sum, { awardWins }) => sum + awardWins, 0),
+    ...(shoot && !shoot.isOwnProduction && { lastFilm: { title: shoot.title, director: shoot.director } }),
     weeksInPrison: state.prisonTerms.reduce((sum, { served }) => sum + served, 0),
   };
 }

@@ -57,15 +57,17 @@ function Coach() {
           <b class="font-[680]">Acting Skill</b> <b class="figure text-[23px]">{skill}</b>
         </p>
         <ProgressBar value={skill / 100} class="my-3" />
-        <p class="small mb-4">
-          {effort(20)
-            ? 'Coaching costs 20 energy and improves future auditions.'
-            : 'Your coach has time once a week. Training improves future auditions.'}
-        </p>
         {skill < 100 && (
-          <PlainButton obstacle={whyNot(checkCoach) ?? whyNotPay(COACHING)} onClick={trainActing}>
-            {inOneLine('Train', effort(20))}
-          </PlainButton>
+          <>
+            <p class="small mb-4">
+              {effort(20)
+                ? 'Coaching costs 20 energy and improves future auditions.'
+                : 'Your coach has time once a week. Training improves future auditions.'}
+            </p>
+            <PlainButton obstacle={whyNot(checkCoach) ?? whyNotPay(COACHING)} onClick={trainActing}>
+              {inOneLine('Train', effort(20))}
+            </PlainButton>
+          </>
         )}
       </div>
     </>

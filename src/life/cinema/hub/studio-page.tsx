@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { AmountField } from '../../../business/amount-field';
 import { typedAmount } from '../../../business/typed-amount';
+import { livesToSee } from '../../../common/lifetime';
 import { likely, roughly } from '../../../common/likely';
 import { priced, whyNotPay } from '../../../common/price';
 import { atLuck } from '../../../core/chance';
@@ -39,6 +40,7 @@ import { resultsOf } from '../results';
 import { CIN_GENRES } from '../roles.data';
 import { baseTitle } from '../series';
 import css from './cinema.module.css';
+import { TooLate } from './pieces';
 import { FilmPoster } from './poster';
 import { SoundtrackRow } from './soundtrack';
 import { way } from './way';
@@ -64,13 +66,15 @@ export function StudioPage() {
     if (!filmDraft.value) way.begin();
   };
   const price = filmPrice(film);
+  const { weeks } = productionOf(film);
   // A film that loses money even with good luck doesn't get the bright button.
-  const Start = afterCosts(film, GOOD) < 0 ? PlainButton : MainButton;
+  const Start = afterCosts(film, GOOD) < 0 || !livesToSee(weeks) ? PlainButton : MainButton;
   return (
     <div class={css.docked}>
       <div>
         <ScreenHeader title="Your Film" />
         <div class="px-edge pb-8">
+          <TooLate weeks={weeks} />
           <Look film={film} />
           <Series />
           <Choices
