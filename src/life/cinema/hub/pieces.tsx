@@ -149,7 +149,7 @@ export function Marquee({ film, isStar, children }: MarqueeProps) {
   return (
     <div class={css.marquee}>
       <img src={film.poster} alt="" aria-hidden="true" class={`${css.light} picture-glow`} />
-      <FilmPoster film={film} isStar={isStar} width="min(56vw, 218px)" class={css.hung} />
+      <FilmPoster film={film} isStar={isStar} width="min(56vw, 25vh, 218px)" class={css.hung} />
       <div class="mt-5 text-center">{children}</div>
     </div>
   );

@@ -20,8 +20,10 @@ export function ResultsCard({ id }: { id: string }) {
   };
   return (
     <div>
-      <FilmPoster film={film} isStar={isLead(film)} width="150px" class="mx-auto" />
-      <blockquote class={`${css.quote} my-5`}>“{review}”</blockquote>
+      <div class={css.premiere}>
+        <FilmPoster film={film} isStar={isLead(film)} width="var(--poster)" class="shrink-0" />
+        <blockquote class={css.quote}>“{review}”</blockquote>
+      </div>
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Worldwide" figure={inCompact(boxOffice)} />
         <FigureTile
