@@ -289,13 +289,16 @@ test('until the first song is out there is nothing else to say', () => {
   expect(advice()?.what).toBe('record');
 });
 
-test('whoever saves for the first song is not told to spend the money on a lesson', () => {
+test('whoever saves for the first song is told to spend the money on nothing else', () => {
   const lesson = { call: 'Train', advice: { name: 'Train a skill', why: '', go() {} } };
-  provideFeatures([{ views: { skills: { draw: () => null, invites: () => lesson } } }]);
+  const offer = { draw: () => null, invites: () => lesson };
+  provideFeatures([{ views: { skills: offer, merch: offer, festivals: offer } }]);
   useCareer(career({ cash: 4_000, ...JOB }));
   expect(advice()).toBeNull();
+  state.cash = 9_000;
+  expect([...nextSteps()].map(({ what }) => what)).toEqual(['record']);
   useCareer(career({ cash: 4_000, ...JOB, songs: [KNOWN] }));
-  expect(advice()?.what).toBe('train');
+  expect([...nextSteps()].map(({ what }) => what)).toEqual(['apply', 'first product', 'train']);
 });
 
 test('an actor with fans and without a song records one before there are shirts', () => {

@@ -168,11 +168,7 @@ function* allSteps(): Generator<NextStep> {
   const ownLabel = viewOf('label-empire')?.invites?.()?.advice;
   if (ownLabel) yield { what: 'own label', advice: ownLabel };
   if (needsWork()) yield { what: 'work' };
-  // Actors and performers without a song make their first one before they sell shirts.
-  const isRecording = isTimeToRecord();
-  const waiting = recordedSongs().length;
-  const isFirst = ownSongs().length === 0;
-  if (isRecording && isFirst) yield { what: 'record', waiting };
+  if (ownSongs().length === 0) return yield* firstSong();
   if (requests[0]) yield { what: 'interview request', outlet: requests[0].outlet.name };
   const evening = viewOf('events')?.invites?.()?.advice;
   if (evening) yield { what: 'invitation', advice: evening };
@@ -198,17 +194,24 @@ function* allSteps(): Generator<NextStep> {
   if (clip) yield { what: 'clip', advice: clip };
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
-  if (isRecording && !isFirst) yield { what: 'record', waiting };
+  if (isTimeToRecord()) yield { what: 'record', waiting: recordedSongs().length };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
-  // Whoever saves for the first song shouldn't spend the money on anything else.
-  if (isFirst) return;
   const business = viewOf('investments')?.invites?.()?.advice;
   if (business) yield { what: 'invest', advice: business };
   const lesson = viewOf('skills')?.invites?.()?.advice;
   if (lesson) yield { what: 'train', advice: lesson };
   const photo = appOf('Instapic')?.invites?.()?.advice;
   if (photo) yield { what: 'share photo', advice: photo };
+}
+
+/** Whoever has no song yet should spend their money on nothing else. Gigs and parts in films bring some. */
+function* firstSong(): Generator<NextStep> {
+  if (isTimeToRecord()) yield { what: 'record', waiting: 0 };
+  const gig = viewOf('concert')?.invites?.()?.advice;
+  if (gig) yield { what: 'gig', advice: gig };
+  const role = viewOf('cinema-hub')?.invites?.()?.advice;
+  if (role) yield { what: 'role', advice: role };
 }
 
 /** If a song should chart, it gets most of an EP's attention. */

@@ -42,6 +42,11 @@ export interface WeekFields {
   weeklyReportHistory: WeekReport[];
   /** The last year for which the yearly review was shown. It comes every January. */
   lastWrappedCalendarYear?: number;
+  /**
+   * The artist's fans and buzz when the week began, so that the review also counts what the player wins with gigs,
+   * interviews and campaigns. Missing in older careers.
+   */
+  weekBegan?: { week: number; fans: number; buzz: number };
   /** How many hits the player has forced this year. */
   forceHitCount: number;
   /** Missing until the first week has been played. */

@@ -16,6 +16,7 @@ import { computeSongTier, streamsOfFlop } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
 import { logOfSong, type Week } from './week';
+import { howWeekBegan } from './week-began';
 
 const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, extreme: 0.12 };
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
@@ -32,8 +33,9 @@ export function startWeek(week: Week): void {
   if (Number(state._viralCampaignProcessedWeek) !== Number(state.week)) {
     neighbours.cvtProcessViralCampaignWeek(week.weeklyEventsLog);
   }
-  week.prevFans = state.fans;
-  week.prevBuzz = state.buzz;
+  const began = howWeekBegan();
+  week.prevFans = began.fans;
+  week.prevBuzz = began.buzz;
   week.isBuzzFrozen = isBuzzFrozen();
   week.artistActivityThisWeek = Boolean(state._activeThisWeek) || state.songs.some(isNew);
 }

@@ -15,6 +15,7 @@ import { updateNetWorth } from './net-worth';
 import { tellDebuts } from './song-streams';
 import { isRead, keepUnread, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
+import { noteBeginning } from './week-began';
 
 /** The results of a week. They are copied, because the career changes while the player reads them. */
 export interface WeekSummary {
@@ -227,6 +228,7 @@ function remember(summary: WeekSummary): void {
   };
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);
   addNewest('weeklyReportHistory', report);
+  noteBeginning();
 }
 
 export const eventText = ({ parts }: EventLine): string =>

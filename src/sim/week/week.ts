@@ -79,7 +79,7 @@ export type WeeklyEventLog = EventLine[];
  */
 export interface Week {
   weeklyEventsLog: WeeklyEventLog;
-  /** The number of fans at the start of the week. */
+  /** The number of fans when the week began, before the player did anything. */
   prevFans: number;
   prevBuzz: number;
   /** The artist is on a break, so no event changes the buzz or claims to. */

@@ -6,6 +6,7 @@ import type { Career } from '../../core/record/career';
 import type { Review } from '../../core/record/press';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
+import { startWeek } from './begin-week';
 import { checkRandomEvents, reviewRecentSong } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
 import { setNeighbours } from './neighbours';
@@ -133,6 +134,18 @@ it('sums the week up from what it was, whatever the career does next', () => {
   });
   expect([state.extraIncomes, state.stageHistory]).toEqual([{}, [7, 40]]);
   expect(state.weeklyReportHistory).toMatchObject([{ week: 21, streams: 1_800, events: ['Look: <3'] }]);
+});
+
+it('also counts the fans and buzz that the player won during the week', () => {
+  finish({ fans: 100, buzz: 20 });
+  Object.assign(state, { fans: 230, buzz: 85 });
+  const week = newWeek();
+  startWeek(week);
+  expect([week.prevFans, week.prevBuzz]).toEqual([100, 20]);
+  // Nobody has counted what came in prison.
+  state.week += 5;
+  startWeek(week);
+  expect([week.prevFans, week.prevBuzz]).toEqual([230, 85]);
 });
 
 it('keeps twelve weeks, each once, and shows no summary while the police are there', () => {
