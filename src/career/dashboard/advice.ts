@@ -91,18 +91,22 @@ export function advice(): NextStep | null {
   const isHeard = !hasOwnPlans();
   const needsMusic = isMusicAwaited();
   let first: NextStep | undefined;
+  let music: NextStep | undefined;
   const left: NextStep[] = [];
   for (const step of nextSteps()) {
     const { what } = step;
     if (TONIGHT.includes(what)) return step;
     if (PROMISED.includes(what) && isWanted(step)) return step;
-    if (needsMusic && (NEW_MUSIC.includes(what) || (BEFORE_RELEASE.includes(what) && isWanted(step)))) {
-      return step;
+    if (needsMusic && (NEW_MUSIC.includes(what) || BEFORE_RELEASE.includes(what))) {
+      if (isWanted(step)) return step;
+      // Players who don't want to do this about their music may want to do something else.
+      if (NEW_MUSIC.includes(what)) music ??= step;
     }
     if (isHeard && isWanted(step)) first ??= step;
     if (first && !needsMusic) return first;
     if (!isIgnored(step) && weeksLeft(step) >= AT_LEAST) left.push(step);
   }
+  if (music) return music;
   if (first || !isHeard) return first ?? null;
   return left.sort((one, other) => weeksLeft(other) - weeksLeft(one))[0] ?? null;
 }

@@ -237,6 +237,16 @@ test('whoever owes a label records hears of them, whatever else there is to do',
   expect(advice()?.what).toBe('record');
 });
 
+test('whoever left a song that the label refused hears of other music', () => {
+  const refused = { ...VAULT, approvalStatus: 'rejected' as const };
+  useCareer(career({ week: 10, songs: [KNOWN, refused], ...RICH, ...signed }));
+  expect(advice()?.what).toBe('answer label');
+  takeUp(advice()!);
+  notePassedOver();
+  state.week += 1;
+  expect(advice()?.what).toBe('record');
+});
+
 test('an artist who has only weeks left makes music, and no plans', () => {
   useCareer(career({ week: 9, date: dateOfWeek(9, 2030), songs: [KNOWN], ...RICH }));
   const said = () => [...nextSteps()].map(({ what }) => what);

@@ -62,7 +62,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
       say("Yes, I've been walking toward this sound for a long time.", 'Confident', 700, 500),
       say('Not at all, it just felt right and I stayed out of its way.', 'Humble', 400, 300),
       say('The music explains itself better than I ever could.', 'Artsy', 500, 600),
-      dare('The old era is over, and anyone who misses it can stay there.', 'Disruptive', 900, 700),
+      dare('The safe songs are over, and anyone who misses them can stay there.', 'Disruptive', 900, 700),
     ],
   },
   {
@@ -93,7 +93,7 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
       ),
       say('Trusting myself, because I came close to deleting it more than once.', 'Vulnerable', 900, 600),
       say('Nothing was hard, some songs simply let you win.', 'Confident', 300, 300),
-      dare('Telling a label no when they wanted it softer, and not changing a note.', 'Rebellious', 700, 800),
+      dare('Telling everybody no when they wanted it softer, and not changing a note.', 'Rebellious', 700, 800),
     ],
   },
   {
