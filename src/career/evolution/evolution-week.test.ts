@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { cvtProcessCareerEvolutionWeek } from './evolution-week';
 import { cvtEnsureCareerEvolution } from './record';
-import { ceStartResurgence } from './resurgences';
+import { ceStartResurgence, reasonsFor } from './resurgences';
 
 /** With this luck, no old song returns by itself. */
 const QUIET = 0.5;
@@ -97,6 +97,17 @@ test('the best old songs return by themselves, at a chance that grows with the c
   expect(weekOn()).toEqual([]);
   setChance(() => 0.0379);
   expect(weekOn()).toEqual([expect.stringMatching(new RegExp(`${songs[1]!.title} is resurging through`))]);
+});
+
+test.each([
+  [17, false],
+  [50, true],
+  [60, false],
+])('a song that is %i weeks old returns because of its birthday: %s', (age, isBirthday) => {
+  begin({ week: 100 });
+  const reasons = reasonsFor(song({ releasedWeek: 100 - age })).map(({ name }) => name);
+  expect(reasons.includes('Anniversary nostalgia')).toBe(isBirthday);
+  expect(reasons).toContain('ClipTok rediscovery');
 });
 
 test('new fans live where the artist is at home and known, and those who leave are missed everywhere', () => {

@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { chance, pick, whole } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
@@ -41,7 +42,7 @@ export const comebacksNow = (): { resurgence: Resurgence; song: Song }[] =>
 /** Makes an old song popular again. Undefined if it is already. */
 export function ceStartResurgence(
   song: Pick<Song, 'id' | 'title'>,
-  source: ResurgenceSource = pick(REASONS)!,
+  source: ResurgenceSource,
 ): Resurgence | undefined {
   if (resurging().has(String(song.id))) return;
   const { week } = state;
@@ -66,6 +67,15 @@ export function ceStartResurgence(
 /** From this age in weeks, a song can become popular again. */
 const OLD = 12;
 
+/** Around its birthday, a song can also return because of that. */
+const BIRTHDAY_WEEKS = 4;
+
+export function reasonsFor(song: Song): typeof REASONS {
+  const age = state.week - releaseWeekOf(song);
+  const isBirthday = age >= WEEKS_A_YEAR && age % WEEKS_A_YEAR < BIRTHDAY_WEEKS;
+  return REASONS.filter(({ isForBirthdays }) => isBirthday || !isForBirthdays);
+}
+
 /** Sometimes picks one of the best old songs. */
 export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): void {
   const heard = resurging();
@@ -75,7 +85,7 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
   const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);
   const song = pick(best)!;
-  const reason = pick(REASONS)!;
+  const reason = pick(reasonsFor(song))!;
   if (!ceStartResurgence(song, reason)) return;
   log.push({
     kind: 'hype',

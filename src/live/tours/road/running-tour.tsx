@@ -156,9 +156,9 @@ function NextMove({ tour }: { tour: Tour }) {
   }
   const due = schedule.find((stop) => isDue(stop, state.week));
   if (!due) {
-    return (
-      <WeekButton>{whenNextNightIs(schedule.some(isPlayed), next.scheduledWeek - state.week)}</WeekButton>
-    );
+    const weeks = next.scheduledWeek - state.week;
+    const when = whenNextNightIs(schedule.some(isPlayed), weeks);
+    return weeks > 1 ? <LongWait>{when}</LongWait> : <WeekButton>{when}</WeekButton>;
   }
   if (phase === 'selling') return <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>;
   const obstacle = whyNotPlay(due.id);
@@ -189,12 +189,28 @@ function whenNextNightIs(hasPlayed: boolean, weeks: number): string {
     : sentence`Your first night is in ${weeks} weeks`;
 }
 
+/** Weeks without a concert are for music. Only those who know that let them pass here. */
+const LongWait = ({ children }: { children: string }) => (
+  <div class="flex flex-col gap-2">
+    <PlainButton icon="forward" onClick={nextWeekOfTour}>
+      <WeekPasses>{children}</WeekPasses>
+    </PlainButton>
+    <MainButton icon="music" onClick={() => open('dashboard')}>
+      Back to my music
+    </MainButton>
+  </div>
+);
+
 /** Lets a week pass. The second line says what it brings closer. */
 const WeekButton = ({ children }: { children?: string }) => (
   <MainButton icon="forward" onClick={nextWeekOfTour}>
-    <span>
-      Next Week
-      {children && <span class="block font-[560] text-[13px]">{children}</span>}
-    </span>
+    <WeekPasses>{children}</WeekPasses>
   </MainButton>
+);
+
+const WeekPasses = ({ children }: { children?: string }) => (
+  <span>
+    Next Week
+    {children && <span class="block font-[560] text-[13px]">{children}</span>}
+  </span>
 );
