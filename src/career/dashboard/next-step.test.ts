@@ -65,6 +65,12 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     { availableJobs: [OFFER], weeklyFinancials: { music: 2_000, netIncome: 0 } as never },
     ['work'],
   ],
+  [
+    'a star does not look for work while there is money for a song',
+    [KNOWN],
+    { fans: 100_000, cash: 9_999, availableJobs: [OFFER] },
+    ['record'],
+  ],
   ['what is planned is made known, and nothing comes out beside it', [OLD, VAULT, PLANNED], JOB, ['promote']],
   ['four songs are an EP', FOUR, RICH, ['make album', 'release', 'win fans']],
   ['who cannot pay for an EP brings out a song', FOUR, { ...JOB, cash: 9_999 }, ['release']],

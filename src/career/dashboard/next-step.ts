@@ -255,7 +255,8 @@ function unknownSong(): Song | undefined {
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
   if (!job) return false;
-  // Artists who have only weeks left work for one more song, and for nothing else.
-  if (foreseenEnd() !== undefined && !missingSessionMoney()) return false;
+  // Stars don't fold clothes, and artists who have only weeks left work for one more song and nothing else.
+  const isAboveIt = state.fans >= WELL_KNOWN || foreseenEnd() !== undefined;
+  if (isAboveIt && !missingSessionMoney()) return false;
   return job.wage > Math.max(count(state.weeklyFinancials?.netIncome), state.cash / WEEKS_A_YEAR);
 }
