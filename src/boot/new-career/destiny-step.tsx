@@ -47,7 +47,7 @@ export function DestinyStep() {
           <span class="block font-[640]">Energy</span>
           <span class="small block">
             {artist.tires
-              ? 'You get 100 energy a week, so spend it wisely.'
+              ? 'Everything you do takes energy. You get more every week.'
               : 'It never runs out. Do as much as you like.'}
           </span>
         </p>
