@@ -30,6 +30,8 @@ const GERMAN = {
   '{1}. Buy them back.': '{1}. Kauf sie zurück.',
   '{1} views · {2}': '{1} Aufrufe · {2}',
   '~{1} first views': '~{1} erste Aufrufe',
+  '· front to back': '· am Stück',
+  '· opened with {1}': '· begann mit {1}',
 };
 
 afterEach(() => {
@@ -57,11 +59,14 @@ test.each([
   ['✏️ Settings', '✏️ Optionen'],
   ['Costs $4K for 3 weeks', '3 Wochen kosten $4K'],
   ['Single · 12 weeks', 'Single (de) · 12 Wochen'],
+  ['12 songs · front to back', '12 Lieder · am Stück'],
+  ['12 songs · opened with 3 songs', '12 Lieder · begann mit 3 Lieder'],
   ['Settings · ', 'Optionen · '],
   ['12 new songs · $3K a year', '12 neue Lieder · $3K im Jahr'],
   ['Settings. 12 songs', 'Optionen. 12 Lieder'],
   ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
   ['Settings. Marlow sings.', 'Settings. Marlow sings.'],
+  ['Next: ✏️ Settings', 'Weiter: ✏️ Optionen'],
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],

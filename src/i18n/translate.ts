@@ -208,6 +208,9 @@ function readGap(gap: string): Found {
   }
   const known = exact(gap) ?? dateIn(language, gap);
   if (known !== undefined) return inWhole(gap, known);
+  const [, sign = '', words = ''] = /^(\p{Extended_Pictographic}\uFE0F? )(.+)$/u.exec(gap) ?? [];
+  const behind = exact(words);
+  if (behind !== undefined) return inWhole(words, sign + behind);
   // "A thriller" at the beginning of a sentence.
   return onlyFigures(gap) ?? (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap));
 }
@@ -302,9 +305,16 @@ const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): Found | undefined {
   const found = text.split(BETWEEN);
-  return found.length > 1
-    ? joined(found.map((fact, place) => (place % 2 || isOwnName(fact) ? asItIs(fact) : read(fact))))
-    : undefined;
+  const inRow = (fact: string, place: number): Found =>
+    place % 2 || isOwnName(fact) ? asItIs(fact) : factAfter(found[place - 1]?.trim() ?? '', fact);
+  return found.length > 1 ? joined(found.map(inRow)) : undefined;
+}
+
+/** Some facts are only known with the sign before them, because they are written as "· front to back". */
+function factAfter(sign: string, fact: string): Found {
+  const alone = read(fact);
+  const both = alone.letters || !sign ? undefined : whole(`${sign} ${fact}`);
+  return both?.text.startsWith(`${sign} `) ? { ...both, text: both.text.slice(sign.length + 1) } : alone;
 }
 
 /** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)", "Rejected ❌". */

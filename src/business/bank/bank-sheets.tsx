@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
 import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Figure } from '../../ui/figure';
@@ -11,7 +10,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { AmountField } from '../amount-field';
 import { typedAmount } from '../typed-amount';
-import { balanceOf, bankBreakFixed, bankFmt, bankStartFixed, bankTransfer, penaltyOf } from './bank';
+import { balanceOf, bankBreakFixed, bankFmt, bankStartFixed, bankTransfer, nameOf, penaltyOf } from './bank';
 import css from './bank.module.css';
 import { ACCOUNTS, BANK_TERMS, BREAK_PENALTY, type Purse, SAVINGS_RATE, type Term } from './terms.data';
 
@@ -25,9 +24,6 @@ const NOTES: Record<Purse, string> = {
   savings: `${percent(SAVINGS_RATE)} every week, compounding. Below $2,000 that's less than a dollar, so nothing is paid.`,
   safebox: 'No interest, but fees and debts never touch it.',
 };
-
-export const nameOf = (purse: Purse): string =>
-  purse === 'current' ? inSense('Current', 'account') : ACCOUNTS[purse].name;
 
 export function AllAccounts() {
   return (

@@ -16,9 +16,9 @@ import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
-import { balanceOf, bankEnsure, bankFmt, bankSetSweepPct, bankToggleSweep, tierFor } from './bank';
+import { balanceOf, bankEnsure, bankFmt, bankSetSweepPct, bankToggleSweep, nameOf, tierFor } from './bank';
 import css from './bank.module.css';
-import { AccountSheet, AllAccounts, BreakSheet, LockSheet, nameOf, openTransfer } from './bank-sheets';
+import { AccountSheet, AllAccounts, BreakSheet, LockSheet, openTransfer } from './bank-sheets';
 import { ACCOUNTS, type Account, BANK_FEE_TIERS } from './terms.data';
 
 const TABS = [

@@ -8,6 +8,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { BankLogEntry, FixedDeposit, PlayerBank } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { ACCOUNTS, BANK_FEE_TIERS, BREAK_PENALTY, type FeeTier, type Purse, type Term } from './terms.data';
 
 /** The weeks from one storage fee to the next. */
@@ -54,11 +55,15 @@ export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }):
   addNewest('bank.log', { week: state.week, ...entry });
 }
 
+/** Call it while you draw, or for a message that is shown at once. */
+export const nameOf = (purse: Purse): string =>
+  purse === 'current' ? inSense('Current', 'account') : ACCOUNTS[purse].name;
+
 /** Moves money between two accounts, or the cash and one of them. If there is less, all of it is moved. */
 export function bankTransfer(from: Purse, to: Purse, typed: number): void {
   if (!(typed > 0)) throw new Refusal('Enter an amount', 'Type how much to move.');
   const amount = Math.min(typed, Math.floor(balanceOf(from)));
-  if (amount <= 0) throw new Refusal('Nothing to move', `${ACCOUNTS[from].name} is empty.`);
+  if (amount <= 0) throw new Refusal('Nothing to move', `${nameOf(from)} is empty.`);
   if (from === 'cash') pay({ cash: amount, bookedAs: 'exchange' });
   else state.bank[from] -= amount;
   if (to === 'cash') receive({ cash: amount, bookedAs: 'exchange' });
@@ -70,7 +75,7 @@ export function bankTransfer(from: Purse, to: Purse, typed: number): void {
     sub: 'Transfer',
     amount: to === 'cash' ? -amount : amount,
   });
-  showToast('Moved', `${bankFmt(amount)} to ${ACCOUNTS[to].name}.`);
+  showToast('Moved', `${bankFmt(amount)} to ${nameOf(to)}.`);
   updateUI();
 }
 

@@ -5,7 +5,8 @@ import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
+import { inLanguage } from '../../i18n/in-language';
+import { drawn, sentence } from '../../i18n/sentence';
 import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
@@ -68,7 +69,7 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   }
   addPostToFeed(state.name, sentence`${name} campaign for “${song.title}” is live.`);
   showToast(
-    `${name} Complete`,
+    drawn`${inLanguage(name)} Complete`,
     isOut ? 'Reach queued for the next weekly update.' : sentence`+${formatCompact(hype)} promotion hype.`,
   );
   updateUI();

@@ -2,7 +2,7 @@ import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
@@ -131,5 +131,5 @@ function Waiting({ song }: { song: Song }) {
     return row(facts, 'Pitch', () => open('pitchItemToLabel', { kind: 'song', id }));
   if (isScheduled(song))
     return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
-  return row(facts, 'Release', () => open('openReleaseStrategy', { id }));
+  return row(facts, inSense('Release', 'make available'), () => open('openReleaseStrategy', { id }));
 }

@@ -65,7 +65,10 @@ function countFansAnew(week: Week, ceiling: number): void {
   const followers = ytSubscribers + cliptokFollowers + chirpFollowers + instapicFollowers;
   const expected = Math.min(ceiling, Math.floor(Math.max(listeners, followers) * FAN_CATCHUP_RATIO));
   if (expected <= state.fans) return;
+  const hadNone = state.fans === 0;
   state.fans = expected;
+  // A newcomer's first fans are news of their own.
+  if (hadNone) return;
   log(week, 'good', 'fans', sentence`📊 Fanbase recalculated: ${formatCompact(expected)} true fans.`);
 }
 

@@ -208,7 +208,7 @@ function topSong(released: readonly Song[]): WeekSummary['top'] {
     weeklyStreams,
     streams,
     radioPlays,
-    isAllTimeFirst: top.streams > 0 && first((song) => song.streams) === top,
+    isAllTimeFirst: released.length > 1 && top.streams > 0 && first((song) => song.streams) === top,
   };
 }
 

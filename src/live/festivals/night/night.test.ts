@@ -235,7 +235,7 @@ it('begins the day with the smallest names and ends it with the headliner', () =
   };
   const early = orderFor('Undercard');
   expect([early.length, early[0]]).toEqual([9, expect.objectContaining({ time: '13:00', isPlayer: true })]);
-  expect(neighboursIn(early)).toBe(`${early[1]!.name} follows. ${early[8]!.name} closes the night.`);
+  expect(neighboursIn(early)).toBe(`${early[1]!.name} is on after you. ${early[8]!.name} closes the night.`);
   expect(actToWatch(fesNight()!), 'nobody has played before them').toBeUndefined();
   const late = orderFor('Headline');
   expect(late[8]).toMatchObject({ time: '00:15', isPlayer: true });

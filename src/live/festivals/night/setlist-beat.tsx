@@ -1,4 +1,5 @@
 import { sameId } from '../../../core/ids';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
@@ -67,7 +68,7 @@ export function SetlistBeat({ festival, night }: NightHere) {
           key={id}
           title={title}
           cover={coverArt}
-          line={peak ? `Peaked #${peak}` : 'Never charted'}
+          line={peak ? sentence`Peaked at #${peak}` : 'Never charted'}
           isPressed={setlist.includes(id)}
           trailing={
             <span class="flex items-center gap-4">

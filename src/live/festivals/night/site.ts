@@ -28,7 +28,7 @@ export function neighboursIn(order: readonly Stagetime[]): string {
   const does = ({ name }: BillRow, what: string) => `${name} ${agreeing(what, name)}`;
   return [
     before && does(before, '[is|are] on before you.'),
-    after && does(after, '[follows|follow].'),
+    after && does(after, '[is|are] on after you.'),
     last && !last.isPlayer ? does(last, '[closes|close] the night.') : 'You close the night.',
   ]
     .filter(Boolean)

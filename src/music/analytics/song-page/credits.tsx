@@ -2,6 +2,7 @@ import { sameId } from '../../../core/ids';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration } from '../../../data/video-formats';
+import { inSense } from '../../../i18n/in-language';
 import { FactList } from '../../../ui/fact-list';
 import { Fold } from '../../../ui/fold';
 import { Section } from '../../../ui/section';
@@ -18,7 +19,7 @@ export function Credits({ song }: { song: Song }) {
       <FactList
         facts={[
           ['Artist', artistOf(song) || NOT_RECORDED],
-          ['Featured artists', guestsOf(song) || 'None'],
+          ['Featured artists', guestsOf(song) || inSense('None', 'artists')],
           ['Writers', writersOf(song) || NOT_RECORDED],
           ['Producer', producersOf(song) || NOT_RECORDED],
           ['Genre', song.genre || NOT_RECORDED],

@@ -42,7 +42,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
             class={`${css.answer} ${answer.risk ? css.risky : ''}`}
             onClick={() => onAnswer(answer)}
           >
-            <span>“{answer.text}”</span>
+            <span dir="auto">“{answer.text}”</span>
             <span class={css.style}>
               {answer.style}
               {answer.risk && <b>High risk · High reward</b>}
