@@ -3,6 +3,8 @@ interface Translator {
   translate: (english: string) => string;
   /** Whether the player has named something so. */
   isOwnName: (text: string) => boolean;
+  /** Fits what a language adds to names, such as the particles of Korean. */
+  joined: <Piece>(pieces: readonly Piece[]) => Piece[];
 }
 
 let translator: Translator | null = null;
@@ -27,8 +29,10 @@ export function lineInLanguage<Name extends object>(
     .join('');
   const translated = inLanguage(line);
   // Some lines are only known by their parts, which are translated as they are drawn.
-  if (translated === line) return parts;
-  return translated.split(NAME).map((piece, place) => (place % 2 ? parts[Number(piece)]! : piece));
+  if (translated === line || !translator) return parts;
+  return translator.joined(
+    translated.split(NAME).map((piece, place) => (place % 2 ? parts[Number(piece)]! : piece)),
+  );
 }
 
 /** What searches look through: the text as the player reads it, and in English. */

@@ -29,6 +29,8 @@ interface Translation {
   /** Gaps are written {1}, {2} … */
   template: (text: string) => string;
   gap: (words: string) => string;
+  /** Fits what a language adds to names, such as the particles of Korean. */
+  joined: <Piece>(pieces: readonly Piece[]) => Piece[];
 }
 
 let translation: Translation | null = null;
@@ -42,10 +44,10 @@ export const translateSentences = (next: typeof translation): void => {
 function ordered(text: TemplateStringsArray, gaps: readonly (Word | object)[]): (string | object)[] | null {
   if (!translation) return null;
   const template = text.map((words, place) => words + (place < gaps.length ? `{${place + 1}}` : '')).join('');
-  return translation
-    .template(template)
-    .split(/\{(\d+)\}/)
-    .map((piece, place) => (place % 2 ? inPlace(gaps[Number(piece) - 1]) : piece));
+  const pieces = translation.template(template).split(/\{(\d+)\}/);
+  return translation.joined(
+    pieces.map((piece, place) => (place % 2 ? inPlace(gaps[Number(piece) - 1]) : piece)),
+  );
 }
 
 /** "a Pop" and "the United States" are words of the game. What begins with a capital may be a name. */

@@ -32,6 +32,10 @@ const GERMAN = {
   '~{1} first views': '~{1} erste Aufrufe',
   '· front to back': '· am Stück',
   '· opened with {1}': '· begann mit {1}',
+  '1 Music Award': '1 Musikpreis',
+  '{1} Music Awards': '{1} Musikpreise',
+  'the {1}': '{1}',
+  'Enter {1}': 'Bei {1} einreichen',
 };
 
 afterEach(() => {
@@ -42,6 +46,8 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['12 Music Awards', '12 Musikpreise'],
+  ['Enter the Late Radio Music Awards', 'Bei Late Radio Music Awards einreichen'],
   ['  Settings ', '  Optionen '],
   ['settings', 'settings'],
   ['12 songs', '12 Lieder'],

@@ -1,6 +1,7 @@
 import { state } from '../core/state';
 import { dateIn } from './dates';
 import { translateThrough } from './in-language';
+import { piecesWithParticles, withParticles } from './particles';
 import { translateSentences } from './sentence';
 import type { Texts } from './texts';
 
@@ -13,6 +14,8 @@ interface Pattern {
   translation: string;
   /** How many letters stand outside the gaps. The most exact pattern wins. */
   letters: number;
+  /** "{1} songs", because there is also "1 song". */
+  isCount: boolean;
 }
 
 let texts: Texts | null = null;
@@ -38,9 +41,13 @@ export function speak(next: Texts | null, code = 'en'): void {
   language = code;
   known = new Map();
   patterns = next ? patternsOf(next) : new Map();
-  translateThrough(next && { translate, isOwnName });
+  translateThrough(next && { translate, isOwnName, joined: piecesWithParticles });
   translateSentences(
-    next && { template: (text) => next[text.replace(/\s+/g, ' ').trim()] ?? text, gap: gapInLanguage },
+    next && {
+      template: (text) => next[text.replace(/\s+/g, ' ').trim()] ?? text,
+      gap: gapInLanguage,
+      joined: piecesWithParticles,
+    },
   );
 }
 
@@ -56,6 +63,8 @@ function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
       pieces: english.split(/\{\d+\}/),
       translation: next[english]!,
       letters: outside.replace(/\s/g, '').length,
+      isCount:
+        english.startsWith('{1} ') && Object.hasOwn(next, english.replace('{1}', '1').replace(/s$/, '')),
     };
     const others = found.get(longest);
     if (others) others.push(pattern);
@@ -168,7 +177,9 @@ function whole(text: string): Found | undefined {
   const { pattern, gaps } = best;
   const filled = gaps.map(readGap);
   return {
-    text: pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? ''),
+    text: withParticles(
+      pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? ''),
+    ),
     letters: filled.reduce((sum, { letters }) => sum + Math.max(0, letters - A_GAP_COSTS), pattern.letters),
   };
 }
@@ -179,12 +190,17 @@ const CERTAIN = 12;
 /** Letters in gaps count a little less, so that a pattern with more words of its own wins. */
 const A_GAP_COSTS = 2;
 
-const fits = ({ letters, pieces }: Pattern, gaps: readonly string[]): boolean =>
-  letters >= CERTAIN ||
-  (gaps.every(isNameOrFigure) &&
-    (gaps.some((gap) => /^[\d$#×+−]/.test(gap)) ||
-      (pieces.length === 2 && pieces[0] !== '') ||
-      (letters > 6 && pieces.some((piece) => piece.trim().includes(' ')))));
+/** "Radio Music Awards" is a name, not a number of awards. */
+const isNoNumber = (gap = ''): boolean => gap.includes(' ') && !/\d/.test(gap);
+
+const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): boolean =>
+  !(isCount && isNoNumber(gaps[0])) && (letters >= CERTAIN || fitsShortly(pieces, letters, gaps));
+
+const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly string[]): boolean =>
+  gaps.every(isNameOrFigure) &&
+  (gaps.some((gap) => /^[\d$#×+−]/.test(gap)) ||
+    (pieces.length === 2 && pieces[0] !== '') ||
+    (letters > 6 && pieces.some((piece) => piece.trim().includes(' '))));
 
 /** Anything but a part of a sentence. */
 function isNameOrFigure(gap: string): boolean {
@@ -206,7 +222,7 @@ function readGap(gap: string): Found {
     const step = exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));
     return step === undefined ? found : inWhole(gap, step);
   }
-  const known = exact(gap) ?? dateIn(language, gap);
+  const known = exact(gap) ?? exact(gap.replace(/^The /, '')) ?? dateIn(language, gap);
   if (known !== undefined) return inWhole(gap, known);
   const [, sign = '', words = ''] = /^(\p{Extended_Pictographic}\uFE0F? )(.+)$/u.exec(gap) ?? [];
   const behind = exact(words);

@@ -255,8 +255,13 @@ function waitingTour(): { name: string; why: string } {
     };
   }
   const sold = (due.inventory?.lines ?? []).reduce((sum, line) => sum + line.sold, 0);
-  const who = sold > 0 ? sentence`${formatNumber(sold)} people have a ticket for` : 'The doors are open at';
-  return { name: sentence`Play ${due.city} tonight`, why: `${who} ${due.venue}.` };
+  return {
+    name: sentence`Play ${due.city} tonight`,
+    why:
+      sold > 0
+        ? sentence`${formatNumber(sold)} people have a ticket for ${due.venue}.`
+        : sentence`The doors are open at ${due.venue}.`,
+  };
 }
 
 function recording(waiting: number): StepText {

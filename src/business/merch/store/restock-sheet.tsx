@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import type { MerchItem } from '../../../core/record/merch';
+import { inSense } from '../../../i18n/in-language';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -36,7 +37,7 @@ export function RestockSheet({ id, units: proposed = FIRST_RUN }: RestockProps) 
         How many units to produce? Cost is about ${formatCompact(restockPrice(item, 1).cash)} per unit.
       </p>
       <div class="mt-4">
-        <AmountField id="restock-qty" label="Units" value={units} onChange={setUnits} />
+        <AmountField id="restock-qty" label={inSense('Units', 'made')} value={units} onChange={setUnits} />
       </div>
       <div class="my-3">
         <RunChips units={units} aWeek={aWeek} onChange={setUnits} />

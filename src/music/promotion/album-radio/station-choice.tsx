@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { hostPicture } from '../../../data/pictures';
 import { RADIO_STATIONS, type RadioStation } from '../../../data/radio-stations';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -23,7 +24,7 @@ export const StationChoice = ({ id }: { id: number }) => (
             key={station.id}
             picture={<Avatar name={station.dj} picture={hostPicture(station.id)} size={44} />}
             value={station.name}
-            line={`${station.genre} · ${closed ?? formatMoney(station.cost)}`}
+            line={`${inSense(station.genre, 'radio')} · ${closed ?? formatMoney(station.cost)}`}
             disabled={closed !== null}
             onClick={() => cvtPitchSpecificAlbumTrack(station.id, id)}
           />

@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { invitationNeeds, isInvited, relationLabel, relationWith } from './hosts';
@@ -34,7 +35,7 @@ export function StationCard({ station, takesPitches }: StationCardProps) {
         <div class="min-w-0 flex-1">
           <h3 class="title truncate text-[17px]">{name}</h3>
           <p class="small flex gap-2.5">
-            <span class="truncate">{genre}</span>
+            <span class="truncate">{inSense(genre, 'radio')}</span>
             {!isOpen && (
               <b class="shrink-0 text-ink">
                 <Icon name="lock" /> {formatCompact(reqBuzz)} Buzz
@@ -69,7 +70,7 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
       <div class="mt-3.5 flex items-stretch gap-2">
         <button
           type="button"
-          class={`${css.action} ${css.main}`}
+          class={`${css.action} ${cooldown > 0 ? '' : css.main}`}
           disabled={!takesPitches}
           onClick={() => open('submitToRadioModal', { stationId: id })}
         >

@@ -1,0 +1,34 @@
+import { h } from 'preact';
+import { afterEach, expect, test } from 'vitest';
+import { lineInLanguage } from './in-language';
+import { sentence } from './sentence';
+import { speak } from './translate';
+
+afterEach(() => speak(null));
+
+test.each([
+  ['하루 has left.', '하루가 떠났어요.'],
+  ['민준 has left.', '민준이 떠났어요.'],
+  ['“Domino Kiss” has left.', '“Domino Kiss”가 떠났어요.'],
+  ['“Blue Moon” has left.', '“Blue Moon”이 떠났어요.'],
+  ['Joined Seoul.', 'Seoul로 합류했어요.'],
+  ['Joined 서울.', '서울로 합류했어요.'],
+  ['Joined 부산.', '부산으로 합류했어요.'],
+  ['Paid $12.', '$12를 냈어요.'],
+  ['Paid 13.', '13을 냈어요.'],
+])('Korean particles fit the word before them: %s', (english, korean) => {
+  speak({
+    '{1} has left.': '{1}이(가) 떠났어요.',
+    'Joined {1}.': '{1}으로(로) 합류했어요.',
+    'Paid {1}.': '{1}을(를) 냈어요.',
+  });
+  expect(lineInLanguage([english])).toEqual([korean]);
+});
+
+test('they also fit names that are elements, or are put in later', () => {
+  speak({ '“{1}” is out.': '“{1}”이(가) 나왔어요.', '{1} has left the label.': '{1}이(가) 떠났어요.' }, 'ko');
+  const name = h('b', null, 'Blue Moon');
+  expect(sentence`“${name}” is out.`).toEqual(['“', name, '”이 나왔어요.']);
+  const stored = { bold: 'Domino Kiss' };
+  expect(lineInLanguage([stored, ' has left the label.'])).toEqual(['', stored, '가 떠났어요.']);
+});

@@ -1,0 +1,82 @@
+/**
+ * Korean particles have two forms: one after a consonant, one after a vowel. Translations contain both, as in
+ * "{1}을(를)", because no one knows what the gap will hold.
+ */
+const FORMS: Readonly<Record<string, readonly [afterConsonant: string, afterVowel: string]>> = {
+  '은(는)': ['은', '는'],
+  '이(가)': ['이', '가'],
+  '을(를)': ['을', '를'],
+  '과(와)': ['과', '와'],
+  '으로(로)': ['으로', '로'],
+  '이에요(예요)': ['이에요', '예요'],
+};
+
+/** U+E001 ends a name that will be put in later. */
+const BOTH =
+  /([^\s"“”'‘’)\]\uE001]+)(["“”'‘’)\]]*)(은\(는\)|이\(가\)|을\(를\)|과\(와\)|으로\(로\)|이에요\(예요\))/gu;
+
+/** Chooses the form that fits the word before it. */
+export const withParticles = (text: string): string =>
+  text.includes('(')
+    ? text.replace(BOTH, (_, word: string, quotes: string, both: string) => {
+        const [afterConsonant, afterVowel] = FORMS[both]!;
+        const sound = lastSound(word);
+        const isVowel = sound === 'vowel' || (sound === 'l' && both === '으로(로)');
+        return word + quotes + (isVowel ? afterVowel : afterConsonant);
+      })
+    : text;
+
+/** The same for a line in which the names are elements. */
+export function piecesWithParticles<Piece>(pieces: readonly Piece[]): Piece[] {
+  let before = '';
+  return pieces.map((piece) => {
+    if (typeof piece !== 'string') {
+      before = wordsIn(piece);
+      return piece;
+    }
+    const fitting = withParticles(before + piece).slice(before.length);
+    before = fitting || before;
+    return fitting as Piece;
+  });
+}
+
+/** What somebody reads in an element, or in a name such as `{ bold: 'Nova' }`. */
+function wordsIn(piece: unknown): string {
+  if (typeof piece === 'string' || typeof piece === 'number') return String(piece);
+  if (Array.isArray(piece)) return piece.map(wordsIn).join('');
+  if (typeof piece !== 'object' || !piece) return '';
+  const { bold, props } = piece as { bold?: unknown; props?: { children?: unknown } };
+  return wordsIn(bold ?? props?.children);
+}
+
+type Sound = 'vowel' | 'l' | 'consonant';
+
+/** The digits from 0 to 9, as they are read: 영, 일, 이, 삼, 사, 오, 육, 칠, 팔, 구. */
+const DIGITS: readonly Sound[] = [
+  'consonant',
+  'l',
+  'vowel',
+  'consonant',
+  'vowel',
+  'vowel',
+  'consonant',
+  'l',
+  'l',
+  'vowel',
+];
+
+/** How the last syllable of a word ends when it is read in Korean. */
+function lastSound(word: string): Sound {
+  // Dollars and percent end in a vowel: 달러, 퍼센트.
+  if (/^[~+−-]?\$\d|%$/.test(word)) return 'vowel';
+  const last = word.at(-1)!;
+  const syllable = last.charCodeAt(0) - 0xac00;
+  if (syllable >= 0 && syllable <= 11_171) {
+    const ending = syllable % 28;
+    return ending === 0 ? 'vowel' : ending === 8 ? 'l' : 'consonant';
+  }
+  if (/\d/.test(last)) return DIGITS[Number(last)]!;
+  if (/l$/i.test(word)) return 'l';
+  // English words: "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
+  return /([mn]|ng|(?<![aeiou])[aeiou]([bpkt]|ck))$/i.test(word) ? 'consonant' : 'vowel';
+}
