@@ -36,6 +36,10 @@ const GERMAN = {
   '{1} Music Awards': '{1} Musikpreise',
   'the {1}': '{1}',
   'Enter {1}': 'Bei {1} einreichen',
+  '{1} and {2}': '{1} und {2}',
+  'Also {1}': 'Auch {1}',
+  'Fans rushed the stage!': 'Fans stürmten die Bühne!',
+  '· All-Time #1': '· Bester aller Zeiten',
 };
 
 afterEach(() => {
@@ -46,6 +50,12 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['Also “Nova”, “Rust” and “Fans”', 'Auch “Nova”, “Rust” und “Fans”'],
+  [
+    'Boston: Fans rushed the stage! You have 3 songs. That is enough.',
+    'Boston: Fans stürmten die Bühne! Du hast 3 Lieder. Das reicht.',
+  ],
+  ['12 songs · All-Time #1', '12 Lieder · Bester aller Zeiten'],
   ['12 Music Awards', '12 Musikpreise'],
   ['Enter the Late Radio Music Awards', 'Bei Late Radio Music Awards einreichen'],
   ['  Settings ', '  Optionen '],

@@ -147,6 +147,7 @@ function translated(text: string): Found {
     inCapitals(text),
     framed(text),
     facts(text),
+    afterName(text),
   ];
   const best = fullest(ways);
   if (best?.letters) return best;
@@ -227,8 +228,24 @@ function readGap(gap: string): Found {
   const [, sign = '', words = ''] = /^(\p{Extended_Pictographic}\uFE0F? )(.+)$/u.exec(gap) ?? [];
   const behind = exact(words);
   if (behind !== undefined) return inWhole(words, sign + behind);
+  const list = inList(gap);
+  if (list) return list;
   // "A thriller" at the beginning of a sentence.
   return onlyFigures(gap) ?? (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap));
+}
+
+/** Titles and known words, as in "“Nova”, “Rust” and “Tide”" or "Song of the Year and Best New Artist". */
+function inList(gap: string): Found | undefined {
+  const both = exact('{1} and {2}');
+  const [, first, last] = /^(.+) and (.+)$/.exec(gap) ?? [];
+  if (!both || !first || !last) return undefined;
+  const names = [...first.split(/, (?=[“\p{Lu}])/u), last];
+  const found = names.map((name) =>
+    /^“[^”]+”$/.test(name) ? name : (exact(name) ?? onlyFigures(name)?.text),
+  );
+  if (found.includes(undefined)) return undefined;
+  const [before, end] = [found.slice(0, -1).join(', '), found.at(-1)!];
+  return inWhole(gap, withParticles(both.replace('{1}', () => before).replace('{2}', () => end)));
 }
 
 /** The translation of a whole sentence, or of a text such as "Skills 40", in whose own gaps there are no names. */
@@ -286,7 +303,8 @@ function inCapitals(text: string): Found | undefined {
 
 /** Up to this many sentences may have been written as one text. */
 const MOST_TOGETHER = 3;
-const SENTENCES = /(?<=[\p{L}\p{N}%)$]{2}[.!?]) (?=[\p{Lu}\d])/u;
+/** U+E001 ends a name that will be put in later. */
+const SENTENCES = /(?<=(?:[\p{L}\p{N}%)$]{2}|\uE001)[.!?]) (?=[\p{Lu}\d])/u;
 const LIST = /(?<=,) /;
 
 /** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */
@@ -313,7 +331,16 @@ function piece(text: string): Found | undefined {
   const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(text)!;
   // Figures are the same everywhere: "Recording, 48%".
   if (!/\p{L}/u.test(words)) return { text, letters: 0 };
-  return changed(fullest([whole(words), withoutDot(words), withSign(words)]), (text) => text + comma);
+  const ways = [whole(words), withoutDot(words), withSign(words), afterName(words)];
+  return changed(fullest(ways), (text) => text + comma);
+}
+
+/** What happened somewhere, as in "Boston: Fans rushed the stage!" */
+function afterName(text: string): Found | undefined {
+  const [, name = '', said = ''] = /^(\p{Lu}[^:.!?]{0,30}): (\p{Lu}.+)$/u.exec(text) ?? [];
+  return said
+    ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `${readGap(name).text}: ${found}`)
+    : undefined;
 }
 
 const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;

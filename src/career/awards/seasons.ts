@@ -77,7 +77,7 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
     });
     return;
   }
-  const at = { bold: theShow(show) };
+  const at = { bold: theShow(show), isText: true as const };
   log.push({
     kind: 'hype',
     about: 'awards',

@@ -157,7 +157,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     log.push({
       kind: 'plain',
       about: 'stage',
-      parts: [{ bold: name }, ' has no place for you this year.'],
+      parts: sentence`${{ bold: name }} has no place for you this year.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
       isNews: true,
     });

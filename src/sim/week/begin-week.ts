@@ -111,18 +111,16 @@ function injectBuzz(song: Song, week: Week): void {
   // Don't name a number: other events of the week may raise the buzz by more than this.
   if (change < 0) {
     // After a leak, a song can flop before it is four weeks old.
-    const why =
-      computeSongTier(song) === 'flop'
-        ? `: fewer than ${formatCompact(streamsOfFlop(song))} streams in four weeks`
-        : '';
-    const cost = week.isBuzzFrozen ? 'streams' : 'buzz and streams';
-    logOfSong(
-      week,
-      'fade',
-      'song',
-      song.title,
-      (title) => sentence`📉 ${title} flopped${why}. It costs you ${cost} this week.`,
-    );
+    const few = computeSongTier(song) === 'flop' && formatCompact(streamsOfFlop(song));
+    const cost = week.isBuzzFrozen
+      ? 'It costs you streams this week.'
+      : 'It costs you buzz and streams this week.';
+    logOfSong(week, 'fade', 'song', song.title, (title) => {
+      const what = few
+        ? sentence`📉 ${title} flopped: fewer than ${few} streams in four weeks.`
+        : sentence`📉 ${title} flopped.`;
+      return `${what} ${cost}`;
+    });
   }
   if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
   const gain = formatCompact(injection);

@@ -91,7 +91,8 @@ function tour(week: Week): void {
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
     const selling = sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`;
-    tell('info', 'tickets', `${selling} ${neighbours.newsFromTheRoad()}`.trim());
+    // What people on the road say is a text of its own, so it stands on its own line.
+    tell('info', 'tickets', `${selling}\n${neighbours.newsFromTheRoad()}`.trim());
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;
@@ -105,7 +106,7 @@ function tour(week: Week): void {
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
       if (!plays && state.stageNights.every(({ isParty }) => isParty)) {
         const news = neighbours.newsFromTheRoad() || 'Upcoming dates remain scheduled.';
-        tell('plain', 'travel', sentence`Tour rest / travel week. ${news}`);
+        tell('plain', 'travel', `Tour rest / travel week.\n${news}`);
       }
     } else tell('plain', 'stage', 'Tour finished! Click Complete on dashboard.');
   }

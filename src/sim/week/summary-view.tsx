@@ -112,10 +112,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
           {top?.title ?? inLanguage('No active tracks')}
         </p>
         <p id="summary-top-streams" class="small mt-0.5">
-          {top
-            ? sentence`${formatCompact(top.weeklyStreams)} streams this week`
-            : 'Release music to start earning'}
-          {top?.radioPlays ? `, ${formatCompact(top.radioPlays)} of them on the radio` : ''}
+          {top ? weekOf(top) : 'Release music to start earning'}
         </p>
         {top && (
           <p id="summary-top-lifetime" class={`small ${top.isAllTimeFirst ? 'text-gold' : ''}`}>
@@ -128,6 +125,13 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
 }
 
 /** A hint why nothing happened this week. */
+function weekOf({ weeklyStreams, radioPlays }: NonNullable<WeekSummary['top']>): string {
+  const streams = formatCompact(weeklyStreams);
+  return radioPlays
+    ? sentence`${streams} streams this week, ${formatCompact(radioPlays)} of them on the radio`
+    : sentence`${streams} streams this week`;
+}
+
 const Missing = ({ children }: { children: string }) => (
   <section class="card flex items-center gap-3.5 py-3">
     <span class="icon-tile">

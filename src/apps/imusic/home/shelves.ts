@@ -134,8 +134,9 @@ function heroes(songs: readonly Song[], rivals: readonly Rival[]): Banner[] {
   return [...others, ...own.slice(0, 2)];
 }
 
+/** "New EP" and the like are texts of their own. One with a gap would also fit "New York". */
 const labelOf = ({ type, year }: NpcRelease): string =>
-  year === new Date(state.date).getFullYear() ? `New ${type}` : type;
+  year === new Date(state.date).getFullYear() ? ['New', type].join(' ') : type;
 
 function heroOfAlbum(album: Project): Banner {
   const { id, title, coverArt, genre } = album;

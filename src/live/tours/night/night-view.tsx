@@ -34,7 +34,7 @@ export function NightView() {
   const { tour, stop, isOnStage } = here;
   return (
     <div key={String(isOnStage)} class={css.night}>
-      <ScreenHeader title={`${stop.city} / ${stop.venue}`} line={<bdi>{tour.name}</bdi>} />
+      <ScreenHeader title={`${inLanguage(stop.city)} / ${stop.venue}`} line={<bdi>{tour.name}</bdi>} />
       {isOnStage ? <OnStage {...here} /> : <Soundcheck {...here} />}
     </div>
   );
