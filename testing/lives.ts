@@ -30,8 +30,8 @@ import { vinylManufacture } from '../src/business/merch/vinyl/press';
 import { albumToPress } from '../src/business/merch/vinyl/worth-pressing';
 import { missedMost } from '../src/business/merch/worth-making';
 import { ventures } from '../src/business/ventures/feature';
-import { firstBusiness } from '../src/business/ventures/hub';
-import { allCollectable, collectAll, confirmBuyBusiness } from '../src/business/ventures/ventures';
+import { nextBusiness } from '../src/business/ventures/hub';
+import { collectAll, confirmBuyBusiness } from '../src/business/ventures/ventures';
 import { _runAutoSubmit } from '../src/career/awards/auto-submit';
 import { _skipEntireCeremony, leaveNight, startImmersiveCeremony } from '../src/career/awards/night/ceremony';
 import { advice, takeUp } from '../src/career/dashboard/advice';
@@ -171,7 +171,9 @@ function follow(step: NextStep): unknown {
     case 'first product':
       return finalizeMerchCreation(newDraft());
     case 'invest':
-      return allCollectable() >= 1 ? collectAll() : confirmBuyBusiness(firstBusiness()!, '');
+      return step.advice.name === 'Collect your profits'
+        ? collectAll()
+        : confirmBuyBusiness(nextBusiness()!, '');
     case 'train':
       return trainSkill(skillToTrain()!);
     case 'share photo':

@@ -3,7 +3,7 @@ import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { BUSINESS_TYPES, type BusinessKind } from '../../data/business-kinds.data';
+import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
 import { allCollectable, checkFounding, dollars, foundingPrice } from './ventures';
@@ -11,20 +11,23 @@ import { allCollectable, checkFounding, dollars, foundingPrice } from './venture
 export type InvestTab = 'businesses' | 'stocks';
 export const investTab = careerMemory<InvestTab>(() => 'businesses');
 
-/** A first business may cost this part of the player's money at most. */
+/** A business may cost this part of the player's money at most. */
 const PURSE = 8;
+/** A further one is only suggested if it costs this many times as much as the dearest so far. */
+const STEP_UP = 10;
 
-/** The best business to begin with: the dearest one that isn't a gamble. */
-export const firstBusiness = (): BusinessKind | undefined =>
-  state.investments.length > 0
-    ? undefined
-    : BUSINESS_TYPES.findLast(
-        (kind) =>
-          (kind.risk === 'Low' || kind.risk === 'Med') &&
-          kind.cost * PURSE <= state.cash &&
-          canPay(foundingPrice(kind)) &&
-          !whyNot(() => checkFounding(kind)),
-      );
+/** The best business to open now: the dearest one that isn't a gamble. */
+export function nextBusiness(): BusinessKind | undefined {
+  const dearest = Math.max(0, ...state.investments.map((business) => businessKind(business).cost));
+  return BUSINESS_TYPES.findLast(
+    (kind) =>
+      (kind.risk === 'Low' || kind.risk === 'Med') &&
+      kind.cost >= dearest * STEP_UP &&
+      kind.cost * PURSE <= state.cash &&
+      canPay(foundingPrice(kind)) &&
+      !whyNot(() => checkFounding(kind)),
+  );
+}
 
 /** Profit is suggested for collection if it is this part of the player's money. */
 const NOTICEABLE = 10;
@@ -36,22 +39,17 @@ const collecting = (profit: number): Invitation['advice'] => ({
   go: () => open('openInvestmentHub'),
 });
 
+const opening = (kind: BusinessKind): Invitation['advice'] => ({
+  name: `Open a ${kind.name}`,
+  why: 'Your money can work for you. You can sell the business later for half its price.',
+  go: () => open('openBusinessPurchase', { kind }),
+});
+
 export function investInvitation(): Invitation | undefined {
   const profit = allCollectable();
-  if (profit >= 1) {
-    return {
-      call: `${dollars(profit)} to collect`,
-      advice: profit >= Math.max(WORTH_THE_WAY, state.cash / NOTICEABLE) ? collecting(profit) : undefined,
-    };
-  }
-  const kind = firstBusiness();
-  if (!kind) return undefined;
-  return {
-    call: '',
-    advice: {
-      name: `Open a ${kind.name}`,
-      why: 'Your money can work for you. You can sell the business later for half its price.',
-      go: () => open('openBusinessPurchase', { kind }),
-    },
-  };
+  const isWorthIt = profit >= Math.max(WORTH_THE_WAY, state.cash / NOTICEABLE);
+  const kind = nextBusiness();
+  const advice = isWorthIt ? collecting(profit) : kind && opening(kind);
+  const call = profit >= 1 ? `${dollars(profit)} to collect` : '';
+  return call || advice ? { call, advice } : undefined;
 }

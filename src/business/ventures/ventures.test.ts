@@ -82,6 +82,21 @@ test('profit that the player would notice is suggested for collection', () => {
   expect(investInvitation()?.advice?.name).toBe('Collect your profits');
 });
 
+test('who has grown rich hears of a bigger business, and only of that', () => {
+  owner(lemonade);
+  const suggested = (cash: number) => {
+    state.cash = cash;
+    return investInvitation()?.advice?.name;
+  };
+  expect([30_000, 50_000, 5e6].map(suggested)).toEqual([
+    undefined,
+    'Open a Dropshipping Store',
+    'Open a Luxury Condo',
+  ]);
+  confirmBuyBusiness(BUSINESS_TYPES.find(({ id }) => id === 'realestate')!, '');
+  expect(suggested(5e9)).toBeUndefined();
+});
+
 test.each([
   ['a good week fills the profit', 0.9, { balance: 100_000 }, 'ready to collect'],
   ['a bad one eats the capital', 0.1, { availableProfit: 0 }, 'of their capital'],
