@@ -11,6 +11,7 @@ test.each([
   ['민준 has left.', '민준이 떠났어요.'],
   ['“Domino Kiss” has left.', '“Domino Kiss”가 떠났어요.'],
   ['“Blue Moon” has left.', '“Blue Moon”이 떠났어요.'],
+  ['Debut EP has left.', 'Debut EP가 떠났어요.'],
   ['Joined Seoul.', 'Seoul로 합류했어요.'],
   ['Joined 서울.', '서울로 합류했어요.'],
   ['Joined 부산.', '부산으로 합류했어요.'],

@@ -76,6 +76,8 @@ function lastSound(word: string): Sound {
     return ending === 0 ? 'vowel' : ending === 8 ? 'l' : 'consonant';
   }
   if (/\d/.test(last)) return DIGITS[Number(last)]!;
+  // "EP" is read letter by letter.
+  if (/^[A-Z]{2,4}$/.test(word)) return /[LR]$/.test(word) ? 'l' : /[MN]$/.test(word) ? 'consonant' : 'vowel';
   if (/l$/i.test(word)) return 'l';
   // English words: "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
   return /([mn]|ng|(?<![aeiou])[aeiou]([bpkt]|ck))$/i.test(word) ? 'consonant' : 'vowel';

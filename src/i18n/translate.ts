@@ -213,6 +213,8 @@ function isNameOrFigure(gap: string): boolean {
 
 const gapInLanguage = (gap: string): string => readGap(gap).text;
 
+const capital = (letter: string): string => letter.toUpperCase();
+
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function readGap(gap: string): Found {
   if (isOwnName(gap)) return asItIs(gap);
@@ -220,7 +222,7 @@ function readGap(gap: string): Found {
     const found = read(gap);
     if (found.text !== gap) return found;
     // "Continue to price" names the step "Price".
-    const step = exact(gap.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));
+    const step = exact(gap.replace(/^\p{Ll}/u, capital)) ?? exact(gap.replace(/(?<!\p{L})\p{Ll}/gu, capital));
     return step === undefined ? found : inWhole(gap, step);
   }
   const known = exact(gap) ?? exact(gap.replace(/^The /, '')) ?? dateIn(language, gap);

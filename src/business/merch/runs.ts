@@ -13,8 +13,9 @@ const RUNS = [50, FIRST_RUN, 250, 500, 1_000];
 const LASTS = 3;
 /** With many products, each run has to last longer, or the player would do nothing but restock. */
 const LASTS_AT_MOST = 12;
-/** A run for more weeks may cost this part of the cash. */
+/** A run for more weeks may cost this part of the cash, and the longest one this part. */
 const EASILY = 0.02;
+const A_TRIFLE = 0.002;
 
 /** Suggested numbers of units. They grow with the weekly sales, and the largest one lasts. */
 export function runsFor(aWeek: number): number[] {
@@ -27,6 +28,8 @@ export function nextRun(item: MerchItem): number {
   const aWeek = likelySales(item);
   const enoughFor = (weeks: number) =>
     runsFor((weeks * aWeek) / LASTS).find((run) => run >= Math.max(FIRST_RUN, weeks * aWeek))!;
+  const longest = enoughFor(LASTS_AT_MOST);
+  if (restockPrice(item, longest).cash <= state.cash * A_TRIFLE) return longest;
   const products = state.merch.filter((each) => !isOneRun(each)).length;
   const long = enoughFor(within(LASTS, products, LASTS_AT_MOST));
   if (restockPrice(item, long).cash <= state.cash * EASILY) return long;

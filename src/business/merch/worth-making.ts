@@ -1,6 +1,7 @@
 import { isOneRun } from '../../common/merch';
 import { canPay } from '../../common/price';
 import { formatNumber } from '../../core/format';
+import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
@@ -15,6 +16,9 @@ import { storeOutlook } from './studio/outlook';
 
 /** A product is suggested if its first run pays for itself within this many weeks. */
 const PATIENCE = 6;
+
+/** A restock is suggested if it adds this part of the weekly income. Stars would hear of nothing else. */
+const NOTICEABLE = 0.03;
 
 /** Suggests a product that the store lacks, or a restock. */
 export function worthMaking(): Invitation | undefined {
@@ -56,6 +60,7 @@ function anotherRun(item: MerchItem): Invitation['advice'] {
   const aWeek = addedTakings(item);
   const lasts = units / likelySales(item);
   if (!canPay(price) || aWeek * lasts <= price.cash) return undefined;
+  if (aWeek < NOTICEABLE * count(state.weeklyFinancials?.netIncome)) return undefined;
   return {
     name: 'Restock your store',
     why: `“${item.name}” is sold out. Fans would pay about $${formatNumber(aWeek)} a week for more.`,

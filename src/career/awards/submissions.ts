@@ -78,8 +78,8 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   _awardPayEntryFee(show);
   for (const { category, contender } of fresh) addEntry(show, category, contender);
   keepCampaign(show);
-  const entries = fresh.length === 1 ? 'entry' : 'entries';
-  showToast('Submitted ✓', `${show.name} — ${fresh.length} ${entries} submitted`, 'success');
+  const entries = fresh.length === 1 ? '1 entry submitted' : `${fresh.length} entries submitted`;
+  showToast('Submitted ✓', `${show.name} — ${entries}`, 'success');
   updateUI();
   saveGame();
   return true;

@@ -56,7 +56,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
   return (
     <DockedPage
       title={<bdi>{name}</bdi>}
-      line={`${role} · ${reach} · ${counted(schedule.length, 'date')}`}
+      line={`${role} · ${capitalised(reach)} · ${counted(schedule.length, 'date')}`}
       dock={<NextMove tour={tour} />}
     >
       <NextNight tour={tour} />
@@ -177,8 +177,12 @@ function NextMove({ tour }: { tour: Tour }) {
   );
 }
 
+/** Comes back to the tour if there is a show next week. Until then, the player has other things to do. */
 function nextWeekOfTour(): void {
-  wayBack.set({ week: state.week, open: () => open('touring') });
+  const next = state.tour.active && nextNight(state.tour);
+  if (next && next.scheduledWeek <= state.week + 1) {
+    wayBack.set({ week: state.week, open: () => open('touring') });
+  }
   void nextWeek();
 }
 
