@@ -37,6 +37,7 @@ const GERMAN = {
   'the {1}': '{1}',
   'Enter {1}': 'Bei {1} einreichen',
   '{1} and {2}': '{1} und {2}',
+  'Offer for {1}': '{1}s Angebot',
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
@@ -50,6 +51,11 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['Silt has left Undertow. Settings.', 'Undertow hat Silt verloren. Optionen.'],
+  [
+    'Offer for Denim Jacoby. You have 3 songs. That is enough.',
+    'Denim Jacobys Angebot. Du hast 3 Lieder. Das reicht.',
+  ],
   ['Also “Nova”, “Rust” and “Fans”', 'Auch “Nova”, “Rust” und “Fans”'],
   [
     'Boston: Fans rushed the stage! You have 3 songs. That is enough.',

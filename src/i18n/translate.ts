@@ -172,7 +172,7 @@ function whole(text: string): Found | undefined {
   for (const pattern of fitting) {
     if (best && best.pattern.letters >= pattern.letters) continue;
     const gaps = gapsIn(folded, pattern);
-    if (gaps && fits(pattern, gaps)) best = { pattern, gaps };
+    if (gaps && fits(pattern, gaps) && !isCutShort(pattern, gaps)) best = { pattern, gaps };
   }
   if (!best) return undefined;
   const { pattern, gaps } = best;
@@ -183,6 +183,12 @@ function whole(text: string): Found | undefined {
     ),
     letters: filled.reduce((sum, { letters }) => sum + Math.max(0, letters - A_GAP_COSTS), pattern.letters),
   };
+}
+
+/** "Jacoby." at the end of a sentence is a name and the sentence's dot, unless it's a sentence of its own. */
+function isCutShort({ pieces }: Pattern, gaps: readonly string[]): boolean {
+  const last = gaps.at(-1) ?? '';
+  return pieces.at(-1) === '' && /^\p{Lu}[^.]*\p{L}{2}\.$/u.test(last) && gapInLanguage(last) === last;
 }
 
 /** Patterns with fewer letters, such as "{1} of {2}", would fit many a name that they have nothing to do with. */

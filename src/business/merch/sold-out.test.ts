@@ -93,3 +93,17 @@ it('advises a new run of what fans miss, and none of what they buy something els
   expect(shirt!.stock).toBe(0);
   expect(worthMaking()).toBeUndefined();
 });
+
+it('spares stars the restocks that they would hardly notice, and records that are gone in days', () => {
+  const [shirt] = store(['Tee'], { fans: 3_000_000, cash: 1e8 });
+  const isAdvised = () => worthMaking()?.advice !== undefined;
+  expect(isAdvised()).toBe(true);
+  state.weeklyFinancials = { gross: 1e8, netIncome: 1e8, taxPaid: 0 };
+  expect(isAdvised()).toBe(false);
+  delete state.weeklyFinancials;
+  Object.assign(state, { fans: 90_000_000, buzz: 90_000 });
+  expect(isAdvised()).toBe(true);
+  shirt!.vinylData = { editionType: 'standard' };
+  expect(likelySales(shirt!)).toBeGreaterThan(2_500);
+  expect(isAdvised()).toBe(false);
+});

@@ -13,6 +13,7 @@ import { restockPrice } from './store/actions';
 import { newDraft } from './studio/draft';
 import { productionPrice } from './studio/launch';
 import { storeOutlook } from './studio/outlook';
+import { BATCHES } from './vinyl/repress';
 
 /** A product is suggested if its first run pays for itself within this many weeks. */
 const PATIENCE = 6;
@@ -46,9 +47,17 @@ function newProduct(): Invitation | undefined {
   };
 }
 
+/** A restock has to last for this many weeks. Stars sell the largest pressing of a record in a few days. */
+const LEAST = 2;
+
+const lastsFor = (item: MerchItem): number => {
+  const most = item.vinylData ? BATCHES.at(-1)! : Number.POSITIVE_INFINITY;
+  return Math.min(most, nextRun(item)) / likelySales(item);
+};
+
 export const missedMost = (): MerchItem | undefined =>
   state.merch
-    .filter((item) => isSoldOut(item) && !isOneRun(item))
+    .filter((item) => isSoldOut(item) && !isOneRun(item) && lastsFor(item) >= LEAST)
     .sort((one, other) => other.revenue - one.revenue)[0];
 
 /**

@@ -93,18 +93,21 @@ export function labelInvitation(): Invitation | undefined {
     return { call: 'Bank is running low', advice: { name: 'Look after your label', why, go } };
   }
   const cards = waitingOnDesk(label);
-  const why = reasonToCome(label);
+  const urgent = byUrgency(label).find(({ kind }) => kind !== 'shortlist');
+  const why = urgent ? sentence`${urgent.title}. ${urgent.blurb}` : reasonToCome(label);
   if (cards === 0 && !why) return undefined;
+  const decide = () => {
+    go();
+    if (urgent) lblOpenDecision(urgent);
+  };
   return {
     call: cards === 0 ? 'Needs you' : cards === 1 ? '1 decision' : sentence`${cards} decisions`,
-    advice: why ? { name: 'Sit down at your desk', why, go } : undefined,
+    advice: why ? { name: 'Sit down at your desk', why, go: decide } : undefined,
   };
 }
 
 /** The scouts find somebody every week. Only a label that needs artists has to look at each list. */
 function reasonToCome(label: OwnedLabel): string | undefined {
-  const urgent = byUrgency(label).find(({ kind }) => kind !== 'shortlist');
-  if (urgent) return sentence`${urgent.title}. ${urgent.blurb}`;
   const isNew = label.releases.length === 0 || label.roster.length === 0;
   return delivered(label).length > 0 || isNew ? nextMove(label)?.name : undefined;
 }

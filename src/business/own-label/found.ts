@@ -32,14 +32,20 @@ export const mostSeed = (): number =>
     SEED.least + Math.floor((state.cash - LBL_FOUND_COST - SEED.least) / SEED.step) * SEED.step,
   );
 
+/** Comes with a name, so that whoever has none in mind can found it at once. */
 export const newFoundation = (): Foundation => ({
-  name: '',
+  name: suggestedName(),
   genre: 'Hip-Hop',
   vibe: 'underground',
   deposit: Math.min(SEED.usual, mostSeed()),
   logo: null,
   decides: true,
 });
+
+function suggestedName(): string {
+  const name = `${state.name} Records`;
+  return name.length <= LONGEST_NAME ? name : 'Nightshift Records';
+}
 
 export const foundingPrice: Price & { cash: number } = {
   cash: LBL_FOUND_COST,
