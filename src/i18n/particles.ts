@@ -45,8 +45,8 @@ function wordsIn(piece: unknown): string {
   if (typeof piece === 'string' || typeof piece === 'number') return String(piece);
   if (Array.isArray(piece)) return piece.map(wordsIn).join('');
   if (typeof piece !== 'object' || !piece) return '';
-  const { bold, props } = piece as { bold?: unknown; props?: { children?: unknown } };
-  return wordsIn(bold ?? props?.children);
+  const { bold, props } = piece as { bold?: unknown; props?: { children?: unknown; title?: unknown } };
+  return wordsIn(bold ?? props?.children ?? props?.title);
 }
 
 type Sound = 'vowel' | 'l' | 'consonant';
@@ -80,5 +80,5 @@ function lastSound(word: string): Sound {
   if (/^[A-Z]{2,4}$/.test(word)) return /[LR]$/.test(word) ? 'l' : /[MN]$/.test(word) ? 'consonant' : 'vowel';
   if (/l$/i.test(word)) return 'l';
   // English words: "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
-  return /([mn]|ng|(?<![aeiou])[aeiou]([bpkt]|ck))$/i.test(word) ? 'consonant' : 'vowel';
+  return /([mn]|ng|out|(?<![aeiou])[aeiou]([bpkt]|ck))$/i.test(word) ? 'consonant' : 'vowel';
 }

@@ -38,6 +38,7 @@ const GERMAN = {
   'Enter {1}': 'Bei {1} einreichen',
   '{1} and {2}': '{1} und {2}',
   'Offer for {1}': '{1}s Angebot',
+  'Dear {1}, Your heart is tired.': 'Hallo {1},\n\ndein Herz ist müde.',
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
@@ -51,6 +52,7 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['Dear Silt,\n\nYour heart is tired.', 'Hallo Silt,\n\ndein Herz ist müde.'],
   ['Silt has left Undertow. Settings.', 'Undertow hat Silt verloren. Optionen.'],
   [
     'Offer for Denim Jacoby. You have 3 songs. That is enough.',

@@ -136,7 +136,8 @@ function translated(text: string): Found {
   // A sign at the end belongs to the next fact.
   const end = text.search(/[ \u00a0][·•|—]$/u);
   if (end > 0) return joined([read(text.slice(0, end)), asItIs(text.slice(end))]);
-  if (text.includes('\n')) return joined(text.split(/(\n+)/).map(read));
+  if (text.includes('\n'))
+    return fullest([joined(text.split(/(\n+)/).map(read)), whole(text)]) ?? asItIs(text);
   const ways = [
     whole(text),
     inPieces(text, SENTENCES),

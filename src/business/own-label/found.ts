@@ -43,8 +43,9 @@ export const newFoundation = (): Foundation => ({
 });
 
 function suggestedName(): string {
-  const name = `${state.name} Records`;
-  return name.length <= LONGEST_NAME ? name : 'Nightshift Records';
+  // A name stays as it is in every language.
+  const name = [state.name, 'Records'].join(' ');
+  return name.length <= LONGEST_NAME ? name : state.name.slice(0, LONGEST_NAME).trim();
 }
 
 export const foundingPrice: Price & { cash: number } = {

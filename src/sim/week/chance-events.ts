@@ -11,6 +11,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Review } from '../../core/record/press';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { FEATURE_REQUESTS } from './feature-requests.data';
 import { neighbours } from './neighbours';
 import type { EventLine, WeeklyEventLog } from './week';
@@ -57,7 +58,10 @@ function bestNew({ title }: Review): EventLine['parts'] {
     ...(isBuzzFrozen() ? [] : [`+${buzz} buzz`]),
     ...(won > 0 ? [`+${formatCompact(won)} fans`] : []),
   ];
-  return ['Best New Track: ', { bold: title }, ...(gains.length > 0 ? [` · ${gains.join(', ')}`] : [])];
+  return [
+    ...sentence`Best New Track: ${{ bold: title }}`,
+    ...(gains.length > 0 ? [` · ${gains.join(', ')}`] : []),
+  ];
 }
 
 /** More buzz than this brings no more invitations. */
