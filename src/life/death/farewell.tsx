@@ -1,6 +1,8 @@
+import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { Avatar } from '../../ui/avatar';
@@ -99,8 +101,17 @@ function Reaction() {
   );
 }
 
+/** Storing the grave can take this many milliseconds. If it fails, the player can try again after that. */
+const LONGEST = 10_000;
+
 function LifeRecap() {
+  const [isStarting, setStarting] = useState(false);
   const life = mourned.value!;
+  const start = () => {
+    setStarting(true);
+    later(LONGEST, () => setStarting(false));
+    open('startNewLife');
+  };
   const facts = [
     ['Net Worth', formatMoney(life.netWorth)],
     ['Peak Fans', formatCompact(mostFansOf(life))],
@@ -135,7 +146,9 @@ function LifeRecap() {
       <p class="small mt-2 mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{state.name}</bdi>} under Past careers in Settings.`}
       </p>
-      <MainButton onClick={() => open('startNewLife')}>START NEW LIFE</MainButton>
+      <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
+        START NEW LIFE
+      </MainButton>
     </div>
   );
 }

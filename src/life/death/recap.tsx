@@ -75,7 +75,7 @@ function Memorial({ life, place }: { life: PastLife; place: number }) {
   return (
     <>
       <blockquote dir="auto" class={css.epitaph}>
-        "{epitaph(life.name, place)}"
+        "{inLanguage(epitaph(life.name, place))}"
       </blockquote>
       <dl class="card flex flex-col gap-3">
         <Row label="Cause of Death" value={life.cause || 'Unknown'} />
