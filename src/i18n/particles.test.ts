@@ -12,6 +12,7 @@ test.each([
   ['“Domino Kiss” has left.', '“Domino Kiss”가 떠났어요.'],
   ['“Blue Moon” has left.', '“Blue Moon”이 떠났어요.'],
   ['Debut EP has left.', 'Debut EP가 떠났어요.'],
+  ['Weather App has left.', 'Weather App이 떠났어요.'],
   ['Joined Seoul.', 'Seoul로 합류했어요.'],
   ['Joined 서울.', '서울로 합류했어요.'],
   ['Joined 부산.', '부산으로 합류했어요.'],

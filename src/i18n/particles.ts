@@ -77,8 +77,9 @@ function lastSound(word: string): Sound {
   }
   if (/\d/.test(last)) return DIGITS[Number(last)]!;
   // "EP" is read letter by letter.
-  if (/^[A-Z]{2,4}$/.test(word)) return /[LR]$/.test(word) ? 'l' : /[MN]$/.test(word) ? 'consonant' : 'vowel';
+  if (/^[A-Z&]{2,4}$/.test(word))
+    return /[LR]$/.test(word) ? 'l' : /[MN]$/.test(word) ? 'consonant' : 'vowel';
   if (/l$/i.test(word)) return 'l';
   // English words: "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
-  return /([mn]|ng|out|(?<![aeiou])[aeiou]([bpkt]|ck))$/i.test(word) ? 'consonant' : 'vowel';
+  return /([mn]|ng|out|(?<![aeiou])[aeiou]([bpkt]|pp|tt|ck))$/i.test(word) ? 'consonant' : 'vowel';
 }

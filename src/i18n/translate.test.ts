@@ -39,6 +39,8 @@ const GERMAN = {
   '{1} and {2}': '{1} und {2}',
   'Offer for {1}': '{1}s Angebot',
   'Dear {1}, Your heart is tired.': 'Hallo {1},\n\ndein Herz ist müde.',
+  '{1} made {2}.': '{1} verdiente {2}.',
+  'You have {1} cards.': 'Du hast {1} Karten.',
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
@@ -52,6 +54,7 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['Undertow Records made $20K. You have 2 cards.', 'Undertow Records verdiente $20K. Du hast 2 Karten.'],
   ['Dear Silt,\n\nYour heart is tired.', 'Hallo Silt,\n\ndein Herz ist müde.'],
   ['Silt has left Undertow. Settings.', 'Undertow hat Silt verloren. Optionen.'],
   [

@@ -173,7 +173,8 @@ function whole(text: string): Found | undefined {
   for (const pattern of fitting) {
     if (best && best.pattern.letters >= pattern.letters) continue;
     const gaps = gapsIn(folded, pattern);
-    if (gaps && fits(pattern, gaps) && !isCutShort(pattern, gaps)) best = { pattern, gaps };
+    if (gaps && fits(pattern, gaps) && !isCutShort(pattern, gaps) && !isTooLong(pattern, gaps))
+      best = { pattern, gaps };
   }
   if (!best) return undefined;
   const { pattern, gaps } = best;
@@ -200,6 +201,11 @@ const A_GAP_COSTS = 2;
 
 /** "Radio Music Awards" is a name, not a number of awards. */
 const isNoNumber = (gap = ''): boolean => gap.includes(' ') && !/\d/.test(gap);
+
+/** "$20K. 2 decisions are waiting" reaches into the next sentence. After a sentence of its own, a gap may hold several. */
+const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
+  gaps.some((gap, place) => ENDS_INSIDE.test(gap) && !/[.!?:] $/.test(pieces[place]!));
+const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}[.!?] [\p{Lu}\d]/u;
 
 const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): boolean =>
   !(isCount && isNoNumber(gaps[0])) && (letters >= CERTAIN || fitsShortly(pieces, letters, gaps));

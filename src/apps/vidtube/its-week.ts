@@ -105,7 +105,7 @@ function tellOfNewVideos({ weeklyEventsLog }: Week): void {
     about: 'video',
     parts:
       others.length > 0
-        ? sentence`📺 ${{ bold: `Your ${fresh.length} new videos` }} have ${views} views on VidTube`
+        ? sentence`📺 ${{ bold: `Your ${fresh.length} new videos`, isText: true }} have ${views} views on VidTube`
         : sentence`📺 ${{ bold: `“${first.title}”` }} has ${views} views on VidTube`,
     leadsTo: () => (others.length > 0 ? openApp('VidTube') : open('openVideoDetail', { id: first.id })),
   });

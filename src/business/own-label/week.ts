@@ -326,16 +326,16 @@ function tellOfWeek(
           : sentence`${label.name} has money for ${weeks} more weeks.`;
     log.push({ kind: 'severe', ...desk, isNews: true, parts: [text] });
   }
-  const result = net < 0 ? sentence`lost ${lblMoney(-net)}` : sentence`made ${lblMoney(net)}`;
+  const name = { bold: label.name };
+  const result =
+    net < 0 ? sentence`${name} lost ${lblMoney(-net)}.` : sentence`${name} made ${lblMoney(net)}.`;
   const best = bestPlace(label);
-  const place = best ? sentence`, best on the Hot 100: #${best}` : '';
+  const place = best ? sentence` Best on the Hot 100: #${best}.` : '';
   const staff = spent > 0 ? sentence` Your staff spent ${lblMoney(spent)}.` : '';
   const cards = label.inbox.length + label.projects.filter(({ stage }) => stage === 'ready').length;
   const waiting =
     cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;
-  // Each text is a part of its own, so that it can be translated.
-  const texts = [` ${result}`, place, '.', staff, waiting].filter(Boolean);
-  log.push({ kind: 'plain', ...desk, parts: [{ bold: label.name }, ...texts] });
+  log.push({ kind: 'plain', ...desk, parts: [...result, place, staff, waiting].filter(Boolean) });
 }
 
 const bestPlace = (label: OwnedLabel): number | undefined =>

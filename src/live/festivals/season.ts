@@ -141,7 +141,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     log.push({
       kind: 'plain',
       about: 'stage',
-      parts: ['You play ', { bold: name }, ` in ${weeksAway(festival)} weeks: ${slot}.`],
+      parts: sentence`You play ${{ bold: name }} in ${weeksAway(festival)} weeks: ${slot}.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
       isNews: true,
     });
