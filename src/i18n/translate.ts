@@ -204,7 +204,11 @@ const isNoNumber = (gap = ''): boolean => gap.includes(' ') && !/\d/.test(gap);
 
 /** "$20K. 2 decisions are waiting" reaches into the next sentence. After a sentence of its own, a gap may hold several. */
 const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
-  gaps.some((gap, place) => ENDS_INSIDE.test(gap) && !/[.!?:] $/.test(pieces[place]!));
+  gaps.some((gap, place) => {
+    const before = pieces[place]!;
+    const isApart = /[.!?:] $/.test(before) || (before === '' && /[.!?]$/.test(gap));
+    return ENDS_INSIDE.test(gap) && !isApart;
+  });
 const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}[.!?] [\p{Lu}\d]/u;
 
 const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): boolean =>
