@@ -93,7 +93,12 @@ export const SONG_INTERVIEW_QUESTIONS: readonly PromoQuestion[] = [
       ),
       say('Trusting myself, because I came close to deleting it more than once.', 'Vulnerable', 900, 600),
       say('Nothing was hard, some songs simply let you win.', 'Confident', 300, 300),
-      dare('Telling everybody no when they wanted it softer, and not changing a note.', 'Rebellious', 700, 800),
+      dare(
+        'Telling everybody no when they wanted it softer, and not changing a note.',
+        'Rebellious',
+        700,
+        800,
+      ),
     ],
   },
   {
