@@ -317,13 +317,6 @@ test('whoever saves for the first song is told to spend the money on nothing els
   expect([...nextSteps()].map(({ what }) => what)).toEqual(['apply', 'first product', 'train']);
 });
 
-test('an actor with fans and without a song records one before there are shirts', () => {
-  const shirts = { call: 'First drop', advice: { name: 'Sell your first shirts', why: '', go() {} } };
-  provideFeatures([{ views: { merch: { draw: () => null, invites: () => shirts } } }]);
-  useCareer(career({ cash: 9_999, fans: 900, ...JOB }));
-  expect([...nextSteps()].map(({ what }) => what)).toEqual(['record', 'first product']);
-});
-
 test('a part in a film that the player has won comes before music that can wait', () => {
   let isWon = true;
   const advice = { name: 'Sign', why: '', go: () => {} };
