@@ -1,10 +1,10 @@
 import { addNewest } from '../core/add-newest';
 import { orZero } from '../core/numbers';
-import type { Business } from '../core/record/business';
+import type { Business, LuxuryAsset } from '../core/record/business';
 import { state } from '../core/state';
 import { businessKind } from '../data/business-kinds.data';
 
-/** What the player owns beside the cash: money in the bank, businesses, shares and a label. */
+/** What the player owns beside the cash: money in the bank, businesses, shares, luxury and a label. */
 
 export const lockedAway = (): number =>
   state.bank.deposits.reduce((sum, { amount }) => sum + orZero(amount), 0);
@@ -29,10 +29,16 @@ export const sharesWorth = (): number =>
     0,
   );
 
+/** What the player gets for a house, a car or a jet. */
+export const luxuryResale = ({ price }: Pick<LuxuryAsset, 'price'>): number => Math.floor(price * 0.6);
+
+export const luxuryWorth = (): number => state.assets.reduce((sum, asset) => sum + luxuryResale(asset), 0);
+
 /** The bank of the player's own label. Its debts are the label's alone. */
 export const inLabelBank = (): number => Math.max(0, orZero(state.ownedLabel?.bank));
 
-export const holdings = (): number => inBank() + businessesWorth() + sharesWorth() + inLabelBank();
+export const holdings = (): number =>
+  inBank() + businessesWorth() + sharesWorth() + luxuryWorth() + inLabelBank();
 
 /** The part of the net worth below which an amount isn't worth a question or a letter to its owner. */
 const NOTABLE = 0.0005;

@@ -1,8 +1,9 @@
 import type { Ideas } from '../../../testing/choice';
+import { luxuryResale } from '../../common/holdings';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { LUXURY_DB } from './catalogue.data';
-import { buyLuxuryAsset, owned, priceOf, resaleValue, sellLuxuryAsset } from './luxury';
+import { buyLuxuryAsset, owned, priceOf, sellLuxuryAsset } from './luxury';
 
 export const choices: Ideas = {
   'buy something dear': () => {
@@ -15,6 +16,6 @@ export const choices: Ideas = {
     if (!asset) return;
     const price = { bookedAs: 'exchange' } as const;
     const tap = () => sellLuxuryAsset(asset.id);
-    return { on: asset.name, price, pays: resaleValue(asset), isOnce: true, tap };
+    return { on: asset.name, price, pays: luxuryResale(asset), isOnce: true, tap };
   },
 };

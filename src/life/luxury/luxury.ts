@@ -1,4 +1,5 @@
 import { isBuzzFrozen } from '../../common/career-guard';
+import { luxuryResale } from '../../common/holdings';
 import { type Price, pay, receive } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
@@ -41,8 +42,6 @@ export const priceOf = ({ price }: Pick<LuxuryAsset, 'price'>): Price => ({
   tooPoor: ['Insufficient Funds', `Need ${dollars(price)}`],
 });
 
-export const resaleValue = ({ price }: Pick<LuxuryAsset, 'price'>): number => Math.floor(price * 0.6);
-
 /** Buys an item, unless the player has it already. It also counts as being active this week. */
 export function buyLuxuryAsset(id: string): void {
   const model = Object.values<readonly Model[]>(LUXURY_DB)
@@ -70,7 +69,7 @@ function talkAbout({ name, price }: Model): void {
 export function sellLuxuryAsset(id: string): void {
   const asset = owned(id);
   if (!asset) return;
-  const value = resaleValue(asset);
+  const value = luxuryResale(asset);
   state.assets = state.assets.filter((other) => other !== asset);
   receive({ cash: value, bookedAs: 'exchange' });
   showToast(sentence`${asset.name} sold for ${dollars(value)}`, undefined, 'success');

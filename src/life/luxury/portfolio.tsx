@@ -1,3 +1,4 @@
+import { luxuryResale } from '../../common/holdings';
 import { open } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -7,7 +8,7 @@ import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { CATEGORIES, iconOf } from './categories';
-import { dollars, resaleValue } from './luxury';
+import { dollars } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
@@ -35,7 +36,7 @@ export function Portfolio() {
         </Figure>
         <p class="small mt-1.5">Gross Asset Value</p>
         <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="Liquidation" figure={dollars(resaleValue({ price: value }))} note="60%" />
+          <FigureTile label="Liquidation" figure={dollars(luxuryResale({ price: value }))} note="60%" />
           <FigureTile label="Wk. Upkeep" figure={dollars(sum(({ upkeep }) => upkeep))} note="every week" />
           <FigureTile label="Holdings" figure={assets.length} note="items" />
         </div>

@@ -1,13 +1,14 @@
+import { luxuryResale } from '../../common/holdings';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
-import { dollars, owned, resaleValue, sellLuxuryAsset } from './luxury';
+import { dollars, owned, sellLuxuryAsset } from './luxury';
 import { Shot } from './portfolio';
 
 export function SellSheet({ id }: { id: string }) {
   const asset = owned(id);
   if (!asset) return null;
-  const value = resaleValue(asset);
+  const value = luxuryResale(asset);
   const sell = () => {
     closeBottomSheet();
     sellLuxuryAsset(id);
