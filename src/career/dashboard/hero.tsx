@@ -7,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
 import { isLevelFixed } from '../levels/fixed-level';
-import { currentLevel, nextLevel } from '../levels/level-up';
+import { currentLevel, descriptionOf, nextLevel } from '../levels/level-up';
 import { LevelTasks, openCareerProgressionModal } from '../levels/progression';
 import { mostMissing, overallShare, requirementLines } from '../levels/requirement-lines';
 import { hypeProgress } from './figures';
@@ -45,7 +45,7 @@ export function Hero({ cover }: { cover?: string | null }) {
               {level.name}
             </span>
             <span class={css.desc} id="current-level-desc">
-              {level.desc}
+              {descriptionOf(level)}
             </span>
             <ProgressBar value={progress / 100} id="level-progress-bar" />
             <span class="mt-2 block text-small whitespace-nowrap text-ink-2 large-text:whitespace-normal">

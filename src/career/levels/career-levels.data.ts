@@ -4,6 +4,8 @@ export interface CareerLevel {
   level: number;
   name: string;
   desc: string;
+  /** For artists without a record deal, if the description speaks of one. */
+  unsigned?: string;
   /** The requirements for this level. */
   req: Partial<CareerStats>;
 }
@@ -49,6 +51,8 @@ export const CAREER_LEVELS: readonly CareerLevel[] = [
     level: 7,
     name: 'Mainstream Act',
     desc: "You are officially mainstream. You've signed a deal and hit massive revenue milestones.",
+    unsigned:
+      "You are officially mainstream. You've hit massive revenue milestones, and you're your own boss.",
     req: { hits: 3, revenue: 1_000_000, fans: 750_000 },
   },
   {

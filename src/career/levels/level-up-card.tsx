@@ -7,7 +7,7 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { Figure } from '../../ui/figure';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
-import { celebratedLevel, endCelebration, passedLevels } from './level-up';
+import { celebratedLevel, descriptionOf, endCelebration, passedLevels } from './level-up';
 import css from './level-up-card.module.css';
 
 /** The colour and emblem from each level on. */
@@ -67,7 +67,7 @@ function Celebration({ level }: { level: CareerLevel }) {
         <div class={css.emblem}>{emblem}</div>
         <p class="figure text-[64px]">{level.level}</p>
         <p class="figure mt-2 text-[26px]">{level.name}</p>
-        <p class="mt-3 text-ink-2 italic">"{inLanguage(level.desc)}"</p>
+        <p class="mt-3 text-ink-2 italic">"{inLanguage(descriptionOf(level))}"</p>
         {passed.map(({ level: number, name }) => (
           <p key={number} class="small mt-2">
             {sentence`You also reached level ${number}, ${textOrName(name)}.`}

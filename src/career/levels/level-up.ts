@@ -30,6 +30,10 @@ export function currentLevel(): CareerLevel {
   return CAREER_LEVELS[Math.min(levelIndex(), CAREER_LEVELS.length - 1)]!;
 }
 
+/** What the level means for this artist. */
+export const descriptionOf = ({ desc, unsigned = desc }: CareerLevel): string =>
+  state.label.signed ? desc : unsigned;
+
 /**
  * The chart ranks that levels require on higher difficulties, by the usual rank. Fewer people listen there, but the
  * charts are as hard to climb as ever.
