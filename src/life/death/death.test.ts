@@ -182,4 +182,5 @@ test('those who knew another side of the artist mourn, too', () => {
     ...['SMZ', 'PopZone', 'ChartStats', 'fanpage'],
     ...['lastrowleft', 'odilebrandauer', 'undertowrecords', 'cell_fourteen'],
   ]);
+  expect(tributes(life({ ...lived, films: 21 }))).toHaveLength(tributes(life(lived)).length + 1);
 });

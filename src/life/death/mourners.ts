@@ -142,8 +142,22 @@ export function mournersOf(life: PastLife): Mourner[] {
   return [...MOURNERS[fameOf(life)](life), ...others.filter((post) => post !== false)];
 }
 
+/** With this many films, people remember the actor, too. */
+const ACTOR = 5;
+
 /** What fans still say years later. */
-export function tributes(life: PastLife): [handle: string, text: string][] {
+export function tributes(life: PastLife): Tribute[] {
+  const { name, films = 0 } = life;
+  const ofFilms: Tribute = [
+    'matinee_row_b',
+    `I've seen every film twice. ${name} could say more with one look than most scripts.`,
+  ];
+  return films < ACTOR ? ofMusic(life) : [...ofMusic(life), ofFilms];
+}
+
+type Tribute = [handle: string, text: string];
+
+function ofMusic(life: PastLife): Tribute[] {
   const { name, songsCount } = life;
   const genre = life.genre || 'their genre';
   switch (fameOf(life)) {
