@@ -1,4 +1,4 @@
-import { fetchPart } from '../platform/fetch-part';
+import { fetchPart, once } from '../platform/fetch-part';
 import { orRefuse } from './refusal';
 import { reloadCareer } from './saving/reload-career';
 
@@ -6,7 +6,7 @@ let load = async (): Promise<unknown> => undefined;
 
 /** Says where the rules of the passing time are. Where nobody says so, as in most tests, they are there already. */
 export function providePassingTime(from: typeof load): void {
-  load = from;
+  load = once(from);
 }
 
 /**

@@ -20,6 +20,21 @@ export async function fetchPart<Part>(
   }
 }
 
+/**
+ * Remembers a part that has been loaded. The browser would, too, but on a slow phone it takes a moment each time to look
+ * through everything that a large part needs.
+ */
+export function once<Part>(load: () => Promise<Part>): () => Promise<Part> {
+  let loaded: Promise<Part> | undefined;
+  return () => {
+    loaded ??= load().catch((fault) => {
+      loaded = undefined;
+      throw fault;
+    });
+    return loaded;
+  };
+}
+
 const isPageThere = (): Promise<boolean> =>
   fetch(location.href, { cache: 'no-store' }).then(
     ({ ok }) => ok,

@@ -9,8 +9,7 @@ const memoryIn = (storage: () => Storage) => ({
   },
   set(name: string, value: string): void {
     try {
-      // Browsers take much longer to write a value than to read it, even if it stays the same.
-      if (storage().getItem(name) !== value) storage().setItem(name, value);
+      storage().setItem(name, value);
     } catch {
       // The browser refuses to store the value.
     }

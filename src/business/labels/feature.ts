@@ -2,6 +2,7 @@ import { type NoProps, open } from '../../core/page';
 import type { RenewalOffer } from '../../core/record/business';
 import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import {
@@ -62,7 +63,7 @@ declare module '../../core/page' {
   }
 }
 
-const screens = () => import('./screens/all');
+const screens = once(() => import('./screens/all'));
 
 /** Labels: offers, contracts, and life with a label. */
 export const labels: Feature = {

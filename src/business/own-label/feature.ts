@@ -1,6 +1,7 @@
 import { type NoProps, open } from '../../core/page';
 import type { DeptKey } from '../../core/record/own-label';
 import { state } from '../../core/state';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showChoices } from '../../shell/overlays/modal';
@@ -28,7 +29,7 @@ declare module '../../core/page' {
   }
 }
 
-const screens = () => import('./screens/all');
+const screens = once(() => import('./screens/all'));
 
 const DecisionCard = onDemand(async () => (await screens()).DecisionCard);
 const CommissionCard = onDemand(async () => (await screens()).CommissionCard);

@@ -1,4 +1,5 @@
 import { type NoProps, open } from '../../core/page';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
@@ -31,7 +32,7 @@ declare module '../../core/page' {
   }
 }
 
-const pages = () => import('./pages');
+const pages = once(() => import('./pages'));
 
 /** The studio, where the player makes songs. */
 export const studio: Feature = {

@@ -1,4 +1,5 @@
 import type { NoProps } from '../../core/page';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../features';
 import { onDemand } from '../on-demand';
 
@@ -11,7 +12,7 @@ declare module '../../core/page' {
   }
 }
 
-const makersPages = () => import('./makers-pages');
+const makersPages = once(() => import('./makers-pages'));
 
 /** Help pages, and messages from the makers of the game. */
 export const guides: Feature = {

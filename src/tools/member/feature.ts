@@ -1,6 +1,7 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { hitsLeft } from './forced-hits/range';
@@ -25,7 +26,7 @@ declare module '../../core/page' {
   }
 }
 
-const sheets = () => import('./sheets');
+const sheets = once(() => import('./sheets'));
 export type MemberTool = keyof Awaited<ReturnType<typeof sheets>>['TOOLS'];
 const tool = (name: MemberTool) => () => open('memberTool', { tool: name });
 

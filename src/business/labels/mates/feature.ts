@@ -1,6 +1,7 @@
 import type { NoProps } from '../../../core/page';
 import { orRefuse } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { once } from '../../../platform/fetch-part';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { closeModal, showChoices, showModal } from '../../../shell/overlays/modal';
@@ -28,7 +29,7 @@ declare module '../../../core/page' {
   }
 }
 
-const screens = () => import('./screens/all');
+const screens = once(() => import('./screens/all'));
 
 async function request(terms: Terms): Promise<void> {
   const { Request } = await orRefuse(screens());
