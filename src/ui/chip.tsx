@@ -15,7 +15,7 @@ export function Chip({ children, isOn, onClick, disabled }: ChipProps) {
       type="button"
       aria-pressed={isOn}
       disabled={disabled}
-      class={`finger shrink-0 whitespace-nowrap rounded-full border px-3.5 py-2 text-[13px] font-[620] disabled:opacity-40 ${look}`}
+      class={`finger max-w-full shrink-0 whitespace-nowrap rounded-full border px-3.5 py-2 large-text:whitespace-normal text-[13px] font-[620] disabled:opacity-40 ${look}`}
       onClick={onClick}
     >
       {children}

@@ -8,7 +8,7 @@ import { isFound, managementSearch } from './shown';
 export const CardTitle = ({ title, badge }: { title: string; badge: string }) => (
   <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
     <h3 class="font-[700] text-[17px]">{title}</h3>
-    <span class="label shrink-0">{badge}</span>
+    <span class="label shrink-0 large-text:shrink">{badge}</span>
   </div>
 );
 
