@@ -297,6 +297,19 @@ test('nor does a tour that waits for them stay unsaid, until they have ignored i
   expect(said).toEqual([...three('tour'), undefined]);
 });
 
+test('whoever played one of two nights is reminded of the other a week later', () => {
+  const calls = () => state.tour.active && 'Tonight';
+  provideFeatures([{ views: { touring: { draw: () => null, calls } } }]);
+  useCareer(career({ week: 9, songs: [KNOWN], ...RICH }));
+  const stop = (id: string) => ({ id, city: id, venue: '', maxCapacity: 9, scheduledWeek: 9 }) as never;
+  Object.assign(state.tour, { active: true, schedule: [stop('Perth'), stop('Sydney')] });
+  takeUp(advice()!);
+  Object.assign(state.tour.schedule![0]!, { performed: true });
+  notePassedOver();
+  state.week += 1;
+  expect(advice()).toMatchObject({ what: 'tour', date: 'Sydney' });
+});
+
 const three = (what: string) => [what, what, what];
 
 test('until the first song is out there is nothing else to say', () => {

@@ -9,6 +9,7 @@ import type { Career } from '../../core/record/career';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { isDue } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { type ReleaseStep, releaseSteps } from '../../music/album-creator/next-release';
 import { albumForCharts } from '../../music/album-creator/suggested-album';
@@ -51,7 +52,8 @@ const WEEKS_HEARD = 3;
 export type NextStep =
   | { what: 'festival' }
   | { what: 'award night'; show: AwardShow }
-  | { what: 'tour' }
+  /** `date` tells two nights apart that wait in the same week. */
+  | { what: 'tour'; date?: string }
   | { what: 'comeback' }
   | ({ what: 'lead record' } & AwaitedLead)
   | { what: 'interview' | 'interview request'; outlet: string }
@@ -142,7 +144,10 @@ function* allSteps(): Generator<NextStep> {
   if (viewOf('festivals')?.calls?.()) yield { what: 'festival' };
   const show = nightOfNominee();
   if (show) yield { what: 'award night', show };
-  if (viewOf('touring')?.calls?.()) yield { what: 'tour' };
+  if (viewOf('touring')?.calls?.()) {
+    const date = state.tour.schedule?.find((stop) => isDue(stop, state.week))?.id;
+    yield { what: 'tour', ...(date && { date }) };
+  }
   // A part that the player has won is lost at the end of the week. Auditions can wait.
   const cinema = viewOf('cinema-hub');
   const isPartWon = Boolean(cinema?.calls?.());
