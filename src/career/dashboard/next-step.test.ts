@@ -80,6 +80,7 @@ test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]
     { ...RICH, ...calls() },
     ['interview request', 'record', 'win fans'],
   ],
+  ['nor is a star sent to local radio', [KNOWN], { ...RICH, ...calls(), fans: 100_000 }, ['record']],
   ['fans that money cannot find are not spoken of', [KNOWN, VAULT], { ...JOB, cash: 9_999 }, ['record']],
   [
     'nor are they where they would cost the hits of the next level',

@@ -174,7 +174,9 @@ function* allSteps(): Generator<NextStep> {
   if (ownLabel) yield { what: 'own label', advice: ownLabel };
   if (needsWork()) yield { what: 'work' };
   if (ownSongs().length === 0) return yield* firstSong();
-  if (requests[0]) yield { what: 'interview request', outlet: requests[0].outlet.name };
+  // An evening on local radio changes nothing for a star. Who asks is still listed under Interviews.
+  if (requests[0] && state.fans < WELL_KNOWN)
+    yield { what: 'interview request', outlet: requests[0].outlet.name };
   const evening = viewOf('events')?.invites?.()?.advice;
   if (evening) yield { what: 'invitation', advice: evening };
   const stage = viewOf('festivals')?.invites?.()?.advice;
