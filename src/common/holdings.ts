@@ -2,7 +2,7 @@ import { addNewest } from '../core/add-newest';
 import { orZero } from '../core/numbers';
 import type { Business, LuxuryAsset } from '../core/record/business';
 import { state } from '../core/state';
-import { businessKind } from '../data/business-kinds.data';
+import { type BusinessKind, businessKind } from '../data/business-kinds.data';
 
 /** What the player owns beside the cash: money in the bank, businesses, shares, luxury and a label. */
 
@@ -14,11 +14,12 @@ export function inBank(): number {
   return orZero(current) + orZero(savings) + orZero(safebox) + lockedAway();
 }
 
+/** What a business brings when it is sold without an offer. */
+export const resaleValue = ({ cost }: Pick<BusinessKind, 'cost'>): number => Math.floor(cost * 0.5);
+
 /** What the player gets for a business, with its capital and profit. `offer` is the price of the business itself. */
-export const saleValue = (
-  business: Business,
-  offer = Math.floor(businessKind(business).cost * 0.5),
-): number => offer + Math.floor(orZero(business.balance)) + Math.floor(orZero(business.availableProfit));
+export const saleValue = (business: Business, offer = resaleValue(businessKind(business))): number =>
+  offer + Math.floor(orZero(business.balance)) + Math.floor(orZero(business.availableProfit));
 
 export const businessesWorth = (): number =>
   state.investments.reduce((sum, business) => sum + saleValue(business), 0);

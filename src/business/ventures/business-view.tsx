@@ -1,8 +1,6 @@
 import { useState } from 'preact/hooks';
 import { saleValue } from '../../common/holdings';
-import { likely } from '../../common/likely';
 import { whyNotPay } from '../../common/price';
-import { atLuck } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -29,7 +27,7 @@ import {
   collectable,
   collectProfit,
   dollars,
-  drawProfit,
+  outlook,
   roomFor,
   sellBusiness,
   TOP_LEVEL,
@@ -106,13 +104,6 @@ export function BusinessView({ id }: { id: number }) {
       </div>
     </div>
   );
-}
-
-/** What a week brings, from a bad one to a good one. */
-function outlook(business: Business): string {
-  const worst = atLuck(0.1, () => drawProfit(business));
-  if (worst >= 0) return `$${likely(() => drawProfit(business), Number)}`;
-  return `${dollars(worst)} to ${dollars(atLuck(0.9, () => drawProfit(business)))}`;
 }
 
 function Upgrade({ business }: { business: Business }) {

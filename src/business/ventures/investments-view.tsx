@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { businessesWorth } from '../../common/holdings';
+import { businessesWorth, resaleValue } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
@@ -29,6 +29,7 @@ import {
   collectAll,
   confirmBuyBusiness,
   dollars,
+  firstOutlook,
   foundingPrice,
 } from './ventures';
 
@@ -179,6 +180,10 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
       <Icon name={kind.icon} class="my-3 text-[44px] text-gold" />
       <p class="mb-4 text-ink-2">
         {sentence`Are you sure you want to invest ${<b class="text-ink">{formatMoney(kind.cost)}</b>} in this business?`}
+      </p>
+      <p class="small mb-4">
+        {sentence`It should bring in ${firstOutlook(kind)} a week, and more with capital.`}{' '}
+        {sentence`If you sell it, you get ${dollars(resaleValue(kind))} back.`}
       </p>
       <input
         type="text"

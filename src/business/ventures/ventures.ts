@@ -1,7 +1,8 @@
 import { earn } from '../../common/extra-incomes';
 import { saleValue } from '../../common/holdings';
+import { likely } from '../../common/likely';
 import { type Price, pay, receive } from '../../common/price';
-import { uniform } from '../../core/chance';
+import { atLuck, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
@@ -39,7 +40,17 @@ export function drawProfit(business: Pick<Business, 'type' | 'level' | 'balance'
 const steadyProfit = (cost: number, level: number): number =>
   cost * (0.008 + level * 0.0015) * (1 + (level - 1) * 0.1);
 
+/** What a week brings, from a bad one to a good one. */
+export function outlook(business: Parameters<typeof drawProfit>[0]): string {
+  const worst = atLuck(0.1, () => drawProfit(business));
+  if (worst >= 0) return `$${likely(() => drawProfit(business), Number)}`;
+  return `${dollars(worst)} to ${dollars(atLuck(0.9, () => drawProfit(business)))}`;
+}
+
 const GIFT = 500;
+
+/** What a new business brings in a week, before the player has added capital. */
+export const firstOutlook = ({ id }: BusinessKind): string => outlook({ type: id, level: 1, balance: GIFT });
 
 export function checkFounding({ id, name }: BusinessKind): void {
   if (state.investments.some(({ type }) => type === id)) {
