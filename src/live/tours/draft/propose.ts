@@ -3,6 +3,7 @@ import { plainTitle } from '../../../core/record/edition-title';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { isThere } from '../merch-stand';
 import { generate } from '../route/generate';
 import { inTravelOrder, type Place, wayBetween } from '../route/travel-order';
 import type { ScaleId } from '../scales';
@@ -29,6 +30,9 @@ const SEEN_LATELY = 20;
 /** The weeks of ticket sales before the first show. */
 const SALE_WEEKS = 6;
 
+/** As many products as a merch stand has room for. */
+const MOST_PRODUCTS = 8;
+
 /** Suggests a whole tour that suits the player's fame and money. */
 export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft {
   const plan: TourDraft = {
@@ -48,7 +52,10 @@ export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft
     stops: [],
     ticketTiers: fairSections('small'),
     lineup: [],
-    merchItemIds: [],
+    merchItemIds: state.merch
+      .filter(isThere)
+      .slice(0, MOST_PRODUCTS)
+      .map(({ id }) => String(id)),
     step: 1,
     rehearsalLevel: 0,
     rehearsalCost: 0,
@@ -157,7 +164,9 @@ const GRAND: Readonly<Record<ScaleId, Partial<TourDraft>>> = {
 const likelyTitle = (): string => {
   const album = state.projects.find((project) => isReleased(project) && !project.isLiveAlbum);
   const about = plainTitle(album?.title || state.name || 'Live');
-  return / Tour$/.test(about) ? about : `${about} Tour`;
+  const title = / Tour$/.test(about) ? about : `${about} Tour`;
+  const isTaken = state.tourHistory.some(({ name }) => name === title);
+  return isTaken ? `${title} ${state.date.getFullYear()}` : title;
 };
 
 /** A setlist of the best-known songs, with the best one at the end. */

@@ -62,6 +62,19 @@ it('proposes a whole tour that can be launched as it is', () => {
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Tour Launched' });
 });
 
+it('brings what the store has in stock', () => {
+  const merch = [1, 2].map((id) => ({
+    id,
+    type: 'tshirt',
+    name: 'Shirt',
+    price: 30,
+    stock: id === 1 ? 40 : 0,
+  }));
+  Object.assign(state, { merch, tourDraft: null });
+  planTour();
+  expect(plan().merchItemIds).toEqual(['1']);
+});
+
 it.each(['US', 'UK', 'SE', 'RW'])('proposes no loss to whoever has a few thousand fans: %s', (country) => {
   Object.assign(state, { country, cash: 20_000, fans: 3_000, buzz: 150, tourDraft: null });
   planTour();
