@@ -123,6 +123,7 @@ const FOR_LATER: readonly NextStep['what'][] = [
   'press vinyl',
   'award',
   'win fans',
+  'star',
   'invest',
   'train',
 ];
