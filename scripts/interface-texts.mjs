@@ -15,7 +15,7 @@ const SAID_BY_THE_WORLD = [
   /^apps\/instapic\/feed\/others/,
   /^apps\/mail\/contacts/,
   /^apps\/vidtube\/making\/comments/,
-  /^business\/(exchange\/stocks|labels\/(letters|mates\/scouting\.data|reactions)|management\/roster\.data|own-label\/titles)/,
+  /^business\/(exchange\/stocks|labels\/(letters|mates\/scouting\.data)|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^career\/(evolution\/(fans\/voices|story\/told)|interviews\/questions)/,
   /^common\/(outlets|own-names|posts)/,
@@ -88,7 +88,7 @@ const isElement = ({ type, operator, consequent, alternate, callee }) =>
 
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
-  /^[\p{Lu}\d“"'{+−–$€#…(•·]/u.test(text) &&
+  /^([\p{Lu}\d“"'{+−–$€#…(•·]|@ \[)/u.test(text) &&
   (/ [\p{L}{]/u.test(text) || /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?$/u.test(text)) &&
   !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
     text,

@@ -24,6 +24,10 @@ const NAME = /\uE000(\d+)\uE001/;
 export function lineInLanguage<Name extends object>(
   parts: readonly (string | Name)[],
 ): readonly (string | Name)[] {
+  const [first, ...rest] = parts;
+  // "Oslo: " only says where.
+  if (typeof first === 'object' && rest.length > 0 && 'bold' in first && /: $/.test(String(first.bold)))
+    return [first, ...lineInLanguage(rest)];
   const line = parts
     .map((part, place) => (typeof part === 'string' ? part : `\uE000${place}\uE001`))
     .join('');

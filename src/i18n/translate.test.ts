@@ -94,6 +94,8 @@ test.each([
   ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
   ['Settings. Marlow sings.', 'Settings. Marlow sings.'],
   ['Next: ✏️ Settings', 'Weiter: ✏️ Optionen'],
+  ['Oslo: 12 songs', 'Oslo: 12 Lieder'],
+  ['Oslo: Landfall', 'Oslo: Landfall'],
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
@@ -133,6 +135,8 @@ test('stored lines are English, and translated with their names when they are sh
   expect(line).toEqual([settings, ' has left ', 'Undertow', '.']);
   expect(lineInLanguage(line)).toEqual(['Undertow hat ', settings, ' verloren.']);
   expect(lineInLanguage([settings, ' sings'])).toEqual([settings, ' sings']);
+  const place = { bold: 'Oslo: ' };
+  expect(lineInLanguage([place, 'They cheered.\n12 songs'])).toEqual([place, 'They cheered.\n12 Lieder']);
 });
 
 test('the gaps of a drawn sentence are translated, unless they may be names', () => {

@@ -150,7 +150,7 @@ function translated(text: string): Found {
     facts(text),
     afterName(text),
   ];
-  const best = fullest(ways);
+  const best = fullest(ways) ?? afterColon(text);
   if (best?.letters) return best;
   const date = dateIn(language, text);
   return date === undefined ? asItIs(text) : inWhole(text, date);
@@ -359,6 +359,15 @@ function afterName(text: string): Found | undefined {
   const [, name = '', said = ''] = /^(\p{Lu}[^:.!?]{0,30}): (\p{Lu}.+)$/u.exec(text) ?? [];
   return said
     ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `${readGap(name).text}: ${found}`)
+    : undefined;
+}
+
+/** "A number one: your best is #30". What stands before the colon may be a name. */
+function afterColon(text: string): Found | undefined {
+  const [, before = '', after = ''] = /^([^:.!?“”"]{2,60}): (.+)$/su.exec(text) ?? [];
+  const found = after ? read(after) : undefined;
+  return found?.letters
+    ? joined([isOwnName(before) ? asItIs(before) : read(before), asItIs(': '), found])
     : undefined;
 }
 

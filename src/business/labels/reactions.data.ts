@@ -2,11 +2,11 @@ import type { Concession, Mood } from './negotiate';
 
 /** The body language of the label's representative. */
 export const GESTURES: Readonly<Record<Mood['name'], string>> = {
-  'Eager to Sign': 'Has uncapped the pen',
-  Interested: 'Leans over the table',
-  Hesitant: 'Taps the folder',
-  Offended: 'Has folded their arms',
-  'Will Walk': 'Reaches for their coat',
+  'Eager to Sign': 'Has uncapped the pen.',
+  Interested: 'Leans over the table.',
+  Hesitant: 'Taps the folder.',
+  Offended: 'Has folded their arms.',
+  'Will Walk': 'Reaches for their coat.',
 };
 
 export const OPENING = 'That’s our offer. Take it as it is, or tell me what’s missing.';

@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
@@ -17,7 +18,7 @@ export function TourCard() {
   const done = schedule.length - schedule.filter(isPending).length;
   const weeks = (next?.scheduledWeek ?? 0) - week;
   const sold = next?.inventory?.lines.reduce((sum, line) => sum + line.sold, 0);
-  const when = weeks <= 0 ? 'this week' : weeks === 1 ? 'in a week' : sentence`in ${weeks} weeks`;
+  const when = weeks <= 0 ? 'this week' : weeks === 1 ? 'next week' : sentence`in ${weeks} weeks`;
   return (
     <section class="card relative mb-2 flex items-center gap-3.5 py-3">
       <ProgressRing
@@ -30,7 +31,9 @@ export function TourCard() {
         <Icon name="ticket" class="text-[15px] text-ink-2" />
       </ProgressRing>
       <RowText onClick={() => open('touring')}>
-        <span class="block truncate font-[680]">{next ? `${next.city}, ${when}` : 'Tour finished'}</span>
+        <span class="block truncate font-[680]">
+          {next ? `${next.city}, ${inLanguage(when)}` : 'Tour finished'}
+        </span>
         <span class="small block">
           {!next
             ? 'Time to wrap it up'

@@ -1,4 +1,3 @@
-import { capitalised, withArticle } from '../../core/format';
 import { count, orZero, within } from '../../core/numbers';
 import type { Film, RoleType } from '../../core/record/film';
 import { state } from '../../core/state';
@@ -126,7 +125,7 @@ function makeOffer(place: number, isCasting: (title: string) => boolean): Castin
     sequelOf: source?.id ?? null,
     franchiseId: source ? seriesOf(source) : null,
     ...(next && { sequelNumber: next.place }),
-    synopsis: `${capitalised(withArticle(genre.toLowerCase()))} about ambition, loyalty and the cost of choosing what comes next.`,
+    synopsis: 'A story about ambition, loyalty and the cost of choosing what comes next.',
     auditioned: false,
     result: null,
   };

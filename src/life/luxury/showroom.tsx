@@ -88,7 +88,7 @@ function askToBuy(id: string, name: string, price: number): void {
     buy();
     return;
   }
-  confirmSheet(sentence`You'll have ${dollars(state.cash - price)}.`, buy, {
+  confirmSheet(sentence`You'll have ${dollars(state.cash - price)} left.`, buy, {
     title: sentence`Buy the ${name}?`,
     yesLabel: `Buy · ${dollars(price)}`,
     noLabel: 'Not now',

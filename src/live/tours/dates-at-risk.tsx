@@ -1,6 +1,7 @@
 import { foreseenEnd } from '../../common/lifetime';
 import { isPending, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { Icon } from '../../ui/icon';
 
@@ -28,8 +29,8 @@ export function DatesLeftBehind({ dates }: { dates: readonly TourStop[] }) {
   if (late.length === 0) return null;
   return (
     <Note icon="clock-rotate-left">
-      {counted(late.length, 'date')} waited for you. The tickets are still good, and you can play two shows a
-      week.
+      <b>{late.length === 1 ? '1 date waited for you.' : sentence`${late.length} dates waited for you.`}</b>{' '}
+      The tickets are still good, and you can play two shows a week.
     </Note>
   );
 }

@@ -100,5 +100,5 @@ function unlock(records: TourMilestones) {
 }
 
 function announce(records: TourMilestones): void {
-  for (const { title } of unlock(records)) showToast('Tour Milestone', `${title} unlocked.`, 'success');
+  for (const { title } of unlock(records)) showToast('Tour Milestone', title, 'success');
 }

@@ -260,10 +260,7 @@ describe('a show', () => {
     expect(stop).toMatchObject({ status: 'completed', fillRate: 100, reviewScore: 64, showWeek: 10 });
     expect([state.liveReputation, tour.currentStopIndex, tour.showsThisWeek]).toEqual([53, 1, 1]);
     expect(() => settleShow(state.tour.schedule![0]!.id)).toThrow('This show is already completed.');
-    expect(page.toasts.map(({ message }) => message)).toEqual([
-      'First Night unlocked.',
-      'No Empty Seats unlocked.',
-    ]);
+    expect(page.toasts.map(({ message }) => message)).toEqual(['First Night', 'No Empty Seats']);
   });
 
   test.each<[string, Partial<Tour>, Partial<TourStop>, Partial<Career>]>([

@@ -15,6 +15,7 @@ import {
 } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { attendance, sectionsOf } from './attendance';
 import { storyOf } from './diary/night-story';
 import {
@@ -113,9 +114,11 @@ export function settleShow(id: unknown): TourStop {
   return stop;
 }
 
-/** A summary for the weekly review, which also reports automatic shows. */
-const howItWent = ({ maxCapacity, story }: TourStop, { ticket, net }: ShowSettlement): string =>
-  `${story} ${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, ${withSign(net, formatMoney)}`.trim();
+/** A summary for the weekly review, which also reports automatic shows. The story and the figures are translated apart. */
+const howItWent = ({ maxCapacity, story }: TourStop, { ticket, net }: ShowSettlement): string => {
+  const [sold, seats] = [formatNumber(ticket.ticketsSold), formatNumber(maxCapacity)];
+  return `${story}\n${sentence`${sold} of ${seats} seats, ${withSign(net, formatMoney)}`}`.trim();
+};
 
 /** The tickets sold in advance. For dates from older careers, they are worked out now. */
 function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {

@@ -2,6 +2,7 @@ import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { isCompilation } from '../../sim/model/album-songs';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { isLedByPlayer } from '../catalog/ownership';
@@ -69,16 +70,18 @@ function tellOfChart(log: WeeklyEventLog): void {
     const isTopTen = place <= TOP_TEN && best > TOP_TEN;
     if (!isTopTen && best <= TOP) continue;
     const { id, title } = song;
-    const what = isTopTen ? ` is ${topTen(place)}` : ` enters iMusic's Top 50 at #${place}`;
+    const name = { bold: `“${title}”` };
     log.push({
       kind: 'hype',
       about: 'charts',
-      parts: [{ bold: `“${title}”` }, what],
+      parts: isTopTen ? inTopTen(name, place) : sentence`${name} enters iMusic's Top 50 at #${place}`,
       alike: { what: isTopTen ? 'iMusic top ten' : 'iMusic Top 50', title },
       leadsTo: () => open('renderITunesSongPage', { id }),
     });
   }
 }
 
-const topTen = (place: number): string =>
-  place === 1 ? 'number 1 on iMusic' : `in iMusic's top ten at #${place}`;
+const inTopTen = (name: { bold: string }, place: number) =>
+  place === 1
+    ? sentence`${name} is number 1 on iMusic`
+    : sentence`${name} is in iMusic's top ten at #${place}`;

@@ -5,8 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
-import { drawn, sentence } from '../../i18n/sentence';
+import { sentence } from '../../i18n/sentence';
 import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
@@ -14,6 +13,8 @@ import { countPromotion } from './repeated';
 
 export interface PaidPromo {
   name: string;
+  /** The title of the notice when it's done. */
+  done: string;
   price: Price;
   /** For released songs: the strength of the promotion. */
   hype: number;
@@ -27,24 +28,28 @@ export interface PaidPromo {
 export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',
+    done: 'Blog & Media Complete',
     price: { activity: 'promotion', onLabel: true, cash: 1_000, bookedAs: 'Promotion' },
     hype: 500,
     counter: 'blogPromoCount',
   },
   interview: {
     name: 'Interview',
+    done: 'Interview Complete',
     price: { activity: 'promotion' },
     hype: 800,
     counter: 'interviewPromoCount',
   },
   concert: {
     name: 'Live Performance',
+    done: 'Live Performance Complete',
     price: { activity: 'performance', energy: 50, tooTired: ['Tired', 'Need 50 Energy.'] },
     hype: 1_200,
     counter: 'concertPromoCount',
   },
   influencer: {
     name: 'Influencer Seeding',
+    done: 'Influencer Seeding Complete',
     price: { activity: 'promotion', onLabel: true, cash: 2_500, bookedAs: 'Promotion' },
     hype: 900,
     counter: 'influencerCount',
@@ -54,7 +59,7 @@ export const PAID_PROMOS = {
 export function executeUnreleasedPromo(songId: number | string, type: keyof typeof PAID_PROMOS): void {
   const song = livingSong(songId);
   if (!song) return;
-  const { name, price, hype, counter } = PAID_PROMOS[type];
+  const { name, done, price, hype, counter } = PAID_PROMOS[type];
   pay({ ...price, of: song.title });
   song[counter] = (song[counter] ?? 0) + 1;
 
@@ -69,7 +74,7 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   }
   addPostToFeed(state.name, sentence`${name} campaign for “${song.title}” is live.`);
   showToast(
-    drawn`${inLanguage(name)} Complete`,
+    done,
     isOut ? 'Reach queued for the next weekly update.' : sentence`+${formatCompact(hype)} promotion hype.`,
   );
   updateUI();

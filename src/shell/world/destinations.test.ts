@@ -10,7 +10,7 @@ it('names the city that a tour plays next, however late it was booked', () => {
   state.tour = Object.assign(tour, { phase: 'on_road' });
   tour.schedule.at(-1)!.scheduledWeek = 12;
   const { line } = WORLD_CARDS.find(({ key }) => key === 'tour')!;
-  expect(line()).toBe(`On the road, next in ${tour.schedule.at(-1)!.city}`);
+  expect(line()).toBe(`On the road · ${tour.schedule.at(-1)!.city}`);
 });
 
 it.each([

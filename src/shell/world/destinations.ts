@@ -53,7 +53,7 @@ const row = (key: string, label: string, icon: string, open: () => unknown): Row
 function nextCity(): string {
   const toCome = (state.tour.schedule ?? []).filter(isPending);
   const [next] = toCome.sort((one, other) => one.scheduledWeek - other.scheduledWeek);
-  return next ? `, next in ${next.city}` : '';
+  return next ? ` · ${next.city}` : '';
 }
 
 function touringLine(): string {

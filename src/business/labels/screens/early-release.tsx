@@ -23,11 +23,7 @@ export function EarlyRelease() {
       <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
         {label.signed ? (
           <>
-            <h2 class="figure mt-2 text-[34px]">
-              Early Release
-              <br />
-              Agreement
-            </h2>
+            <h2 class="figure mt-2 text-[34px]">Early Release Agreement</h2>
             <p class="small mt-2">
               <bdi>{label.name}</bdi> · {TIER_NAMES[label.tier] ?? 'Major'} Label · Week {week}
             </p>
@@ -60,7 +56,9 @@ function Clauses() {
       <SectionTitle title="§ Contract Clauses" />
       <section class="card py-1">
         <Clause title="§1 — Undelivered Albums" amount={albums}>
-          {albumsLeft} album(s) still owed to label
+          {albumsLeft === 1
+            ? '1 album still owed to the label'
+            : sentence`${albumsLeft} albums still owed to the label`}
         </Clause>
         <Clause title="§2 — Breach of Exclusivity" amount={base}>
           Base early exit fee (Tier {tier || 1})

@@ -38,7 +38,7 @@ export function OtherSide({ offer, label, topic }: OtherSideProps) {
         posture={posture}
         colour={mood.colour}
         says={wordsOn(offer, topic)}
-        aside={`${GESTURES[mood.name]}.`}
+        aside={GESTURES[mood.name]}
         table={<Patience greed={offer.moodScore} />}
         class="h-full"
       >

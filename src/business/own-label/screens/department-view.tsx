@@ -154,7 +154,9 @@ function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelSt
         <p class="min-w-0 flex-1">
           <b class="block truncate">{name}</b>
           <span class="small">
-            {exp === 1 ? sentence`1 year • ${traitName}` : sentence`${exp} years • ${traitName}`}
+            {exp === 1
+              ? sentence`${traitName} • 1 year of experience`
+              : sentence`${traitName} • ${exp} years of experience`}
           </span>
         </p>
         <p class="text-end">

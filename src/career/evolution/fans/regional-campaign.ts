@@ -79,5 +79,9 @@ export function cvtRegionalCampaign(where: string): void {
   else evolution.regionalCampaigns[region] = week;
   remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });
   updateUI();
-  showToast(`${name} campaign`, sentence`+${formatCompact(won)} new fans in the market.`, 'success');
+  showToast(
+    sentence`Campaign in ${name}`,
+    sentence`+${formatCompact(won)} new fans in the market.`,
+    'success',
+  );
 }

@@ -1,6 +1,7 @@
 import { effort, inDollars, whyNotPay } from '../../../common/price';
 import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import type { Film } from '../../../core/record/film';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
@@ -95,7 +96,7 @@ export function FilmPage({ id }: Pages['film']) {
         <FactList
           facts={[
             ['Your Performance', score(film.actingPerformance)],
-            ['Script', score(film.scriptQuality)],
+            [inSense('Script', 'of a film'), score(film.scriptQuality)],
             ['Production', film.productionQuality ? score(film.productionQuality) : '—'],
             ['Awareness', score(film.awareness)],
           ]}

@@ -2,6 +2,7 @@ import { inWeeks } from '../../../common/distance';
 import { weeksOnSet } from '../../../common/filming';
 import { capitalised, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -36,7 +37,7 @@ export function ProductionPage() {
         <div class="mt-5 grid grid-cols-2 gap-2">
           <FigureTile label="Progress" figure={`${Math.round(100 * share)}%`} />
           <FigureTile label="Remaining" figure={left === 1 ? '1 week' : `${left} weeks`} />
-          <FigureTile label="Script" figure={`${Math.round(scriptQuality)}/100`} />
+          <FigureTile label={inSense('Script', 'of a film')} figure={`${Math.round(scriptQuality)}/100`} />
           <FigureTile
             label="Production"
             figure={productionQuality ? `${Math.round(productionQuality)}/100` : '—'}

@@ -5,6 +5,7 @@ import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
@@ -82,7 +83,7 @@ function Audition({ offer }: { offer: CastingOffer }) {
           />
           <SectionTitle title="Production Details" />
           <div class="grid grid-cols-2 gap-2">
-            <FigureTile label="Script" figure={`${offer.scriptQuality}/100`} />
+            <FigureTile label={inSense('Script', 'of a film')} figure={`${offer.scriptQuality}/100`} />
             <FigureTile label="Budget" figure={inCompact(offer.budget)} />
             <FigureTile label="Schedule" figure={weeks} note="weeks, from next week" />
             <FigureTile label="Distribution" figure={capitalised(offer.distribution)} />

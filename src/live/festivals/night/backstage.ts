@@ -1,6 +1,7 @@
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
+import { inLanguage } from '../../../i18n/in-language';
 import { type BillRow, fesBill } from '../bill';
 import type { FestivalNight } from '../record';
 import { _fesRnd, _fesSeed } from '../seeds';
@@ -56,7 +57,8 @@ const othersOn = ({ festival, night }: NightHere): BillRow[] =>
 export function sceneNow(here: NightHere): Scene {
   const { id, who } = here.night._enc ?? drawEncounter(here);
   const { t, s, ...rest } = FES_ENCOUNTERS.find((each) => each.id === id) ?? FES_ENCOUNTERS[0];
-  const encounter = { ...rest, t: agreeing(t, who), s: agreeing(s, who) };
+  const said = (text: string) => agreeing(inLanguage(text), who);
+  const encounter = { ...rest, t: said(t), s: said(s) };
   return { encounter, who, pic: othersOn(here).find(({ name }) => name === who)?.pic ?? '' };
 }
 

@@ -2,6 +2,7 @@ import { changeEnergy } from '../../../core/energy';
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
+import { inLanguage } from '../../../i18n/in-language';
 import { type BillRow, fesBill } from '../bill';
 import type { Festival } from '../catalogue.data';
 import { _fesRnd, _fesSeed } from '../seeds';
@@ -25,11 +26,11 @@ export function fesRunningOrder(festival: Festival, year: number): Stagetime[] {
 export function neighboursIn(order: readonly Stagetime[]): string {
   const own = order.findIndex(({ isPlayer }) => isPlayer);
   const [before, after, last] = [order[own - 1], order[own + 1], order.at(-1)];
-  const does = ({ name }: BillRow, what: string) => `${name} ${agreeing(what, name)}`;
+  const does = ({ name }: BillRow, what: string) => agreeing(inLanguage(what), name).replace('@', name);
   return [
-    before && does(before, '[is|are] on before you.'),
-    after && does(after, '[is|are] on after you.'),
-    last && !last.isPlayer ? does(last, '[closes|close] the night.') : 'You close the night.',
+    before && does(before, '@ [is|are] on before you.'),
+    after && does(after, '@ [is|are] on after you.'),
+    last && !last.isPlayer ? does(last, '@ [closes|close] the night.') : 'You close the night.',
   ]
     .filter(Boolean)
     .join(' ');

@@ -1,5 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -52,7 +53,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
           value="Tickets"
           line={ticketTiers
             .filter(({ enabled }) => enabled)
-            .map(({ name, pct, price }) => `${name} ${pct}% / $${price}`)
+            .map(({ name, pct, price }) => `${inLanguage(name)} ${pct}% / $${price}`)
             .join(' · ')}
         />
         <SheetRow

@@ -55,7 +55,7 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
       {best && (
         <p>
           Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.{' '}
-          {best.story}
+          <span dir="auto">{best.story}</span>
         </p>
       )}
       {journey && <p class="small">{journey}.</p>}
