@@ -35,9 +35,15 @@ export function lineInLanguage<Name extends object>(
   // Some lines are only known by their parts, which are translated as they are drawn.
   if (translated === line || !translator) return parts;
   return translator.joined(
-    translated.split(NAME).map((piece, place) => (place % 2 ? parts[Number(piece)]! : piece)),
+    translated.split(NAME).map((piece, place) => (place % 2 ? withoutThe(parts[Number(piece)]!) : piece)),
   );
 }
+
+/** Other languages have their own articles: "the Global Chart Awards" is a name with an English one. */
+const withoutThe = <Name>(name: Name): Name =>
+  typeof name === 'object' && name && 'bold' in name && /^the /.test(String(name.bold))
+    ? { ...name, bold: inLanguage(String(name.bold)) }
+    : name;
 
 /** What searches look through: the text as the player reads it, and in English. */
 export const asSearched = (english: string): string => {
