@@ -99,7 +99,10 @@ test('a place may have pages of its own, and may hold the player until it is ove
 
 test('a page that is lost comes back to a view that is full alone', () => {
   const stored = new Map<string, string>();
-  vi.stubGlobal('sessionStorage', { setItem: (key: string, text: string) => stored.set(key, text) });
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => stored.set(key, text),
+  });
   const draw = () => null;
   provideFeatures([{ views: { 'chart-detail': { draw, returnsAs: 'billboard' } } }]);
   const remembered = () => {
@@ -116,7 +119,7 @@ test('a page that is lost comes back to a view that is full alone', () => {
 test('while a view confines the player, cards wait, and a lost page never comes back to it', () => {
   vi.useFakeTimers();
   const setItem = vi.fn();
-  vi.stubGlobal('sessionStorage', { setItem });
+  vi.stubGlobal('sessionStorage', { getItem: () => null, setItem });
   let isConfined = true;
   provideFeatures([{ views: { raid: { draw: () => null, confines: () => isConfined } } }]);
   switchView('songs');
