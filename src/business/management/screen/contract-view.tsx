@@ -21,6 +21,9 @@ export function ContractView({ id }: { id: string }) {
   const { name, tier, salary, lift } = manager;
   const { role, capabilities } = TIERS[tier];
   const left = state.cash - salary;
+  // Nobody should tap their way into a salary that eats up what they earn.
+  const [Sign, Leave] =
+    monthlyIncome() < sensibleIncome(manager) ? [PlainButton, MainButton] : [MainButton, PlainButton];
   const sign = () => {
     hire(id);
     showTab('overview');
@@ -50,9 +53,10 @@ export function ContractView({ id }: { id: string }) {
             : `Leaves you ${formatMoney(left)}. You'll pay the same every four weeks.`}
         </p>
         <p class="small mt-2">
-          Worth it once you earn {formatMoney(sensibleIncome(manager))} a month, five times the salary. You
-          earned {formatMoney(monthlyIncome())} last month.
+          You can easily afford this once you earn {formatMoney(sensibleIncome(manager))} a month, five times
+          the salary. You earned {formatMoney(monthlyIncome())} last month.
         </p>
+        <p class="small mt-2">More people will hear your songs. That alone rarely earns the salary back.</p>
         <Terms
           title="What they do for you"
           icon="check"
@@ -72,10 +76,10 @@ export function ContractView({ id }: { id: string }) {
       </div>
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
-        <MainButton obstacle={whyNotPay(firstMonthOf(manager))} onClick={sign}>
+        <Sign obstacle={whyNotPay(firstMonthOf(manager))} onClick={sign}>
           {priced('Sign', firstMonthOf(manager))}
-        </MainButton>
-        <PlainButton onClick={goBack}>Not now</PlainButton>
+        </Sign>
+        <Leave onClick={goBack}>Not now</Leave>
       </div>
     </div>
   );

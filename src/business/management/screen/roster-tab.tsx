@@ -99,7 +99,7 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
         ))}
       </ul>
       <p class={`mt-auto mb-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
-        Worth it from {formatMoney(income)} a month
+        Affordable from {formatMoney(income)} a month
       </p>
       <div class="flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
         <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />
