@@ -41,6 +41,10 @@ const GERMAN = {
   'Dear {1}, Your heart is tired.': 'Hallo {1},\n\ndein Herz ist müde.',
   '{1} made {2}.': '{1} verdiente {2}.',
   'You have {1} cards.': 'Du hast {1} Karten.',
+  '{1} Repairs cost {2}.': '{1} Reparatur: {2}.',
+  'Best {1}': 'Top-{1}',
+  'Best photos · Front page': 'Beste Fotos · Titelseite',
+  '{1} · Better reviews every night': '{1} · Jeden Abend bessere Kritiken',
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
@@ -54,6 +58,13 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['$5K · 12 songs · Better reviews every night', '$5K · 12 Lieder · Jeden Abend bessere Kritiken'],
+  [
+    'Boston: Fans rushed the stage! Repairs cost $4.0K.',
+    'Boston: Fans stürmten die Bühne! Reparatur: $4.0K.',
+  ],
+  ['Best photos · Front page · 12 songs', 'Beste Fotos · Titelseite · 12 Lieder'],
+  ['Nashville goes fastest: 668 of 2,100.', 'Nashville goes fastest: 668 of 2,100.'],
   ['Undertow Records made $20K. You have 2 cards.', 'Undertow Records verdiente $20K. Du hast 2 Karten.'],
   ['Dear Silt,\n\nYour heart is tired.', 'Hallo Silt,\n\ndein Herz ist müde.'],
   ['Silt has left Undertow. Settings.', 'Undertow hat Silt verloren. Optionen.'],

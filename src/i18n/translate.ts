@@ -224,7 +224,8 @@ const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly 
 function isNameOrFigure(gap: string): boolean {
   const words = gap.replace(/^(the|an?) /, '');
   // "7.9M first" is a part of "7.9M first views".
-  const isSaid = /^\p{Ll}+ |^\W?\d\S* \p{Ll}|[.,] \p{Ll}| (you|your|is|are|was|has|have|it) /u.test(words);
+  const isSaid =
+    /^\p{Ll}+ |^\W?\d\S* \p{Ll}|[.,] \p{Ll}|\p{Ll}: \d| (you|your|is|are|was|has|have|it) /u.test(words);
   return !isSaid || gapInLanguage(words) !== words;
 }
 
@@ -250,7 +251,11 @@ function readGap(gap: string): Found {
   const list = inList(gap);
   if (list) return list;
   // "A thriller" at the beginning of a sentence.
-  return onlyFigures(gap) ?? (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap));
+  return (
+    onlyFigures(gap) ??
+    afterName(gap) ??
+    (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap))
+  );
 }
 
 /** Titles and known words, as in "“Nova”, “Rust” and “Tide”" or "Song of the Year and Best New Artist". */
@@ -375,16 +380,23 @@ const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;
 
 /** Facts in a row: "Single · 12 weeks". */
 function facts(text: string): Found | undefined {
+  // Facts that were written as one text, and one that was added.
+  const [, written = '', sign = '', added = ''] = /^(.+ · .+)( · )(.+)$/s.exec(text) ?? [];
+  const first = exact(written);
+  if (first !== undefined) return joined([inWhole(written, first), asItIs(sign), read(added)]);
   const found = text.split(BETWEEN);
   const inRow = (fact: string, place: number): Found =>
     place % 2 || isOwnName(fact) ? asItIs(fact) : factAfter(found[place - 1]?.trim() ?? '', fact);
   return found.length > 1 ? joined(found.map(inRow)) : undefined;
 }
 
-/** Some facts are only known with the sign before them, because they are written as "· front to back". */
+/** Some facts are only known with what stands before them: "· front to back", "{1} · Better reviews every night". */
 function factAfter(sign: string, fact: string): Found {
   const alone = read(fact);
-  const both = alone.letters || !sign ? undefined : whole(`${sign} ${fact}`);
+  if (alone.letters || !sign) return alone;
+  const behind = exact(`{1} ${sign} ${fact}`);
+  if (behind?.startsWith(`{1} ${sign} `)) return inWhole(fact, behind.slice(sign.length + 5));
+  const both = whole(`${sign} ${fact}`);
   return both?.text.startsWith(`${sign} `) ? { ...both, text: both.text.slice(sign.length + 1) } : alone;
 }
 
