@@ -45,6 +45,7 @@ const GERMAN = {
   'Best {1}': 'Top-{1}',
   'Best photos · Front page': 'Beste Fotos · Titelseite',
   '{1} · Better reviews every night': '{1} · Jeden Abend bessere Kritiken',
+  '{1} unlocked.': '{1} erreicht.',
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
@@ -58,6 +59,7 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['First Night unlocked.', 'First Night erreicht.'],
   ['$5K · 12 songs · Better reviews every night', '$5K · 12 Lieder · Jeden Abend bessere Kritiken'],
   [
     'Boston: Fans rushed the stage! Repairs cost $4.0K.',
