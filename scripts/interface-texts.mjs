@@ -17,7 +17,7 @@ const SAID_BY_THE_WORLD = [
   /^apps\/vidtube\/making\/comments/,
   /^business\/(exchange\/stocks|labels\/(letters|mates\/scouting\.data)|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
-  /^career\/(evolution\/(fans\/voices|story\/told)|interviews\/questions)/,
+  /^career\/evolution\/(fans\/voices|story\/told)/,
   /^common\/(outlets|own-names|posts)/,
   /^core\/(record|saving|slots|images)\//,
   /^data\/(actors|artist-(?!packs\.ts)|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
@@ -25,7 +25,7 @@ const SAID_BY_THE_WORLD = [
   /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews|synopses|hub\/stories)|jail\/press|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/(diary|venues\/(cities|famous)))/,
-  /^music\/(album-creator\/genres|promotion\/(interview\/questions|announcement\/posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
+  /^music\/(album-creator\/genres|promotion\/(announcement\/posts|interview\/fan-posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/look\/fonts/,
   /^sim\/week\/(feature-requests|songs)/,
@@ -45,6 +45,14 @@ const SMALL_TEXTS = readFileSync(resolve(import.meta.dirname, 'small-texts.txt')
   .split('\n');
 
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
+
+/** "{artist} [was|were] here" is drawn as "{1} was here" or "{1} were here". */
+function asFilledIn(text) {
+  let gaps = 0;
+  const numbered = text.replace(/\{[a-z]+\}/g, () => `{${++gaps}}`);
+  const inForm = (form) => numbered.replace(/\[([a-z]+)\|([a-z]+)\]/g, form);
+  return gaps > 0 ? [...new Set([inForm('$1'), inForm('$2')])] : [text];
+}
 
 /** "week" and "weeks", or any two texts of which one is shown. */
 const eitherOf = ({ type, consequent, alternate }) =>
@@ -103,6 +111,8 @@ const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, '')) && !
 /** All texts of the interface in a file. */
 export function textsIn(path, code) {
   const found = new Set();
+  // This table is read with the names of its gaps.
+  const isTable = path === 'i18n/english.data.ts';
   const note = (text) => {
     const whole = folded(text);
     if (holdsWords(whole)) found.add(whole);
@@ -176,11 +186,13 @@ export function textsIn(path, code) {
     TaggedTemplateExpression(node) {
       hide(node.quasi);
       if (['sentence', 'drawn'].includes(node.tag.name)) withGaps(piecesOf(node.quasi)).forEach(note);
-      else if (node.tag.name === 'names' || node.tag.name === 'lines') hide(node.quasi);
+      else if (node.tag.name === 'names') hide(node.quasi);
+      else if (node.tag.name === 'lines')
+        node.quasi.quasis[0].value.cooked.trim().split('\n').flatMap(asFilledIn).forEach(note);
     },
     TemplateLiteral: (node) => guess(node, ...withGaps(piecesOf(node))),
     Literal(node) {
-      if (typeof node.value === 'string') guess(node, node.value);
+      if (typeof node.value === 'string') guess(node, ...(isTable ? [node.value] : asFilledIn(node.value)));
     },
   }).visit(parseSync(path, code).program);
   return found;

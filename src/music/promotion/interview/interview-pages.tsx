@@ -27,11 +27,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
     <div class={`custom-scroll rests-first ${css.question}`}>
       {children}
       <p class="label mt-4">{tag}</p>
-      <h2
-        dir="auto"
-        class={`title ${css.asked}`}
-        style={{ fontSize: textSize(asked.length <= 80 ? 24 : 19) }}
-      >
+      <h2 class={`title ${css.asked}`} style={{ fontSize: textSize(asked.length <= 80 ? 24 : 19) }}>
         {asked}
       </h2>
       <div class="mt-auto grid gap-2 pt-6">
@@ -42,7 +38,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
             class={`${css.answer} ${answer.risk ? css.risky : ''}`}
             onClick={() => onAnswer(answer)}
           >
-            <span dir="auto">“{answer.text}”</span>
+            <span>“{answer.text}”</span>
             <span class={css.style}>
               {answer.style}
               {answer.risk && <b>High risk · High reward</b>}

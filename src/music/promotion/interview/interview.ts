@@ -15,13 +15,8 @@ import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
 import { countPromotion } from '../repeated';
-import {
-  FAN_HEARS,
-  FAN_WAITS,
-  type PromoAnswer,
-  type PromoQuestion,
-  SONG_INTERVIEW_QUESTIONS,
-} from './questions.data';
+import { FAN_HEARS, FAN_WAITS } from './fan-posts.data';
+import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
 
 /** A question in the words in which it was asked. */
 interface AskedQuestion extends Omit<PromoQuestion, 'asks'> {
