@@ -135,10 +135,8 @@ export function endWeek(week: Week): void {
   for (const song of state.songs) if (isReleased(song)) settleServices(song);
   // The hooks of the week may have changed the cash.
   updateNetWorth();
-  const summary = summarise(week);
-  weekSummary.set(summary);
-  keepUnread(summary);
-  remember(summary);
+  write(summarise(week));
+  noteBeginning();
   const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
   // The police come first. They open the summary or the dashboard afterwards, if the player is still free.
   if (!isTaken) open('summary');
@@ -149,7 +147,10 @@ export function addToReview(line: EventLine): void {
   const written = weekSummary.value;
   if (!written) return;
   updateNetWorth();
-  const summary = { ...written, netWorth: state.netWorth, events: [line, ...written.events] };
+  write({ ...written, netWorth: state.netWorth, events: [line, ...written.events] });
+}
+
+function write(summary: WeekSummary): void {
   weekSummary.set(summary);
   keepUnread(summary);
   remember(summary);
@@ -228,7 +229,6 @@ function remember(summary: WeekSummary): void {
   };
   state.weeklyReportHistory = state.weeklyReportHistory.filter((each) => each.week !== week);
   addNewest('weeklyReportHistory', report);
-  noteBeginning();
 }
 
 export const eventText = ({ parts }: EventLine): string =>

@@ -124,7 +124,6 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-/** A hint why nothing happened this week. */
 function weekOf({ weeklyStreams, radioPlays }: NonNullable<WeekSummary['top']>): string {
   const streams = formatCompact(weeklyStreams);
   return radioPlays
@@ -132,6 +131,7 @@ function weekOf({ weeklyStreams, radioPlays }: NonNullable<WeekSummary['top']>):
     : sentence`${streams} streams this week`;
 }
 
+/** A hint why nothing happened this week. */
 const Missing = ({ children }: { children: string }) => (
   <section class="card flex items-center gap-3.5 py-3">
     <span class="icon-tile">
