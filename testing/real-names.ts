@@ -1,6 +1,9 @@
 import { OWN_NAMES } from '../src/data/own-names.data';
 
-/** Real companies, publications and awards, each with its name in the game. Stadiums and landmarks keep their real names. */
+/**
+ * Real companies, publications and awards, each with its name in the game. Stadiums and landmarks keep their real
+ * names.
+ */
 export const REAL_NAMES: Readonly<Record<string, string>> = {
   ...OWN_NAMES,
   // Apps

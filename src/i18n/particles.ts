@@ -51,20 +51,6 @@ function wordsIn(piece: unknown): string {
 
 type Sound = 'vowel' | 'l' | 'consonant';
 
-/** The digits from 0 to 9, as they are read: 영, 일, 이, 삼, 사, 오, 육, 칠, 팔, 구. */
-const DIGITS: readonly Sound[] = [
-  'consonant',
-  'l',
-  'vowel',
-  'consonant',
-  'vowel',
-  'vowel',
-  'consonant',
-  'l',
-  'l',
-  'vowel',
-];
-
 /** How the last syllable of a word ends when it is read in Korean. */
 function lastSound(word: string): Sound {
   // Dollars and percent end in a vowel: 달러, 퍼센트.
@@ -75,7 +61,8 @@ function lastSound(word: string): Sound {
     const ending = syllable % 28;
     return ending === 0 ? 'vowel' : ending === 8 ? 'l' : 'consonant';
   }
-  if (/\d/.test(last)) return DIGITS[Number(last)]!;
+  // 영, 일, 이, 삼, 사, 오, 육, 칠, 팔, 구
+  if (/\d/.test(last)) return /[178]/.test(last) ? 'l' : /[036]/.test(last) ? 'consonant' : 'vowel';
   // "EP" is read letter by letter.
   if (/^[A-Z&]{2,4}$/.test(word))
     return /[LR]$/.test(word) ? 'l' : /[MN]$/.test(word) ? 'consonant' : 'vowel';

@@ -3,7 +3,8 @@ type Word = string | number;
 /**
  * A text with gaps for names and figures. The whole sentence is translated at once, because other languages need
  * another order. Returns a text, or its parts if one of them is an element such as `<b>`, or a name in a line that is
- * stored, as `{ bold: title }`; `lineInLanguage` translates those when they are drawn. If the words depend on a figure, write a sentence for each case.
+ * stored, as `{ bold: title }`; `lineInLanguage` translates those when they are drawn. If the words depend on a figure,
+ * write a sentence for each case.
  */
 export function sentence(text: TemplateStringsArray, ...gaps: Word[]): string;
 export function sentence<Piece extends object>(

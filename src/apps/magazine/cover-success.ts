@@ -14,8 +14,8 @@ export interface CoverSuccess {
 }
 
 /**
- * `multi` is the reach factor of the magazine. Whoever is on several covers in a week meets the same people again, so each
- * further one brings fewer fans and less hype.
+ * `multi` is the reach factor of the magazine. Whoever is on several covers in a week meets the same people again, so
+ * each further one brings fewer fans and less hype.
  */
 export function coverSuccess(multi: number): CoverSuccess {
   const audience = count(state.fans) + 30 * count(state.buzz);

@@ -1,6 +1,6 @@
 import { sharesWorth } from '../../common/holdings';
 import { pay, receive } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { StockHolding } from '../../core/record/business';
@@ -110,5 +110,4 @@ export function hold({ id }: Stock, holding: StockHolding): void {
 }
 
 /** "+$1.2K" or "−$80". */
-export const signed = (amount: number): string =>
-  `${amount < 0 ? '−' : '+'}$${formatCompact(Math.abs(Math.round(amount)))}`;
+export const signed = (amount: number): string => withSign(Math.round(amount), formatMoney);

@@ -19,6 +19,7 @@ import { likelySales } from './market/demand';
 import { sellMerch } from './market/sell-merch';
 import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
+import { inStoreMoney } from './money';
 import { productPhoto } from './photos';
 import {
   campaignOutlook,
@@ -270,6 +271,15 @@ test.each([
   expect(word!.y! > cover!.y!).toBe(side === 'below');
   const [tall, high] = graphics.map((graphic) => sizeOnSide(draft.value!, 'front', graphic)[1]);
   expect(Math.abs(word!.y! - cover!.y!)).toBeGreaterThan((tall! + high!) / 2 - 0.02);
+});
+
+test.each([
+  [1_234.5, '$1,234.5'],
+  [-1_200, '−$1,200'],
+  [-0.001, '$0'],
+  [undefined, '$0'],
+])('the store writes %s as %s', (amount, text) => {
+  expect(inStoreMoney(amount)).toBe(text);
 });
 
 it('restocks and promotes for what it says', () => {

@@ -1,5 +1,8 @@
 import { formatNumber } from '../../core/format';
 
-/** An amount as on a price tag: "$1,234.5". */
-export const inStoreMoney = (amount: unknown): string =>
-  `$${typeof amount === 'number' && Number.isFinite(amount) ? formatNumber(Math.round(amount * 100) / 100) : 0}`;
+/** An amount as on a price tag: "$1,234.5". A loss is "−$20". */
+export function inStoreMoney(amount: unknown): string {
+  if (typeof amount !== 'number' || !Number.isFinite(amount)) return '$0';
+  const dollars = Math.round(amount * 100) / 100;
+  return `${dollars < 0 ? '−' : ''}$${formatNumber(Math.abs(dollars))}`;
+}

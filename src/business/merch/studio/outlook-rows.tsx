@@ -3,13 +3,12 @@ import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { FactList } from '../../../ui/fact-list';
+import { inStoreMoney } from '../money';
 import { OneBudget } from '../one-budget';
 import type { MerchDraft } from './draft';
 import { outlook, storeOutlook } from './outlook';
 
-/** A whole amount, with a sign for losses. */
-const dollars = (amount: number): string =>
-  `${amount < 0 ? '−' : ''}$${formatNumber(Math.abs(Math.round(amount)))}`;
+const dollars = (amount: number): string => inStoreMoney(Math.round(amount));
 
 /** The price of the first run, and its expected result. */
 export function OutlookRows({ product }: { product: MerchDraft }) {

@@ -6,6 +6,7 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { FactList } from '../../../ui/fact-list';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
+import { inStoreMoney } from '../money';
 import { DiscPreview } from './disc-preview';
 import { albumFor, asOfToday, draft, type VinylDraft } from './draft';
 import { EditionStep } from './edition-step';
@@ -93,11 +94,7 @@ function Account() {
         ['Likely sales', `${formatNumber(aWeek)} a week`],
         ['Manufacturing', `$${formatNumber(cash)}`],
         ['If they all sell', `$${formatNumber(copies * price)}`],
-        [
-          'Your profit',
-          `${profit < 0 ? '−' : ''}$${formatNumber(Math.abs(profit))}`,
-          profit < 0 ? 'down' : 'up',
-        ],
+        ['Your profit', inStoreMoney(profit), profit < 0 ? 'down' : 'up'],
       ]}
     />
   );

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { livesToSee } from '../../../common/lifetime';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, withSign } from '../../../core/format';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { personPicture } from '../../../data/pictures';
@@ -102,8 +102,7 @@ export const isLead = ({ roleType }: Pick<FilmProduction, 'roleType'>): boolean 
 /** "$1.2M". */
 export const inCompact = (dollars: number): string => `$${formatCompact(dollars)}`;
 
-export const signed = (dollars: number): string =>
-  `${dollars < 0 ? '-' : '+'}${inCompact(Math.abs(dollars))}`;
+export const signed = (dollars: number): string => withSign(dollars, inCompact);
 
 /** A film can earn more than its budget and still lose its maker money, because cinemas keep their part. */
 export function afterCosts(film: Film): (readonly [label: string, value: string, tone: 'up' | 'down'])[] {

@@ -21,8 +21,6 @@ export function completeTour(): void {
   announce('Tour complete', TourComplete, { tour });
 }
 
-const dollars = (amount: number): string => `${amount < 0 ? '−' : ''}${formatMoney(Math.abs(amount))}`;
-
 function TourComplete({ tour }: { tour: FinishedTour }) {
   const { name, cover, schedule, fansGained, earnings, upfrontCost } = tour;
   const shows = schedule.filter(isPlayed).length;
@@ -45,10 +43,10 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
         </StageScene>
       </div>
       <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Show net" figure={dollars(earnings)} />
+        <FigureTile label="Show net" figure={formatMoney(earnings)} />
         <FigureTile
           label="After prepaid setup"
-          figure={dollars(left)}
+          figure={formatMoney(left)}
           tone={left < 0 ? 'text-down' : 'text-up'}
         />
       </div>

@@ -3,8 +3,8 @@ import type { VenueType } from './venue';
 type Famous = readonly [id: string, name: string, city: string, seats: number, cost: number, type: VenueType];
 
 /**
- * Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`. Stadiums
- * and landmarks keep the names of their places. Those of companies are invented.
+ * Famous venues. Stored tours contain the ids, so these never change. Names and cities are those in `REAL_VENUES`.
+ * Stadiums and landmarks keep the names of their places. Those of companies are invented.
  */
 export const FAMOUS_VENUES: readonly Famous[] = [
   ['msg', 'Midtown Garden', 'New York', 20_000, 80_000, 'arena'],
