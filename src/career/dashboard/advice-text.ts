@@ -20,7 +20,7 @@ import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
 import { LONG_SILENCE, takeUp } from './advice';
-import type { NextStep } from './next-step';
+import { type NextStep, OFFERS } from './next-step';
 
 /** The text for a suggested step, and the screen it opens. */
 export function adviceText(step: NextStep): StepText {
@@ -35,6 +35,7 @@ export function adviceText(step: NextStep): StepText {
 }
 
 function textOf(step: NextStep): StepText {
+  if ('advice' in step) return { icon: OFFERS[step.what], ...step.advice };
   switch (step.what) {
     case 'festival':
       return {
@@ -183,38 +184,6 @@ function textOf(step: NextStep): StepText {
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
-    case 'apply':
-      return { icon: 'guitar', ...step.advice };
-    case 'gig':
-      return { icon: 'guitar', ...step.advice };
-    case 'playlist':
-      return { icon: 'headphones', ...step.advice };
-    case 'clip':
-      return { icon: 'clapperboard', ...step.advice };
-    case 'plan tour':
-      return { icon: 'ticket', ...step.advice };
-    case 'film contract':
-    case 'role':
-      return { icon: 'film', ...step.advice };
-    case 'first product':
-    case 'restock':
-      return { icon: 'shirt', ...step.advice };
-    case 'video':
-      return { icon: 'clapperboard', ...step.advice };
-    case 'invitation':
-      return { icon: 'champagne-glasses', ...step.advice };
-    case 'press vinyl':
-      return { icon: 'record-vinyl', ...step.advice };
-    case 'invest':
-      return { icon: 'arrow-trend-up', ...step.advice };
-    case 'train':
-      return { icon: 'graduation-cap', ...step.advice };
-    case 'share photo':
-      return { icon: 'camera', ...step.advice };
-    case 'own label':
-      return { icon: 'building', ...step.advice };
-    case 'label':
-      return { icon: 'handshake', ...step.advice };
     case 'work':
       return {
         icon: 'briefcase',

@@ -29,7 +29,7 @@ import {
 } from '../../music/release/waiting';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import { isTimeToRecord } from '../../music/studio/suggested-session';
-import { appOf, type Invitation, viewOf } from '../../shell/features';
+import { appOf, type Invitation, type View, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
@@ -49,6 +49,27 @@ const SUNG_AHEAD = 2;
 /** How many weeks promotion of a song lasts. */
 const WEEKS_HEARD = 3;
 
+/** What views and apps suggest in their own words, each with its icon. */
+export const OFFERS = {
+  apply: 'guitar',
+  gig: 'guitar',
+  playlist: 'headphones',
+  clip: 'clapperboard',
+  'plan tour': 'ticket',
+  'film contract': 'film',
+  role: 'film',
+  'first product': 'shirt',
+  restock: 'shirt',
+  video: 'clapperboard',
+  invitation: 'champagne-glasses',
+  'press vinyl': 'record-vinyl',
+  invest: 'arrow-trend-up',
+  train: 'graduation-cap',
+  'share photo': 'camera',
+  'own label': 'building',
+  label: 'handshake',
+} as const;
+
 export type NextStep =
   | { what: 'festival' }
   | { what: 'award night'; show: AwardShow }
@@ -61,28 +82,14 @@ export type NextStep =
   | { what: 'pitch album'; album: Project }
   | { what: 'pitch'; song: Song }
   | { what: 'answer label'; song: Song }
-  | { what: 'own label'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'label'; advice: NonNullable<Invitation['advice']> }
   | { what: 'promote'; song: Song }
   | { what: 'dance'; song: Song; hit: HitAhead }
   | SingleStep
   | ({ what: 'award' } & GoodEntry)
-  | { what: 'apply'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'playlist'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'clip'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'gig'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'plan tour'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'film contract' | 'role'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'first product' | 'restock'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'video'; advice: NonNullable<Invitation['advice']> }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number }
-  | { what: 'invitation'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'press vinyl'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'invest'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'train'; advice: NonNullable<Invitation['advice']> }
-  | { what: 'share photo'; advice: NonNullable<Invitation['advice']> };
+  | { what: keyof typeof OFFERS; advice: NonNullable<Invitation['advice']> };
 
 /** Suggestions that a career break can pause. */
 const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
@@ -152,8 +159,7 @@ function* allSteps(): Generator<NextStep> {
   // A part that the player has won is lost at the end of the week. Auditions can wait.
   const cinema = viewOf('cinema-hub');
   const isPartWon = Boolean(cinema?.calls?.());
-  const contract = isPartWon && cinema?.invites?.()?.advice;
-  if (contract) yield { what: 'film contract', advice: contract };
+  if (isPartWon) yield* offered('film contract', cinema);
   if (state.careerEvolution?.comebackReady) yield { what: 'comeback' };
   const lead = awaitedLead();
   if (lead) yield { what: 'lead record', ...lead };
@@ -169,57 +175,48 @@ function* allSteps(): Generator<NextStep> {
   if (unheard) yield { what: 'pitch', song: unheard };
   const turnedDown = turnedDownSong();
   if (turnedDown) yield { what: 'answer label', song: turnedDown };
-  const label = viewOf('label')?.invites?.()?.advice;
-  if (label) yield { what: 'label', advice: label };
-  const ownLabel = viewOf('label-empire')?.invites?.()?.advice;
-  if (ownLabel) yield { what: 'own label', advice: ownLabel };
+  yield* offered('label', viewOf('label'));
+  yield* offered('own label', viewOf('label-empire'));
   if (needsWork()) yield { what: 'work' };
   if (ownSongs().length === 0) return yield* firstSong();
   // An evening on local radio changes nothing for a star. Who asks is still listed under Interviews.
   if (requests[0] && state.fans < WELL_KNOWN)
     yield { what: 'interview request', outlet: requests[0].outlet.name };
-  const evening = viewOf('events')?.invites?.()?.advice;
-  if (evening) yield { what: 'invitation', advice: evening };
-  const stage = viewOf('festivals')?.invites?.()?.advice;
-  if (stage) yield { what: 'apply', advice: stage };
-  const gig = viewOf('concert')?.invites?.()?.advice;
-  if (gig) yield { what: 'gig', advice: gig };
-  const tour = viewOf('touring')?.invites?.()?.advice;
-  if (tour) yield { what: 'plan tour', advice: tour };
-  const role = !isPartWon && cinema?.invites?.()?.advice;
-  if (role) yield { what: 'role', advice: role };
-  const merch = viewOf('merch')?.invites?.()?.advice;
-  if (merch) yield { what: state.merch.length > 0 ? 'restock' : 'first product', advice: merch };
-  const record = viewOf('vinyl-studio')?.invites?.()?.advice;
-  if (record) yield { what: 'press vinyl', advice: record };
+  yield* offered('invitation', viewOf('events'));
+  yield* offered('apply', viewOf('festivals'));
+  yield* offered('gig', viewOf('concert'));
+  yield* offered('plan tour', viewOf('touring'));
+  if (!isPartWon) yield* offered('role', cinema);
+  yield* offered(state.merch.length > 0 ? 'restock' : 'first product', viewOf('merch'));
+  yield* offered('press vinyl', viewOf('vinyl-studio'));
   const unknown = unknownSong();
   if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
-  const playlist = appOf('Pulse')?.invites?.()?.advice;
-  if (playlist) yield { what: 'playlist', advice: playlist };
-  const film = appOf('VidTube')?.invites?.()?.advice;
-  if (film) yield { what: 'video', advice: film };
-  const clip = appOf('ClipTok')?.invites?.()?.advice;
-  if (clip) yield { what: 'clip', advice: clip };
+  yield* offered('playlist', appOf('Pulse'));
+  yield* offered('video', appOf('VidTube'));
+  yield* offered('clip', appOf('ClipTok'));
   const award = showWorthEntering();
   if (award) yield { what: 'award', ...award };
   if (isTimeToRecord()) yield { what: 'record', waiting: recordedSongs().length };
   const missing = fansInReach();
   if (missing > 0) yield { what: 'win fans', missing };
-  const business = viewOf('investments')?.invites?.()?.advice;
-  if (business) yield { what: 'invest', advice: business };
-  const lesson = viewOf('skills')?.invites?.()?.advice;
-  if (lesson) yield { what: 'train', advice: lesson };
-  const photo = appOf('Instapic')?.invites?.()?.advice;
-  if (photo) yield { what: 'share photo', advice: photo };
+  yield* offered('invest', viewOf('investments'));
+  yield* offered('train', viewOf('skills'));
+  yield* offered('share photo', appOf('Instapic'));
+}
+
+function* offered(
+  what: keyof typeof OFFERS,
+  by: Pick<View<object>, 'invites'> | undefined,
+): Generator<NextStep> {
+  const advice = by?.invites?.()?.advice;
+  if (advice) yield { what, advice };
 }
 
 /** Whoever has no song yet should spend their money on nothing else. Gigs and parts in films bring some. */
 function* firstSong(): Generator<NextStep> {
   if (isTimeToRecord()) yield { what: 'record', waiting: 0 };
-  const gig = viewOf('concert')?.invites?.()?.advice;
-  if (gig) yield { what: 'gig', advice: gig };
-  const role = viewOf('cinema-hub')?.invites?.()?.advice;
-  if (role) yield { what: 'role', advice: role };
+  yield* offered('gig', viewOf('concert'));
+  yield* offered('role', viewOf('cinema-hub'));
 }
 
 /** If a song should chart, it gets most of an EP's attention. */
