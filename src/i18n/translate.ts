@@ -2,34 +2,15 @@ import { state } from '../core/state';
 import { dateIn } from './dates';
 import { translateThrough } from './in-language';
 import { piecesWithParticles, withParticles } from './particles';
+import { GAP, gapsIn, type Pattern, patternsOf } from './patterns';
 import { translateSentences } from './sentence';
 import type { Texts } from './texts';
 
-/** A text with gaps, ready to be compared with what a screen says. */
-interface Pattern {
-  /** The pieces outside the gaps. */
-  pieces: readonly string[];
-  /** Made when a text might fit: there are thousands of patterns. */
-  matches?: RegExp;
-  translation: string;
-  /** How many letters stand outside the gaps. The most exact pattern wins. */
-  letters: number;
-  /** "{1} songs", because there is also "1 song". */
-  isCount: boolean;
-}
-
 let texts: Texts | null = null;
 let language = 'en';
-/** Patterns by their longest word. */
-let patterns: ReadonlyMap<string, readonly Pattern[]> = new Map();
+let patternsFor: ReturnType<typeof patternsOf> = () => [];
 let known = new Map<string, Found>();
 
-const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
-const GAP = /\{(\d+)\}/g;
-/** Anything but the signs that stand between two facts. */
-const A_GAP = '((?![·•|—] )(?:(?! [·•|—] |\\n)[\\s\\S])+?(?<! [·•|—]))';
-/** A title in quotes may have such signs in it: “Nova — First Pressing”. */
-const A_TITLE = '([^“”"]+)';
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
@@ -40,7 +21,7 @@ export function speak(next: Texts | null, code = 'en'): void {
   texts = next;
   language = code;
   known = new Map();
-  patterns = next ? patternsOf(next) : new Map();
+  patternsFor = patternsOf(next ?? {});
   translateThrough(next && { translate, isOwnName, joined: piecesWithParticles });
   translateSentences(
     next && {
@@ -50,53 +31,6 @@ export function speak(next: Texts | null, code = 'en'): void {
     },
   );
 }
-
-function patternsOf(next: Texts): ReadonlyMap<string, Pattern[]> {
-  const found = new Map<string, Pattern[]>();
-  for (const english of Object.keys(next)) {
-    if (!english.includes('{1}')) continue;
-    const outside = english.replace(GAP, ' ');
-    const words = outside.match(WORDS) ?? [];
-    const longest = words.reduce((one, other) => (other.length > one.length ? other : one), '');
-    if (!longest) continue;
-    const pattern = {
-      pieces: english.split(/\{\d+\}/),
-      translation: next[english]!,
-      letters: outside.replace(/\s/g, '').length,
-      isCount:
-        english.startsWith('{1} ') && Object.hasOwn(next, english.replace('{1}', '1').replace(/s$/, '')),
-    };
-    const others = found.get(longest);
-    if (others) others.push(pattern);
-    else found.set(longest, [pattern]);
-  }
-  return found;
-}
-
-/** What the gaps of a pattern hold in a text, or null if it doesn't fit. */
-function gapsIn(text: string, pattern: Pattern): readonly string[] | null {
-  const { pieces } = pattern;
-  if (!text.startsWith(pieces[0]!) || !text.endsWith(pieces.at(-1)!)) return null;
-  // Looking for the pieces one after the other is much faster than an expression that doesn't match.
-  let from = pieces[0]!.length;
-  for (const piece of pieces.slice(1)) {
-    const place = text.indexOf(piece, from + 1);
-    if (place < 0) return null;
-    from = place + piece.length;
-  }
-  pattern.matches ??= expressionOf(pieces);
-  return pattern.matches.exec(text)?.slice(1) ?? null;
-}
-
-const expressionOf = (pieces: readonly string[]): RegExp => {
-  const whole = pieces.map((piece, place) => {
-    const isLast = place === pieces.length - 1;
-    return escaped(piece) + (isLast ? '' : /[“"]$/.test(piece) ? A_TITLE : A_GAP);
-  });
-  return new RegExp(`^${whole.join('')}$`, 'u');
-};
-
-const escaped = (text: string): string => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
 /** A translation, and how many letters of the English text it covers. The rest are names and figures. */
 interface Found {
@@ -168,9 +102,8 @@ function whole(text: string): Found | undefined {
   const found = exact(text);
   if (found !== undefined) return inWhole(text, found);
   const folded = text.replace(/\s+/g, ' ');
-  const fitting = new Set(folded.match(WORDS)?.flatMap((word) => patterns.get(word) ?? []));
   let best: { pattern: Pattern; gaps: readonly string[] } | undefined;
-  for (const pattern of fitting) {
+  for (const pattern of patternsFor(folded)) {
     if (best && best.pattern.letters >= pattern.letters) continue;
     const gaps = gapsIn(folded, pattern);
     if (gaps && fits(pattern, gaps) && !isCutShort(pattern, gaps) && !isTooLong(pattern, gaps))
