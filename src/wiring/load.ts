@@ -91,10 +91,10 @@ loadVisualSettings.set([
   ['font and text size', applyTypography],
 ]);
 
-/** Runs after the career has appeared on the screen, for work that can wait. */
 /** Whatever waits for the end of the week's review is asked when the player closes that. */
 const afterReview = (ask: () => unknown) => () => unreadReview() ?? ask();
 
+/** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
   ['a death in prison is told', mournInmate],
   ["the week's review is still unread", goOnReading],

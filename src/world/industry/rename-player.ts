@@ -4,7 +4,10 @@ import { state } from '../../core/state';
 import { renamePlayerOnCharts } from '../charts/artists-on-charts';
 import { withNewName } from './rename-everywhere';
 
-/** Renames the player in their own music, on their products and in their posts. What others have said about them stays as it was. */
+/**
+ * Renames the player in their own music, on their products and in their posts. What others have said about them stays
+ * as it was.
+ */
 export function renamePlayer(name: string): void {
   if (name === state.name) return;
   refuseOfficialName(name);
