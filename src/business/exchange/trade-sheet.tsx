@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -82,7 +83,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
         <b>${formatCompact(worth)}</b>
       </p>
       <MainButton onClick={settle}>{trade === 'buy' ? `BUY ${stock.id}` : `SELL ${stock.id}`}</MainButton>
-      <p class="small mt-2 text-center">Cash: ${formatCompact(Math.floor(state.cash))}</p>
+      <p class="small mt-2 text-center">{sentence`Cash: ${formatMoney(state.cash)}`}</p>
     </div>
   );
 }

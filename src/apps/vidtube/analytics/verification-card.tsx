@@ -1,6 +1,7 @@
 import { whatIsLacking } from '../../../common/price';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { Badge } from '../pieces/badge';
@@ -38,7 +39,7 @@ export function VerificationCard() {
           </MainButton>
           {whatIsLacking(BADGE) && (
             <p class="small mt-2 text-center text-down">
-              Need ${formatCompact(BADGE.cash)} — you have ${formatCompact(Math.floor(state.cash))}
+              {sentence`Need $${formatCompact(BADGE.cash)} — you have ${formatMoney(state.cash)}`}
             </p>
           )}
         </>
