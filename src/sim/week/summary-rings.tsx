@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
 import { ProgressRing } from '../../ui/progress-ring';
-import type { Share, WeekSummary } from './end-of-week';
+import type { Share, WeekSummary } from './summary';
 import css from './summary.module.css';
 
 interface Slide {

@@ -2,7 +2,7 @@ import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
 import { isRecord } from '../../platform/store/json';
 import { confiningView } from '../../shell/features';
-import type { WeekSummary } from './end-of-week';
+import type { WeekSummary } from './summary';
 import type { EventLine } from './week';
 
 const SHARES = ['income', 'services', 'lifetimeServices', 'followers'] as const;
