@@ -24,10 +24,6 @@ const NAME = /\uE000(\d+)\uE001/;
 export function lineInLanguage<Name extends object>(
   parts: readonly (string | Name)[],
 ): readonly (string | Name)[] {
-  const [first, ...rest] = parts;
-  // "Oslo: " only says where.
-  if (typeof first === 'object' && rest.length > 0 && 'bold' in first && /: $/.test(String(first.bold)))
-    return [first, ...lineInLanguage(rest)];
   const line = parts
     .map((part, place) => (typeof part === 'string' ? part : `\uE000${place}\uE001`))
     .join('');
@@ -35,15 +31,9 @@ export function lineInLanguage<Name extends object>(
   // Some lines are only known by their parts, which are translated as they are drawn.
   if (translated === line || !translator) return parts;
   return translator.joined(
-    translated.split(NAME).map((piece, place) => (place % 2 ? withoutThe(parts[Number(piece)]!) : piece)),
+    translated.split(NAME).map((piece, place) => (place % 2 ? parts[Number(piece)]! : piece)),
   );
 }
-
-/** Other languages have their own articles: "the Global Chart Awards" is a name with an English one. */
-const withoutThe = <Name>(name: Name): Name =>
-  typeof name === 'object' && name && 'bold' in name && /^the /.test(String(name.bold))
-    ? { ...name, bold: inLanguage(String(name.bold)) }
-    : name;
 
 /** What searches look through: the text as the player reads it, and in English. */
 export const asSearched = (english: string): string => {

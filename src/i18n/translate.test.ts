@@ -148,8 +148,9 @@ test('stored lines are English, and translated with their names when they are sh
   expect(line).toEqual([settings, ' has left ', 'Undertow', '.']);
   expect(lineInLanguage(line)).toEqual(['Undertow hat ', settings, ' verloren.']);
   expect(lineInLanguage([settings, ' sings'])).toEqual([settings, ' sings']);
-  const place = { bold: 'Oslo: ' };
-  expect(lineInLanguage([place, 'They cheered.\n12 songs'])).toEqual([place, 'They cheered.\n12 Lieder']);
+  const place = { bold: 'Oslo' };
+  const night = [place, ': They cheered.\n12 songs'];
+  expect(lineInLanguage(night)).toEqual(['', place, ': They cheered.\n12 Lieder']);
 });
 
 test('the gaps of a drawn sentence are translated, unless they may be names', () => {

@@ -82,9 +82,9 @@ function translated(text: string): Found {
     inCapitals(text),
     framed(text),
     facts(text),
-    afterName(text),
+    afterColon(text),
   ];
-  const best = fullest(ways) ?? afterColon(text);
+  const best = fullest(ways);
   if (best?.letters) return best;
   const date = dateIn(language, text);
   return date === undefined ? asItIs(text) : inWhole(text, date);
@@ -186,7 +186,7 @@ function readGap(gap: string): Found {
   // "A thriller" at the beginning of a sentence.
   return (
     onlyFigures(gap) ??
-    afterName(gap) ??
+    afterColon(gap) ??
     (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap))
   );
 }
@@ -288,25 +288,17 @@ function piece(text: string): Found | undefined {
   const [, words = '', comma = ''] = /^(.*?)(,?)$/s.exec(text)!;
   // Figures are the same everywhere: "Recording, 48%".
   if (!/\p{L}/u.test(words)) return { text, letters: 0 };
-  const ways = [whole(words), withoutDot(words), withSign(words), afterName(words)];
+  const ways = [whole(words), withoutDot(words), withSign(words), afterColon(words)];
   return changed(fullest(ways), (text) => text + comma);
 }
 
-/** What happened somewhere, as in "Boston: Fans rushed the stage!" */
-function afterName(text: string): Found | undefined {
-  const [, name = '', said = ''] = /^(\p{Lu}[^:.!?]{0,30}): (\p{Lu}.+)$/u.exec(text) ?? [];
-  return said
-    ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => `${readGap(name).text}: ${found}`)
-    : undefined;
-}
-
-/** "A number one: your best is #30". What stands before the colon may be a name. */
+/** "Boston: Fans rushed the stage!" or "A number one: your best is #30". Before the colon stands a known text or a name. */
 function afterColon(text: string): Found | undefined {
-  const [, before = '', after = ''] = /^([^:.!?“”"]{2,60}): (.+)$/su.exec(text) ?? [];
-  const found = after ? read(after) : undefined;
-  return found?.letters
-    ? joined([isOwnName(before) ? asItIs(before) : read(before), asItIs(': '), found])
-    : undefined;
+  const [, before = '', after = ''] = /^([^:.!?]{2,60}): (.+)$/su.exec(text) ?? [];
+  if (!after) return undefined;
+  const [first, found] = [readGap(before), read(after)];
+  const isName = isOwnName(before) || !/ \p{Ll}{4}/u.test(before);
+  return found.letters && (first.letters || isName) ? joined([first, asItIs(': '), found]) : undefined;
 }
 
 const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;
