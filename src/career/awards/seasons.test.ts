@@ -73,9 +73,14 @@ it('enters alone what has a chance, and says once a season why it entered nothin
 });
 
 it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([
-  ['closed the invitation', ['roty'], holdTonightsShow, /without you\. Record of the Year went to \w/],
+  [
+    'closed the invitation',
+    ['roty'],
+    holdTonightsShow,
+    /You missed The Gramophones\. Record of the Year went to \w/,
+  ],
   // After weeks in prison, the date jumps from the middle of a month to the next one.
-  ['never saw its week', ['roty'], () => {}, /without you\. Record of the Year went to \w/],
+  ['never saw its week', ['roty'], () => {}, /You missed The Gramophones\. Record of the Year went to \w/],
   ['said no', ['roty', 'soty'], () => skipCeremony(AWARD_SHOWS[0]!), /didn't win any of the 2 awards/],
 ])('tells a nominee who %s how it ended, in the review of that week', (_how, catIds, stayAway, says) => {
   const show = AWARD_SHOWS[0]!;

@@ -1,5 +1,4 @@
 import { AWARD_WEEKS_PER_YEAR, awardSeasonYear } from '../../../core/award-year';
-import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import type { WeeklyEventLog } from '../../../sim/week/week';
@@ -27,7 +26,7 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
     log.push({
       kind: 'muted',
       about: 'awards',
-      parts: sentence`${{ bold: capitalised(theShow(show)) }} took place without you. ${outcome}`,
+      parts: sentence`You missed ${{ bold: theShow(show), isText: true }}. ${outcome}`,
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
       isNews: true,
     });
