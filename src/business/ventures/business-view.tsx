@@ -26,7 +26,6 @@ import {
   capOf,
   collectable,
   collectProfit,
-  dollars,
   outlook,
   roomFor,
   sellBusiness,
@@ -63,10 +62,10 @@ export function BusinessView({ id }: { id: number }) {
         <div class="mt-2 grid grid-cols-2 gap-2">
           <FigureTile
             label="Last Week"
-            figure={dollars(weeklyChange)}
+            figure={formatMoney(weeklyChange)}
             tone={weeklyChange >= 0 ? 'text-up' : 'text-down'}
           />
-          <FigureTile label="Lifetime" figure={dollars(lifetimeProfit)} />
+          <FigureTile label="Lifetime" figure={formatMoney(lifetimeProfit)} />
         </div>
         <p class="small mt-3">
           Each week it makes a profit of its own, and its capital earns or loses with the market.{' '}
@@ -76,7 +75,7 @@ export function BusinessView({ id }: { id: number }) {
         <section class="card mt-3">
           <p class="flex justify-between">
             <span class="label">Balance Trend</span>
-            <span class="small">{business.atCap ? 'AT CAPITAL LIMIT' : `Cap ${dollars(cap)}`}</span>
+            <span class="small">{business.atCap ? 'AT CAPITAL LIMIT' : `Cap ${formatMoney(cap)}`}</span>
           </p>
           <Trend
             values={history}
@@ -126,7 +125,7 @@ function Upgrade({ business }: { business: Business }) {
           <span class="small">{`Pays for itself in ${counted(weeksToRepay(business), 'week')}`}</span>
         )}
       </span>
-      <b class="shrink-0">{isTop ? 'MAX' : dollars(bizUpgradeCost(business))}</b>
+      <b class="shrink-0">{isTop ? 'MAX' : formatMoney(bizUpgradeCost(business))}</b>
     </button>
   );
 }
@@ -149,7 +148,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
       <AmountField label="Amount" value={typed} onChange={type} />
       <p class="my-3 flex items-center justify-between">
         <span class="small">
-          {adds ? 'Available cash' : 'In business'}: {dollars(most)}
+          {adds ? 'Available cash' : 'In business'}: {formatMoney(most)}
         </span>
         <button
           type="button"
@@ -168,7 +167,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
               class="min-h-11 rounded-[12px] bg-riser text-[13px] font-[650]"
               onClick={() => type(String(amount))}
             >
-              {dollars(amount)}
+              {formatMoney(amount)}
             </button>
           ))}
         </div>
@@ -186,9 +185,9 @@ function askToSell(business: Business): void {
   confirmSheet(
     <>
       Sell <bdi>{business.name}</bdi>? You'll get back 50% of the entry cost plus the current balance —{' '}
-      <b>{dollars(value)}</b> total. This can't be undone.
+      <b>{formatMoney(value)}</b> total. This can't be undone.
     </>,
     sell,
-    { title: 'Sell Business', yesLabel: `Sell (${dollars(value)})`, noLabel: 'Keep it' },
+    { title: 'Sell Business', yesLabel: `Sell (${formatMoney(value)})`, noLabel: 'Keep it' },
   );
 }

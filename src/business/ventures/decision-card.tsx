@@ -1,3 +1,4 @@
+import { formatMoney } from '../../core/format';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
@@ -5,7 +6,6 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { acceptBuyout, type Decision, declineBuyout, fightLawsuit, settleLawsuit } from './decisions';
-import { dollars } from './ventures';
 
 /** Something that only the owner can decide. */
 export function DecisionCard({ decision }: { decision: Decision }) {
@@ -20,12 +20,12 @@ export function DecisionCard({ decision }: { decision: Decision }) {
       <div class="text-center">
         <Icon name="gavel" class="my-2 text-[34px] text-gold" />
         <p class="mb-4">
-          {sentence`${<bdi>{business.name}</bdi>} is being sued. You can settle now for ${<b class="text-ink">{dollars(settlement)}</b>}, or fight it in court — win and pay nothing, lose and it costs ${<b class="text-ink">{dollars(loss)}</b>}.`}
+          {sentence`${<bdi>{business.name}</bdi>} is being sued. You can settle now for ${<b class="text-ink">{formatMoney(settlement)}</b>}, or fight it in court — win and pay nothing, lose and it costs ${<b class="text-ink">{formatMoney(loss)}</b>}.`}
         </p>
         <p class="small mb-4">The court is as likely to be on your side as against you.</p>
         <div class="rests-first flex flex-col gap-2">
           <MainButton onClick={answer(() => settleLawsuit(business, settlement))}>
-            Settle ({dollars(settlement)})
+            Settle ({formatMoney(settlement)})
           </MainButton>
           <PlainButton onClick={answer(() => fightLawsuit(business, loss))}>Fight it</PlainButton>
         </div>
@@ -40,10 +40,10 @@ export function DecisionCard({ decision }: { decision: Decision }) {
     <div class="text-center">
       <Icon name="handshake" class="my-2 text-[34px] text-gold" />
       <p class="mb-4">
-        {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{dollars(offer)}</b>}. You have paid ${dollars(paid)} for it so far. Sell now and bank the cash (plus its ${dollars(Math.floor(business.balance))} balance), or keep building?`}
+        {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{formatMoney(offer)}</b>}. You have paid ${formatMoney(paid)} for it so far. Sell now and bank the cash (plus its ${formatMoney(Math.floor(business.balance))} balance), or keep building?`}
       </p>
       <div class="rests-first flex flex-col gap-2">
-        <First onClick={answer(() => acceptBuyout(business, offer))}>Sell ({dollars(offer)})</First>
+        <First onClick={answer(() => acceptBuyout(business, offer))}>Sell ({formatMoney(offer)})</First>
         <Second onClick={answer(declineBuyout)}>Keep it</Second>
       </div>
     </div>

@@ -1,6 +1,7 @@
 import { isTrifle } from '../../common/holdings';
 import { charge } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
+import { formatMoney } from '../../core/format';
 import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -8,7 +9,7 @@ import { unfinished } from '../../core/unfinished';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { whenFree } from '../../shell/overlays/modal';
-import { businessOf, dollars, sellBusiness } from './ventures';
+import { businessOf, sellBusiness } from './ventures';
 
 export type Decision =
   | { what: 'lawsuit'; business: Business; settlement: number; loss: number }
@@ -69,7 +70,7 @@ function payUpTo(amount: number, of: string): number {
 export function settleLawsuit({ name }: Business, settlement: number): void {
   pending.set(null);
   const paid = payUpTo(settlement, name);
-  showToast('Settled', `Paid ${dollars(paid)} to make it go away.`, 'info');
+  showToast('Settled', `Paid ${formatMoney(paid)} to make it go away.`, 'info');
   updateUI();
 }
 
@@ -80,7 +81,7 @@ export function fightLawsuit(business: Business, loss: number): void {
   } else {
     const paid = payUpTo(loss, business.name);
     business.balance = Math.max(0, business.balance - (loss - paid));
-    showToast('Lost the Case', `It cost ${dollars(loss)}.`, 'error');
+    showToast('Lost the Case', `It cost ${formatMoney(loss)}.`, 'error');
   }
   updateUI();
 }
@@ -88,7 +89,7 @@ export function fightLawsuit(business: Business, loss: number): void {
 export function acceptBuyout(business: Business, offer: number): void {
   pending.set(null);
   const payout = sellBusiness(business, offer);
-  if (payout > 0) showToast('Sold', sentence`Bagged ${dollars(payout)} for ${business.name}.`, 'info');
+  if (payout > 0) showToast('Sold', sentence`Bagged ${formatMoney(payout)} for ${business.name}.`, 'info');
 }
 
 export const declineBuyout = (): void => pending.set(null);

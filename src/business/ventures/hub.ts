@@ -1,4 +1,5 @@
 import { canPay } from '../../common/price';
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -6,7 +7,7 @@ import { careerMemory } from '../../core/this-career';
 import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
-import { allCollectable, checkFounding, dollars, foundingPrice } from './ventures';
+import { allCollectable, checkFounding, foundingPrice } from './ventures';
 
 export type InvestTab = 'businesses' | 'stocks';
 export const investTab = careerMemory<InvestTab>(() => 'businesses');
@@ -35,7 +36,7 @@ const WORTH_THE_WAY = 500;
 
 const collecting = (profit: number): Invitation['advice'] => ({
   name: 'Collect your profits',
-  why: sentence`Your businesses have made ${dollars(profit)}. You can't spend it until you collect it.`,
+  why: sentence`Your businesses have made ${formatMoney(profit)}. You can't spend it until you collect it.`,
   go: () => open('openInvestmentHub'),
 });
 
@@ -50,6 +51,6 @@ export function investInvitation(): Invitation | undefined {
   const isWorthIt = profit >= Math.max(WORTH_THE_WAY, state.cash / NOTICEABLE);
   const kind = nextBusiness();
   const advice = isWorthIt ? collecting(profit) : kind && opening(kind);
-  const call = profit >= 1 ? `${dollars(profit)} to collect` : '';
+  const call = profit >= 1 ? `${formatMoney(profit)} to collect` : '';
   return call || advice ? { call, advice } : undefined;
 }

@@ -28,7 +28,6 @@ import {
   checkFounding,
   collectAll,
   confirmBuyBusiness,
-  dollars,
   firstOutlook,
   foundingPrice,
 } from './ventures';
@@ -67,7 +66,7 @@ export function InvestmentsView() {
       {tab === 'businesses' && profit > 0 && (
         <div class="px-edge pt-2 pb-[max(env(safe-area-inset-bottom),14px)]">
           <MainButton icon="sack-dollar" onClick={collectAll}>
-            Collect {dollars(profit)}
+            Collect {formatMoney(profit)}
           </MainButton>
         </div>
       )}
@@ -84,7 +83,7 @@ function Businesses() {
       <section class="card mt-3">
         <h2 class="label">Portfolio Value</h2>
         <p class="figure mt-2 text-[34px]">{formatMoney(businessesWorth())}</p>
-        <p class="small mt-2">Lifetime P&L: {dollars(lifetime)}</p>
+        <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>
         <Trend values={weeks} label="Net Worth" class="mt-5 h-12" />
         {weeks.length >= 2 && <p class="small mt-2">{`Net worth · last ${weeks.length} wks`}</p>}
       </section>
@@ -136,7 +135,7 @@ function Asset({ business }: { business: Business }) {
       <span class="text-end">
         <b class={`block ${weeklyChange >= 0 ? 'text-up' : 'text-down'}`}>
           {weeklyChange >= 0 ? '+' : ''}
-          {dollars(weeklyChange)}
+          {formatMoney(weeklyChange)}
         </b>
         <span class="small">Last Week</span>
       </span>
@@ -162,7 +161,7 @@ function Offer({ kind }: { kind: BusinessKind }) {
         <span class="small">{obstacle ?? <RiskWord risk={kind.risk} />}</span>
       </span>
       <span class="text-end">
-        <b class="block">{dollars(kind.cost)}</b>
+        <b class="block">{formatMoney(kind.cost)}</b>
         <span class="small">Entry Cost</span>
       </span>
     </button>
@@ -183,7 +182,7 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
       </p>
       <p class="small mb-4">
         {sentence`It should bring in ${firstOutlook(kind)} a week, and more with capital.`}{' '}
-        {sentence`If you sell it, you get ${dollars(resaleValue(kind))} back.`}
+        {sentence`If you sell it, you get ${formatMoney(resaleValue(kind))} back.`}
       </p>
       <input
         type="text"

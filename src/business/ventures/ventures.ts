@@ -3,7 +3,7 @@ import { saleValue } from '../../common/holdings';
 import { likely } from '../../common/likely';
 import { type Price, pay, receive } from '../../common/price';
 import { atLuck, uniform } from '../../core/chance';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
@@ -11,9 +11,6 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { type BusinessKind, businessKind, MARKETS } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
-
-export const dollars = (amount: number): string =>
-  `${amount < 0 ? '−' : ''}$${formatCompact(Math.abs(amount))}`;
 
 export const businessOf = (id: number): Business | undefined =>
   state.investments.find((business) => business.id === id);
@@ -44,7 +41,7 @@ const steadyProfit = (cost: number, level: number): number =>
 export function outlook(business: Parameters<typeof drawProfit>[0]): string {
   const worst = atLuck(0.1, () => drawProfit(business));
   if (worst >= 0) return `$${likely(() => drawProfit(business), Number)}`;
-  return `${dollars(worst)} to ${dollars(atLuck(0.9, () => drawProfit(business)))}`;
+  return `${formatMoney(worst)} to ${formatMoney(atLuck(0.9, () => drawProfit(business)))}`;
 }
 
 const GIFT = 500;
@@ -64,7 +61,7 @@ export function checkFounding({ id, name }: BusinessKind): void {
 export const foundingPrice = ({ cost }: BusinessKind): Price => ({
   cash: cost,
   bookedAs: 'exchange',
-  tooPoor: ['Insufficient Funds', `Need ${dollars(cost)}`],
+  tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)}`],
 });
 
 export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
@@ -96,7 +93,7 @@ export const upgradePrice = (business: Business): Price => {
     cash: cost,
     bookedAs: 'Business',
     of: business.name,
-    tooPoor: ['Insufficient Funds', `Need ${dollars(cost)} to upgrade.`],
+    tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)} to upgrade.`],
   };
 };
 
@@ -128,14 +125,14 @@ export function addCapital(business: Business, amount: number): void {
   checkAmount(amount);
   const cap = capOf(business);
   if (amount > Math.floor(state.cash)) {
-    throw new Refusal('Insufficient Cash', `You only have ${dollars(Math.floor(state.cash))}.`);
+    throw new Refusal('Insufficient Cash', `You only have ${formatMoney(Math.floor(state.cash))}.`);
   }
   if (business.balance + amount > cap) {
-    throw new Refusal('Capital Limit', `This business can hold at most ${dollars(cap)}.`);
+    throw new Refusal('Capital Limit', `This business can hold at most ${formatMoney(cap)}.`);
   }
   pay({ cash: amount, bookedAs: 'exchange' });
   business.balance += amount;
-  showToast('Injected', sentence`${dollars(amount)} added to ${business.name}.`, 'info');
+  showToast('Injected', sentence`${formatMoney(amount)} added to ${business.name}.`, 'info');
   updateUI();
 }
 
@@ -151,12 +148,12 @@ export function collectProfit(business: Business, amount: number): void {
   if (amount > collectable(business)) {
     throw new Refusal(
       'Not Enough Profit',
-      sentence`${business.name} has ${dollars(collectable(business))} available.`,
+      sentence`${business.name} has ${formatMoney(collectable(business))} available.`,
     );
   }
   business.availableProfit -= amount;
   earn('Businesses', { cash: amount, bookedAs: 'Business', of: business.name });
-  showToast('Withdrawn', `${dollars(amount)} moved to your account.`, 'info');
+  showToast('Withdrawn', `${formatMoney(amount)} moved to your account.`, 'info');
   updateUI();
 }
 
@@ -173,7 +170,7 @@ export function collectAll(): void {
     business.availableProfit -= profit;
     earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });
   }
-  showToast('Withdrawn', `${dollars(sum)} moved to your account.`, 'info');
+  showToast('Withdrawn', `${formatMoney(sum)} moved to your account.`, 'info');
   updateUI();
 }
 

@@ -2,6 +2,7 @@ import { isTrifle } from '../../common/holdings';
 import { sendMail } from '../../common/mail';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
+import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
@@ -10,7 +11,7 @@ import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, capOf, dollars, drawProfit, TOP_LEVEL } from './ventures';
+import { allCollectable, capOf, drawProfit, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
@@ -32,8 +33,8 @@ export function processInvestments(log: WeeklyEventLog): void {
   const tell = (kind: 'good' | 'cost', text: string) =>
     log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
   const least = Math.max(1, TOO_LITTLE * state.netWorth);
-  if (made >= least) tell('good', sentence`Your businesses made ${dollars(made)}, ready to collect.`);
-  if (lost >= least) tell('cost', sentence`Your businesses lost ${dollars(lost)} of their capital.`);
+  if (made >= least) tell('good', sentence`Your businesses made ${formatMoney(made)}, ready to collect.`);
+  if (lost >= least) tell('cost', sentence`Your businesses lost ${formatMoney(lost)} of their capital.`);
 }
 
 const allCapital = (): number => state.investments.reduce((sum, { balance }) => sum + balance, 0);
@@ -76,7 +77,7 @@ function collapse(business: Business): void {
     business,
     lost,
     `${business.name} suffered a catastrophic collapse`,
-    `${dollars(lost)} in operating capital was wiped out. Extreme-risk investments can fail without warning.`,
+    `${formatMoney(lost)} in operating capital was wiped out. Extreme-risk investments can fail without warning.`,
     'warning',
   );
 }
@@ -97,7 +98,7 @@ function boom(business: Business): void {
     business,
     gain,
     `${business.name} is booming`,
-    `Business surged this week and an extra ${dollars(gain)} landed in the operating balance.`,
+    `Business surged this week and an extra ${formatMoney(gain)} landed in the operating balance.`,
     'label_event',
   );
 }
@@ -111,7 +112,7 @@ function setback(business: Business): void {
     business,
     loss,
     `Setback at ${business.name}`,
-    `An unexpected expense hit this week, costing the business ${dollars(loss)}.`,
+    `An unexpected expense hit this week, costing the business ${formatMoney(loss)}.`,
     'warning',
   );
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { bestJob, isEligible } from '../../common/jobs';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
@@ -27,8 +27,6 @@ const CONTENTS: Record<JobTab, () => preact.JSX.Element> = {
   active: CurrentJob,
   history: Resume,
 };
-
-const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
 /** Jobs besides the music, which pay for the first songs. */
 export function JobCentre() {
@@ -102,9 +100,9 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
       </div>
       <p class="mt-1 text-[13px] text-ink-2">{desc}</p>
       <dl class="mt-3 grid grid-cols-3 gap-2 large-text:grid-cols-2">
-        <Fact label="Weekly Pay" value={dollars(wage)} isLoud={isOpen} />
+        <Fact label="Weekly Pay" value={formatMoney(wage)} isLoud={isOpen} />
         <Fact label="Duration" value={`${weeks} wks`} />
-        <Fact label="Total Pay" value={dollars(wage * weeks)} />
+        <Fact label="Total Pay" value={formatMoney(wage * weeks)} />
       </dl>
       <div class="mt-3 flex items-center gap-3 border-line border-t pt-3">
         <div class="small min-w-0 flex-1">
@@ -189,9 +187,9 @@ function Position({ job }: { job: Job }) {
         )}
       </article>
       <div class="grid grid-cols-3 gap-2">
-        <FigureTile label="Weekly Pay" figure={dollars(wage)} />
+        <FigureTile label="Weekly Pay" figure={formatMoney(wage)} />
         <FigureTile label="Weeks Left" figure={weeksLeft} />
-        <FigureTile label="Remaining" figure={dollars(wage * weeksLeft)} />
+        <FigureTile label="Remaining" figure={formatMoney(wage * weeksLeft)} />
       </div>
       <MainButton icon="music" onClick={() => open('dashboard')}>
         Back to my music
@@ -217,7 +215,7 @@ function Resume() {
       <div class="card">
         <p class="label">Total Career Earnings</p>
         <p class="figure mt-2 text-[28px]">
-          {dollars(past.reduce((sum, { totalEarned }) => sum + totalEarned, 0))}
+          {formatMoney(past.reduce((sum, { totalEarned }) => sum + totalEarned, 0))}
         </p>
       </div>
       <ul class="divide-y divide-line">
@@ -227,7 +225,7 @@ function Resume() {
               <b class="block truncate font-[640]">{inSense(name, 'job')}</b>
               <span class="small">{date}</span>
             </span>
-            <b class="text-up">+{dollars(totalEarned)}</b>
+            <b class="text-up">+{formatMoney(totalEarned)}</b>
           </li>
         ))}
       </ul>

@@ -1,10 +1,10 @@
+import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { CATEGORIES, currentLifestyleTab, type LifestyleTab } from './categories';
-import { dollars } from './luxury';
 import css from './luxury.module.css';
 import { Portfolio } from './portfolio';
 import { Showroom } from './showroom';
@@ -30,7 +30,7 @@ export function LifestyleView() {
         title="Luxury"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
-            <Icon name="wallet" /> {dollars(state.cash)}
+            <Icon name="wallet" /> {formatMoney(state.cash)}
           </span>
         }
       />

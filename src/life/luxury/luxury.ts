@@ -1,15 +1,13 @@
 import { isBuzzFrozen } from '../../common/career-guard';
 import { luxuryResale } from '../../common/holdings';
 import { type Price, pay, receive } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { LUXURY_DB, type Model } from './catalogue.data';
-
-export const dollars = (amount: number): string => `$${formatCompact(amount)}`;
 
 const TIERS = [
   [50_000_000, 'ICON'],
@@ -39,7 +37,7 @@ export const owned = (id: string): LuxuryAsset | undefined => state.assets.find(
 export const priceOf = ({ price }: Pick<LuxuryAsset, 'price'>): Price => ({
   cash: price,
   bookedAs: 'exchange',
-  tooPoor: ['Insufficient Funds', `Need ${dollars(price)}`],
+  tooPoor: ['Insufficient Funds', `Need ${formatMoney(price)}`],
 });
 
 /** Buys an item, unless the player has it already. It also counts as being active this week. */
@@ -72,6 +70,6 @@ export function sellLuxuryAsset(id: string): void {
   const value = luxuryResale(asset);
   state.assets = state.assets.filter((other) => other !== asset);
   receive({ cash: value, bookedAs: 'exchange' });
-  showToast(sentence`${asset.name} sold for ${dollars(value)}`, undefined, 'success');
+  showToast(sentence`${asset.name} sold for ${formatMoney(value)}`, undefined, 'success');
   updateUI();
 }

@@ -1,4 +1,5 @@
 import { luxuryResale } from '../../common/holdings';
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -8,7 +9,6 @@ import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { CATEGORIES, iconOf } from './categories';
-import { dollars } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
@@ -32,12 +32,16 @@ export function Portfolio() {
       <section class="card mt-5">
         <h2 class="label">Portfolio Valuation</h2>
         <Figure size={44} class="mt-3">
-          {dollars(value)}
+          {formatMoney(value)}
         </Figure>
         <p class="small mt-1.5">Gross Asset Value</p>
         <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="Liquidation" figure={dollars(luxuryResale({ price: value }))} note="60%" />
-          <FigureTile label="Wk. Upkeep" figure={dollars(sum(({ upkeep }) => upkeep))} note="every week" />
+          <FigureTile label="Liquidation" figure={formatMoney(luxuryResale({ price: value }))} note="60%" />
+          <FigureTile
+            label="Wk. Upkeep"
+            figure={formatMoney(sum(({ upkeep }) => upkeep))}
+            note="every week"
+          />
           <FigureTile label="Holdings" figure={assets.length} note="items" />
         </div>
         <p class="mt-4 flex flex-wrap gap-2">
@@ -71,10 +75,10 @@ function Holding({ asset: { id, name, price, upkeep, type, img } }: { asset: Lux
         <b class="block leading-tight">{name}</b>
         <p class="small my-1.5 flex flex-wrap items-center gap-x-2 gap-y-1">
           <TierBadge price={price} />
-          <b class="text-ink">{dollars(price)}</b>
+          <b class="text-ink">{formatMoney(price)}</b>
         </p>
         <p class="small">
-          <Icon name={iconOf(type)} /> {dollars(upkeep || 0)}/wk
+          <Icon name={iconOf(type)} /> {formatMoney(upkeep || 0)}/wk
         </p>
       </div>
       <button

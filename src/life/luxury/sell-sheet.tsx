@@ -1,8 +1,9 @@
 import { luxuryResale } from '../../common/holdings';
+import { formatMoney } from '../../core/format';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
-import { dollars, owned, sellLuxuryAsset } from './luxury';
+import { owned, sellLuxuryAsset } from './luxury';
 import { Shot } from './portfolio';
 
 export function SellSheet({ id }: { id: string }) {
@@ -19,14 +20,14 @@ export function SellSheet({ id }: { id: string }) {
         <Shot img={asset.img} />
         <p class="min-w-0">
           <b class="block text-[17px] leading-tight">{asset.name}</b>
-          <span class="small">Paid: {dollars(asset.price)}</span>
+          <span class="small">Paid: {formatMoney(asset.price)}</span>
         </p>
       </div>
       <dl class="card my-4 grid grid-cols-[1fr_auto] items-baseline gap-y-3">
         <dt>Sale Price (60%)</dt>
-        <dd class="figure text-[24px] text-up">{dollars(value)}</dd>
+        <dd class="figure text-[24px] text-up">{formatMoney(value)}</dd>
         <dt class="small">Depreciation loss</dt>
-        <dd class="text-right font-bold text-down">−{dollars(asset.price - value)}</dd>
+        <dd class="text-right font-bold text-down">−{formatMoney(asset.price - value)}</dd>
       </dl>
       <p class="small mb-4 text-center">
         <Icon name="triangle-exclamation" class="text-gold" /> This cannot be undone.

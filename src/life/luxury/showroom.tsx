@@ -1,3 +1,4 @@
+import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -6,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import { WideButton } from '../../ui/wide-button';
 import { LUXURY_DB, type Model } from './catalogue.data';
 import type { CATEGORIES } from './categories';
-import { buyLuxuryAsset, dollars, owned } from './luxury';
+import { buyLuxuryAsset, owned } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
@@ -58,11 +59,11 @@ function Piece({ model }: { model: Model }) {
       <div class="relative z-1 -mt-5 px-4 pb-4">
         <div class="flex items-end justify-between gap-3">
           <h3 class="title min-w-0 text-balance">{name}</h3>
-          <b class="figure shrink-0 text-[22px]">{dollars(price)}</b>
+          <b class="figure shrink-0 text-[22px]">{formatMoney(price)}</b>
         </div>
         <p class="small mt-1.5 mb-4 flex flex-wrap items-center gap-x-2.5 gap-y-1">
           <TierBadge price={price} />
-          <span>{dollars(upkeep)} upkeep a week</span>
+          <span>{formatMoney(upkeep)} upkeep a week</span>
         </p>
         <WideButton
           look={canBuy ? 'bg-ink text-night' : 'bg-riser'}
@@ -73,8 +74,8 @@ function Piece({ model }: { model: Model }) {
           {isMine
             ? 'In Collection'
             : canBuy
-              ? `Acquire · ${dollars(price)}`
-              : `${dollars(price - state.cash)} needed`}
+              ? `Acquire · ${formatMoney(price)}`
+              : `${formatMoney(price - state.cash)} needed`}
         </WideButton>
       </div>
     </li>
@@ -88,9 +89,9 @@ function askToBuy(id: string, name: string, price: number): void {
     buy();
     return;
   }
-  confirmSheet(sentence`You'll have ${dollars(state.cash - price)} left.`, buy, {
+  confirmSheet(sentence`You'll have ${formatMoney(state.cash - price)} left.`, buy, {
     title: sentence`Buy the ${name}?`,
-    yesLabel: `Buy · ${dollars(price)}`,
+    yesLabel: `Buy · ${formatMoney(price)}`,
     noLabel: 'Not now',
   });
 }
