@@ -91,7 +91,7 @@ function tour(week: Week): void {
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
     const selling = sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`;
-    // What people on the road say is a text of its own, so it stands on its own line.
+    // The line break parts texts that are translated apart. The review draws it as a space.
     tell('info', 'tickets', `${selling}\n${neighbours.newsFromTheRoad()}`.trim());
   } else if (tour.active) {
     tour.week += 1;
