@@ -113,6 +113,13 @@ test('the way to the next level, in full and in short', () => {
   expect(taskLines(second!).map(({ label }) => label)).toEqual(['Fans', 'Buzz']);
 });
 
+test('a debt undoes nothing of the way to the next level', () => {
+  useCareer(career({ fans: 3_000, buzz: 150, cash: -5_300 }));
+  const [, second] = CAREER_LEVELS;
+  expect(overallShare(requirementLines(second!))).toBe(67);
+  expect(mostMissing(second!)).toBe('$500 cash (you have −$5.3K)');
+});
+
 test('a chart peak counts by its distance, and is named by the best place there was', async () => {
   useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 50 })] }));
   const peak = () => requirementLines(CAREER_LEVELS[7]!).find(({ label }) => label === 'Chart Peak');

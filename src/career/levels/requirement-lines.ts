@@ -1,4 +1,5 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
+import { within } from '../../core/numbers';
 import { sentence } from '../../i18n/sentence';
 import type { CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate';
@@ -80,15 +81,14 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
         const asked = threshold === 1 ? 'a number one' : `a place in the top ${threshold}`;
         return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need, asked };
       }
-      const share = Math.min(1, current / threshold);
+      const share = within(0, current / threshold, 1);
       const isMet = current >= threshold;
       if (form === 'deal') {
         const value = isMet ? 'Signed ✅' : 'Not signed';
         return { label, isMet, share, value, need: 'A label deal', asked: 'a label deal' };
       }
-      const sign = form === 'money' ? '$' : '';
-      const has = sign + formatCompact(current);
-      const needs = sign + formatCompact(threshold);
+      const write = form === 'money' ? formatMoney : formatCompact;
+      const [has, needs] = [write(current), write(threshold)];
       const plural = IN_A_SENTENCE[kind] ?? label.toLowerCase();
       const asked = `${needs.replace('.0', '')} ${threshold === 1 ? plural.replace(/s$/, '') : plural}`;
       return {
