@@ -5,6 +5,7 @@ import type { Career } from '../../../core/record/career';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { weeksBusy } from './attention';
 import { albumLaunch, type LaunchTrack } from './launch-model';
 import { confirmReleaseProject } from './release-album';
 
@@ -202,6 +203,19 @@ it('finds fewer listeners beside other albums, also after those were deleted', (
     expect(third[figure] / first[figure], figure).toBeCloseTo(1 / 3, 1);
   }
   expect(later).toEqual(first);
+});
+
+it('keeps people busy for longer if it has many new songs', () => {
+  const weeksUntilHeard = (newSongs: number, oldSongs: number): number => {
+    const old = { status: 'released', releasedWeek: 2, streams: 900 } as const;
+    const songs = [...Array(newSongs).fill({}), ...Array(oldSongs).fill(old)];
+    withAlbum({ type: 'Studio Album' }, { albumWeeks: [] }, songs);
+    confirmReleaseProject(ALBUM);
+    return weeksBusy();
+  };
+  expect(weeksUntilHeard(12, 0)).toBe(4);
+  expect(weeksUntilHeard(12, 18)).toBe(4);
+  expect(weeksUntilHeard(30, 0)).toBe(10);
 });
 
 describe('the launch', () => {

@@ -51,7 +51,7 @@ export function confirmReleaseProject(id: number | string): void {
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
   applyAlbumLaunchMomentum(project, tracks);
   const buzzGain = winFans(tracks.length) + stir(project);
-  countAlbum();
+  countAlbum(tracks.filter(({ isNew }) => isNew).length);
   announce(project);
   // During a break, buzz can't change, so the celebration shows none.
   const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
