@@ -2,7 +2,7 @@ import type { JobOffer } from '../core/record/life';
 import { state } from '../core/state';
 
 /** Jobs count these skills together. */
-function skillPoints(): number {
+export function skillPoints(): number {
   const { vocals, writing, production = 0 } = state.skills;
   return vocals + writing + production;
 }

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { bestJob, isEligible } from '../../common/jobs';
+import { bestJob, isEligible, skillPoints } from '../../common/jobs';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
@@ -144,9 +145,14 @@ function Requirement({ offer }: { offer: JobOffer }) {
   const isMet = isEligible(offer);
   const text = offer.reqType === 'skill' ? `${offer.reqVal}+ skill` : `${formatCompact(offer.reqVal)}+ fans`;
   return (
-    <p class={`font-bold ${isMet ? 'text-up' : 'text-down'}`}>
-      {isMet ? '✓' : '✗'} {text}
-    </p>
+    <>
+      <p class={`font-bold ${isMet ? 'text-up' : 'text-down'}`}>
+        {isMet ? '✓' : '✗'} {text}
+      </p>
+      {offer.reqType === 'skill' && !isMet && (
+        <p>{sentence`You have ${skillPoints()}. Train vocals or songwriting.`}</p>
+      )}
+    </>
   );
 }
 

@@ -1,6 +1,6 @@
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { checkPrice, inDollars } from '../../common/price';
-import { energyCost } from '../../core/energy';
+import { energyCost, isEnergyUnlimited } from '../../core/energy';
 import { type NoProps, open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -40,7 +40,9 @@ export const songPromotion: Feature = {
       back: () =>
         isSongInterviewRunning() &&
         askToWalkOut(
-          "They won't use anything you said, and you won't get your energy back.",
+          isEnergyUnlimited()
+            ? "They won't use anything you said."
+            : "They won't use anything you said, and you won't get your energy back.",
           leaveSongInterview,
         ),
     },

@@ -101,7 +101,8 @@ function ReleaseStrategy({ id }: { id: number }) {
 /** A forecast, and anything that stands in the way of the release. */
 function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
   const count = recentSingles().length + 1;
-  const [bad, good] = singleRange(song).map(formatCompact);
+  const range = singleRange(song);
+  const [bad, good] = range.map(formatCompact);
   return (
     <div class="mt-3">
       <p class="flex flex-wrap items-baseline justify-between gap-x-3">
@@ -115,7 +116,7 @@ function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
       {isSavedForAnEP() && (
         <p class="small my-1">Three songs on an EP get several times the streams they'd get as singles.</p>
       )}
-      <CeilingLine quality={song.quality} />
+      <CeilingLine quality={song.quality} likely={range[1]} />
     </div>
   );
 }
