@@ -1,7 +1,8 @@
 import type { ComponentChildren, VNode } from 'preact';
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
 import { whenAtRest } from './at-rest';
+import { scrollerOf } from './long-list';
 
 interface GrowingProps {
   /** The number of entries that fill a phone's screen. */
@@ -19,6 +20,40 @@ export function Growing({ onePhone, children }: GrowingProps) {
     return count > onePhone ? nextFrame(grow) : whenAtRest(grow);
   }, [count, most, onePhone]);
   return <>{children.slice(0, count)}</>;
+}
+
+/** How far ahead of the player a list is drawn, in screens. */
+const AHEAD = '0px 0px 300%';
+
+/**
+ * A list at the end of a page, for thousands of entries of different heights. It only grows while the player comes near
+ * its end: drawing all of it would keep an older phone busy for minutes.
+ */
+export function Unrolling({ onePhone, children }: GrowingProps) {
+  const [count, setCount] = useState(onePhone);
+  const end = useRef<HTMLElement>(null);
+  const isWhole = count >= children.length;
+  useEffect(() => {
+    if (isWhole) return;
+    let near: IntersectionObserver | undefined;
+    const follow = () => {
+      const grow = (seen: IntersectionObserverEntry[]) =>
+        seen.some(({ isIntersecting }) => isIntersecting) && setCount(count + onePhone);
+      near = new IntersectionObserver(grow, { root: scrollerOf(end.current!), rootMargin: AHEAD });
+      near.observe(end.current!);
+    };
+    const forget = count > onePhone ? follow() : whenAtRest(follow);
+    return () => {
+      forget?.();
+      near?.disconnect();
+    };
+  }, [count, isWhole, onePhone]);
+  return (
+    <>
+      {children.slice(0, count)}
+      {!isWhole && <i ref={end} />}
+    </>
+  );
 }
 
 /** Content below the first view. It is drawn shortly after the screen has opened. */

@@ -191,7 +191,8 @@ function followScrolling(
   };
 }
 
-function scrollerOf(element: HTMLElement): HTMLElement {
+/** The nearest element around this one that scrolls. */
+export function scrollerOf(element: HTMLElement): HTMLElement {
   for (let parent = element.parentElement; parent; parent = parent.parentElement)
     if (/auto|scroll/.test(getComputedStyle(parent).overflowY)) return parent;
   return document.documentElement;

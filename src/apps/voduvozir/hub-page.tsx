@@ -7,7 +7,7 @@ import { WayToRelease } from '../../music/catalog/way-on';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
-import { Growing } from '../../ui/growing';
+import { Unrolling } from '../../ui/growing';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { moodOf, opinionOf } from './mood';
@@ -39,11 +39,11 @@ export function HubPage() {
       <p class={css.count}>{works.length === 1 ? '1 item' : `${works.length} items`}</p>
       {works.length > 0 ? (
         <div class={css.cards}>
-          <Growing onePhone={4}>
+          <Unrolling onePhone={2}>
             {works.map((work) => (
               <Card key={work.id} work={work} />
             ))}
-          </Growing>
+          </Unrolling>
         </div>
       ) : (
         <EmptyState icon="microphone" title="No reviews yet">
