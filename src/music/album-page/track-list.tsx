@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased } from '../../core/record/is-it-out';
+import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { RowFigure, SongRow } from '../../ui/song-row';
@@ -40,11 +41,13 @@ export function TrackList({ album, tracks }: SectionProps) {
         </p>
       )}
       <ol>
-        {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track) => (
-          <li key={track.song?.id ?? `roster ${track.trackNumber}`}>
-            <Track track={track} genre={albumGenreOf(album)} isOut={isOut} />
-          </li>
-        ))}
+        <Growing onePhone={4}>
+          {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track) => (
+            <li key={track.song?.id ?? `roster ${track.trackNumber}`}>
+              <Track track={track} genre={albumGenreOf(album)} isOut={isOut} />
+            </li>
+          ))}
+        </Growing>
       </ol>
       {isCut && (
         <button

@@ -82,6 +82,7 @@ export function ChartView() {
             label={title}
             items={lines}
             {...SONG_ROWS}
+            above={150}
             row={(line) => <Row line={line} chart={shown.chart} />}
           />
         )}

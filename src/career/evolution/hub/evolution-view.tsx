@@ -24,10 +24,8 @@ const PANES: Record<SectionId, ComponentType> = {
 /** The pages about the career as a whole. */
 export function EvolutionView() {
   const shown = useLive(shownSection);
-  const page = useRef<HTMLDivElement>(null);
   const bar = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
-    page.current?.scrollTo(0, 0);
     bar.current?.querySelector('[aria-pressed=true]')?.scrollIntoView({ block: 'nearest', inline: 'center' });
   }, [shown]);
   const Pane = PANES[shown];
@@ -46,7 +44,7 @@ export function EvolutionView() {
           </Chip>
         ))}
       </nav>
-      <div key={shown} ref={page} class="custom-scroll min-h-0 flex-1 px-edge">
+      <div key={shown} class="custom-scroll min-h-0 flex-1 px-edge">
         <Pane />
       </div>
     </div>

@@ -1,6 +1,7 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { Growing } from '../../../ui/growing';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -9,12 +10,14 @@ import { fits } from '../calendar';
 import { CIN_CASTING_WORLDS, SEQUELS } from '../casting.data';
 import { COACHING, checkCoach, trainActing } from '../coaching';
 import { generateOffers } from '../offers';
+import type { CastingOffer } from '../record';
 import { Busy, OfferRow, Row } from './pieces';
 
 const SECTIONS = [...CIN_CASTING_WORLDS.map(({ section }) => section), SEQUELS];
 
 export function AuditionPage() {
   const offers = generateOffers();
+  const rolesIn = (section: string) => offers.filter((offer) => offer.section === section);
   return (
     <>
       <ScreenHeader title="Auditions" />
@@ -25,25 +28,31 @@ export function AuditionPage() {
           seasons.
         </p>
         <Busy />
-        {SECTIONS.map((section) => {
-          const roles = offers.filter((offer) => offer.section === section);
-          if (roles.length === 0) return null;
-          // Roles for which the player has time come first.
-          const inOrder = [...roles.filter(fits), ...roles.filter((offer) => !fits(offer))];
-          return (
-            <section key={section}>
-              <SectionTitle title={section} />
-              <Row>
-                {inOrder.map((offer) => (
-                  <OfferRow key={offer.id} offer={offer} />
-                ))}
-              </Row>
-            </section>
-          );
-        })}
-        <Coach />
+        <Growing onePhone={2}>
+          {[
+            ...SECTIONS.filter((section) => rolesIn(section).length > 0).map((section) => (
+              <Roles key={section} title={section} roles={rolesIn(section)} />
+            )),
+            <Coach key="coach" />,
+          ]}
+        </Growing>
       </div>
     </>
+  );
+}
+
+function Roles({ title, roles }: { title: string; roles: readonly CastingOffer[] }) {
+  // Roles for which the player has time come first.
+  const inOrder = [...roles.filter(fits), ...roles.filter((offer) => !fits(offer))];
+  return (
+    <section>
+      <SectionTitle title={title} />
+      <Row>
+        {inOrder.map((offer) => (
+          <OfferRow key={offer.id} offer={offer} />
+        ))}
+      </Row>
+    </section>
   );
 }
 

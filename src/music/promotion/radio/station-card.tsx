@@ -12,6 +12,9 @@ import css from './radio.module.css';
 
 const LEVELS = { 1: 'Local', 2: 'Regional', 3: 'National', 4: 'Global' } as const;
 
+/** Stations stay closed to artists whom hardly anybody talks about. */
+export const isOpenToPlayer = ({ reqBuzz }: RadioStation): boolean => state.buzz >= reqBuzz;
+
 interface StationCardProps {
   station: RadioStation;
   /** True if there is a song to pitch and the player may have another one on the air. */
@@ -20,7 +23,7 @@ interface StationCardProps {
 
 export function StationCard({ station, takesPitches }: StationCardProps) {
   const { name, freq, genre, tier, reqBuzz, accent } = station;
-  const isOpen = state.buzz >= reqBuzz;
+  const isOpen = isOpenToPlayer(station);
   return (
     <article
       class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}

@@ -8,13 +8,15 @@ import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { MOST_ON_AIR, songsOnAir } from './on-air';
 import css from './radio.module.css';
-import { StationCard } from './station-card';
+import { isOpenToPlayer, StationCard } from './station-card';
 import { type PlayedSong, switchRadioTab, tunedIn } from './tuned-in';
 
 export function StationsTab() {
   const { playing } = useLive(tunedIn);
   const onAir = songsOnAir().length;
   const hasFreeSong = state.songs.some((song) => isReleased(song) && !song.radioRotation);
+  // Closed stations are small.
+  const onePhone = RADIO_STATIONS.filter(isOpenToPlayer).length > 1 ? 2 : 3;
   return (
     <>
       <Scanner />
@@ -36,7 +38,7 @@ export function StationsTab() {
       )}
       <SectionTitle title="Stations & Directors" />
       <ul class="grid grid-cols-1 gap-3">
-        <Growing onePhone={3}>
+        <Growing onePhone={onePhone}>
           {RADIO_STATIONS.map((station) => (
             <li key={station.id}>
               <StationCard station={station} takesPitches={hasFreeSong && onAir < MOST_ON_AIR} />
