@@ -31,7 +31,7 @@ const AHEAD = '0px 0px 300%';
  */
 export function Unrolling({ onePhone, children }: GrowingProps) {
   const [count, setCount] = useState(onePhone);
-  const end = useRef<HTMLElement>(null);
+  const end = useRef<HTMLTemplateElement>(null);
   const isWhole = count >= children.length;
   useEffect(() => {
     if (isWhole) return;
@@ -51,7 +51,8 @@ export function Unrolling({ onePhone, children }: GrowingProps) {
   return (
     <>
       {children.slice(0, count)}
-      {!isWhole && <i ref={end} />}
+      {/* No other element without a meaning may stand among the entries of any list. */}
+      {!isWhole && <template ref={end} class="block" />}
     </>
   );
 }

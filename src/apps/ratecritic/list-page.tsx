@@ -4,7 +4,7 @@ import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { useTopOf } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
-import { Growing } from '../../ui/growing';
+import { Unrolling } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
@@ -75,11 +75,11 @@ export function ListPage() {
       </div>
       {works.length > 0 ? (
         <ol class={css.list}>
-          <Growing onePhone={8}>
+          <Unrolling onePhone={8}>
             {works.map((work, place) => (
               <Row key={`${work.kind} ${work.id}`} work={work} place={place + 1} isCompact={isCompact} />
             ))}
-          </Growing>
+          </Unrolling>
         </ol>
       ) : (
         <EmptyState icon="star" title="No releases found">

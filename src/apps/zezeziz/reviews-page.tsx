@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { useTopOf } from '../../shell/phone/app-pages';
 import { EmptyState } from '../../ui/empty-state';
-import { Growing } from '../../ui/growing';
+import { Unrolling } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
@@ -65,11 +65,11 @@ export function ReviewsPage() {
             </span>
           </p>
           <div class={css.grid}>
-            <Growing onePhone={6}>
+            <Unrolling onePhone={6}>
               {others.map((review) => (
                 <Card key={review.id} review={review} />
               ))}
-            </Growing>
+            </Unrolling>
           </div>
         </>
       ) : (
