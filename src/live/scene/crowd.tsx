@@ -9,6 +9,7 @@ const HEADS = [
   'M-4 -1C-12 0 -15 -7 -12 -12C-15 -19 -8 -25 -3 -23C2 -28 11 -24 11 -18C16 -13 13 -1 4 -1V6H-4Z',
   'M-9 -13C-9 -26 8 -26 9 -15L17 -13V-11H9C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
 ];
+const ARM = 'M8 12L14 -8L15.5 -28H23L22 -6L18 18Z';
 /** Raised hands: an open one, a fist, and one with a phone. */
 const FIST = 'M15 -28Q13 -38 20 -38T24 -28Z';
 const HANDS = ['M15 -28L14 -37L17 -41L19 -36L23 -42L25 -40L23 -29Z', FIST];
@@ -60,16 +61,16 @@ export const Crowd = ({ mood, full }: { mood: number; full: number }) => (
         data-row={row}
       >
         {people.map(({ x, y, size, stays, cheers, arm, turn, head, hand, hasPhone }, place) => (
-          <g key={place} transform={`translate(${x} ${y}) scale(${arm * size} ${size})`}>
-            <g data-gone={mood <= stays || turn > full} data-cheers={mood >= cheers}>
-              <g class={css.arm}>
-                <path d="M8 12L14 -8L15.5 -30H23L22 -6L18 18Z" />
-                {hasPhone && <path class={css.phone} d="M14 -50L24 -49L23 -32L13 -33Z" />}
-                <path d={hasPhone ? FIST : hand} />
-              </g>
-              <path d={head} />
-              <path d="M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z" />
-            </g>
+          <g
+            key={place}
+            transform={`translate(${x} ${y}) scale(${arm * size} ${size})`}
+            data-gone={mood <= stays || turn > full}
+            data-cheers={mood >= cheers}
+          >
+            {hasPhone && <path class={`${css.arm} ${css.phone}`} d="M14 -50L24 -49L23 -32L13 -33Z" />}
+            <path class={css.arm} d={ARM + (hasPhone ? FIST : hand)} />
+            <path d={head} />
+            <path d="M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z" />
           </g>
         ))}
       </svg>
