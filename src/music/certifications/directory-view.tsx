@@ -107,6 +107,7 @@ function Wall({ honoured, worksIn }: WallProps) {
           items={works}
           rowHeight={136}
           grows={0.9}
+          above={250}
           keyOf={({ type, item }) => `${type} ${item.id}`}
           label="Certifications"
           row={(work) => <Row work={work} country={country} />}

@@ -85,6 +85,7 @@ export function TrackVaultPage() {
           <LongList
             items={songs}
             {...SONG_ROWS}
+            above={110}
             keyOf={({ id }) => id}
             label="Tracks"
             row={(song, place) => <VaultRow song={song} place={place + 1} />}
