@@ -4,6 +4,7 @@ import { canComeOut, isGone, isReleased, isScheduled } from '../../core/record/i
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
@@ -40,11 +41,13 @@ export function AlbumShelf() {
         <FirstProject />
       ) : (
         <ul class="side-scroll items-start gap-3" aria-label="Projects" onScroll={onScroll}>
-          {albums.slice(0, shown).map((album) => (
-            <li key={album.id} class="w-32 shrink-0 large-text:w-40">
-              <OnShelf album={album} />
-            </li>
-          ))}
+          <Growing onePhone={4}>
+            {albums.slice(0, shown).map((album) => (
+              <li key={album.id} class="w-32 shrink-0 large-text:w-40">
+                <OnShelf album={album} />
+              </li>
+            ))}
+          </Growing>
         </ul>
       )}
     </section>

@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -5,6 +6,7 @@ import { state } from '../../core/state';
 import { inLanguage, inSense } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
+import { Below } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { OwnSong } from '../catalog/own-song';
@@ -22,6 +24,8 @@ const NEXT = 4;
 export function Overview() {
   const vault = ownSongs().filter(canComeOut);
   const isEmpty = state.songs.length + state.projects.length === 0;
+  // Only decided once, so that the results don't vanish under the player's finger when a song joins the vault.
+  const [isLong] = useState(vault.length >= NEXT && state.projects.length > 0);
   return (
     <>
       <NewestSong />
@@ -48,7 +52,13 @@ export function Overview() {
           </ul>
         </>
       )}
-      <CareerSoFar />
+      {isLong ? (
+        <Below>
+          <CareerSoFar />
+        </Below>
+      ) : (
+        <CareerSoFar />
+      )}
     </>
   );
 }
