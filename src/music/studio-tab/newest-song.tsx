@@ -10,12 +10,12 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
 import { distanceTo } from '../../world/charts/distance';
-import { ownSongs } from '../catalog/ownership';
+import { isLedByPlayer } from '../catalog/ownership';
 import { isNew } from '../release/waiting';
 
 /** The first weeks of the newest song. */
 export function NewestSong() {
-  const song = newest(ownSongs().filter(isNew));
+  const song = newest(state.songs.filter((song) => isNew(song) && isLedByPlayer(song)));
   if (!song) return null;
   const { id, title, coverArt, weeklyStreams } = song;
   const weeks = state.week - releaseWeekOf(song);

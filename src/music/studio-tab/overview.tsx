@@ -10,7 +10,7 @@ import { Below } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { OwnSong } from '../catalog/own-song';
-import { ownSongs } from '../catalog/ownership';
+import { isLedByPlayer } from '../catalog/ownership';
 import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
 import { AlbumShelf } from './album-shelf';
@@ -22,7 +22,8 @@ const NEXT = 4;
 
 /** The first page of the Studio tab: first what to do next, then the results so far. */
 export function Overview() {
-  const vault = ownSongs().filter(canComeOut);
+  // Few songs of a long career are unreleased, so whose they are is asked last.
+  const vault = state.songs.filter((song) => canComeOut(song) && isLedByPlayer(song));
   const isEmpty = state.songs.length + state.projects.length === 0;
   // Only decided once, so that the results don't vanish under the player's finger when a song joins the vault.
   const [isLong] = useState(vault.length >= NEXT && state.projects.length > 0);

@@ -8,7 +8,7 @@ import { ideaForTitle, proposedTitle } from '../../data/titles';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { nextFormat } from '../catalog/next-format';
 import { recordedSongs } from '../release/waiting';
-import { type Effect, effectOf } from './effect';
+import { beside, type Effect, resultOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
@@ -38,7 +38,7 @@ export function suggestedSession(): Suggestion {
     : state.energy - totalOf(receiptOf(alone)).energy;
   for (;;) {
     const better = choices
-      .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place)) }))
+      .map((choice) => ({ choice, ...beside(choice, taken.get(choice.place) ?? NOTHING) }))
       .filter(
         ({ cash, energy, quality }) => quality > 0 && cash <= left && energy <= spare && canSpare(energy),
       );
@@ -63,21 +63,17 @@ interface Choice extends Effect {
   joins: (session: Session) => Session;
 }
 
-/** The difference between two choices. */
-const beside = (choice: Effect, other: Effect = { cash: 0, energy: 0, quality: 0 }): Effect => ({
-  cash: choice.cash - other.cash,
-  energy: choice.energy - other.energy,
-  quality: choice.quality - other.quality,
-});
+const NOTHING: Effect = { cash: 0, energy: 0, quality: 0 };
 
 /** Quality points for each dollar. */
 const worthOf = ({ cash, quality }: Effect): number => quality / Math.max(1, cash);
 
 function choicesFor(alone: Session): Choice[] {
+  const without = resultOf(alone);
   const choice = (place: string, joins: Choice['joins']): Choice => ({
     place,
     joins,
-    ...effectOf(joins(alone), alone),
+    ...beside(resultOf(joins(alone)), without),
   });
   return [
     ...KINDS.flatMap((kind) =>
