@@ -19,7 +19,10 @@ interface LongListProps<Item> {
   keyOf?: (item: Item, index: number) => string | number;
   /** A description of the list for screen readers. */
   label?: string;
-  /** The height of what stands above the list, in pixels. It saves rows when the screen opens. */
+  /**
+   * The height of what stands above the list, in pixels. It saves rows when the screen opens. Rather too small than too
+   * large: if a visible row is missing, the list is drawn twice.
+   */
   above?: number;
   /** A name for remembering the scroll position while the list is not on the screen. */
   remember?: string;

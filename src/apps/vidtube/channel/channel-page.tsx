@@ -71,7 +71,7 @@ function Uploads({ order, isManaging }: { order: Order; isManaging: boolean }) {
       <LongList
         items={uploadsIn(order)}
         rowHeight={UPLOAD_HEIGHT}
-        above={480}
+        above={280}
         label="Uploads"
         keyOf={({ id }) => id}
         row={(video) => (
