@@ -13,9 +13,11 @@ import { distanceTo } from '../../world/charts/distance';
 import { isLedByPlayer } from '../catalog/ownership';
 import { isNew } from '../release/waiting';
 
+export const newestSong = () => newest(state.songs.filter((song) => isNew(song) && isLedByPlayer(song)));
+
 /** The first weeks of the newest song. */
 export function NewestSong() {
-  const song = newest(state.songs.filter((song) => isNew(song) && isLedByPlayer(song)));
+  const song = newestSong();
   if (!song) return null;
   const { id, title, coverArt, weeklyStreams } = song;
   const weeks = state.week - releaseWeekOf(song);

@@ -15,7 +15,7 @@ import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
 import { AlbumShelf } from './album-shelf';
 import { CareerSoFar } from './career-so-far';
-import { NewestSong } from './newest-song';
+import { NewestSong, newestSong } from './newest-song';
 
 /** The number of unreleased songs shown here. The others are on another screen. */
 const NEXT = 4;
@@ -25,8 +25,9 @@ export function Overview() {
   // Few songs of a long career are unreleased, so whose they are is asked last.
   const vault = state.songs.filter((song) => canComeOut(song) && isLedByPlayer(song));
   const isEmpty = state.songs.length + state.projects.length === 0;
-  // Only decided once, so that the results don't vanish under the player's finger when a song joins the vault.
-  const [isLong] = useState(vault.length >= NEXT && state.projects.length > 0);
+  // Whether all of this fills the largest phone. Only decided once, so that the results don't vanish under the player's
+  // finger when a song joins the vault.
+  const [isLong] = useState(() => vault.length >= NEXT && state.projects.length > 0 && !!newestSong());
   return (
     <>
       <NewestSong />
