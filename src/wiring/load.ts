@@ -99,7 +99,7 @@ onCareerShown.set([
   ['a death in prison is told', mournInmate],
   ["the week's review is still unread", goOnReading],
   ["the doctor's letter is still unread", afterReview(openDoctorsLetter)],
-  ['an award night that the game has cut off is told to its end', resumeNight],
+  ['an award night that the game has cut off goes on', resumeNight],
   ['a leak still waits for its answer', afterReview(askAboutLeak)],
   ['a label still waits for its answer', returnToMeeting],
   ['a business still waits for its answer', afterReview(askAgainAboutBusiness)],

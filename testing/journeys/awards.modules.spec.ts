@@ -197,6 +197,8 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await expect(hall.getByText('Album of the Year')).toBeVisible();
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
+  await expect(hall.getByText('Album of the Year')).toBeVisible();
+  await tap('Skip to final results');
   await expect(hall).toContainText('1 Award Tonight!');
   await tap('View Trophy Room');
   await expect(page.getByText('1 Award', { exact: true })).toBeVisible();

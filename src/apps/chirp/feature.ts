@@ -10,7 +10,7 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
-import type { ChirpDraft } from './compose/publish';
+import { beginChirp, type ChirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
@@ -18,7 +18,7 @@ import { stepBack } from './x-state';
 
 declare module '../../core/page' {
   interface Views {
-    'chirp-compose': { tag?: string; text?: string };
+    'chirp-compose': NoProps;
     'chirp-reply': { id: ChirpPost['id'] };
     'chirp-poll': NoProps;
   }
@@ -92,7 +92,8 @@ export const chirp: Feature = {
   screens: {
     openXCompose(draft) {
       checkCanWrite();
-      switchView('chirp-compose', draft);
+      beginChirp(draft);
+      switchView('chirp-compose');
     },
     openChirpReply({ id }) {
       checkCanWrite();
@@ -100,6 +101,7 @@ export const chirp: Feature = {
     },
     openChirpPollComposer() {
       checkCanWrite();
+      if (!pollDraft.kept) pollDraft.set(NEW_POLL);
       switchView('chirp-poll');
     },
     async cvtOpenChirpSchedule(draft) {

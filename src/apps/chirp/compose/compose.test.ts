@@ -4,6 +4,7 @@ import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
+import { beginChirp, chirpDraft } from './draft';
 import { submitChirpPoll } from './poll';
 import { publishXPost } from './publish';
 import { cvtPublishDueChirps, cvtScheduleChirp } from './schedule';
@@ -50,6 +51,16 @@ it.each<[tag: string, before: Partial<Career>, after: Partial<Career>]>([
   Object.assign(state, before);
   write('Hello world', tag);
   expect(state).toMatchObject(after);
+});
+
+it('is still there after the phone has closed the game, until it is posted', () => {
+  beginChirp();
+  chirpDraft.change({ text: 'Half a thought' });
+  useCareer(structuredClone(state));
+  beginChirp();
+  expect(chirpDraft.value).toMatchObject({ text: 'Half a thought' });
+  write('A whole thought');
+  expect(chirpDraft.value).toBeNull();
 });
 
 it('counts as promotion of the first song with that title', () => {

@@ -1,9 +1,9 @@
-import { useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
 import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
+import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
 import { PlayerPicture } from '../pieces/player-picture';
@@ -11,21 +11,23 @@ import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
 import css from './compose.module.css';
 import { ComposeTools } from './compose-tools';
+import { chirpDraft, NEW_CHIRP } from './draft';
 import { LettersLeft } from './letters-left';
 import { publishXPost } from './publish';
 import { TopicPicker } from './topic-picker';
 import { isSpent, topics } from './topics';
 
-/** Where the player writes a post. Text that isn't posted or scheduled is lost when they leave. */
-export function Composer(given: { tag?: string; text?: string }) {
-  const [text, setText] = useState(given.text ?? '');
+async function attach(): Promise<void> {
+  const picture = await chirpDraft.forThisOne(pickImage({ shape: '4:5' }));
+  if (picture) chirpDraft.change({ picture });
+}
+
+/** Where the player writes a post. */
+export function Composer() {
+  const draft = useLive(chirpDraft) ?? NEW_CHIRP;
+  const { text, picture } = draft;
   // A link to the composer may name a song that isn't out, which can't be a topic.
-  const [tag, setTag] = useState(() => topics().find((topic) => topic.tag === given.tag)?.tag ?? '');
-  const [picture, setPicture] = useState<string | null>(null);
-  const attach = async () => {
-    const chosen = await pickImage({ shape: '4:5' });
-    if (chosen) setPicture(chosen);
-  };
+  const tag = topics().find((topic) => topic.tag === draft.tag)?.tag ?? '';
   return (
     <ChirpPage>
       <WritingHeader
@@ -33,6 +35,7 @@ export function Composer(given: { tag?: string; text?: string }) {
         title="New Chirp"
         canPost={text.trim() !== '' && canPay({ activity: 'social' })}
         onPost={() => publishXPost({ text, tag, picture })}
+        onCancel={() => chirpDraft.set(null)}
       />
       <div class={css.body}>
         <PlayerPicture size={42} />
@@ -43,12 +46,16 @@ export function Composer(given: { tag?: string; text?: string }) {
             label="Your Chirp"
             placeholder="What's happening?!"
             value={text}
-            onChange={setText}
+            onChange={(text) => chirpDraft.change({ text })}
           />
           {picture && (
             <div class={css.preview}>
               <img src={picture} alt="Attached" />
-              <button type="button" aria-label="Remove picture" onClick={() => setPicture(null)}>
+              <button
+                type="button"
+                aria-label="Remove picture"
+                onClick={() => chirpDraft.change({ picture: null })}
+              >
                 <Icon name="xmark" />
               </button>
             </div>
@@ -56,7 +63,7 @@ export function Composer(given: { tag?: string; text?: string }) {
           <LettersLeft text={text} />
         </div>
       </div>
-      <TopicPicker tag={tag} onChoose={setTag} />
+      <TopicPicker tag={tag} onChoose={(tag) => chirpDraft.change({ tag })} />
       {isSpent(tag) && (
         <p class="small px-edge pt-2">You've posted about this already. It works again next week.</p>
       )}

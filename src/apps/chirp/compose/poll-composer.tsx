@@ -1,20 +1,21 @@
-import { useState } from 'preact/hooks';
 import { canPay } from '../../../common/price';
 import { Icon } from '../../../ui/icon';
+import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
 import { useCaret } from '../pieces/use-caret';
 import { WritingHeader } from '../pieces/writing-header';
-import { type PollDraft, submitChirpPoll } from './poll';
+import { NEW_POLL, pollDraft } from './draft';
+import { submitChirpPoll } from './poll';
 import css from './poll-composer.module.css';
 
 const MOST_CHOICES = 4;
 const WEEKS = [1, 2, 4];
 
 export function PollComposer() {
-  const [draft, setDraft] = useState<PollDraft>({ question: '', choices: ['', ''], weeks: 1 });
+  const draft = useLive(pollDraft) ?? NEW_POLL;
   const { question, choices, weeks } = draft;
-  const change = (changes: Partial<PollDraft>) => setDraft({ ...draft, ...changes });
+  const { change } = pollDraft;
   const isComplete = question.trim() !== '' && choices.filter((choice) => choice.trim()).length > 1;
   return (
     <ChirpPage>
@@ -22,6 +23,7 @@ export function PollComposer() {
         title="Create poll"
         canPost={isComplete && canPay({ activity: 'social' })}
         onPost={() => submitChirpPoll(draft)}
+        onCancel={() => pollDraft.set(null)}
       />
       <div class={css.form}>
         <label>

@@ -8,12 +8,7 @@ import { type ChirpPoll, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { goToChirp } from '../go-to';
-
-export interface PollDraft {
-  question: string;
-  choices: readonly string[];
-  weeks: number;
-}
+import { type PollDraft, pollDraft } from './draft';
 
 /** Posts a poll. The audience votes at once, and the votes never change later. */
 export function submitChirpPoll(draft: PollDraft): void {
@@ -58,6 +53,7 @@ export function submitChirpPoll(draft: PollDraft): void {
   state.posts.unshift(post);
   state.chirpPolls = [...state.chirpPolls, { postId: post.id, pollData, week }];
   goToChirp('home');
+  pollDraft.set(null);
   updateUI();
   const open = `${draft.weeks} game week${draft.weeks === 1 ? '' : 's'}`;
   showToast('Poll Posted', `Voting is open for ${open}.`, 'success');

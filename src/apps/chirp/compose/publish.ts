@@ -8,14 +8,8 @@ import { state } from '../../../core/state';
 import { goToChirp } from '../go-to';
 import { normalizeChirpLowSignalPost } from '../low-signal-post';
 import { punishSlur } from '../suspension/moderation';
+import { type ChirpDraft, chirpDraft } from './draft';
 import { actOnTopic } from './topics';
-
-export interface ChirpDraft {
-  text: string;
-  /** The subject of the post: the `tag` of one of the `topics`. */
-  tag: string;
-  picture?: string | null;
-}
 
 /** Posts the player's text word for word. If the post is refused, the composer stays open. */
 export function publishXPost(draft: ChirpDraft): void {
@@ -24,6 +18,7 @@ export function publishXPost(draft: ChirpDraft): void {
   refuseUnlessOnChirp();
   // Must come first: closing the composer also closes the notices that are shown next.
   goToChirp('home');
+  chirpDraft.set(null);
   if (chirpContainsBannedWord(draft.text)) punishSlur();
   else post(draft);
   updateUI();

@@ -2,7 +2,7 @@ import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { goBack } from '../../../shell/router/path';
 import { SheetRow } from '../../../ui/sheet-row';
-import type { ChirpDraft } from './publish';
+import type { ChirpDraft } from './draft';
 import { cvtScheduleChirp } from './schedule';
 
 const WEEKS = [1, 2, 4];

@@ -6,7 +6,7 @@ import { nextId } from '../../../core/ids';
 import { saveGame, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import type { ChirpDraft } from './publish';
+import { type ChirpDraft, chirpDraft } from './draft';
 import { promoteSong } from './topics';
 
 /** Refuses posts that couldn't be published later either. */
@@ -25,6 +25,7 @@ export function cvtScheduleChirp(draft: ChirpDraft, weeks: number): void {
   const { week } = state;
   const entry = { text: draft.text.trim(), tag: draft.tag, publishWeek: week + weeks, createdWeek: week };
   state.scheduledChirps = [...state.scheduledChirps, { id: nextId(), ...entry }];
+  chirpDraft.set(null);
   saveGame();
   showToast('Chirp Scheduled', `Will post in ${weeks} game week${weeks === 1 ? '' : 's'}.`, 'success');
 }

@@ -12,6 +12,8 @@ interface WritingHeaderProps {
    */
   canPost?: boolean;
   onPost: () => void;
+  /** Throws away what was written. */
+  onCancel?: () => void;
 }
 
 /** The header of all screens on which the player writes something. */
@@ -21,9 +23,16 @@ export const WritingHeader = ({
   action = 'Post',
   canPost = true,
   onPost,
+  onCancel,
 }: WritingHeaderProps) => (
   <header class={css.header}>
-    <button type="button" onClick={goBack}>
+    <button
+      type="button"
+      onClick={() => {
+        onCancel?.();
+        goBack();
+      }}
+    >
       Cancel
     </button>
     <h1>

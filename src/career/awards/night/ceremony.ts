@@ -27,7 +27,7 @@ import {
   seasonOf,
   winnerOf,
 } from '../season-lists';
-import { categoryHere, isOwn, type NightHere, nextOwn, nightHere } from './night';
+import { categoryHere, isOwn, type NightHere, nextOwn, nightHere, onSeated } from './night';
 import { headlineOf, postRecap, postSpeech, postWin, printWinners } from './press';
 
 /** The ceremony if it is on one of these pages. Otherwise null, so that a late tap does nothing. */
@@ -105,9 +105,21 @@ export function _awardNightReveal(): void {
   if (!here) return;
   decide(here, categoryHere(here)!);
   here.night.page = 'envelope';
-  secondsLeft.set(SUSPENSE);
+  holdBreath();
   updateUI();
+}
+
+function holdBreath(): void {
+  secondsLeft.set(SUSPENSE);
   later(1_000, countDown);
+}
+
+/** The game was closed during the ceremony, which goes on where it was. */
+export function goOnWithNight(): void {
+  if (nightAt('envelope')) holdBreath();
+  const seated = nightAt('category');
+  // The call to the stage may still wait for an answer.
+  if (seated?.night.currentIdx === 0) onSeated.run(seated.show);
 }
 
 function countDown(): void {

@@ -131,18 +131,22 @@ test('whoever skips it has the same of it', () => {
   expect(page.toasts).toEqual([]);
 });
 
-test.each(['category', 'nominees', 'envelope', 'finale'] as const)(
-  'a game that ends at the page "%s" loses nothing of the night',
+test.each(['intro', 'category', 'nominees', 'envelope', 'finale'] as const)(
+  'a night that the phone has cut off at the page "%s" goes on there, and loses nothing',
   (last) => {
     startImmersiveCeremony(gramophones);
-    _awardNightGo();
-    if (last !== 'category') _showNominees();
+    if (last !== 'intro') _awardNightGo();
+    if (last === 'nominees' || last === 'envelope') _showNominees();
     if (last === 'envelope') _awardNightReveal();
-    if (last === 'finale') _skipThisCategory();
     if (last === 'finale') _skipEntireCeremony();
     useCareer(structuredClone(state));
     resumeNight();
-    expect(nightHere()!.night.page).toBe('finale');
+    expect(nightHere()!.night.page).toBe(last);
+    if (last === 'envelope') {
+      vi.advanceTimersByTime(5_000);
+      expect(nightHere()!.night.page).toBe('result');
+    }
+    _skipEntireCeremony();
     expectOneWinAndOneLoss();
   },
 );

@@ -1,6 +1,6 @@
 import { onDemand } from '../../../shell/on-demand';
 import { showScene } from '../../../shell/overlays/scenes';
-import { _skipEntireCeremony } from './ceremony';
+import { goOnWithNight } from './ceremony';
 import { HALL } from './go-home';
 import { nightHere } from './night';
 
@@ -11,8 +11,8 @@ export function showNight(): void {
   if (here) showScene(HALL, here.show.name, NightScene);
 }
 
-/** The game was closed during the ceremony. All other categories have been decided, and the last page is shown. */
+/** Returns to a ceremony during which the game was closed. */
 export function resumeNight(): void {
-  _skipEntireCeremony();
   showNight();
+  goOnWithNight();
 }
