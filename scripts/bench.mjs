@@ -5,7 +5,7 @@ import { careerTimes } from '../testing/bench/career-times.mjs';
 import { dashboardWeight } from '../testing/bench/dashboard-weight.mjs';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
 import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
-import { openingTimes } from '../testing/bench/opening-times.mjs';
+import { MOST_MS, openingTimes } from '../testing/bench/opening-times.mjs';
 import { median } from '../testing/bench/thread-clock.mjs';
 import { ensureInstalled } from './install.mjs';
 
@@ -83,7 +83,6 @@ function buildPage(name, config, page = 'index.html') {
 }
 
 function printOpenings(figures) {
-  const MOST_MS = 100;
   const slow = figures.filter(({ milliseconds }) => milliseconds > MOST_MS);
   // The median tells how busy the machine is: then all screens take longer.
   const usual = median(figures.map(({ milliseconds }) => milliseconds)).toFixed(0);
@@ -92,6 +91,14 @@ function printOpenings(figures) {
     slow
       .sort((a, b) => b.milliseconds - a.milliseconds)
       .map(({ name, milliseconds }) => [name, `${milliseconds.toFixed(0).padStart(5)} ms`]),
+  );
+  const LONGEST = 5;
+  printLines(
+    'The phone stays busy longest after opening',
+    figures
+      .sort((a, b) => b.busyAfter - a.busyAfter)
+      .slice(0, LONGEST)
+      .map(({ name, busyAfter }) => [name, `${busyAfter.toFixed(0).padStart(5)} ms`]),
   );
 }
 

@@ -25,6 +25,8 @@ export async function goHome(): Promise<void> {
   updateUI();
   open('dashboard');
   await drawn();
+  // What the dashboard still has to do must not count for the next screen.
+  await atEase();
 }
 
 /**
@@ -42,11 +44,29 @@ export async function visit({ screen, props = {} }: Place): Promise<void> {
 
 type Open = (screen: string, props: object) => unknown;
 
-/**
- * Waits two frames: a screen that is fetched appears with the second. Long lists keep growing afterwards, in pieces too
- * small to notice.
- */
+/** Waits two frames: a screen that is fetched appears with the second. */
 async function drawn(): Promise<void> {
   for (let frame = 0; frame < 2; frame++)
     await new Promise((next) => requestAnimationFrame(() => setTimeout(next)));
+}
+
+/** What lies below the first view is drawn this long after a screen has opened, in milliseconds. */
+const UNTIL_REST = 300;
+
+/** Returns when the screen has drawn everything: long lists keep growing for a while. */
+export async function drawnToTheEnd(): Promise<void> {
+  await new Promise((next) => setTimeout(next, UNTIL_REST));
+  await atEase();
+}
+
+/** The browser offers breaks of 50 ms when it has nothing to do, and short ones between two frames. */
+const LONG_BREAK = 45;
+/** Some screens never stop moving. */
+const LONGEST_WAIT = 20_000;
+
+async function atEase(): Promise<void> {
+  const latest = performance.now() + LONGEST_WAIT;
+  let free = 0;
+  while (free < LONG_BREAK && performance.now() < latest)
+    free = await new Promise((next) => requestIdleCallback((pause) => next(pause.timeRemaining())));
 }
