@@ -42,6 +42,9 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await bar.getByRole('button', { name: 'Home' }).tap();
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
+  // The welcome keeps off the money at the top.
+  const notice = page.locator('#toast-container');
+  await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(500);
   await dismissToast(page);
 
   await page.getByRole('button', { name: 'Notifications' }).tap();

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { textOrName } from '../../i18n/in-language';
 import { nextFrame } from '../../platform/frames';
 import { holdPage } from '../../ui/hold-page';
@@ -23,8 +23,7 @@ export function ToastCard() {
   const shown = useLive(toast);
   // Every notice gets a new card, so that the timers of the last one stop.
   const key = useKeyOf(shown);
-  // Decided when the notice comes: it stands low only if no card or sheet is open.
-  const isLow = useMemo(() => shown !== null && frontmost() === null, [shown]);
+  const [isLow, setLow] = useState(false);
   return (
     <div
       id="toast-container"
@@ -32,7 +31,7 @@ export function ToastCard() {
       class={`pointer-events-none ${isLow ? 'is-low' : ''}`}
       style={{ zIndex: LEVEL.toast }}
     >
-      {shown && <Card key={key} notice={shown} />}
+      {shown && <Card key={key} notice={shown} onArrival={() => setLow(frontmost() === null)} />}
     </div>
   );
 }
@@ -44,7 +43,11 @@ const SETTLE = 'cubic-bezier(0.16, 1, 0.3, 1)';
 const glide = (ms: number) =>
   ['transform', 'opacity'].map((what) => `${what} min(${ms}ms, var(--longest-move)) ${SETTLE}`).join();
 
-function Card({ notice }: { notice: Toast }) {
+/**
+ * `onArrival` decides where the notice stands: low only if no card or sheet is open. That is known only now, because
+ * what caused the notice often opens or closes one at the same time, like the launcher when a career opens.
+ */
+function Card({ notice, onArrival }: { notice: Toast; onArrival: () => void }) {
   const [pose, setPose] = useState({ transform: AWAY, opacity: 0, transition: 'none' });
   const { leave, hold, isLeaving } = useStay(
     () => setPose({ transform: AWAY, opacity: 0, transition: glide(320) }),
@@ -55,7 +58,11 @@ function Card({ notice }: { notice: Toast }) {
   const settle = (ms: number) => setPose({ transform: 'none', opacity: 1, transition: glide(ms) });
 
   // The card must be drawn once where it comes from before it can slide in.
-  useEffect(() => nextFrame(() => nextFrame(() => settle(420))), []);
+  const arrive = () => {
+    onArrival();
+    settle(420);
+  };
+  useEffect(() => nextFrame(() => nextFrame(arrive)), []);
 
   const moved = (event: TouchEvent) => {
     const finger = event.changedTouches[0]!;
