@@ -38,12 +38,21 @@ test('a player talks to those who answer, keeps order, and quotes what others sa
   await post.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(own).toContainText('Pinned');
 
-  await feed
-    .filter({ hasText: 'Welcome to Chirp!' })
-    .getByRole('button', { name: /^Reply/ })
-    .tap();
+  const answerWelcome = () =>
+    feed
+      .filter({ hasText: 'Welcome to Chirp!' })
+      .getByRole('button', { name: /^Reply/ })
+      .tap();
+  await answerWelcome();
   await choose('Quote post');
-  await page.getByRole('textbox', { name: 'Your comment' }).fill('Best welcome ever');
+  const comment = page.getByRole('textbox', { name: 'Your comment' });
+  await comment.fill('Best welcome ever');
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await openChirp(page);
+  await answerWelcome();
+  await choose('Quote post');
+  await expect(comment).toHaveValue('Best welcome ever');
   await tap('Post');
   const quote = feed.filter({ hasText: 'Best welcome ever' });
   await expect(quote).toContainText('Start posting to gain fans.');

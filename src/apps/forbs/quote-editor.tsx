@@ -1,13 +1,13 @@
-import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
 import { TextField } from '../../ui/text-field';
+import { useSmallDraft } from '../../ui/use-small-draft';
 import { forbsSaveQuote, LONGEST_QUOTE, quote } from './quote';
 
 export function QuoteEditor() {
-  const [text, write] = useState(quote);
+  const { text, change } = useSmallDraft('Forbs quote', { text: quote() });
   const save = () => {
     forbsSaveQuote(text);
     closeBottomSheet();
@@ -21,7 +21,7 @@ export function QuoteEditor() {
         rows={3}
         longest={LONGEST_QUOTE}
         value={text}
-        onChange={write}
+        onChange={(text) => change({ text })}
       />
       <p class="small text-right">
         {text.length}/{LONGEST_QUOTE}

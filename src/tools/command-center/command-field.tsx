@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { refuseOnBreak } from '../../common/career-guard';
 import { whyNot } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
@@ -7,12 +6,13 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { TextField } from '../../ui/text-field';
 import { useLive } from '../../ui/use-live';
+import { useSmallDraft } from '../../ui/use-small-draft';
 import { type CommandPlan, makesAlbum, mogulExecuteCommand, mogulPlanCommand, pending } from './command';
 import { refuseBeyondQuota } from './quota';
 
 /** Reads an order in plain words, shows how it was understood, and carries it out. */
 export function CommandField() {
-  const [text, setText] = useState('');
+  const { text, change } = useSmallDraft('Command');
   const order = useLive(pending);
   return (
     <div class="pb-2">
@@ -23,7 +23,7 @@ export function CommandField() {
         rows={2}
         longest={300}
         value={text}
-        onChange={setText}
+        onChange={(text) => change({ text })}
       />
       <div class="mt-2.5">
         <PlainButton onClick={() => mogulPlanCommand(text)}>Show the plan</PlainButton>

@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import card from '../pieces/card.module.css';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
@@ -101,11 +102,12 @@ export function AdminTools() {
 }
 
 export function AnnouncementCard() {
-  const [text, setText] = useState('');
+  const { text, change, end } = useSmallDraft('Chirp community');
   const isEmpty = text.trim() === '';
   const post = () => {
     if (isEmpty) return;
     submitCommunityPost(text);
+    end();
     closeModal();
   };
   return (
@@ -119,7 +121,7 @@ export function AnnouncementCard() {
           aria-label="Your announcement"
           placeholder="Announce something to your fans..."
           value={text}
-          onInput={({ currentTarget }) => setText(currentTarget.value)}
+          onInput={({ currentTarget }) => change({ text: currentTarget.value })}
         />
       </div>
       <PillButton obstacle={isEmpty ? 'Write something first' : null} onClick={post}>

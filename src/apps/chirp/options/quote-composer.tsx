@@ -1,5 +1,5 @@
-import { useState } from 'preact/hooks';
 import type { ChirpPost } from '../../../core/record/chirp';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { QuotedPost } from '../feed/quoted-post';
 import { getChirpPostById } from '../find-post';
 import { ChirpPage } from '../pieces/chirp-page';
@@ -11,11 +11,14 @@ import { publishQuote } from './quote';
 
 /** Where the player comments on a post of somebody else. */
 export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
-  const [text, setText] = useState('');
-  const post = getChirpPostById(id);
+  const { text, change, end } = useSmallDraft(`Chirp quote of ${id}`);
+  const quoted = getChirpPostById(id);
+  const post = () => {
+    if (publishQuote(id, text)) end();
+  };
   return (
     <ChirpPage>
-      <WritingHeader title="Quote" canPost onPost={() => publishQuote(id, text)} />
+      <WritingHeader title="Quote" canPost onPost={post} onCancel={end} />
       <div class={css.quoting}>
         <PlayerPicture size={42} />
         <div class="min-w-0">
@@ -25,9 +28,9 @@ export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
             placeholder="Add a comment…"
             longest={280}
             value={text}
-            onChange={setText}
+            onChange={(text) => change({ text })}
           />
-          {post && <QuotedPost quote={post} isPreview />}
+          {quoted && <QuotedPost quote={quoted} isPreview />}
         </div>
       </div>
     </ChirpPage>

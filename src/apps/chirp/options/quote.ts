@@ -16,9 +16,12 @@ export function postToQuote(id: ChirpPost['id']): ChirpPost {
   return post;
 }
 
-/** Posts the player's text with a copy of the quoted post as it is now. The text may be empty. */
-export function publishQuote(id: ChirpPost['id'], typed: string): void {
-  if (!cvtCareerActionAllowed('social')) return;
+/**
+ * Posts the player's text with a copy of the quoted post as it is now. The text may be empty. Returns false while the
+ * player is on a break from social life.
+ */
+export function publishQuote(id: ChirpPost['id'], typed: string): boolean {
+  if (!cvtCareerActionAllowed('social')) return false;
   refuseUnlessOnChirp();
   const quotedPost = structuredClone(postToQuote(id));
   state.posts.unshift(
@@ -36,4 +39,5 @@ export function publishQuote(id: ChirpPost['id'], typed: string): void {
   const { view, handle } = shownView();
   goToChirp(view, handle);
   updateUI();
+  return true;
 }

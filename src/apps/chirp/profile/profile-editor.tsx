@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { ChirpPage } from '../pieces/chirp-page';
 import { WritingHeader } from '../pieces/writing-header';
 import { type ProfileDraft, profileDraft, saveChirpProfile } from './edit-profile';
@@ -16,7 +17,9 @@ const idOf = (field: TextField): string => `chirp-edit-${field}`;
 
 /** Where the player edits their profile. Changes that aren't saved are lost when they leave. */
 export function ProfileEditor() {
-  const [draft, setDraft] = useState(profileDraft);
+  const [others, setDraft] = useState(profileDraft);
+  const bio = useSmallDraft('Chirp bio', { text: others.bio });
+  const draft = { ...others, bio: bio.text };
   const change = (changes: Partial<ProfileDraft>) => setDraft((before) => ({ ...before, ...changes }));
   const field = (name: TextField) => ({
     id: idOf(name),
@@ -58,7 +61,13 @@ export function ProfileEditor() {
           <input type="text" maxLength={50} autocomplete="off" {...field('name')} />
         </Field>
         <Field of="bio" label="Bio">
-          <textarea rows={3} maxLength={160} placeholder="Add a bio to your profile" {...field('bio')} />
+          <textarea
+            {...field('bio')}
+            rows={3}
+            maxLength={160}
+            placeholder="Add a bio to your profile"
+            onInput={({ currentTarget }) => bio.change({ text: currentTarget.value })}
+          />
         </Field>
         <Field of="location" label="Location">
           <input type="text" maxLength={50} placeholder="Add your location" {...field('location')} />

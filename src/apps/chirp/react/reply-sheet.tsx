@@ -1,6 +1,6 @@
-import { useState } from 'preact/hooks';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { goBack } from '../../../shell/router/path';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { getChirpPostById } from '../find-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpPage } from '../pieces/chirp-page';
@@ -14,16 +14,18 @@ import css from './reply-sheet.module.css';
 
 /** Where the player answers a post, which stays in view. */
 export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
-  const [text, setText] = useState('');
+  const { text, change, end } = useSmallDraft(`Chirp reply to ${id}`);
   const target = getChirpPostById(id);
   if (!target) return null;
   const { name, handle } = authorOf(target);
   const send = () => {
-    if (publishChirpReply(id, text)) goBack();
+    if (!publishChirpReply(id, text)) return;
+    end();
+    goBack();
   };
   return (
     <ChirpPage>
-      <WritingHeader title="Reply" canPost={text.trim() !== ''} onPost={send} />
+      <WritingHeader title="Reply" canPost={text.trim() !== ''} onPost={send} onCancel={end} />
       <div class={css.thread}>
         <AccountPicture name={name || handle} picture={chirpPostAvatar(target)} />
         <div class={css.target}>
@@ -41,7 +43,7 @@ export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
           placeholder={`Reply to @${handle}`}
           longest={280}
           value={text}
-          onChange={setText}
+          onChange={(text) => change({ text })}
         />
       </div>
     </ChirpPage>

@@ -1,13 +1,14 @@
-import { useState } from 'preact/hooks';
 import { closeModal } from '../../../shell/overlays/modal';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import card from '../pieces/card.module.css';
 import { PillButton } from '../pieces/pill-button';
 import { submitChirpAppeal } from './appeal';
 
 export function AppealForm() {
-  const [text, setText] = useState('');
+  const { text, change, end } = useSmallDraft('Chirp appeal');
   const submit = () => {
     submitChirpAppeal(text);
+    end();
     closeModal();
   };
   return (
@@ -23,7 +24,7 @@ export function AppealForm() {
         placeholder="Write your appeal here..."
         aria-label="Your appeal"
         value={text}
-        onInput={({ currentTarget }) => setText(currentTarget.value)}
+        onInput={({ currentTarget }) => change({ text: currentTarget.value })}
       />
       <PillButton onClick={submit}>Submit Appeal</PillButton>
     </div>

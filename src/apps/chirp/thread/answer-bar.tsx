@@ -1,7 +1,7 @@
 import type { RefObject } from 'preact';
-import { useState } from 'preact/hooks';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { PlayerPicture } from '../pieces/player-picture';
 import { cvtSubmitChirpCommentReply } from './respond';
 import type { ShownComment } from './shown-comments';
@@ -18,11 +18,11 @@ interface AnswerBarProps {
 
 /** The field for answers at the bottom of the screen, below a post of the player. */
 export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
-  const [text, setText] = useState('');
+  const { text, change, end } = useSmallDraft(`Chirp comment on ${post}`);
   const send = () => {
     const answer = cvtSubmitChirpCommentReply(post, text, target?.id);
     if (answer === null) return;
-    setText('');
+    end();
     onSent(answer);
   };
   return (
@@ -48,7 +48,7 @@ export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarPr
           aria-label="Your reply"
           placeholder={target ? `Reply to @${target.handle}` : 'Post your reply'}
           value={text}
-          onInput={({ currentTarget }) => setText(currentTarget.value)}
+          onInput={({ currentTarget }) => change({ text: currentTarget.value })}
         />
         <button type="button" class={text.trim() ? '' : css.idle} onClick={send}>
           Reply

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { changeAvatar } from '../../../shell/social/change-avatar';
@@ -7,13 +6,14 @@ import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { TextField } from '../../../ui/text-field';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { bioOf, handle, LONGEST_BIO, saveTikTokBio } from '../account';
 import look from '../cliptok.module.css';
 
 export const openTikTokEditBio = (): void => showModal('Edit Profile', EditProfile);
 
 function EditProfile() {
-  const [bio, setBio] = useState(bioOf);
+  const { text: bio, change } = useSmallDraft('ClipTok bio', { text: bioOf() });
   const save = () => {
     closeModal();
     saveTikTokBio(bio);
@@ -43,7 +43,7 @@ function EditProfile() {
           longest={LONGEST_BIO}
           placeholder="Add a bio…"
           value={bio}
-          onChange={setBio}
+          onChange={(text) => change({ text })}
         />
         <p class="small mt-1 text-right">
           <span id="tiktok-bio-chars">{LONGEST_BIO - bio.length}</span> left

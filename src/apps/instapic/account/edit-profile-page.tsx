@@ -6,6 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { TextField } from '../../../ui/text-field';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import css from '../instapic.module.css';
 import { Face } from '../pieces/face';
 import { way } from '../way';
@@ -14,7 +15,8 @@ import { profileProposed, saveInstaProfile, username } from './account';
 const LONGEST_BIO = 150;
 
 export function EditProfilePage() {
-  const [profile, change] = useState(profileProposed);
+  const [{ link, ...saved }, change] = useState(profileProposed);
+  const bio = useSmallDraft('Instapic bio', { text: saved.bio });
   const [picture, choose] = useState<string | null>(null);
   const pick = async () => {
     const photo = await pickImage({ shape: 'round' });
@@ -22,7 +24,7 @@ export function EditProfilePage() {
   };
   const done = () => {
     way.goToTab('profile');
-    return saveInstaProfile(profile, picture);
+    return saveInstaProfile({ bio: bio.text, link }, picture);
   };
   return (
     <>
@@ -53,8 +55,8 @@ export function EditProfilePage() {
             placeholder="Tell people about your music"
             rows={3}
             longest={LONGEST_BIO}
-            value={profile.bio}
-            onChange={(bio) => change({ ...profile, bio })}
+            value={bio.text}
+            onChange={(text) => bio.change({ text })}
           />
           <p class="small mt-2">Your bio keeps its line breaks. You can leave it empty.</p>
         </div>
@@ -63,8 +65,8 @@ export function EditProfilePage() {
           label="Link"
           placeholder="Add a link"
           longest={200}
-          value={profile.link}
-          onChange={(link) => change({ ...profile, link: link.replace(/\s*\n\s*/g, '') })}
+          value={link}
+          onChange={(link) => change({ ...saved, link: link.replace(/\s*\n\s*/g, '') })}
         />
         <MainButton onClick={done}>Done</MainButton>
       </div>

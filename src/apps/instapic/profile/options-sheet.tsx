@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import type { InstapicPost } from '../../../core/record/social';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -6,6 +5,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import css from '../instapic.module.css';
 import { postWith } from '../post-facts';
 import { way } from '../way';
@@ -65,7 +65,9 @@ function Options({ id }: { id: Id }) {
 const LONGEST_CAPTION = 2_200;
 
 function CaptionEditor({ id }: { id: Id }) {
-  const [caption, write] = useState(() => postWith(id)?.caption ?? '');
+  const { text: caption, change } = useSmallDraft(`Instapic caption of ${id}`, {
+    text: postWith(id)?.caption ?? '',
+  });
   const save = () => {
     changeCaption(id, caption);
     closeModal();
@@ -80,7 +82,7 @@ function CaptionEditor({ id }: { id: Id }) {
         rows={4}
         longest={LONGEST_CAPTION}
         value={caption}
-        onChange={write}
+        onChange={(text) => change({ text })}
       />
       <div class="mt-4">
         <MainButton onClick={save}>Save caption</MainButton>

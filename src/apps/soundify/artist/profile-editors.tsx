@@ -1,7 +1,7 @@
-import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { GreenButton } from '../pieces/green-button';
 import look from '../soundify.module.css';
 import css from './artist.module.css';
@@ -62,7 +62,7 @@ interface EditorProps {
 }
 
 function Editor({ note, label, placeholder, value, longest, save, hasLines, onSave }: EditorProps) {
-  const [text, setText] = useState(value);
+  const { text, change } = useSmallDraft(`Soundify ${label}, ${longest} letters`, { text: value });
   const Field = hasLines ? 'textarea' : 'input';
   const finish = () => {
     onSave(text);
@@ -80,7 +80,7 @@ function Editor({ note, label, placeholder, value, longest, save, hasLines, onSa
         autocomplete="off"
         class={css.field}
         value={text}
-        onInput={({ currentTarget }) => setText(currentTarget.value)}
+        onInput={({ currentTarget }) => change({ text: currentTarget.value })}
       />
       <p class="mt-1 mb-4 text-right text-[12px] text-ink-3">
         {text.length}/{longest}

@@ -5,6 +5,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { goToTab } from '../way';
@@ -12,17 +13,21 @@ import { createPlaylist, LONGEST_NAME, nextName, releasedSongs } from './playlis
 import css from './playlists.module.css';
 
 export function NewPlaylistPage() {
-  const [name, setName] = useState('');
-  const [photo, setPhoto] = useState<string | null>(null);
-  const [picked, setPicked] = useState<readonly number[] | null>(null);
+  const { text: name, picture: photo, picked: chosen, change, end } = useSmallDraft('Soundify playlist');
+  const [wasPicked, setPicked] = useState(false);
   const songs = releasedSongs();
-  const chosen = picked ?? [];
 
-  const toggle = (id: number) =>
-    setPicked(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]);
-  const choosePhoto = async () => setPhoto((await pickImage()) ?? photo);
+  const toggle = (id: number) => {
+    setPicked(true);
+    change({ picked: chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id] });
+  };
+  const choosePhoto = async () => {
+    const picture = await pickImage();
+    if (picture) change({ picture });
+  };
   const create = () => {
     createPlaylist({ name, songs: chosen, photo });
+    end();
     goToTab('home');
   };
 
@@ -33,7 +38,7 @@ export function NewPlaylistPage() {
       </div>
       <div class="px-edge">
         <button type="button" aria-label="Cover photo" class={css.preview} onClick={choosePhoto}>
-          <Preview photo={photo} firstSong={chosen[0]} wasPicked={picked !== null} />
+          <Preview photo={photo} firstSong={chosen[0]} wasPicked={wasPicked} />
         </button>
         <label class="mt-6 block">
           <span class="label">Playlist Name</span>
@@ -45,7 +50,7 @@ export function NewPlaylistPage() {
             autocomplete="off"
             class={`${css.name} ${name ? css.named : ''}`}
             value={name}
-            onInput={({ currentTarget }) => setName(currentTarget.value)}
+            onInput={({ currentTarget }) => change({ text: currentTarget.value })}
           />
         </label>
         <div class="mt-6 mb-1 flex items-baseline justify-between">

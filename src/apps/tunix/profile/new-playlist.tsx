@@ -1,8 +1,8 @@
-import { useState } from 'preact/hooks';
 import { whyNot } from '../../../core/refusal';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { FIELD } from '../../../ui/text-field';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { own, type Track } from '../catalogue';
 import { checkPlaylist, createPlaylist, LONGEST_TITLE } from '../playlists';
 import type { TunixUserPlaylist } from '../record';
@@ -11,12 +11,17 @@ import css from './profile.module.css';
 
 /** Makes a playlist of the player's own songs. */
 export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlaylist) => void }) {
-  const [title, setTitle] = useState('');
-  const [chosen, choose] = useState<ReadonlySet<Track['id']>>(new Set());
+  const { text: title, picked, change, end } = useSmallDraft('Tunix playlist');
+  const chosen = new Set<Track['id']>(picked);
   const toggle = (id: Track['id']) => {
     const next = new Set(chosen);
     if (!next.delete(id)) next.add(id);
-    choose(next);
+    change({ picked: [...next].map(Number) });
+  };
+  const create = () => {
+    const playlist = createPlaylist(title, chosen);
+    end();
+    onCreated(playlist);
   };
   return (
     <>
@@ -31,7 +36,7 @@ export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlay
           autocomplete="off"
           class={FIELD}
           value={title}
-          onInput={({ currentTarget }) => setTitle(currentTarget.value)}
+          onInput={({ currentTarget }) => change({ text: currentTarget.value })}
         />
       </div>
       <div class="grow">
@@ -53,10 +58,7 @@ export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlay
         />
       </div>
       <div class={css.foot}>
-        <MainButton
-          obstacle={whyNot(() => checkPlaylist(title, chosen))}
-          onClick={() => onCreated(createPlaylist(title, chosen))}
-        >
+        <MainButton obstacle={whyNot(() => checkPlaylist(title, chosen))} onClick={create}>
           Create and feature
         </MainButton>
       </div>

@@ -7,6 +7,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { goToChannel } from '../channel';
 import look from '../vidtube.module.css';
 import { way } from '../way';
@@ -81,18 +82,18 @@ export function newPlaylist(): void {
 }
 
 function Create() {
-  const [name, setName] = useState('');
-  const [picked, setPicked] = useState<readonly number[]>([]);
+  const { text: name, picked, change, end } = useSmallDraft('VidTube playlist');
   const create = () => {
     if (!createPlaylist(name, picked)) return;
+    end();
     closeModal();
     goToChannel('playlists');
   };
   return (
     <div class={look.inside}>
-      <TitleField value={name} onChange={setName} />
+      <TitleField value={name} onChange={(text) => change({ text })} />
       <h3 class="label mt-4 mb-1">Pick videos</h3>
-      <PickVideos videos={state.videos} picked={picked} onPick={setPicked} />
+      <PickVideos videos={state.videos} picked={picked} onPick={(picked) => change({ picked })} />
       <Buttons name="Create" onClick={create} />
     </div>
   );

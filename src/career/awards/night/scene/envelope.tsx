@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useEffect } from 'preact/hooks';
 import { isOnChirp } from '../../../../common/chirp-account';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { SeasonNominee } from '../../../../core/record/stage';
@@ -7,6 +7,7 @@ import { vibrate } from '../../../../platform/vibrate';
 import { Icon } from '../../../../ui/icon';
 import { TextField } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
+import { useSmallDraft } from '../../../../ui/use-small-draft';
 import { Confetti } from '../../pieces/confetti';
 import { Face, Nominee, nameOf } from '../../pieces/face';
 import { Trophy } from '../../pieces/trophy';
@@ -52,10 +53,10 @@ const BEATS = [700, 2_100];
 const OWN_BEATS = [1_500, 3_000];
 
 export function Result({ here }: { here: NightHere }) {
-  const [speech, setSpeech] = useState('');
   const beat = useBeats(isOwn(here) ? OWN_BEATS : BEATS);
   const { show, night, season } = here;
   const category = categoryHere(here)!;
+  const { text: speech, change } = useSmallDraft(`Speech for ${category.id}`, { text: '' });
   const nominees = season[category.id]!;
   const winner = winnerOf(nominees)!;
   const { isPlayer } = winner;
@@ -105,7 +106,7 @@ export function Result({ here }: { here: NightHere }) {
             rows={2}
             longest={280}
             value={speech}
-            onChange={setSpeech}
+            onChange={(text) => change({ text })}
           />
         </div>
       )}
