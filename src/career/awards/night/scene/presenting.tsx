@@ -72,25 +72,10 @@ export const Fact = ({ name, count }: { name: string; count: number }) => (
 
 export function Category({ here }: { here: NightHere }) {
   const { name, desc } = categoryHere(here)!;
-  const { presenter, currentIdx } = here.night;
+  const { presenter } = here.night;
   const isNominated = isOwn(here);
-  const next = nextOwn(here);
   return (
-    <Hall
-      here={here}
-      isCounted
-      banner={<Meanwhile here={here} />}
-      dock={
-        <>
-          <Cue onClick={_showNominees}>See the nominees</Cue>
-          <div class={css.ways}>
-            <Skip onClick={_skipThisCategory}>Skip this category</Skip>
-            {!isNominated && next > currentIdx + 1 && <Skip onClick={skipToOwn}>On to my nomination</Skip>}
-            {!isNominated && next < 0 && <Skip onClick={_skipEntireCeremony}>Skip to final results</Skip>}
-          </div>
-        </>
-      }
-    >
+    <Hall here={here} isCounted banner={<Meanwhile here={here} />} dock={<Ways here={here} />}>
       <p class={`label text-(--accent) ${css.rises}`}>The next award</p>
       <div class={`mt-3.5 w-full ${css.rises}`} style={{ '--turn': 1 }}>
         <BigWords size={46}>{inLanguage(name)}</BigWords>
@@ -111,6 +96,32 @@ export function Category({ here }: { here: NightHere }) {
         </span>
       </p>
     </Hall>
+  );
+}
+
+/**
+ * A night has up to 18 awards. Whoever only taps the main button sees all of their own, and one of the others if they
+ * are just a guest.
+ */
+function Ways({ here }: { here: NightHere }) {
+  const nominees = ['See the nominees', _showNominees] as const;
+  const results = ['Skip to final results', _skipEntireCeremony] as const;
+  const isAhead = nextOwn(here) > 0;
+  const [main, other] = isOwn(here)
+    ? [nominees]
+    : isAhead
+      ? [['On to my nomination', skipToOwn] as const, nominees]
+      : here.night.currentIdx === 0
+        ? [nominees, results]
+        : [results, nominees];
+  return (
+    <>
+      <Cue onClick={main[1]}>{main[0]}</Cue>
+      <div class={css.ways}>
+        {other && <Skip onClick={other[1]}>{other[0]}</Skip>}
+        <Skip onClick={_skipThisCategory}>Skip this category</Skip>
+      </div>
+    </>
   );
 }
 
