@@ -110,8 +110,7 @@ provideSettings({
         {
           icon: 'comment-slash',
           label: "Stop other people's posts",
-          detail:
-            "Nobody else posts on Chirp from now on, and fans don't review your music. Older posts stay.",
+          detail: "Only you post on Chirp from now on, and fans don't review your music. Older posts stay.",
           isOn: careerSwitch('disableNPCChirps'),
           set: toggleNPCChirps,
         },
