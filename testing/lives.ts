@@ -157,7 +157,7 @@ function follow(step: NextStep): unknown {
       return leaveNight();
     case 'playlist': {
       const { song, playlist } = goodPitch()!;
-      return submitPulsePitch(playlist, song.id, () => {});
+      return submitPulsePitch(playlist, song.id);
     }
     case 'clip':
       draft.set(newClip(songToFilm()!.id));

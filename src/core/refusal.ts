@@ -27,8 +27,8 @@ export function whyNot(check: () => void): string | null {
 }
 
 /**
- * Loads a part of the game's script that a tap needs, and refuses the tap if it can't be loaded: `await
- * orRefuse(import('./share-song'))`.
+ * Refuses a tap if a part of the game's script can't be loaded for it. While a career is open, use `fetched`, which also
+ * asks whether it still is.
  */
 export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
   try {

@@ -1,6 +1,6 @@
 import { type Live, live } from './live';
 import { saveGame } from './page';
-import { CareerLeft } from './refusal';
+import { CareerLeft, orRefuse } from './refusal';
 import { hurrySave } from './saving/changes';
 import { onCareerReplaced } from './state';
 
@@ -31,6 +31,12 @@ export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
   if (career !== careersPlayed) throw new CareerLeft();
   return answer;
 }
+
+/**
+ * Loads a part of the game's script that a tap needs: `await fetched(import('./share-song'))`. If it can't be loaded, the
+ * tap is refused; if another career has been opened meanwhile, the waiting function ends here.
+ */
+export const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
 
 /** Runs `act` after a delay if the same career is still open. Returns a function that cancels it. */
 export function later(milliseconds: number, act: () => unknown): () => void {

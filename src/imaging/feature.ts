@@ -1,4 +1,4 @@
-import { orRefuse } from '../core/refusal';
+import { fetched } from '../core/this-career';
 import type { Feature } from '../shell/features';
 import type { CoverArtRequest } from './cover-art/cover-art-request';
 // Its draft is part of every career.
@@ -13,7 +13,7 @@ declare module '../core/page' {
 export const coverArt: Feature = {
   screens: {
     async coverArtMenu(request) {
-      const { openCoverArtMenu } = await orRefuse(import('./cover-art/cover-art-menu'));
+      const { openCoverArtMenu } = await fetched(import('./cover-art/cover-art-menu'));
       openCoverArtMenu(request);
     },
   },

@@ -33,6 +33,7 @@ import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look'
 import { applyHolidays } from '../shell/look/holidays';
 import { applyCareerTheme } from '../shell/look/themes';
 import { applyTypography, settleFont } from '../shell/look/typography';
+import { tellUnread } from '../shell/overlays/tell-for-sure';
 import { goOnReading } from '../sim/week/end-of-week';
 import { unreadReview } from '../sim/week/unread-review';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
@@ -101,6 +102,7 @@ onCareerShown.set([
   ["the doctor's letter is still unread", afterReview(openDoctorsLetter)],
   ['an award night that the game has cut off goes on', resumeNight],
   ['a leak still waits for its answer', afterReview(askAboutLeak)],
+  ["cards that the player hasn't read open again", tellUnread],
   ['a label still waits for its answer', returnToMeeting],
   ['a business still waits for its answer', afterReview(askAgainAboutBusiness)],
   ['a concert that the game has cut off is paid back', returnConcertFee],

@@ -2,9 +2,8 @@ import { refuseOnBreak } from '../../common/career-guard';
 import { isOnChirp, refuseUnlessOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
-import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
-import { forThisCareer } from '../../core/this-career';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
@@ -43,7 +42,6 @@ function checkCanWrite(): void {
 const followers = (): number => state.chirpFollowers || percentOfFans(60);
 
 /** Loads the content of a modal when it is needed, and drops it if the career changes meanwhile. */
-const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
 const notices = () => fetched(import('./suspension/notices'));
 
 export const chirp: Feature = {

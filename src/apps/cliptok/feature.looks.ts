@@ -64,6 +64,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       },
       { screen: 'openTikTokCreation', props: { songId: songOut }, taps: ['Browse all'] },
       { screen: 'openSongPitchModal', props: { id: songOut } },
+      { screen: 'campaignResult', props: { isFlop: false, views: 840_000, fans: 3_100, streams: 52_000 } },
       { screen: 'app ClipTok', given: { ...given, cliptokLight: true }, taps: ['Profile'] },
       { screen: 'openTikTokCreation', props: { songId: songOut }, given: { cliptokLight: true } },
     ]),

@@ -1,9 +1,11 @@
 import { clipTokFollowers } from '../../common/clip-followers';
 import type { ClipTokVideo } from '../../core/record/social';
 import type { Song } from '../../core/record/song';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
+import type { CampaignResult } from './campaign/campaign';
 import { openSongPitchModal } from './campaign/open';
 import { openComposer, stepBack } from './making/visit';
 import { worthPosting } from './making/worth-posting';
@@ -18,6 +20,7 @@ declare module '../../core/page' {
     openClip: { id: ClipTokVideo['id'] };
     /** Offers paid ClipTok campaigns for a song. */
     openSongPitchModal: { id: Song['id'] };
+    campaignResult: CampaignResult;
   }
 }
 
@@ -44,5 +47,7 @@ export const clipTok: Feature = {
     openTikTokCreation: ({ songId }) => openComposer(songId),
     openClip: (clip) => showApp(way, 'clip', clip),
     openSongPitchModal: ({ id }) => openSongPitchModal(id),
+    campaignResult: async (result) =>
+      (await fetched(import('./campaign/campaign-sheet'))).showCampaignResult(result),
   },
 };

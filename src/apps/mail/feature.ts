@@ -1,5 +1,5 @@
 import { unreadMails } from '../../common/mail';
-import { forThisCareer } from '../../core/this-career';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
 import { figureOf } from '../../shell/social/figures';
@@ -31,7 +31,7 @@ export const mail: Feature = {
   ],
   screens: {
     async collabSecured(deal) {
-      const { DealSigned } = await forThisCareer(import('./deal-signed'));
+      const { DealSigned } = await fetched(import('./deal-signed'));
       showModal('Collab Secured! 🤝', DealSigned, deal);
     },
   },

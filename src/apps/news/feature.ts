@@ -1,8 +1,7 @@
 import { isRecorded, storyKey } from '../../common/news';
 import { type NoProps, open, updateUI } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
-import { forThisCareer } from '../../core/this-career';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -30,7 +29,7 @@ export const news: Feature = {
     async news() {
       switchView('news');
       // Adds stories about what has happened since the week began.
-      const reports = await forThisCareer(orRefuse(import('./desk/career-reports')));
+      const reports = await fetched(import('./desk/career-reports'));
       if (reports.capturePlayerStories()) updateUI();
     },
     readStory({ story: key }) {

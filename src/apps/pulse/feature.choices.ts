@@ -9,7 +9,7 @@ export const choices: Ideas = {
     const playlist = pick(PULSE_PLAYLISTS)!;
     const song = pick(pitchableSongs().filter((each) => !isOnList(playlist, each)));
     if (!song || !isPulseListening()) return;
-    const tap = () => submitPulsePitch(playlist, song.id, () => {});
+    const tap = () => submitPulsePitch(playlist, song.id);
     return { on: `${song.title}, ${playlist.name}`, price: PITCH, isOnce: true, tap };
   },
 };

@@ -1,7 +1,9 @@
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showChoices } from '../../shell/overlays/modal';
 import { figureOf, playsOn } from '../../shell/social/figures';
+import type { PulseVerdict } from './pitch/pitch';
 import type { PitchWish } from './pitch/pitch-sheet';
 import { worthPitching, wouldHear } from './pitch/worth-pitching';
 import { way } from './way';
@@ -10,6 +12,7 @@ declare module '../../core/page' {
   interface Screens {
     /** Lets the player offer a song to a Pulse playlist. What is passed is selected already. */
     openPulsePitchModal: PitchWish;
+    pulseVerdict: PulseVerdict;
   }
 }
 
@@ -34,5 +37,6 @@ export const pulse: Feature = {
   ],
   screens: {
     openPulsePitchModal: (wish) => showChoices('Pitch to Pulse', PitchSheet, wish),
+    pulseVerdict: async (verdict) => (await fetched(import('./pitch/verdict'))).showVerdict(verdict),
   },
 };

@@ -16,7 +16,7 @@ export const choices: Ideas = {
     const playlist = pick(SOUNDIFY_PLAYLISTS)!;
     const song = pick(pitchableSongs(playlist));
     if (!song || !areEditorsListening()) return;
-    const tap = () => submitPitch(playlist, song.id, () => {});
+    const tap = () => submitPitch(playlist, song.id);
     return { on: `${song.title}, ${playlist.name}`, price: PITCH, isOnce: true, tap };
   },
   'save a playlist': () => {

@@ -20,6 +20,13 @@ export const looks: Looks = ({ career, songOut }) => {
       { screen: 'app Soundify', taps: ['Glass Tide'] },
       { screen: 'app Soundify', taps: ['Pin a track'] },
       { screen: 'app Soundify', taps: ['Search', 'New Music Friday', 'Pitch'] },
+      ...[
+        { accepted: true as const, boost: 7_700, weeks: 8 },
+        { accepted: false as const, reason: "It doesn't fit the vibe." },
+      ].map((answer) => ({
+        screen: 'editorsVerdict' as const,
+        props: { songId: songOut, playlistId: 'pop', ...answer },
+      })),
       { screen: 'app Soundify', taps: ['Low Season'] },
       { screen: 'app Soundify', taps: ['Ring Road'] },
       { screen: 'app Soundify', taps: ['see more of the bio'] },

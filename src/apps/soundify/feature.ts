@@ -1,8 +1,10 @@
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
 import './editorial/last-pitch';
+import type { EditorsVerdict } from './editorial/pitch';
 import { editorsWouldPlay } from './editorial/worth-pitching';
 import { listeners } from './listeners';
 import { visit, way } from './way';
@@ -11,6 +13,8 @@ declare module '../../core/page' {
   interface Screens {
     /** Opens an artist's page from other parts of the game. */
     openSoundifyArtistProfile: { name: string };
+    /** What the editors of a playlist say about a song. */
+    editorsVerdict: EditorsVerdict;
   }
 }
 
@@ -40,5 +44,6 @@ export const soundify: Feature = {
       void openApp('Soundify');
       visit('artist', { name });
     },
+    editorsVerdict: async (verdict) => (await fetched(import('./editorial/verdict'))).showVerdict(verdict),
   },
 };

@@ -1,7 +1,7 @@
 import { type NoProps, open } from '../../core/page';
 import type { RenewalOffer } from '../../core/record/business';
-import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
+import { fetched } from '../../core/this-career';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -103,21 +103,21 @@ export const labels: Feature = {
     _showNegotiationScreen: () => switchView('label-table'),
     renderContractPaper: () => switchView('contract-paper'),
     async contractSigned({ offer }) {
-      const { ContractSigned } = await orRefuse(screens());
+      const { ContractSigned } = await fetched(screens());
       switchView('label');
       announce('Contract Signed', ContractSigned, { offer });
     },
     async _showLabelRejection({ labelId }) {
       const label = labelWith(labelId);
       if (!label) return;
-      const { Rejection } = await orRefuse(screens());
+      const { Rejection } = await fetched(screens());
       switchView('label-table');
       showModal(`${label.name} — Rejected`, Rejection, { label });
     },
 
     openContractObligations: () => switchView('contract-obligations'),
     async renewalMeeting({ offer }) {
-      const { RenewalMeeting } = await orRefuse(screens());
+      const { RenewalMeeting } = await fetched(screens());
       const turnAway = () =>
         confirmSheet("They only ask once. If you don't answer, your deal stays as it is.", leaveMeeting, {
           title: 'Leave the meeting?',
@@ -129,14 +129,14 @@ export const labels: Feature = {
     },
     async renegotiateContract() {
       if (!state.label.signed) return;
-      const { LegalOptions } = await orRefuse(screens());
+      const { LegalOptions } = await fetched(screens());
       showChoices('Legal Department', LegalOptions, { masters: mastersPrice(), royalty: royaltyPrice() });
     },
     terminateContract: () => switchView('early-release'),
     async requestLabelAdvance() {
       if (!state.label.signed) return;
       const advance = furtherAdvance();
-      const { AdvanceOffer } = await orRefuse(screens());
+      const { AdvanceOffer } = await fetched(screens());
       showModal('Advance Request', AdvanceOffer, { advance });
     },
     viewLabelFinancials: () => switchView('label-financials'),
@@ -144,22 +144,22 @@ export const labels: Feature = {
     async pitchSongToAR() {
       if (!state.label.signed) return;
       songsToPlay();
-      const { Meeting } = await orRefuse(screens());
+      const { Meeting } = await fetched(screens());
       showChoices('A&R Meeting', Meeting);
     },
     async meetingVerdict({ id, isLiked }) {
-      const { Verdict } = await orRefuse(screens());
+      const { Verdict } = await fetched(screens());
       showWhenFree(isLiked ? 'Approved! 💿' : 'Rejected ❌', Verdict, { id, isLiked });
     },
     async openAnrRejectionOptions({ id }) {
-      const { RejectionOptions } = await orRefuse(screens());
+      const { RejectionOptions } = await fetched(screens());
       showChoices('A&R Rejection Options', RejectionOptions, { id });
     },
     requestLabelBudget,
     askForStudioTime,
     async openLabelPRService() {
       if (!state.label.signed) return;
-      const { PressOffice } = await orRefuse(screens());
+      const { PressOffice } = await fetched(screens());
       showChoices('Label PR Department', PressOffice);
     },
   },

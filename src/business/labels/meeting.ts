@@ -1,11 +1,12 @@
 import { uniform } from '../../core/chance';
-import { open, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
 import { songWith } from '../../music/catalog/find';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { approveSong } from './review';
 import { changeScore } from './standing';
 
@@ -52,6 +53,6 @@ function judge(id: number): void {
     approveSong(song);
     changeScore('relationship', 5);
   } else song.approvalStatus = 'rejected';
-  open('meetingVerdict', { id, isLiked });
+  tellForSure('meetingVerdict', { id, isLiked });
   updateUI();
 }

@@ -1,5 +1,5 @@
 import type { NoProps } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -33,6 +33,6 @@ export const management: Feature = {
   screens: {
     openManagement: () => switchView('management'),
     cvtManagerReviewLabelDeal: async (asked) =>
-      (await orRefuse(import('./advice/label-review'))).reviewLabelDeal(asked),
+      (await fetched(import('./advice/label-review'))).reviewLabelDeal(asked),
   },
 };

@@ -1,5 +1,5 @@
 import type { NoProps } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -43,7 +43,7 @@ export const careerEvolution: Feature = {
       cvtCareerNavigate(section);
     },
     async openAlbumEditions({ id }) {
-      const { showAlbumEditions } = await orRefuse(import('./editions/album-editions'));
+      const { showAlbumEditions } = await fetched(import('./editions/album-editions'));
       showAlbumEditions(id);
     },
   },

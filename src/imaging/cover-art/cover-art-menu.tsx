@@ -1,5 +1,5 @@
 import { pickImage } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
+import { fetched } from '../../core/this-career';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
@@ -78,7 +78,7 @@ async function design(request: CoverArtRequest, goesOn = false): Promise<void> {
   const asked = { ...request };
   visit.set(asked);
   try {
-    const { beginDesign } = await orRefuse(import('./designer/begin'));
+    const { beginDesign } = await fetched(import('./designer/begin'));
     if (visit.value === asked) await beginDesign(asked, goesOn);
   } catch (fault) {
     if (visit.value === asked) visit.set(null);

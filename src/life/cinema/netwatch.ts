@@ -3,13 +3,14 @@ import { WEEKS_A_YEAR } from '../../core/calendar';
 import { atLuck, uniform } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { count, within } from '../../core/numbers';
-import { open, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { Film } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
 import { sentence } from '../../i18n/sentence';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import './record';
 import type { NetwatchTitle } from './record';
 
@@ -143,6 +144,6 @@ function decide(videoId: MusicVideo['id']): void {
       releasedWeek: state.week,
     });
   }
-  open('netwatchAnswer', { title, isLicensed });
+  tellForSure('netwatchAnswer', { title, isLicensed });
   updateUI();
 }

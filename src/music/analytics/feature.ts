@@ -1,6 +1,7 @@
 import { type NoProps, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
-import { orRefuse, Refusal } from '../../core/refusal';
+import { Refusal } from '../../core/refusal';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -76,7 +77,7 @@ export const songPages: Feature = {
       switchView('album-tracker', { id });
     },
     captureAlbumSnapshot: async (album) =>
-      (await orRefuse(import('./tracker/export-tracker'))).shareTrackTable(album),
+      (await fetched(import('./tracker/export-tracker'))).shareTrackTable(album),
     openSongDeepDive: ({ id }) => deepDiveInto(id, 'overview'),
     openSongPlatformBreakdown: ({ id }) => deepDiveInto(id, 'platforms'),
     openSingleSnapshot({ id, platform }) {
@@ -85,7 +86,7 @@ export const songPages: Feature = {
       if (platform) snapshotPlatform.set(platform);
       switchView('song-snapshot', { id: song.id });
     },
-    shareSong: async (song) => (await orRefuse(import('./snapshot/share-song'))).shareSong(song),
+    shareSong: async (song) => (await fetched(import('./snapshot/share-song'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) => switchView('analysis-detail', { id, kind }),
   },
 };

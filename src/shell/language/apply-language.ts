@@ -1,7 +1,7 @@
 import { showToast, updateUI } from '../../core/page';
-import { orRefuse, Refusal } from '../../core/refusal';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { forThisCareer } from '../../core/this-career';
+import { fetched } from '../../core/this-career';
 import { getCurrentLanguage, getLanguageName } from '../../i18n/language';
 import { fetchTexts, type Texts } from '../../i18n/texts';
 import { shownLanguage } from './shown-language';
@@ -44,7 +44,7 @@ export async function changeLanguage(code: string): Promise<void> {
   const chosen = code || 'auto';
   state.settings = { ...state.settings, language: chosen };
   try {
-    await forThisCareer(orRefuse(drawInLanguage()));
+    await fetched(drawInLanguage());
   } catch (thrown) {
     const isStillChosen = thrown instanceof Refusal && state.settings.language === chosen;
     if (isStillChosen) state.settings = { ...state.settings, language: before };

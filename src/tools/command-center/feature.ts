@@ -1,5 +1,5 @@
 import { type NoProps, open } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -25,7 +25,7 @@ export const commandCenter: Feature = {
   },
   screens: {
     async openCommandCenter() {
-      (await orRefuse(import('./plan'))).beginPlan();
+      (await fetched(import('./plan'))).beginPlan();
       switchView('command-center');
     },
   },

@@ -1,6 +1,7 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
+import { fetched } from '../../core/this-career';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -51,10 +52,10 @@ export const memberTools: Feature = {
     },
   },
   screens: {
-    memberTool: async ({ tool }) => (await sheets()).TOOLS[tool](),
-    forcedHit: async (hit) => (await sheets()).showForcedHit(hit),
-    forcedAlbum: async (album) => (await sheets()).showForcedAlbum(album),
-    incomingWire: async (wire) => (await sheets()).showIncomingWire(wire),
+    memberTool: async ({ tool }) => (await fetched(sheets())).TOOLS[tool](),
+    forcedHit: async (hit) => (await fetched(sheets())).showForcedHit(hit),
+    forcedAlbum: async (album) => (await fetched(sheets())).showForcedAlbum(album),
+    incomingWire: async (wire) => (await fetched(sheets())).showIncomingWire(wire),
   },
   tools: [
     {

@@ -2,8 +2,8 @@ import { isLevelFixed } from '../../career/levels/fixed-level';
 import { currentLevel } from '../../career/levels/level-up';
 import { isEnergyUnlimited, toggleMogulEnergy } from '../../core/energy';
 import { type NoProps, open } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
+import { fetched } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { isLookPlatinum, toggleMogulTheme } from '../../shell/look/career-look';
@@ -18,7 +18,7 @@ declare module '../../core/page' {
   }
 }
 
-const sheets = () => orRefuse(import('./looks-sheets'));
+const sheets = () => fetched(import('./looks-sheets'));
 
 /** What every career has without doing anything for it, and what its player may decide about it. */
 export const perks: Feature = {

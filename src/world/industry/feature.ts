@@ -1,5 +1,5 @@
 import { type NoProps, open } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -29,11 +29,11 @@ export const industry: Feature = {
   },
   screens: {
     async openNPCEditor() {
-      const { refreshIndustry } = await orRefuse(import('./edit-artist'));
+      const { refreshIndustry } = await fetched(import('./edit-artist'));
       refreshIndustry();
       switchView('npc-editor');
     },
-    editNpcArtist: async ({ id }) => (await orRefuse(import('./artist-sheet'))).openArtistSheet(id),
+    editNpcArtist: async ({ id }) => (await fetched(import('./artist-sheet'))).openArtistSheet(id),
     openArtistPacks: () => switchView('artist-packs'),
   },
   tools: [

@@ -1,6 +1,5 @@
 import type { NoProps } from '../../../core/page';
-import { orRefuse } from '../../../core/refusal';
-import { forThisCareer } from '../../../core/this-career';
+import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
@@ -33,7 +32,7 @@ export const chirpEarnings: Feature = {
       switchView('chirp-studio');
     },
     async openChirpBlueModal() {
-      const { BlueOffer } = await forThisCareer(orRefuse(import('./blue-offer')));
+      const { BlueOffer } = await fetched(import('./blue-offer'));
       showModal('Chirp Blue', BlueOffer);
     },
   },

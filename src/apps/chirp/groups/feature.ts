@@ -1,6 +1,5 @@
 import type { NoProps } from '../../../core/page';
-import { orRefuse } from '../../../core/refusal';
-import { forThisCareer } from '../../../core/this-career';
+import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
@@ -22,7 +21,7 @@ declare module '../../../core/page' {
   }
 }
 
-const cards = () => forThisCareer(orRefuse(import('./cards')));
+const cards = () => fetched(import('./cards'));
 
 export const chirpCommunities: Feature = {
   views: {

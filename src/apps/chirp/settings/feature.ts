@@ -1,6 +1,5 @@
 import type { NoProps } from '../../../core/page';
-import { orRefuse } from '../../../core/refusal';
-import { forThisCareer } from '../../../core/this-career';
+import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { showModal } from '../../../shell/overlays/modal';
 
@@ -13,7 +12,7 @@ declare module '../../../core/page' {
   }
 }
 
-const cards = () => forThisCareer(orRefuse(import('./cards')));
+const cards = () => fetched(import('./cards'));
 
 /** The questions that the settings ask before they do something. */
 export const chirpSettings: Feature = {

@@ -1,9 +1,10 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { chance } from '../../../core/chance';
-import { open, showToast, updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { liftSuspension } from './lift';
 
 const COOLDOWN_WEEKS = 2;
@@ -58,5 +59,5 @@ function decide(appeal: number, odds: number): void {
     state.chirpAppealCooldownWeek = state.week + COOLDOWN_WEEKS;
   }
   updateUI();
-  open('chirpAppealDecided', { isApproved, appeal });
+  tellForSure('chirpAppealDecided', { isApproved, appeal });
 }

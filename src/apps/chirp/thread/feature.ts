@@ -1,7 +1,6 @@
 import { saveGame } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
-import { orRefuse } from '../../../core/refusal';
-import { forThisCareer } from '../../../core/this-career';
+import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
@@ -31,8 +30,6 @@ declare module '../../../core/page' {
     cvtModerateChirpComment: { postId: ChirpPost['id']; id: ChirpComment['id'] };
   }
 }
-
-const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
 
 /** The thread of a post, and the sheets that belong to it. */
 export const chirpPosts: Feature = {

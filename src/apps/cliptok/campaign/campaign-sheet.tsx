@@ -3,11 +3,12 @@ import { inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { later } from '../../../core/this-career';
+import { owe } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../../music/catalog/find';
 import { showWhenFree } from '../../../shell/overlays/modal';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import look from '../cliptok.module.css';
@@ -82,9 +83,11 @@ function start(id: Song['id'], tier: Tier): void {
   const result = runTikTokCampaign(id, tier);
   closeBottomSheet();
   if (!result) return;
-  const title = result.isFlop ? 'Campaign Flopped 📉' : 'Campaign Results 📱';
-  later(WAIT_MS, () => showWhenFree(title, Result, result));
+  owe(WAIT_MS, () => tellForSure('campaignResult', result));
 }
+
+export const showCampaignResult = (result: CampaignResult): void =>
+  showWhenFree(result.isFlop ? 'Campaign Flopped 📉' : 'Campaign Results 📱', Result, result);
 
 function Result({ isFlop, views, fans, streams }: CampaignResult) {
   return (

@@ -1,8 +1,7 @@
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { orRefuse } from '../../../core/refusal';
-import { forThisCareer } from '../../../core/this-career';
+import { fetched } from '../../../core/this-career';
 import { livingSong } from '../../../music/catalog/find';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { refuseSecond } from './campaign';
@@ -16,6 +15,6 @@ export async function openSongPitchModal(id: Song['id']): Promise<void> {
     return;
   }
   refuseSecond(song, 'This song has already had a ClipTok campaign.');
-  const { CampaignSheet } = await forThisCareer(orRefuse(import('./campaign-sheet')));
+  const { CampaignSheet } = await fetched(import('./campaign-sheet'));
   openSheet(`Promote: ${song.title}`, CampaignSheet, { id: song.id });
 }

@@ -20,7 +20,6 @@ import look from '../pulse.module.css';
 import { bestPlaylistFor, chanceOn, isOnList, objectionsTo } from './odds';
 import { checkPitch, PITCH, pitchableSongs, submitPulsePitch } from './pitch';
 import css from './pitch.module.css';
-import { showVerdict } from './verdict';
 
 export interface PitchWish {
   /** What is selected at first. By default, the newest song and the hardest playlist that would probably take it. */
@@ -66,7 +65,7 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
   const playlist =
     chosen.playlist && !isOnList(chosen.playlist, song) ? chosen.playlist : bestPlaylistFor(song);
   const pitch = () => {
-    submitPulsePitch(playlist!, song.id, showVerdict);
+    submitPulsePitch(playlist!, song.id);
     closeModal();
   };
   return (

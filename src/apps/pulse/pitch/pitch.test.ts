@@ -6,7 +6,7 @@ import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { PULSE_PLAYLISTS, pulsePlaylistWith } from '../playlists.data';
 import { bestPlaylistFor, chanceOn, objectionsTo } from './odds';
-import { pitchableSongs, submitPulsePitch, type Verdict } from './pitch';
+import { pitchableSongs, submitPulsePitch } from './pitch';
 import { goodPitch, worthPitching } from './worth-pitching';
 
 const WEEK = 20;
@@ -80,13 +80,14 @@ test('a place brings what fits the artist, once a week', () => {
   const single = fresh({ quality: 100, platStreams: { ...noStreams(), pulse: 5 }, streams: 50 });
   Object.assign(state, { songs: [single], fans: 1_000, buzz: 900 });
   state.settings.mogulInfiniteEnergy = false;
-  const verdicts: Verdict[] = [];
-  const pitch = (id: string) => submitPulsePitch(list(id), single.id, (verdict) => verdicts.push(verdict));
+  const pitch = (id: string) => submitPulsePitch(list(id), single.id);
 
   pitch('p_hits');
   expect(() => pitch('p_pop')).toThrow('Pulse listens again next week.');
   vi.advanceTimersByTime(10_000);
-  expect(verdicts).toMatchObject([{ accepted: true, gain: { fans: 20, listeners: 9_000 } }]);
+  expect(page.opened).toMatchObject([
+    ['pulseVerdict', { accepted: true, gain: { fans: 20, listeners: 9_000 } }],
+  ]);
   expect(state).toMatchObject({ fans: 1_020, buzz: 912, energy: 5 });
   expect(single).toMatchObject({ streams: 9_050, pulsePlaylists: ['p_hits'] });
   expect(single.platStreams.pulse).toBe(9_005);
@@ -99,7 +100,7 @@ test('a place brings what fits the artist, once a week', () => {
 test('a song that is not out yet finds people who wait for it', () => {
   const ahead = song({ status: 'unreleased', quality: 100 });
   Object.assign(state, { songs: [ahead], fans: 1_000_000, buzz: 900 });
-  submitPulsePitch(list('p_hits'), ahead.id, () => {});
+  submitPulsePitch(list('p_hits'), ahead.id);
   vi.advanceTimersByTime(10_000);
   expect(ahead.streams).toBe(0);
   expect(ahead.preReleaseDemand).toBeGreaterThan(1_000);
@@ -109,16 +110,15 @@ test('a song that is not out yet finds people who wait for it', () => {
 
 test('nothing comes of a song that is gone when the curators answer', () => {
   const single = fresh({ quality: 100 });
-  const onAnswer = vi.fn();
   Object.assign(state, { songs: [single], buzz: 900 });
-  submitPulsePitch(list('p_hits'), single.id, onAnswer);
+  submitPulsePitch(list('p_hits'), single.id);
   state.songs = [];
   vi.advanceTimersByTime(10_000);
   state.songs = [single];
   state.week += 1;
-  submitPulsePitch(list('p_hits'), single.id, onAnswer);
+  submitPulsePitch(list('p_hits'), single.id);
   useCareer(career({ songs: [single] }));
   vi.advanceTimersByTime(10_000);
-  expect(onAnswer).not.toHaveBeenCalled();
+  expect(page.opened).toEqual([]);
   expect(single.pulsePlaylists).toEqual([]);
 });

@@ -14,6 +14,7 @@ import { ownSongs } from '../../../music/catalog/ownership';
 import { firstWeekAhead } from '../../../music/release/likely-week';
 import { singleOutlook } from '../../../music/release/single-outlook';
 import { isNew } from '../../../music/release/waiting';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import type { PulsePlaylist } from '../playlists.data';
 import { chanceOn, isOnList, type Objection, objectionsTo } from './odds';
 
@@ -57,17 +58,13 @@ export interface Gain {
   listeners: number;
 }
 
-export type Verdict = { song: Song; playlist: PulsePlaylist } & (
+export type PulseVerdict = { songId: Song['id']; playlistId: string } & (
   | { accepted: true; gain: Gain }
   | { accepted: false; objections: readonly Objection[] }
 );
 
 /** Offers a song to the curators of a playlist. They answer a moment later. */
-export function submitPulsePitch(
-  playlist: PulsePlaylist,
-  songId: Song['id'],
-  onAnswer: (verdict: Verdict) => void,
-): void {
+export function submitPulsePitch(playlist: PulsePlaylist, songId: Song['id']): void {
   checkPitch();
   const song = pitchableSongs().find(({ id }) => id === songId);
   if (!song || isOnList(playlist, song)) return;
@@ -77,13 +74,14 @@ export function submitPulsePitch(
   showToast('Pitch Sent', 'Pulse Curators are reviewing...', 'info');
   owe(REVIEW_MS, () => {
     const heard = livingSong(songId);
-    if (heard) onAnswer(judge(playlist, heard));
+    if (heard) tellForSure('pulseVerdict', judge(playlist, heard));
   });
 }
 
-function judge(playlist: PulsePlaylist, song: Song): Verdict {
+function judge(playlist: PulsePlaylist, song: Song): PulseVerdict {
+  const about = { songId: song.id, playlistId: playlist.id };
   if (!chance(chanceOn(playlist, song))) {
-    return { song, playlist, accepted: false, objections: objectionsTo(playlist, song) };
+    return { ...about, accepted: false, objections: objectionsTo(playlist, song) };
   }
   const gain = gainFrom(song);
   song.pulsePlaylists = [...song.pulsePlaylists, playlist.id];
@@ -97,7 +95,7 @@ function judge(playlist: PulsePlaylist, song: Song): Verdict {
   state.fans += gain.fans;
   state.buzz += BUZZ;
   updateUI();
-  return { song, playlist, accepted: true, gain };
+  return { ...about, accepted: true, gain };
 }
 
 /** What a place on a playlist brings: as many listeners as the song's first week, and a few new fans. */

@@ -1,20 +1,31 @@
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
+import { livingSong } from '../../../music/catalog/find';
 import { closeModal, showWhenFree } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { WideButton } from '../../../ui/wide-button';
+import { type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
 import type { Objection } from './odds';
-import type { Gain, Verdict } from './pitch';
+import type { Gain, PulseVerdict } from './pitch';
 import css from './pitch.module.css';
 
 /** Tells what the curators said, and what it brought. */
-export const showVerdict = (verdict: Verdict): void =>
-  showWhenFree(verdict.accepted ? 'Pitch Accepted! ✨' : 'Pitch Rejected ❌', VerdictCard, { verdict });
+export function showVerdict(verdict: PulseVerdict): void {
+  const [song, playlist] = [livingSong(verdict.songId), pulsePlaylistWith(verdict.playlistId)];
+  const title = verdict.accepted ? 'Pitch Accepted! ✨' : 'Pitch Rejected ❌';
+  if (song && playlist) showWhenFree(title, VerdictCard, { verdict, song, playlist });
+}
 
-function VerdictCard({ verdict }: { verdict: Verdict }) {
-  const { song, playlist } = verdict;
+interface VerdictCardProps {
+  verdict: PulseVerdict;
+  song: Song;
+  playlist: PulsePlaylist;
+}
+
+function VerdictCard({ verdict, song, playlist }: VerdictCardProps) {
   return (
     <div class={`text-center ${look.look}`}>
       <div class="mx-auto my-3 w-fit">

@@ -9,7 +9,7 @@ import { whyNot } from '../../../core/refusal';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
 import { bestOf } from '../../../music/catalog/pick-song';
-import { closeModal, showChoices, showWhenFree } from '../../../shell/overlays/modal';
+import { closeModal, showChoices } from '../../../shell/overlays/modal';
 import { liftFrom } from '../../../sim/model/playlist-placements';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -22,7 +22,7 @@ import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
-import { chanceOn, checkPitch, PITCH, pitchableSongs, submitPitch, type Verdict } from './pitch';
+import { chanceOn, checkPitch, PITCH, pitchableSongs, submitPitch } from './pitch';
 
 /** Without a song, the best one is selected. */
 export function pitchSongModal(playlist: SoundifyPlaylist, song?: Song): void {
@@ -45,7 +45,7 @@ function PitchCard({ playlist, songs, wish }: PitchCardProps) {
   const PitchButton = chance > 0 ? GreenButton : PlainButton;
   const pitch = () => {
     closeModal();
-    submitPitch(playlist, song.id, showVerdict);
+    submitPitch(playlist, song.id);
   };
   return (
     <div class={`text-ink ${look.look}`}>
@@ -94,35 +94,8 @@ function PitchCard({ playlist, songs, wish }: PitchCardProps) {
   );
 }
 
-const Lift = ({ weekly, weeks }: { weekly: number; weeks: number }) => (
+export const Lift = ({ weekly, weeks }: { weekly: number; weeks: number }) => (
   <p class={css.lift}>
     {sentence`Up to ${<b>+{formatCompact(weekly)}/week</b>} discovery for ${weeks} weeks while featured`}
   </p>
 );
-
-const showVerdict = (verdict: Verdict): void =>
-  showWhenFree(verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌', VerdictCard, { verdict });
-
-function VerdictCard({ verdict }: { verdict: Verdict }) {
-  const { accepted, song, playlist } = verdict;
-  return (
-    <div class={`text-center ${look.look}`}>
-      <span class={`${css.seal} ${accepted ? css.accepted : ''}`}>
-        <Icon name={accepted ? 'check' : 'xmark'} />
-      </span>
-      <h3 class="font-[760] text-[20px] text-ink">{accepted ? 'Added to Playlist!' : 'Curators Passed'}</h3>
-      {accepted ? (
-        <>
-          <p class="mt-1 break-words">{sentence`"${song.title}" is now on ${playlist.name}.`}</p>
-          <Lift weekly={verdict.boost} weeks={verdict.weeks} />
-          <p class="text-small">Streams will grow naturally</p>
-        </>
-      ) : (
-        <>
-          <p class="mt-1 font-[620] text-ink">"{verdict.reason}"</p>
-          <p class="mt-3 text-small">Try improving your quality or buzz before pitching again.</p>
-        </>
-      )}
-    </div>
-  );
-}

@@ -95,7 +95,7 @@ it('listens only to what is new or coming', () => {
 it('hears one song a week', () => {
   const single = song({ quality: 100, releasedWeek: WEEK });
   Object.assign(state, { songs: [single], energy: 90 });
-  const pitch = (id: string) => submitPitch(list(id), single.id, vi.fn());
+  const pitch = (id: string) => submitPitch(list(id), single.id);
   pitch('rising');
   expect(() => pitch('soul')).toThrow('listen again next week');
   state.week += 1;
@@ -106,26 +106,25 @@ it('hears one song a week', () => {
 it('takes the energy at once and answers once, in the career that asked, about a song that is still there', () => {
   const single = song({ quality: 100, releasedWeek: WEEK });
   state.songs = [single];
-  const onAnswer = vi.fn();
-  const pitch = () => submitPitch(list('rising'), single.id, onAnswer);
+  const pitch = () => submitPitch(list('rising'), single.id);
   pitch();
   expect(state.energy).toBe(5);
   vi.advanceTimersByTime(10_000);
-  expect(onAnswer).toHaveBeenCalledOnce();
+  expect(page.opened).toMatchObject([['editorsVerdict', { accepted: true }]]);
   expect(page.toasts).toMatchObject([{ title: 'Pitch Sent' }]);
 
   state.week += 1;
   expect(pitch).toThrow('Need 15 Energy to pitch.');
   state.energy = 90;
-  submitPitch(list('soul'), single.id, onAnswer);
+  submitPitch(list('soul'), single.id);
   state.songs = [];
   vi.advanceTimersByTime(10_000);
   state.songs = [single];
   state.week += 1;
-  submitPitch(list('soul'), single.id, onAnswer);
+  submitPitch(list('soul'), single.id);
   useCareer(career({ songs: [single] }));
   vi.advanceTimersByTime(10_000);
-  expect(onAnswer).toHaveBeenCalledOnce();
+  expect(page.opened).toMatchObject([['editorsVerdict', { accepted: true }]]);
   expect(single.playlists).toEqual(['rising']);
 });
 
@@ -135,7 +134,7 @@ it('names a new song that the editors would take, until they have heard one this
   const [own] = state.songs;
   const best = bestPlaylistFor(own!)!;
   expect(editorsWouldPlay()).toBe('Might play “Low Tide”');
-  submitPitch(best, own!.id, vi.fn());
+  submitPitch(best, own!.id);
   expect(editorsWouldPlay()).toBe('');
   own!.quality = 5;
   expect(bestPlaylistFor(own!)).toBeUndefined();

@@ -11,6 +11,7 @@ import { underWay } from '../../../core/under-way';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { songWith } from '../../../music/catalog/find';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { heardWeekly, placeOn } from '../../../sim/model/playlist-placements';
 import { soundifyReleaseAge } from '../tracks';
 import './last-pitch';
@@ -52,7 +53,7 @@ export function isPitchable(song: Song, { id }: SoundifyPlaylist): boolean {
 export const pitchableSongs = (playlist: SoundifyPlaylist): Song[] =>
   state.songs.filter((song) => isPitchable(song, playlist));
 
-export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
+export type EditorsVerdict = { songId: Song['id']; playlistId: string } & (
   | { accepted: true; boost: number; weeks: number }
   | { accepted: false; reason: string }
 );
@@ -60,11 +61,7 @@ export type Verdict = { song: Song; playlist: SoundifyPlaylist } & (
 const pitches = underWay();
 
 /** Offers a song to the editors. They answer a moment later, unless the song or the career is gone by then. */
-export function submitPitch(
-  playlist: SoundifyPlaylist,
-  songId: number,
-  onAnswer: (verdict: Verdict) => void,
-): void {
+export function submitPitch(playlist: SoundifyPlaylist, songId: number): void {
   checkPitch();
   const pitch = `${playlist.id} ${songId}`;
   if (pitches.has(pitch) || !pitchableSongs(playlist).some(({ id }) => sameId(id, songId))) return;
@@ -74,19 +71,20 @@ export function submitPitch(
   showToast('Pitch Sent', 'Curators are reviewing...', 'info');
   pitches.answer(pitch, ANSWER_MS, () => {
     const song = songWith(songId);
-    if (song) onAnswer(judgePitch(playlist, song));
+    if (song) tellForSure('editorsVerdict', judgePitch(playlist, song));
   });
 }
 
-export function judgePitch(playlist: SoundifyPlaylist, song: Song): Verdict {
+export function judgePitch(playlist: SoundifyPlaylist, song: Song): EditorsVerdict {
+  const about = { songId: song.id, playlistId: playlist.id };
   if (pitchScore(playlist, song) + uniform(-LUCK, LUCK) < playlist.difficulty) {
-    return { song, playlist, accepted: false, reason: reasonAgainst(playlist, song) };
+    return { ...about, accepted: false, reason: reasonAgainst(playlist, song) };
   }
   const { boostWeekly, boostWeeksTotal } = placeOn(playlist, song);
   state.fans += Math.min(MOST_FANS, Math.floor(boostWeekly / FINDERS_PER_FAN));
   state.buzz += BUZZ;
   updateUI();
-  return { song, playlist, accepted: true, boost: boostWeekly, weeks: boostWeeksTotal };
+  return { ...about, accepted: true, boost: boostWeekly, weeks: boostWeeksTotal };
 }
 
 /** The chance that the editors take a song. */

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { fetched } from '../../../core/this-career';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -88,7 +89,7 @@ function Uploads({ order, isManaging }: { order: Order; isManaging: boolean }) {
 
 /** Stays at the bottom of the screen while the page scrolls. */
 function DeleteBar() {
-  const remove = async () => (await import('./delete-videos')).vtDeleteSelectedVideos();
+  const remove = async () => (await fetched(import('./delete-videos'))).vtDeleteSelectedVideos();
   const { length } = chosenUploads();
   return (
     <div class={css.foot}>

@@ -1,6 +1,6 @@
 import type { NoProps } from '../../../core/page';
-import { orRefuse } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { fetched } from '../../../core/this-career';
 import { once } from '../../../platform/fetch-part';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
@@ -32,7 +32,7 @@ declare module '../../../core/page' {
 const screens = once(() => import('./screens/all'));
 
 async function request(terms: Terms): Promise<void> {
-  const { Request } = await orRefuse(screens());
+  const { Request } = await fetched(screens());
   const name = state.label.mates[terms.mates[0]!]!.name;
   showModal(`${terms.kind === 'song' ? 'Feature Collab' : 'Joint Album'} — ${name}`, Request, { terms });
 }
@@ -55,13 +55,13 @@ export const labelMates: Feature = {
     async openLabelMateProfile({ place }) {
       const mate = state.label.mates[place];
       if (!mate) return;
-      const { MateProfile } = await orRefuse(screens());
+      const { MateProfile } = await fetched(screens());
       showModal(mate.name, MateProfile, { place });
     },
     async openLabelCollab() {
       const { signed, mates } = state.label;
       if (!signed) return;
-      const { CollabPicker } = await orRefuse(screens());
+      const { CollabPicker } = await fetched(screens());
       if (mates.length > 0) showChoices('Label Collab Request', CollabPicker);
       else {
         showModal(
@@ -75,7 +75,7 @@ export const labelMates: Feature = {
     async proposeLabelWideAlbum() {
       if (!state.label.signed) return;
       const proposal = proposeCompilation();
-      const { CompilationProposal, NobodyIsIn } = await orRefuse(screens());
+      const { CompilationProposal, NobodyIsIn } = await fetched(screens());
       if (proposal.mates.length > 0) showModal('Label Compilation', CompilationProposal, { proposal });
       else showModal('Proposal Rejected', NobodyIsIn);
     },
@@ -87,7 +87,7 @@ export const labelMates: Feature = {
       if (!state.label.signed) return;
       checkScouting();
       const rest = scoutingRest();
-      const { Scouted, ScoutingRest } = await orRefuse(screens());
+      const { Scouted, ScoutingRest } = await fetched(screens());
       if (rest) showModal('Scout Cooldown', ScoutingRest, { rest });
       else showModal('Scout New Artist', Scouted, { candidate: findCandidate() });
     },

@@ -1,6 +1,6 @@
 import type { NoProps } from '../../../core/page';
-import { orRefuse } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { stepBackInRoute } from '../booking/batch';
@@ -52,7 +52,7 @@ export const tourPlanning: Feature = {
   screens: {
     initiateTourPlanning: ({ format }) => planTour(format),
     'tour-lineup': async () => {
-      const { openArtistPicker } = await orRefuse(import('../lineup/artist-picker'));
+      const { openArtistPicker } = await fetched(import('../lineup/artist-picker'));
       if (state.tourDraft) openArtistPicker();
     },
   },

@@ -2,12 +2,13 @@ import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
 import { charge, checkPrice, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
-import { open, showToast, updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { livingSong } from '../../catalog/find';
 import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
@@ -54,7 +55,7 @@ function settle(station: RadioStation, songId: number): void {
     putOnAir(song, station, 'Heavy');
     state.buzz += 50;
   }
-  open('payolaOutcome', { stationId: station.id, title: song.title, isExposed });
+  tellForSure('payolaOutcome', { stationId: station.id, title: song.title, isExposed });
   updateUI();
   followOnAir();
 }

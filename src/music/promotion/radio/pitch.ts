@@ -3,7 +3,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { count } from '../../../core/numbers';
-import { open, showToast, updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { state } from '../../../core/state';
@@ -11,6 +11,7 @@ import { owe } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { livingSong } from '../../catalog/find';
 import { relationWith } from './hosts';
 import { putOnAir } from './on-air';
@@ -75,7 +76,7 @@ function decide(station: RadioStation, songId: number): void {
   const odds = (count(song.quality) + hostBonus(station) + labelBonus()) / 100;
   const level = chance(odds) ? drawLevel(odds) : null;
   if (level) accept(song, station, level);
-  open('radioVerdict', { stationId: station.id, title: song.title, level });
+  tellForSure('radioVerdict', { stationId: station.id, title: song.title, level });
   updateUI();
   followOnAir();
 }

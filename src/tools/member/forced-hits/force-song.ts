@@ -1,6 +1,6 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
-import { open, showToast, updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -10,6 +10,7 @@ import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { raiseHype } from '../../../music/promotion/hype';
 import { bringOut } from '../../../music/release/release-song';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { invalidateRegionalChartCache } from '../../../world/charts/country-charts';
 import { calculateForceHitDebut, prepareForceHitDebut } from './momentum';
@@ -73,5 +74,5 @@ function comeOut(songId: number | string): void {
     sentence`BREAKING: "${song.title}" by ${state.name} has debuted with unprecedented numbers. Experts are calling it the biggest drop of the year. 💿🔥`,
   );
   updateUI();
-  open('forcedHit', { id: song.id, fans });
+  tellForSure('forcedHit', { id: song.id, fans });
 }

@@ -1,0 +1,48 @@
+import type { Song } from '../../../core/record/song';
+import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { sentence } from '../../../i18n/sentence';
+import { songWith } from '../../../music/catalog/find';
+import { showWhenFree } from '../../../shell/overlays/modal';
+import { Icon } from '../../../ui/icon';
+import look from '../soundify.module.css';
+import css from './editorial.module.css';
+import type { EditorsVerdict } from './pitch';
+import { Lift } from './pitch-modal';
+
+/** Tells what the editors said, and what it brings. */
+export function showVerdict(verdict: EditorsVerdict): void {
+  const song = songWith(verdict.songId);
+  const playlist = SOUNDIFY_PLAYLISTS.find(({ id }) => id === verdict.playlistId);
+  const title = verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌';
+  if (song && playlist) showWhenFree(title, VerdictCard, { verdict, song, playlist });
+}
+
+interface VerdictCardProps {
+  verdict: EditorsVerdict;
+  song: Song;
+  playlist: SoundifyPlaylist;
+}
+
+function VerdictCard({ verdict, song, playlist }: VerdictCardProps) {
+  const { accepted } = verdict;
+  return (
+    <div class={`text-center ${look.look}`}>
+      <span class={`${css.seal} ${accepted ? css.accepted : ''}`}>
+        <Icon name={accepted ? 'check' : 'xmark'} />
+      </span>
+      <h3 class="font-[760] text-[20px] text-ink">{accepted ? 'Added to Playlist!' : 'Curators Passed'}</h3>
+      {accepted ? (
+        <>
+          <p class="mt-1 break-words">{sentence`"${song.title}" is now on ${playlist.name}.`}</p>
+          <Lift weekly={verdict.boost} weeks={verdict.weeks} />
+          <p class="text-small">Streams will grow naturally</p>
+        </>
+      ) : (
+        <>
+          <p class="mt-1 font-[620] text-ink">"{verdict.reason}"</p>
+          <p class="mt-3 text-small">Try improving your quality or buzz before pitching again.</p>
+        </>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
+import { setPage } from '../../core/page';
+import { state } from '../../core/state';
+import { provideFeatures } from '../features';
+import { open } from '../router/open';
+import { announce, closeModal, modal, showModal } from './modal';
+import { tellForSure, tellUnread } from './tell-for-sure';
+
+provideFeatures([
+  { screens: { netwatchAnswer: ({ title }) => announce(title, 'They have decided.') } },
+  { screens: { meetingVerdict: () => announce('The label', 'They have listened.') } },
+]);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  setPage({ open });
+  useCareer(career({ week: 9 }));
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const answer = () => tellForSure('netwatchAnswer', { title: 'Tide', isLicensed: true });
+const comeBack = () => {
+  useCareer(structuredClone(state));
+  tellUnread();
+  vi.advanceTimersByTime(5_000);
+};
+
+test('a card waits until nothing lies on top, and is told once', () => {
+  showModal('Something else', 'First');
+  answer();
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value?.title).toBe('Something else');
+  closeModal();
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value?.title).toBe('Tide');
+  closeModal();
+  vi.advanceTimersByTime(5_000);
+  comeBack();
+  expect(modal.value).toBeNull();
+});
+
+test('whoever leaves before it opens, or while it is open, sees it when they come back', () => {
+  showModal('The launcher', 'In front');
+  answer();
+  tellForSure('meetingVerdict', { id: 1, isLiked: false });
+  comeBack();
+  expect(modal.value?.title).toBe('Tide');
+  comeBack();
+  expect(modal.value?.title).toBe('Tide');
+  closeModal();
+  vi.advanceTimersByTime(400);
+  expect(modal.value?.title).toBe('The label');
+});
+
+test('a card that the game no longer has is forgotten', () => {
+  state.unreadCards = [{ id: 1, screen: 'from an older game', props: {} }];
+  comeBack();
+  expect(state.unreadCards).toEqual([]);
+});
