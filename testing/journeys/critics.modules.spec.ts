@@ -84,3 +84,36 @@ test('an album is judged by critics and fans, one review is shared, and the scor
   expect(await app.locator('article p').allTextContents()).toEqual(words);
   await expect(app.getByRole('button', { name: 'On Chirp' })).toBeDisabled();
 });
+
+test('a long list is drawn as the player scrolls, and nothing of it is missing', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  const COUNT = 60;
+  await page.evaluate(
+    async ([modules, count]) => {
+      const { state } = await import(modules.state);
+      const { makeSong } = await import(modules.song);
+      state.songs = Array.from({ length: count }, (_, place) =>
+        makeSong({
+          title: `Tide ${place}`,
+          artist: state.name,
+          quality: 60,
+          genre: 'Pop',
+          coverArt: null,
+          status: 'released',
+          releasedWeek: 1,
+        }),
+      );
+      (await import(modules.page)).updateUI();
+    },
+    [MODULES, COUNT] as const,
+  );
+  await openSite(page, 'RateCritic');
+  const rows = page.locator('#app-overlay').getByRole('listitem');
+  await expect(rows.first()).toContainText('1. Tide');
+  expect(await rows.count()).toBeLessThan(COUNT);
+  const places = async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    return (await rows.allTextContents()).map((text) => Number.parseInt(text, 10));
+  };
+  await expect.poll(places).toEqual(Array.from({ length: COUNT }, (_, place) => place + 1));
+});
