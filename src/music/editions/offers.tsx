@@ -13,7 +13,7 @@ import {
   PARTY,
   partyGains,
 } from '../promotion/rollout/album-events';
-import { filmBuzz } from '../promotion/rollout/album-film';
+import { filmGains } from '../promotion/rollout/album-film';
 import { AlbumOffer } from './album-offer';
 import { EDITION_PRICE } from './edition';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
@@ -116,7 +116,8 @@ const FilmOffer = ({ album }: OfAlbum) => (
     facts={[
       { name: 'Production Cost', value: `−${formatMoney(FILM.cash)}` },
       ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `−${effort(FILM.energy)}` }] : []),
-      { name: 'Buzz Boost', value: `+${likely(() => filmBuzz(album), Number)} Buzz` },
+      { name: 'Buzz Boost', value: `+${likely(() => filmGains(album).buzz, Number)} Buzz` },
+      { name: 'Views', value: likely(() => filmGains(album).views, Number) },
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}
   >

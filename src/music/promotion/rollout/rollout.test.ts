@@ -138,6 +138,19 @@ describe('the film', () => {
     expect(vault).toMatchObject({ streams: 0, preReleaseDemand: 2 * Math.floor(demand / 2) });
     expect([state.cash, state.transactions[0]?.amount]).toEqual([75_000, -25_000]);
   });
+
+  it('is watched by fewer people soon after another one, even if that album is deleted', () => {
+    const viewsOfNext = () => {
+      Object.assign(state, { fans: 1_000_000, buzz: 0, projects: [project({ id: 7 })] });
+      confirmAlbumMovie(7);
+      return state.videos[0]!.views;
+    };
+    withAlbum({}, { cash: 1_000_000 });
+    const first = viewsOfNext();
+    expect([viewsOfNext(), viewsOfNext()]).toEqual([Math.floor(first / 2), Math.floor(first / 3)]);
+    state.week += 12;
+    expect(viewsOfNext()).toBe(first);
+  });
 });
 
 test('a teaser makes people wait', () => {
