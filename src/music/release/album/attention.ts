@@ -20,7 +20,7 @@ keepInCareer<AttentionFields>({ albumWeeks: { holds: 'counts', most: 60 } });
 const BUSY = 4;
 
 /** How many new songs people get to know in a week. Longer albums keep them busy for longer. */
-const HEARD_A_WEEK = 3;
+const HEARD_A_WEEK = 2;
 
 /**
  * The share of people who have time for an album that comes out in so many weeks: all of them, or half after another one

@@ -213,9 +213,9 @@ it('keeps people busy for longer if it has many new songs', () => {
     confirmReleaseProject(ALBUM);
     return weeksBusy();
   };
-  expect(weeksUntilHeard(12, 0)).toBe(4);
-  expect(weeksUntilHeard(12, 18)).toBe(4);
-  expect(weeksUntilHeard(30, 0)).toBe(10);
+  expect(weeksUntilHeard(8, 0)).toBe(4);
+  expect(weeksUntilHeard(12, 18)).toBe(6);
+  expect(weeksUntilHeard(30, 0)).toBe(15);
 });
 
 describe('the launch', () => {
