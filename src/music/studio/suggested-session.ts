@@ -14,10 +14,13 @@ import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.da
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
 import type { CreditKind, Session } from './session';
 
-/** The people hired may cost up to a fifth of the player's money and a quarter of the weekly income from music. */
-const PURSE = { cash: 5, music: 4 };
-/** This much money is kept for players who earn little. */
-const FIRST_STEPS = 50_000;
+/**
+ * The people hired may cost up to a fifth of the player's money and a thirtieth of the weekly income from music. A better
+ * song earns that back; more money buys hardly any more listeners.
+ */
+const PURSE = { cash: 5, music: 30 };
+/** Players who earn little can spend this much. */
+const FIRST_STEPS = 15_000;
 const KINDS = Object.keys(ROSTERS) as CreditKind[];
 
 type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>;
