@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -115,7 +115,7 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
   const { title, desc, holder, target, unit } = record;
   const isBroken = value >= target;
   const inUnits = (figure: number) =>
-    unit === '$' ? `$${formatCompact(figure)}` : `${formatCompact(figure)}${unit.toLowerCase()}`;
+    unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit.toLowerCase()}`;
   return (
     <li class={`${css.record} ${isBroken ? css.broken : ''}`}>
       <div class="flex items-center gap-3.5">

@@ -6,6 +6,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isFilmed } from '../../../music/catalog/song-videos';
+import { eventText } from '../../../sim/week/end-of-week';
 import { newWeek } from '../../../sim/week/week';
 import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
@@ -111,6 +112,22 @@ it('waits for its week when it is scheduled, and is paid for already', () => {
   }
   expect([state.videos[0]!.songId, single.musicVideoCount, state.cash]).toEqual([4.25, 1, 194_000]);
 });
+
+it.each(['delisted', 'scrapped'] as const)(
+  'stays away if its song was %s meanwhile, and the week says so',
+  (status) => {
+    const single = artistWith();
+    publishFullVideo(video({ scheduledWeek: 11 }));
+    Object.assign(single, { status });
+    state.week = 11;
+    const week = newWeek();
+    publishVideos(week);
+    expect([state.videos, state.scheduledVideos]).toEqual([[], []]);
+    expect(week.weeklyEventsLog.map(eventText)).toEqual([
+      '📺 "Salt (Official Music Video)" won\'t come out, because its song is gone.',
+    ]);
+  },
+);
 
 it('publishes at once what was to wait until a week that has come', () => {
   artistWith();

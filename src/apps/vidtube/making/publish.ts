@@ -112,6 +112,15 @@ export function publishVideos(week: Week): void {
 function comeOut(plan: ScheduledVideo, week: Week): void {
   const song = songOf(plan);
   if (!song) return;
+  if (isGone(song)) {
+    log(
+      week,
+      'muted',
+      'video',
+      ...sentence`📺 ${{ bold: `"${plan.title}"` }} won't come out, because its song is gone.`,
+    );
+    return;
+  }
   goLive(plan, song);
   log(
     week,

@@ -1,5 +1,5 @@
 import { WORLD_RECORDS, type WorldRecord } from '../../../career/achievements/world-records';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { WayToRelease } from '../../../music/catalog/way-on';
@@ -42,7 +42,7 @@ function RecordCard({ title, desc, holder, target, unit, check }: WorldRecord) {
   const isBroken = value >= target;
   const top = Math.max(value, target);
   const inUnits = (figure: number) =>
-    unit === '$' ? `$${formatCompact(figure)}` : `${formatCompact(figure)}${unit}`;
+    unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit}`;
   return (
     <li class={`${css.record} ${isBroken ? css.broken : ''}`}>
       <p class="label">{desc}</p>
