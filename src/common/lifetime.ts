@@ -23,3 +23,7 @@ export function foreseenEnd(): number | undefined {
 
 /** Whether the artist should be there when something ends that takes this many weeks, as far as anybody knows. */
 export const livesToSee = (weeks: number): boolean => weeks <= (foreseenEnd() ?? Number.POSITIVE_INFINITY);
+
+/** The same date, or an earlier one that the artist should live to see. For dates that the game suggests. */
+export const withinLife = (weeks: number): number =>
+  Math.min(weeks, Math.max(1, foreseenEnd() ?? Number.POSITIVE_INFINITY));

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { refuseOnBreak } from '../../common/career-guard';
+import { livesToSee, withinLife } from '../../common/lifetime';
 import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
@@ -15,6 +16,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
+import { TooLate } from '../../ui/too-late';
 import { songWith } from '../catalog/find';
 import { usesUnclearedSample } from '../catalog/gone';
 import { refuseUncleared } from './clearance';
@@ -136,8 +138,10 @@ const CHOICES = [
 ] as const;
 
 function ReleaseDate({ id, advised }: { id: number; advised: number }) {
-  const [typed, setTyped] = useState(String(advised));
+  const [typed, setTyped] = useState(String(withinLife(advised)));
   const song = songWith(id);
+  const chosen = Number.parseInt(typed, 10);
+  const Confirm = livesToSee(chosen || 1) ? MainButton : PlainButton;
   const schedule = (weeks: number) => {
     scheduleSingle(id, weeks);
     closeModal();
@@ -149,7 +153,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       </p>
       {song && <SampleWarning songs={[song]} />}
       <div class="mt-2">
-        {CHOICES.map(([name, weeks]) => (
+        {CHOICES.filter(([, weeks]) => weeks === 1 || livesToSee(weeks)).map(([name, weeks]) => (
           <SheetRow key={weeks} value={name} line={dayText(weeks)} chevron onClick={() => schedule(weeks)} />
         ))}
       </div>
@@ -166,8 +170,9 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
           onInput={({ currentTarget }) => setTyped(currentTarget.value)}
         />
       </label>
+      <TooLate weeks={chosen || 1} misses="release" />
       <div class="mt-3">
-        <MainButton onClick={() => schedule(Number.parseInt(typed, 10))}>Set Custom Date</MainButton>
+        <Confirm onClick={() => schedule(chosen)}>Set Custom Date</Confirm>
       </div>
     </div>
   );

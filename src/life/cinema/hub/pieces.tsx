@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { livesToSee } from '../../../common/lifetime';
 import { formatCompact, withSign } from '../../../core/format';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
@@ -7,6 +6,7 @@ import { personPicture } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
+import { Note } from '../../../ui/note';
 import { RowText } from '../../../ui/row-text';
 import { fits, whyNone } from '../calendar';
 import { CIN_DIRECTORS, DIRECTOR_FACES } from '../casting.data';
@@ -81,19 +81,6 @@ export function Busy() {
   const reason = whyNone(generateOffers());
   return reason && <Note icon="calendar-days">{reason}</Note>;
 }
-
-/** For artists who won't live to see the end of such a shoot. */
-export const TooLate = ({ weeks }: { weeks: number }) =>
-  livesToSee(weeks) ? null : (
-    <Note icon="heart-crack">Your doctor doesn't expect you to live to see the premiere.</Note>
-  );
-
-const Note = ({ icon, children }: { icon: string; children: ComponentChildren }) => (
-  <p role="note" class="mt-3 mb-4 flex gap-2.5 rounded-tile bg-riser px-3.5 py-3 text-[14px]">
-    <Icon name={icon} class="mt-0.5 text-gold" />
-    <span>{children}</span>
-  </p>
-);
 
 /** Only leads have their name on the poster. */
 export const isLead = ({ roleType }: Pick<FilmProduction, 'roleType'>): boolean =>

@@ -15,6 +15,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { Tick } from '../../../ui/tick';
+import { TooLate } from '../../../ui/too-late';
 import { AUDITION, performAudition } from '../audition';
 import { obstacleOf, productionConflicts } from '../calendar';
 import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } from '../contract';
@@ -24,7 +25,7 @@ import { resultsOf } from '../results';
 import { baseTitle } from '../series';
 import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
-import { inCompact, knownBy, Marquee, Person, TooLate } from './pieces';
+import { inCompact, knownBy, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
 import { SEQUEL_STORIES, STORIES } from './stories.data';
 import { type Pages, way } from './way';
@@ -60,7 +61,7 @@ function Audition({ offer }: { offer: CastingOffer }) {
           <p class="text-balance">{storyOf(offer) ?? synopsis}</p>
         </Marquee>
         <div class="px-edge pb-6">
-          <TooLate weeks={weeks} />
+          <TooLate weeks={weeks} misses="premiere" />
           {conflicts.length > 0 && !offer.auditioned && (
             <div role="note" class="card mt-5 border-down/40!">
               <b class="text-down">Schedule conflict</b>
@@ -153,7 +154,7 @@ function Contract({ offer }: { offer: CastingOffer }) {
           <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
         </Marquee>
         <div class="px-edge pb-6">
-          <TooLate weeks={weeks} />
+          <TooLate weeks={weeks} misses="premiere" />
           <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
           <div class="rests-first flex flex-col gap-2">
             {(Object.keys(PACKAGES) as Package[]).map((each) => (

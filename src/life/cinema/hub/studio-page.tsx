@@ -21,6 +21,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { TextField } from '../../../ui/text-field';
+import { TooLate } from '../../../ui/too-late';
 import { useLive } from '../../../ui/use-live';
 import { forgetSequel } from '../after-release';
 import {
@@ -40,7 +41,6 @@ import { resultsOf } from '../results';
 import { CIN_GENRES } from '../roles.data';
 import { baseTitle } from '../series';
 import css from './cinema.module.css';
-import { TooLate } from './pieces';
 import { FilmPoster } from './poster';
 import { SoundtrackRow } from './soundtrack';
 import { way } from './way';
@@ -74,7 +74,7 @@ export function StudioPage() {
       <div>
         <ScreenHeader title="Your Film" />
         <div class="px-edge pb-8">
-          <TooLate weeks={weeks} />
+          <TooLate weeks={weeks} misses="premiere" />
           <Look film={film} />
           <Series />
           <Choices

@@ -1,4 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
+import { withinLife } from '../../../common/lifetime';
 import { open, showToast, updateUI } from '../../../core/page';
 import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
@@ -41,7 +42,8 @@ export function weeksFrom(typed: string): number {
 export function proposedWeeks(project: Project): number {
   const { releaseSettings, rolloutWeeks } = project;
   const chosen = releaseSettings.scheduleType === 'schedule' && releaseSettings.weeksOut;
-  return weeksFrom(String(chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project)));
+  const planned = chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project);
+  return withinLife(weeksFrom(String(planned)));
 }
 
 /** Sets the week in which the album is released automatically. */

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { inWeeks } from '../../../common/distance';
+import { livesToSee } from '../../../common/lifetime';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
@@ -9,6 +10,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
+import { TooLate } from '../../../ui/too-late';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dayInWeeks } from '../release-date';
@@ -54,6 +56,7 @@ export function ScheduleSheet({ id }: { id: number }) {
     day: 'numeric',
     year: 'numeric',
   });
+  const Confirm = livesToSee(weeks) ? MainButton : PlainButton;
   const schedule = () => {
     scheduleAlbum(id, weeks);
     closeBottomSheet();
@@ -94,10 +97,11 @@ export function ScheduleSheet({ id }: { id: number }) {
         Release date: {day} · {inWeeks(weeks)}
       </p>
       <PreSaves project={project} weeks={weeks} />
+      <TooLate weeks={weeks} misses="release" />
       <div class="mt-3">
-        <MainButton icon="calendar" onClick={schedule}>
+        <Confirm icon="calendar" onClick={schedule}>
           Confirm release date
-        </MainButton>
+        </Confirm>
       </div>
     </div>
   );
