@@ -1,5 +1,6 @@
-import { WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
+import { weekOfMonth } from '../../core/calendar';
 import { seeded } from '../../core/chance';
+import { firstYear } from '../../core/first-year';
 import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -9,19 +10,19 @@ const known = careerMemory<{ since: number; worth: number } | null>(() => null);
 
 /** Call this when the player opens the magazine, so that its estimates don't change while they read. */
 export function estimateEarlierYears(): void {
-  const since = firstYear();
+  const since = earliest();
   if (known.value?.since !== since) known.set({ since, worth: orZero(state.netWorth) });
 }
 
 const thisYear = (): number => state.date.getFullYear();
 /** The weeks of this year that are over. */
 const weeksThisYear = (): number => 4 * state.date.getMonth() + weekOfMonth(state.week) - 1;
-const firstYear = (): number =>
-  thisYear() - Math.max(1, Math.round((state.week - 1 - weeksThisYear()) / WEEKS_A_YEAR));
+/** A career in its first year has an estimate for the year before, so that there is a curve. */
+const earliest = (): number => Math.min(firstYear(), thisYear() - 1);
 
 /** The fortune at the end of each year of the career, and today's. Years that nobody has counted are estimated. */
 export function wealthHistory(): { year: number; worth: number; isEstimate: boolean }[] {
-  const since = firstYear();
+  const since = earliest();
   const years = thisYear() - since + 1;
   const base = known.value?.worth ?? orZero(state.netWorth);
   const luck = seeded(`${state.name} ${since}`);

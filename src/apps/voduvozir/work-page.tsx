@@ -1,6 +1,8 @@
+import { albumCredit } from '../../common/credits';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { projectWith, songWith } from '../../music/catalog/find';
+import { artistOf } from '../../music/catalog/song-facts';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { CoverGlow } from '../../ui/cover-glow';
@@ -36,7 +38,8 @@ export function WorkPage({ id }: Pages['work']) {
         <p class={css.kind}>{isAlbum ? '💿 PROJECT' : '🎵 SONG'}</p>
         <h1 dir="auto">{title}</h1>
         <p>
-          <bdi>{reviews[0].artistName}</bdi> · {formatCompact(streams)} streams
+          <bdi>{album ? albumCredit(album) : song ? artistOf(song) : reviews[0].artistName}</bdi> ·{' '}
+          {formatCompact(streams)} streams
         </p>
       </header>
       <div class={css.average}>

@@ -2,6 +2,7 @@ import { getAwardTotals } from '../../career/awards/award-history';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
 import { currentLevel } from '../../career/levels/level-up';
 import { monthInFull } from '../../core/calendar';
+import { firstYear } from '../../core/first-year';
 import { formatCompact, formatMoney, theCountry, withArticle } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
@@ -15,7 +16,7 @@ import { Avatar } from '../../ui/avatar';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { BirthNameSheet } from './birth-name';
-import { type CareerFacts, careerFacts, homeName, startYear } from './career-facts';
+import { type CareerFacts, careerFacts, homeName } from './career-facts';
 import { Discography, NotableWorks } from './discography';
 import { Bar, Heading, Source, Title } from './page';
 import { way } from './way';
@@ -103,7 +104,7 @@ function InfoBox() {
     ['Origin', homeName()],
     ['Genre', genre()],
     ['Label', labelNow()],
-    ['Active', `${startYear()}–Present`],
+    ['Active', `${firstYear()}–Present`],
     ['Career rank', currentLevel().name],
     ['Game week', Math.max(1, count(week))],
   ] as const;
@@ -174,7 +175,7 @@ function Biography() {
     <section>
       <Heading>Biography</Heading>
       <p>
-        {sentence`${name}'s career began in ${startYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${theCountry(homeName())}, their selected genre is ${genre()}, and their current career rank is ${currentLevel().name}.`}
+        {sentence`${name}'s career began in ${firstYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${theCountry(homeName())}, their selected genre is ${genre()}, and their current career rank is ${currentLevel().name}.`}
       </p>
       {born && <p>{sentence`Born ${born}, the artist performs as ${name}.`}</p>}
       <p>

@@ -1,4 +1,3 @@
-import { WEEKS_A_YEAR } from '../../core/calendar';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -38,12 +37,6 @@ export function careerFacts() {
 }
 
 export type CareerFacts = ReturnType<typeof careerFacts>;
-
-const weekShown = (): number => Math.max(1, Math.floor(count(state.week)));
-
-/** The game year in which the career began. */
-export const startYear = (): number =>
-  state.date.getFullYear() - Math.floor((weekShown() - 1) / WEEKS_A_YEAR);
 
 export function homeName(): string {
   const { country } = state;

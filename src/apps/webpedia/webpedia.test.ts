@@ -1,12 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
+import { firstYear } from '../../core/first-year';
 import type { ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import '../../live/festivals/record';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { saveBirthName } from './birth-name';
-import { careerFacts, startYear } from './career-facts';
+import { careerFacts } from './career-facts';
 import { tellOfArticle } from './its-week';
 import { chartRecords } from './records';
 import { everything, found } from './search';
@@ -45,7 +46,7 @@ it.each([
   [700, gameDay(2038, 6)],
 ])('a career in its week %d began in 2024', (week, date) => {
   Object.assign(state, { week, date });
-  expect(startYear()).toBe(2024);
+  expect(firstYear()).toBe(2024);
 });
 
 it('keeps records, and says what is missing for the others', () => {

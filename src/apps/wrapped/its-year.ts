@@ -1,5 +1,5 @@
 import { sendMail } from '../../common/mail';
-import { WEEKS_A_YEAR } from '../../core/calendar';
+import { firstYear } from '../../core/first-year';
 import { open, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -8,9 +8,6 @@ import { announce } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { makeWrap } from './make-wrap';
 import { keepWrap, wrapOf } from './wrap';
-
-/** The calendar year in which the career began. */
-export const firstYear = (): number => state.date.getFullYear() - Math.floor((state.week - 1) / WEEKS_A_YEAR);
 
 /** The year whose story has just come, until the player has opened it or has been told. */
 const news = careerMemory<number | null>(() => null);

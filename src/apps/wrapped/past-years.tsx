@@ -1,8 +1,9 @@
+import { firstYear } from '../../core/first-year';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
 import { ScreenHeader } from '../../ui/screen-header';
-import { firstYear, openWrap } from './its-year';
+import { openWrap } from './its-year';
 import css from './past-years.module.css';
 
 /** The stories of all years, the latest first. */

@@ -37,7 +37,8 @@ export function getRegionalChartSnapshot(
   const signature = regionalChartSignature(countryCode);
   const drawn = REGIONAL_CHARTS.get(key);
   if (drawn?.signature === signature) return drawn.rows;
-  const rows = withChance(seeded(`${state.name} ${key}`), () =>
+  // The mark of the life, because the artist may take another name in the middle of a week.
+  const rows = withChance(seeded(`${state.lifeMark ?? state.name} ${key}`), () =>
     generateRegionalData(countryCode, specialType),
   );
   REGIONAL_CHARTS.set(key, { signature, rows });
