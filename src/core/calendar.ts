@@ -33,6 +33,18 @@ export function weekOfMonth(week: number): number {
   return ((Math.max(1, Math.floor(week)) - 1) % 4) + 1;
 }
 
+/**
+ * The first day of `week`, if the week before began on `date`. Every fourth week starts a new month, whatever the day,
+ * because weeks in jail can shift the date. The parts of the date are set one by one, so that neither summer time nor a
+ * year like 77 causes trouble.
+ */
+export function dateOfNextWeek(date: Date, week: number): Date {
+  const next = new Date(date);
+  if (weekOfMonth(week) === 1) next.setMonth(date.getMonth() + 1, 1);
+  else next.setDate(date.getDate() + 7);
+  return next;
+}
+
 export function monthAndYear(date: Date): string {
   return `${MONTHS[date.getMonth()]} ${date.getFullYear()}`;
 }

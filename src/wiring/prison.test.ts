@@ -3,13 +3,12 @@ import { career, song, useCareer } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
 import { tourOf } from '../../testing/showcase/tour';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
-import { gameDay } from '../core/calendar';
-import { firstYear } from '../core/first-year';
+import { dateOfNextWeek, gameDay } from '../core/calendar';
+import { daysSoFar, firstYear } from '../core/past-weeks';
 import { ownLabelDefaults } from '../core/record/own-label';
 import { state } from '../core/state';
 import { advanceJailTime } from '../life/jail/sentence';
 import { growFans } from '../sim/week/audience';
-import { dateOfNextWeek } from '../sim/week/date-advance';
 import { newWeek } from '../sim/week/week';
 import './prison';
 
@@ -30,24 +29,28 @@ test('the crew and a career break are done with resting, and no evening waits, w
   expect(state.careerEvolution).toMatchObject({ comebackReady: true, break: { active: false } });
 });
 
-test('the year in which the career began stays the same, however long the artist was in prison', () => {
+test('every week of the past keeps its date, however long the artist was in prison', () => {
   const jail = { ...career().jail, active: true, health: 1e9, rep: 50 };
   useCareer(career({ date: gameDay(2024) }));
   const told = new Set<number>();
+  const lived = [state.date.toDateString()];
   for (let term = 0; term < 8; term++) {
     for (let week = 0; week < 30 + term; week++) {
       state.week += 1;
       state.date = dateOfNextWeek(state.date, state.week);
+      lived.push(state.date.toDateString());
       told.add(firstYear());
     }
     Object.assign(state, { jail: { ...jail, sentence: 90 } });
     state.prisonTerms.push({ job: '', year: 0, week: state.week, served: 0 });
     for (let week = 0; week < 49; week++) {
       advanceJailTime();
+      lived.push(state.date.toDateString());
       told.add(firstYear());
     }
   }
   expect([...told]).toEqual([2024]);
+  expect(daysSoFar().map((day) => day.toDateString())).toEqual(lived);
 });
 
 test('a jury decides about an entry while the artist is in prison, and others win the award', () => {

@@ -1,7 +1,7 @@
 import { weekOfMonth } from '../../core/calendar';
 import { seeded } from '../../core/chance';
-import { firstYear } from '../../core/first-year';
 import { orZero } from '../../core/numbers';
+import { firstYear } from '../../core/past-weeks';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 

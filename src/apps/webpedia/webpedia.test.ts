@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
-import { firstYear } from '../../core/first-year';
+import { firstYear } from '../../core/past-weeks';
 import type { ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import '../../live/festivals/record';

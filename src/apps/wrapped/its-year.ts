@@ -1,6 +1,6 @@
 import { sendMail } from '../../common/mail';
-import { firstYear } from '../../core/first-year';
 import { open, updateUI } from '../../core/page';
+import { firstYear } from '../../core/past-weeks';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';

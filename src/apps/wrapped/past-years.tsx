@@ -1,5 +1,5 @@
-import { firstYear } from '../../core/first-year';
 import { formatCompact } from '../../core/format';
+import { firstYear } from '../../core/past-weeks';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
 import { ScreenHeader } from '../../ui/screen-header';

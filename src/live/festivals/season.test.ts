@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
-import { gameDay } from '../../core/calendar';
+import { dateOfNextWeek, gameDay } from '../../core/calendar';
 import { atLuck, seededChance, withChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
-import { dateOfNextWeek } from '../../sim/week/date-advance';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesConfirmDecline, fesSubmit } from './apply';
 import { bookedNights } from './booked-nights';

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { dateOfNextWeek } from '../../core/calendar';
 import { setChance } from '../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { dateOfNextWeek } from '../../sim/week/date-advance';
 import { sellSong } from '../../sim/week/songs/revenue';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import {

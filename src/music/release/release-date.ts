@@ -1,6 +1,6 @@
 import { readDateText } from '../../common/date-text';
 import { inWeeks, untilWeek } from '../../common/distance';
-import { dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
+import { dateOfNextWeek, dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { capitalised } from '../../core/format';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
@@ -8,7 +8,6 @@ import type { Project } from '../../core/record/project';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { dateOfNextWeek } from '../../sim/week/date-advance';
 import { onWorkReleased } from './moments';
 
 const FIRST_YEAR = 1900;

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { awardWeekOfYear } from '../../core/award-year';
-import { dateText } from '../../core/calendar';
+import { dateOfNextWeek, dateText } from '../../core/calendar';
 import { readGameDay, storedDay } from '../../core/game-date';
 import { state } from '../../core/state';
-import { advanceDate, dateOfNextWeek } from './date-advance';
+import { advanceDate } from './date-advance';
 import { setNeighbours } from './neighbours';
 import { newWeek } from './week';
 
