@@ -18,9 +18,12 @@ interface MarkedCoverProps {
 }
 
 export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps) {
+  const picture = <Cover src={src} size={size} class={isDim ? 'opacity-55 grayscale-[60%]' : ''} />;
+  // Lists have many plain covers, and every element that they can do without makes them open sooner.
+  if (!mark && !badge) return picture;
   return (
     <span class="relative shrink-0 leading-none">
-      <Cover src={src} size={size} class={isDim ? 'opacity-55 grayscale-[60%]' : ''} />
+      {picture}
       {mark && (
         <span
           class="sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night"

@@ -44,6 +44,14 @@ export interface SongRowProps {
 export function SongRow(props: SongRowProps) {
   const { title, line, cover, mark, badge, isDim, isExplicit, tag, isArtist } = props;
   const { trailing, isPlaying, isMine, isPressed, onClick } = props;
+  const name = (
+    <span
+      dir="auto"
+      class="block truncate text-left font-[640] text-ink leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal"
+    >
+      {title || 'Untitled'}
+    </span>
+  );
   return (
     <div class={`song-row min-h-16 ${isMine ? 'song-row-mine' : ''}`}>
       <Rank {...props} />
@@ -53,16 +61,15 @@ export function SongRow(props: SongRowProps) {
         <MarkedCover src={cover} size={COVER} mark={mark} badge={badge} isDim={isDim} />
       )}
       <RowText isPressed={isPressed} onClick={onClick}>
-        <span class="flex items-center gap-1.5">
-          <span
-            dir="auto"
-            class="truncate text-left font-[640] text-ink leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal"
-          >
-            {title || 'Untitled'}
+        {isExplicit || tag ? (
+          <span class="flex items-center gap-1.5">
+            {name}
+            {isExplicit && <Explicit />}
+            {tag}
           </span>
-          {isExplicit && <Explicit />}
-          {tag}
-        </span>
+        ) : (
+          name
+        )}
         {line !== undefined && (
           <span
             dir="auto"
