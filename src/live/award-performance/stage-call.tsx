@@ -7,7 +7,7 @@ import css from './performance.module.css';
 export const StageCall = ({ show, onAccept, onDecline }: OfferProps) => (
   <div class={css.broadcast} style={{ '--accent': _aw(show.id).accent, '--light': lightOf(show.id) }}>
     <div class={css.stage}>
-      <StageScene mood={0.5} colour={_aw(show.id).accent}>
+      <StageScene mood={0.5} colour={_aw(show.id).accent} isStill>
         <Slot show={show} />
         <h1 class={`figure ${css.asked}`}>
           Take the stage at

@@ -50,7 +50,14 @@ const ROWS: readonly Person[][] = [13, 10, 8].map((count, row) => {
   }));
 });
 
-export const Crowd = ({ mood, full }: { mood: number; full: number }) => (
+interface CrowdProps {
+  mood: number;
+  full: number;
+  /** Only draws what can be seen. Otherwise, people who are away and hands that are down wait to come up. */
+  isStill?: boolean;
+}
+
+export const Crowd = ({ mood, full, isStill }: CrowdProps) => (
   <div aria-hidden="true" class={css.crowd}>
     {ROWS.map((people, row) => (
       <svg
@@ -60,19 +67,28 @@ export const Crowd = ({ mood, full }: { mood: number; full: number }) => (
         preserveAspectRatio="xMidYMin slice"
         data-row={row}
       >
-        {people.map(({ x, y, size, stays, cheers, arm, turn, head, hand, hasPhone }, place) => (
-          <g
-            key={place}
-            transform={`translate(${x} ${y}) scale(${arm * size} ${size})`}
-            data-gone={mood <= stays || turn > full}
-            data-cheers={mood >= cheers}
-          >
-            {hasPhone && <path class={`${css.arm} ${css.phone}`} d="M14 -50L24 -49L23 -32L13 -33Z" />}
-            <path class={css.arm} d={ARM + (hasPhone ? FIST : hand)} />
-            <path d={head} />
-            <path d="M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z" />
-          </g>
-        ))}
+        {people.map(({ x, y, size, stays, cheers, arm, turn, head, hand, hasPhone }, place) => {
+          const isGone = mood <= stays || turn > full;
+          const isCheering = mood >= cheers;
+          if (isStill && isGone) return null;
+          return (
+            <g
+              key={place}
+              transform={`translate(${x} ${y}) scale(${arm * size} ${size})`}
+              data-gone={isGone}
+              data-cheers={isCheering}
+            >
+              {(isCheering || !isStill) && (
+                <>
+                  {hasPhone && <path class={`${css.arm} ${css.phone}`} d="M14 -50L24 -49L23 -32L13 -33Z" />}
+                  <path class={css.arm} d={ARM + (hasPhone ? FIST : hand)} />
+                </>
+              )}
+              <path d={head} />
+              <path d="M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z" />
+            </g>
+          );
+        })}
       </svg>
     ))}
   </div>

@@ -10,6 +10,8 @@ interface StageSceneProps {
   full?: number;
   /** The colour of the lights. */
   colour: string;
+  /** A picture of the venue, in which nobody comes, leaves or begins to cheer. It opens faster. */
+  isStill?: boolean;
   /** The show is over, and the lights of the venue are on. */
   isOver?: boolean;
   /** A picture on the wall behind the stage. */
@@ -21,7 +23,8 @@ interface StageSceneProps {
 }
 
 /** A stage seen from the audience. Lights, hands and the number of people show how well it goes. */
-export function StageScene({ mood, full = 1, colour, isOver, picture, artist, children }: StageSceneProps) {
+export function StageScene(props: StageSceneProps) {
+  const { mood, full = 1, colour, isStill, isOver, picture, artist, children } = props;
   return (
     <div class={css.scene} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>
       {picture && <img src={picture} alt="" aria-hidden="true" class={`picture-glow ${css.wall}`} />}
@@ -35,7 +38,7 @@ export function StageScene({ mood, full = 1, colour, isOver, picture, artist, ch
         {children}
       </div>
       {artist && <Performer {...artist} />}
-      <Crowd mood={mood} full={full} />
+      <Crowd mood={mood} full={full} isStill={isStill} />
     </div>
   );
 }

@@ -66,13 +66,16 @@ export function Crowd({ people, parts, label }: CrowdProps) {
         <g key={row} style={{ '--far': row / ROWS }}>
           {groups.map(({ colour, cheers, persons }) => {
             const here = persons.filter((person) => person.row === row);
+            const [people, others] = [0, 1].map((side) =>
+              drawn(here.filter((_, place) => place % 2 === side)),
+            );
             return (
               here.length > 0 && (
                 <g key={colour} style={{ '--tier': colour, '--size': here[0]!.size }}>
                   {cheers && <path class={css.arms} d={drawn(here, armsOf)} />}
-                  <path class={css.people} d={drawn(here.filter((_, place) => place % 2 === 0))} />
-                  <path class={css.others} d={drawn(here.filter((_, place) => place % 2 === 1))} />
-                  <path fill="url(#crowd-shade)" d={drawn(here)} />
+                  <path class={css.people} d={people} />
+                  <path class={css.others} d={others} />
+                  <path fill="url(#crowd-shade)" d={`${people}${others}`} />
                 </g>
               )
             );

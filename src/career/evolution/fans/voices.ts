@@ -5,6 +5,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { untilChange } from '../../../shell/until-change';
 import { cvtEnsureCareerEvolution } from '../record';
 import { marketsByFans } from './markets';
 import { LINES, MISSING, PEOPLE, type TierId } from './voices.data';
@@ -21,10 +22,21 @@ export interface Voice {
 /** Weeks until another fan comments. With these lists, nothing is repeated within half a year. */
 const SPEAKS_FOR = 2;
 
+/** The songs that fans talk about: the one that is heard most now, and the first of all. */
+const songsInTalk = untilChange(() => {
+  const songs = ownSongs().filter(wasReleased);
+  const out = songs.filter(isReleased);
+  if (out.length === 0) return;
+  return {
+    hit: best(out, ({ weeklyStreams }) => weeklyStreams).title,
+    first: best(songs, (song) => -releaseWeekOf(song)).title,
+  };
+});
+
 /** A comment by a fan of this group, from a country with many fans. Undefined without any released music. */
 export function voiceOf(tier: TierId): Voice | undefined {
-  const songs = ownSongs().filter(isReleased);
-  if (songs.length === 0 || state.fans < 1) return;
+  const songs = songsInTalk();
+  if (!songs || state.fans < 1) return;
   const turn = Math.floor(state.week / SPEAKS_FOR);
   const roll = seeded(`${state.name} ${tier} ${turn}`);
   const code = placeAt(roll());
@@ -34,11 +46,7 @@ export function voiceOf(tier: TierId): Voice | undefined {
   const lines = (active ? MISSING : LINES)[tier];
   // Each artist starts at a different point in the list.
   const start = Math.floor(seeded(`${state.name} ${tier}`)() * lines.length);
-  const text = worded(lines[(start + turn) % lines.length]!, {
-    artist: state.name,
-    hit: best(songs, ({ weeklyStreams }) => weeklyStreams).title,
-    first: best(ownSongs().filter(wasReleased), (song) => -releaseWeekOf(song)).title,
-  });
+  const text = worded(lines[(start + turn) % lines.length]!, { artist: state.name, ...songs });
   return { name, town, code, text };
 }
 

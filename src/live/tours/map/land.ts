@@ -15,5 +15,11 @@ const changes = (): readonly (readonly number[])[] =>
 export function isLand(latitude: number, longitude: number): boolean {
   const row = changes()[Math.floor((NORTH - latitude) * CELLS_A_DEGREE)];
   const cell = ((((longitude + 180) % 360) + 360) % 360) * CELLS_A_DEGREE;
-  return row ? row.filter((change) => change <= cell).length % 2 === 1 : false;
+  let isDry = false;
+  // Maps ask for thousands of places, so this only reads as far as it has to.
+  for (const change of row ?? []) {
+    if (change > cell) break;
+    isDry = !isDry;
+  }
+  return isDry;
 }

@@ -51,15 +51,20 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
           class={css.way}
         />
       )}
-      {points.map(({ city, x, y }, index) => (
-        <circle
-          key={`${city}-${index}`}
-          cx={x}
-          cy={y}
-          r={isPoster ? 9 : isWorld ? 2.6 : index === here ? 5 : 3.5}
-          class={index === here && !isWorld ? css.start : index > here && isOnTheRoad ? css.toCome : css.stop}
-        />
-      ))}
+      {lastVisits(points, here).map((index) => {
+        const { city, x, y } = points[index]!;
+        return (
+          <circle
+            key={city}
+            cx={x}
+            cy={y}
+            r={isPoster ? 9 : isWorld ? 2.6 : index === here ? 5 : 3.5}
+            class={
+              index === here && !isWorld ? css.start : index > here && isOnTheRoad ? css.toCome : css.stop
+            }
+          />
+        );
+      })}
       {labels.map(({ city, x, y, anchor }) => (
         <text
           key={city}
@@ -73,6 +78,15 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
       ))}
     </svg>
   );
+}
+
+/** Tours come back to the same cities. Each has one dot, for its last visit, and the current one lies on top. */
+function lastVisits(points: readonly Point[], here: number): number[] {
+  const visits = new Map(points.map(({ city }, index) => [city, index]));
+  const current = points[here];
+  if (!current) return [];
+  visits.delete(current.city);
+  return [...visits.values(), here];
 }
 
 /** The cities of the route. Several shows in a row in the same city count once. */

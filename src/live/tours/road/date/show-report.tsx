@@ -37,6 +37,7 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
           full={shareSold(stop)}
           colour="#a855f7"
           picture={songs.at(-1)?.coverArt ?? tour.cover}
+          isStill
         >
           <div class={css.words}>
             <p class="label">{venue}</p>
