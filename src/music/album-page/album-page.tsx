@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
@@ -39,7 +40,7 @@ export function AlbumPage({ id }: { id: number }) {
       actions={albumActions(album, projectTrackTotal(album))}
     >
       <AlbumHero album={album} tracks={tracks} />
-      <Growing onePhone={4}>
+      <Growing onePhone={isReleased(album) ? 3 : 4}>
         {sectionsOf(album).map((Section, place) => (
           <Section key={place} album={album} tracks={tracks} />
         ))}

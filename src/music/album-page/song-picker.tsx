@@ -79,6 +79,7 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
       <LongList
         items={songs}
         {...SONG_ROWS}
+        above={100}
         keyOf={({ id }) => id}
         label={name}
         row={(song) => (

@@ -41,7 +41,7 @@ export function TrackList({ album, tracks }: SectionProps) {
         </p>
       )}
       <ol>
-        <Growing onePhone={4}>
+        <Growing onePhone={3}>
           {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track) => (
             <li key={track.song?.id ?? `roster ${track.trackNumber}`}>
               <Track track={track} genre={albumGenreOf(album)} isOut={isOut} />

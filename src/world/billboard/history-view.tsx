@@ -74,6 +74,7 @@ export function HistoryView() {
               label="Chart history"
               items={careers}
               rowHeight={72}
+              above={150}
               keyOf={({ id }) => id}
               row={(career) => <Row career={career} chart={chart} />}
             />
