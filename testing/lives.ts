@@ -65,6 +65,7 @@ import {
   answerSongPromo,
   startSongPromoInterview,
 } from '../src/music/promotion/interview/interview';
+import { albumPressRun } from '../src/music/promotion/rollout/before-release';
 import { dropBySurprise } from '../src/music/release/album/plan-album';
 import { dropSingle } from '../src/music/release/plan-single';
 import { freshSession } from '../src/music/studio/new-session';
@@ -139,6 +140,8 @@ function follow(step: NextStep): unknown {
         answerSongPromo(questions[qIndex]!.answers[0]);
       }
       return true;
+    case 'press run':
+      return albumPressRun(step.album.id);
     case 'dance':
       return launchDanceChallenge(newDance(step.song));
     case 'interview request':

@@ -11,6 +11,7 @@ import { inWords, kindOf, releaseText, type StepText } from '../../music/album-c
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
 import { counted } from '../../music/catalog/counted';
 import { nextFormat } from '../../music/catalog/next-format';
+import { pressRunOutlook } from '../../music/promotion/rollout/before-release';
 import { weeksOfSilence } from '../../music/release/waiting';
 import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
@@ -118,6 +119,15 @@ function textOf(step: NextStep): StepText {
             ? sentence`They passed on “${title}”. Ask again, because you can't release it without their OK.`
             : sentence`“${title}” is finished, but you can't release it without their OK.`,
         go: () => open('pitchItemToLabel', { kind: 'project', id }),
+      };
+    }
+    case 'press run': {
+      const { id, title, type } = step.album;
+      return {
+        icon: 'newspaper',
+        name: sentence`Tell the press about your ${kindOf(type)}`,
+        why: sentence`It would win you about ${formatCompact(pressRunOutlook(step.album))} fans before “${title}” is out.`,
+        go: () => open('showProjectDetails', { id }),
       };
     }
     case 'pitch': {

@@ -61,7 +61,7 @@ const NEW_MUSIC: readonly Kind[] = [
   'record',
 ];
 /** What helps a new song if it's done before the release. */
-const BEFORE_RELEASE: readonly Kind[] = ['star', 'promote', 'dance'];
+const BEFORE_RELEASE: readonly Kind[] = ['star', 'promote', 'dance', 'press run'];
 
 /** Before the first release, suggestions are always shown. */
 const hasBegun = (): boolean => state.songs.some(wasReleased);

@@ -153,7 +153,7 @@ test('a hit that is on no album sells the next one', () => {
   expect(made && adviceText(made).why).toMatch(/^You have 4 unreleased songs/);
 });
 
-test('a finished album comes out before another is made', () => {
+test('the press hears of a finished album, and it comes out before another is made', () => {
   useCareer(
     career({
       week: 9,
@@ -162,7 +162,10 @@ test('a finished album comes out before another is made', () => {
     }),
   );
   state.projects = [project({ id: 7, type: 'EP' })];
-  expect([...nextSteps()][0]).toMatchObject({ what: 'release album', album: { id: 7 } });
+  const soon = ['press run', 'release album'].map((what) => ({ what, album: { id: 7 } }));
+  expect([...nextSteps()].slice(0, 2)).toMatchObject(soon);
+  state.projects[0]!.pressRunCount = 1;
+  expect([...nextSteps()][0]).toMatchObject(soon[1]!);
 });
 
 test.each<[Project['approvalStatus'], string[]]>([

@@ -16,6 +16,7 @@ import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
+import { isPressWorthIt } from '../../music/promotion/rollout/before-release';
 import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
@@ -79,7 +80,7 @@ export type NextStep =
   | ({ what: 'lead record' } & AwaitedLead)
   | { what: 'interview' | 'interview request'; outlet: string }
   | ReleaseStep
-  | { what: 'pitch album'; album: Project }
+  | { what: 'pitch album' | 'press run'; album: Project }
   | { what: 'pitch'; song: Song }
   | { what: 'answer label'; song: Song }
   | { what: 'promote'; song: Song }
@@ -107,6 +108,7 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   'film contract': 'cinema',
   role: 'cinema',
   promote: 'promotion',
+  'press run': 'promotion',
   video: 'video',
   playlist: 'promotion',
   clip: 'social',
@@ -219,9 +221,11 @@ function* firstSong(): Generator<NextStep> {
   yield* offered('role', viewOf('cinema-hub'));
 }
 
-/** If a song should chart, it gets most of an EP's attention. */
+/** If a song should chart, it gets most of an EP's attention. The press hears of an album before everybody else. */
 function* releases(): Generator<NextStep> {
   for (const step of releaseSteps()) {
+    if (step.what === 'release album' && isPressWorthIt(step.album))
+      yield { what: 'press run', album: step.album };
     const album = step.what === 'make album' && rankAhead() ? albumForCharts(step.album) : null;
     yield album ? { what: 'make album', album } : step;
   }

@@ -1,3 +1,5 @@
+import { inDollars, inOneLine } from '../../common/price';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -5,6 +7,7 @@ import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import type { WorkAction } from '../../ui/work-page';
 import { trackRangeOf } from '../catalog/track-range';
+import { isPressWorthIt, PRESS_RUN, pressRunOutlook } from '../promotion/rollout/before-release';
 import { labelActions } from '../release/label-actions';
 
 export const isPlanned = (album: Project): boolean =>
@@ -33,6 +36,14 @@ export function albumActions(album: Project, tracks: number): WorkAction[] {
       open('openAlbumReleaseSetup', { id });
     },
   };
+  if (isLongEnough && isPressWorthIt(album)) {
+    const fans = sentence`+${formatCompact(pressRunOutlook(album))} fans`;
+    const name = inOneLine('Press run', fans, inDollars(PRESS_RUN));
+    return [
+      { name, isMain: true, run: () => open('albumPressRun', { id }) },
+      { ...release, isMain: false },
+    ];
+  }
   if (isLongEnough) return [release];
   return [release, { name: 'Add songs', isMain: true, run: () => open('addSongToProject', { id }) }];
 }

@@ -13,7 +13,7 @@ import type { SectionProps } from './section-props';
 
 /** Promotion before the release. */
 export function Promotion({ album }: SectionProps) {
-  const { id, albumTeaserCount } = album;
+  const { id, albumTeaserCount, pressRunCount } = album;
   const hasPreSaves = hasCampaign(album);
   const actions: TileAction[] = [
     {
@@ -31,8 +31,9 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'newspaper',
       name: 'Press run',
-      line:
-        placeInWeek('pressRun') > 1
+      line: pressRunCount
+        ? sentence`Wins fewer fans each time · ${inShort(PRESS_RUN)}`
+        : placeInWeek('pressRun') > 1
           ? sentence`Back to full effect next week · ${inShort(PRESS_RUN)}`
           : `Unlimited · ${inShort(PRESS_RUN)}`,
       obstacle: whyNotPay(PRESS_RUN),

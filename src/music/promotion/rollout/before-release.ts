@@ -2,8 +2,8 @@ import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
-import { type Price, pay } from '../../../common/price';
-import { uniform } from '../../../core/chance';
+import { canPay, type Price, pay } from '../../../common/price';
+import { atLuck, uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
@@ -15,8 +15,9 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
+import { isCleared } from '../../release/clearance';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
-import { countPromotion } from '../repeated';
+import { countPromotion, placeInWeek } from '../repeated';
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
@@ -59,14 +60,39 @@ export function albumTeaseTracklist(id: number): void {
   updateUI();
 }
 
+const PRESS_LUCK = 24;
+
+const readersWon = (score: number, place: number): number =>
+  Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
+
+/** How many fans a press run for this album should win now. */
+export const pressRunOutlook = (album: Project): number =>
+  atLuck(0.5, () => readersWon(scoreFor(tracksToHear(album), PRESS_LUCK), placeInWeek('pressRun')));
+
+/** With this many fans, the press wins only a few percent more, and the evening is better spent otherwise. */
+const STAR = 1_000_000;
+
+/**
+ * Until then, a press run before the release pays for itself many times over: artists who do one for each of their
+ * albums have two to four times the fans after two years.
+ */
+export const isPressWorthIt = (album: Project): boolean =>
+  state.fans < STAR &&
+  !album.pressRunCount &&
+  placeInWeek('pressRun') === 1 &&
+  isCleared(album) &&
+  canPay(PRESS_RUN);
+
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
   pay({ ...PRESS_RUN, of: album.title });
   const tracks = tracksToHear(album);
-  const score = scoreFor(tracks, 24);
-  const place = countPromotion('pressRun');
-  const fans = Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
+  const score = scoreFor(tracks, PRESS_LUCK);
+  // Papers that have written about an album have less to say about it the next time. Otherwise an album that never comes
+  // out would win new fans every week.
+  const place = countPromotion('pressRun') + count(album.pressRunCount);
+  const fans = readersWon(score, place);
   const demand = Math.floor((4_000 + score * 125) / place + fans * 1.8);
   const presaves = Math.floor(demand * (0.18 + score / 500));
 

@@ -7,7 +7,13 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { confirmAlbumMovie } from './album-film';
 import { albumTeaserTaken } from './album-teaser';
-import { albumPresavesCampaign, albumPressRun, albumTeaseTracklist } from './before-release';
+import {
+  albumPresavesCampaign,
+  albumPressRun,
+  albumTeaseTracklist,
+  isPressWorthIt,
+  pressRunOutlook,
+} from './before-release';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -71,8 +77,9 @@ test('a press run takes the last dollar and brings people', () => {
   expect(state.transactions[0]).toMatchObject({ amount: -5_000, category: 'Press Run — Low Water' });
 });
 
-test('the press tells the same people all week, whichever album it is about', () => {
-  withAlbum({}, { fans: 1_000_000, projects: [project({ id: 7 }), project({ id: 8 })] });
+test('the press tells the same people all week, and fewer of an album that it has written about', () => {
+  withAlbum({}, { fans: 1_000_000, projects: [7, 8, 9].map((id) => project({ id })) });
+  state.songs.push(...state.songs.map((track) => ({ ...track, id: track.id + 500, project: 9 })));
   const gain = (id: number) => {
     const { fans } = state;
     albumPressRun(id);
@@ -82,7 +89,9 @@ test('the press tells the same people all week, whichever album it is about', ()
   gain(8);
   expect(gain(7)).toBeLessThan(first * 0.4);
   state.week += 1;
-  expect(gain(7)).toBeGreaterThanOrEqual(first);
+  expect(gain(9)).toBeGreaterThanOrEqual(first);
+  state.week += 1;
+  expect(gain(8)).toBeLessThan(first * 0.6);
 });
 
 it.each([
@@ -176,4 +185,14 @@ test.each<[string, (id: number) => void, Partial<Project>, Partial<Career>, numb
     expect(thrown).toBeInstanceOf(Refusal);
   }
   expect(written()).toBe(before);
+});
+
+it('foretells what a press run wins, and advises one for each album', () => {
+  const album = withAlbum({}, { cash: 9_000, fans: 40_000 });
+  setChance(() => 0.5);
+  expect(isPressWorthIt(album)).toBe(true);
+  const outlook = pressRunOutlook(album);
+  albumPressRun(7);
+  expect(state.fans).toBe(40_000 + outlook);
+  expect(isPressWorthIt(album)).toBe(false);
 });
