@@ -7,7 +7,7 @@ import { useSmallDraft } from '../../ui/use-small-draft';
 import { forbsSaveQuote, LONGEST_QUOTE, quote } from './quote';
 
 export function QuoteEditor() {
-  const { text, change } = useSmallDraft('Forbs quote', { text: quote() });
+  const { text, change } = useSmallDraft('forbs-quote', { text: quote() });
   const save = () => {
     forbsSaveQuote(text);
     closeBottomSheet();

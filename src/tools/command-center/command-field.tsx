@@ -12,7 +12,7 @@ import { refuseBeyondQuota } from './quota';
 
 /** Reads an order in plain words, shows how it was understood, and carries it out. */
 export function CommandField() {
-  const { text, change } = useSmallDraft('Command');
+  const { text, change } = useSmallDraft('command');
   const order = useLive(pending);
   return (
     <div class="pb-2">

@@ -102,7 +102,7 @@ export function AdminTools() {
 }
 
 export function AnnouncementCard() {
-  const { text, change, end } = useSmallDraft('Chirp community');
+  const { text, change, end } = useSmallDraft('chirp-community');
   const isEmpty = text.trim() === '';
   const post = () => {
     if (isEmpty) return;

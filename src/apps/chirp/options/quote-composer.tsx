@@ -11,7 +11,7 @@ import { publishQuote } from './quote';
 
 /** Where the player comments on a post of somebody else. */
 export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
-  const { text, change, end } = useSmallDraft(`Chirp quote of ${id}`);
+  const { text, change, end } = useSmallDraft(`chirp-quote-${id}`);
   const quoted = getChirpPostById(id);
   const post = () => {
     if (publishQuote(id, text)) end();

@@ -18,7 +18,7 @@ const idOf = (field: TextField): string => `chirp-edit-${field}`;
 /** Where the player edits their profile. Changes that aren't saved are lost when they leave. */
 export function ProfileEditor() {
   const [others, setDraft] = useState(profileDraft);
-  const bio = useSmallDraft('Chirp bio', { text: others.bio });
+  const bio = useSmallDraft('chirp-bio', { text: others.bio });
   const draft = { ...others, bio: bio.text };
   const change = (changes: Partial<ProfileDraft>) => setDraft((before) => ({ ...before, ...changes }));
   const field = (name: TextField) => ({

@@ -14,7 +14,7 @@ import css from './reply-sheet.module.css';
 
 /** Where the player answers a post, which stays in view. */
 export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
-  const { text, change, end } = useSmallDraft(`Chirp reply to ${id}`);
+  const { text, change, end } = useSmallDraft(`chirp-reply-${id}`);
   const target = getChirpPostById(id);
   if (!target) return null;
   const { name, handle } = authorOf(target);

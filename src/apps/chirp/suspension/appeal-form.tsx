@@ -5,7 +5,7 @@ import { PillButton } from '../pieces/pill-button';
 import { submitChirpAppeal } from './appeal';
 
 export function AppealForm() {
-  const { text, change, end } = useSmallDraft('Chirp appeal');
+  const { text, change, end } = useSmallDraft('chirp-appeal');
   const submit = () => {
     submitChirpAppeal(text);
     end();

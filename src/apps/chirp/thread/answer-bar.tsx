@@ -18,7 +18,7 @@ interface AnswerBarProps {
 
 /** The field for answers at the bottom of the screen, below a post of the player. */
 export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
-  const { text, change, end } = useSmallDraft(`Chirp comment on ${post}`);
+  const { text, change, end } = useSmallDraft(`chirp-comment-${post}`);
   const send = () => {
     const answer = cvtSubmitChirpCommentReply(post, text, target?.id);
     if (answer === null) return;

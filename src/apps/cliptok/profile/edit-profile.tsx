@@ -13,7 +13,7 @@ import look from '../cliptok.module.css';
 export const openTikTokEditBio = (): void => showModal('Edit Profile', EditProfile);
 
 function EditProfile() {
-  const { text: bio, change } = useSmallDraft('ClipTok bio', { text: bioOf() });
+  const { text: bio, change } = useSmallDraft('cliptok-bio', { text: bioOf() });
   const save = () => {
     closeModal();
     saveTikTokBio(bio);

@@ -16,7 +16,7 @@ const LONGEST_BIO = 150;
 
 export function EditProfilePage() {
   const [{ link, ...saved }, change] = useState(profileProposed);
-  const bio = useSmallDraft('Instapic bio', { text: saved.bio });
+  const bio = useSmallDraft('instapic-bio', { text: saved.bio });
   const [picture, choose] = useState<string | null>(null);
   const pick = async () => {
     const photo = await pickImage({ shape: 'round' });

@@ -65,7 +65,7 @@ function Options({ id }: { id: Id }) {
 const LONGEST_CAPTION = 2_200;
 
 function CaptionEditor({ id }: { id: Id }) {
-  const { text: caption, change } = useSmallDraft(`Instapic caption of ${id}`, {
+  const { text: caption, change } = useSmallDraft(`instapic-caption-${id}`, {
     text: postWith(id)?.caption ?? '',
   });
   const save = () => {

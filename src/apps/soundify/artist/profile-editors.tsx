@@ -62,7 +62,7 @@ interface EditorProps {
 }
 
 function Editor({ note, label, placeholder, value, longest, save, hasLines, onSave }: EditorProps) {
-  const { text, change } = useSmallDraft(`Soundify ${label}, ${longest} letters`, { text: value });
+  const { text, change } = useSmallDraft(`soundify-${label}-${longest}`, { text: value });
   const Field = hasLines ? 'textarea' : 'input';
   const finish = () => {
     onSave(text);

@@ -13,7 +13,7 @@ import { createPlaylist, LONGEST_NAME, nextName, releasedSongs } from './playlis
 import css from './playlists.module.css';
 
 export function NewPlaylistPage() {
-  const { text: name, picture: photo, picked: chosen, change, end } = useSmallDraft('Soundify playlist');
+  const { text: name, picture: photo, picked: chosen, change, end } = useSmallDraft('soundify-playlist');
   const [wasPicked, setPicked] = useState(false);
   const songs = releasedSongs();
 

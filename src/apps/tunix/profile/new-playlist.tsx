@@ -11,7 +11,7 @@ import css from './profile.module.css';
 
 /** Makes a playlist of the player's own songs. */
 export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlaylist) => void }) {
-  const { text: title, picked, change, end } = useSmallDraft('Tunix playlist');
+  const { text: title, picked, change, end } = useSmallDraft('tunix-playlist');
   const chosen = new Set<Track['id']>(picked);
   const toggle = (id: Track['id']) => {
     const next = new Set(chosen);

@@ -82,7 +82,7 @@ export function newPlaylist(): void {
 }
 
 function Create() {
-  const { text: name, picked, change, end } = useSmallDraft('VidTube playlist');
+  const { text: name, picked, change, end } = useSmallDraft('vidtube-playlist');
   const create = () => {
     if (!createPlaylist(name, picked)) return;
     end();

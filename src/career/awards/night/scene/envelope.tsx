@@ -56,7 +56,7 @@ export function Result({ here }: { here: NightHere }) {
   const beat = useBeats(isOwn(here) ? OWN_BEATS : BEATS);
   const { show, night, season } = here;
   const category = categoryHere(here)!;
-  const { text: speech, change } = useSmallDraft(`Speech for ${category.id}`, { text: '' });
+  const { text: speech, change } = useSmallDraft(`speech-${category.id}`, { text: '' });
   const nominees = season[category.id]!;
   const winner = winnerOf(nominees)!;
   const { isPlayer } = winner;
