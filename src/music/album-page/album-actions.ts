@@ -1,5 +1,4 @@
 import { inDollars, inOneLine } from '../../common/price';
-import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -7,7 +6,7 @@ import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import type { WorkAction } from '../../ui/work-page';
 import { trackRangeOf } from '../catalog/track-range';
-import { isPressWorthIt, PRESS_RUN, pressRunOutlook } from '../promotion/rollout/before-release';
+import { isPressWorthIt, PRESS_RUN } from '../promotion/rollout/before-release';
 import { labelActions } from '../release/label-actions';
 
 export const isPlanned = (album: Project): boolean =>
@@ -37,9 +36,9 @@ export function albumActions(album: Project, tracks: number): WorkAction[] {
     },
   };
   if (isLongEnough && isPressWorthIt(album)) {
-    const fans = sentence`+${formatCompact(pressRunOutlook(album))} fans`;
-    const name = inOneLine('Press run', fans, inDollars(PRESS_RUN));
+    const name = inOneLine('Press run', inDollars(PRESS_RUN));
     return [
+      // The other one is bright as soon as the press knows of the album.
       { name, isMain: true, run: () => open('albumPressRun', { id }) },
       { ...release, isMain: false },
     ];
