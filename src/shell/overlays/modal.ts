@@ -98,6 +98,12 @@ export function tapBeside(overlay: ParentNode): void {
 }
 
 const PATIENCE_MS = 400;
+const readings: (() => boolean)[] = [];
+
+/** Registers a view that the player should read undisturbed. While `isOpen` is true, `whenFree` waits. */
+export function readInPeace(isOpen: () => boolean): void {
+  readings.push(isOpen);
+}
 
 /**
  * Like `announce`, for something that arrives by itself while the player is busy: it waits until nothing lies on top of
@@ -112,7 +118,8 @@ export function showWhenFree<Props extends object>(
 }
 
 export function whenFree(act: () => unknown): void {
-  if (frontmost() || confiningView()) later(PATIENCE_MS, () => whenFree(act));
+  if (frontmost() || confiningView() || readings.some((isOpen) => isOpen()))
+    later(PATIENCE_MS, () => whenFree(act));
   else act();
 }
 

@@ -4,13 +4,16 @@ import { setPage } from '../../core/page';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
 import { open } from '../router/open';
-import { announce, closeModal, modal, showModal } from './modal';
+import { announce, closeModal, modal, readInPeace, showModal } from './modal';
 import { tellForSure, tellUnread } from './tell-for-sure';
 
 provideFeatures([
   { screens: { netwatchAnswer: ({ title }) => announce(title, 'They have decided.') } },
   { screens: { meetingVerdict: () => announce('The label', 'They have listened.') } },
 ]);
+
+let isReading = false;
+readInPeace(() => isReading);
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -53,6 +56,16 @@ test('whoever leaves before it opens, or while it is open, sees it when they com
   closeModal();
   vi.advanceTimersByTime(400);
   expect(modal.value?.title).toBe('The label');
+});
+
+test("a card doesn't disturb whoever reads the week's review", () => {
+  isReading = true;
+  answer();
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value).toBeNull();
+  isReading = false;
+  vi.advanceTimersByTime(400);
+  expect(modal.value?.title).toBe('Tide');
 });
 
 test('a card that the game no longer has is forgotten', () => {

@@ -4,6 +4,8 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
+import { readInPeace } from '../../shell/overlays/modal';
+import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { settleServices } from '../model/listening';
 import { neighbours } from './neighbours';
@@ -15,6 +17,7 @@ import type { EventLine, Week } from './week';
 import { noteBeginning } from './week-began';
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
+readInPeace(() => currentView.value === 'summary' || currentView.value === 'loading');
 
 /**
  * Runs when the player has read the review and is back on the dashboard. Events such as interviews open here, one after
