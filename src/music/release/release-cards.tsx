@@ -10,7 +10,6 @@ import { sentence } from '../../i18n/sentence';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { CeilingLine } from '../../sim/model/ceiling-line';
-import { recentSingles } from '../../sim/model/recent-singles';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -31,7 +30,7 @@ import {
 import { dateInWeeks } from './release-date';
 import { SampleWarning } from './sample-warning';
 import { isSavedForAnEP } from './saved-for-ep';
-import { isTooSoon, singleRange } from './single-outlook';
+import { isTooSoon, singleRange, singlesAtOnce } from './single-outlook';
 
 export function openReleaseStrategy(id: number): void {
   const song = songWith(id);
@@ -102,7 +101,6 @@ function ReleaseStrategy({ id }: { id: number }) {
 
 /** A forecast, and anything that stands in the way of the release. */
 function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
-  const count = recentSingles().length + 1;
   const range = singleRange(song);
   const [bad, good] = range.map(formatCompact);
   return (
@@ -111,9 +109,7 @@ function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
         <span class="label">First-week streams</span>
         <b class="figure whitespace-nowrap text-[19px]">{bad === good ? good : `${bad}–${good}`}</b>
       </p>
-      {isCrowded && (
-        <p class="small my-1 text-down">{count} singles in four weeks. All your songs will lose streams.</p>
-      )}
+      {isCrowded && <p class="small my-1 text-down">{tooMany(singlesAtOnce(song))}</p>}
       <SampleWarning songs={[song]} />
       {isSavedForAnEP() && (
         <p class="small my-1">Three songs on an EP get several times the streams they'd get as singles.</p>
@@ -122,6 +118,9 @@ function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
     </div>
   );
 }
+
+const tooMany = (singles: number): string =>
+  `${singles} singles in four weeks. All your songs will lose streams.`;
 
 export function promptReleaseDate(id: number, weeks = 8): void {
   const song = songWith(id);
@@ -141,11 +140,14 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
   const [typed, setTyped] = useState(String(withinLife(advised)));
   const song = songWith(id);
   const chosen = Number.parseInt(typed, 10);
-  const Confirm = livesToSee(chosen || 1) ? MainButton : PlainButton;
   const schedule = (weeks: number) => {
     scheduleSingle(id, weeks);
     closeModal();
   };
+  const warning = (weeks: number) => song && isTooSoon(song, weeks) && tooMany(singlesAtOnce(song, weeks));
+  const [warnings] = useState(() => CHOICES.map(([, weeks]) => warning(weeks)));
+  const crowd = chosen > 0 && warning(chosen);
+  const Confirm = livesToSee(chosen || 1) && !crowd ? MainButton : PlainButton;
   return (
     <div class="text-ink">
       <p class="text-ink-2">
@@ -153,9 +155,22 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       </p>
       {song && <SampleWarning songs={[song]} />}
       <div class="mt-2">
-        {CHOICES.filter(([, weeks]) => weeks === 1 || livesToSee(weeks)).map(([name, weeks]) => (
-          <SheetRow key={weeks} value={name} line={dayText(weeks)} chevron onClick={() => schedule(weeks)} />
-        ))}
+        {CHOICES.map(([name, weeks], place) =>
+          weeks === 1 || livesToSee(weeks) ? (
+            <SheetRow
+              key={weeks}
+              value={name}
+              line={
+                <>
+                  <span class="block">{dateInWeeks(weeks)}</span>
+                  {warnings[place] && <span class="block text-down">{warnings[place]}</span>}
+                </>
+              }
+              chevron
+              onClick={() => schedule(weeks)}
+            />
+          ) : null,
+        )}
       </div>
       <label class="mt-3 flex items-center justify-between gap-3">
         <span class="small">Custom Weeks Out (Max {FURTHEST_WEEK})</span>
@@ -171,14 +186,13 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
         />
       </label>
       <TooLate weeks={chosen || 1} misses="release" />
+      {crowd && <p class="small mt-2 text-down">{crowd}</p>}
       <div class="mt-3">
         <Confirm onClick={() => schedule(chosen)}>Set Custom Date</Confirm>
       </div>
     </div>
   );
 }
-
-const dayText = (weeks: number) => dateInWeeks(weeks);
 
 export function cancelScheduledSongRelease(id: number): void {
   const song = songWith(id);

@@ -76,6 +76,17 @@ test.each<[what: string, artist: Partial<Career>, singles: number, costs: boolea
   expect(isTooSoon(next)).toBe(costs);
 });
 
+test('warns if album tracks would lose streams, and of singles that have a date', () => {
+  const week = 70;
+  const next = song({ status: 'unreleased', quality: 70 });
+  const track = song({ releasedWeek: week - 5, project: 7, debutStreams: 900_000, destinyFactor: 1 });
+  const other = song({ releasedWeek: week - 2 });
+  useCareer(career({ ...KNOWN, week, songs: [next, track, other] }));
+  expect([0, 1, 2].map((weeks) => isTooSoon(next, weeks))).toEqual([true, true, false]);
+  Object.assign(other, { status: 'scheduled', releasedWeek: week + 6 });
+  expect([0, 2, 3, 9, 10].map((weeks) => isTooSoon(next, weeks))).toEqual([false, false, true, true, false]);
+});
+
 test('a guest brings the same listeners under a name that the player has given them', () => {
   const duet = (name: string) => song({ status: 'unreleased', quality: 70, collabs: [{ name, price: 1 }] });
   useCareer(career({ ...KNOWN, artistRenames: { titan: 'Big T' } }));

@@ -1,10 +1,11 @@
 import { atLuck, seededChance, withChance } from '../../core/chance';
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { liftAhead } from '../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
-import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
+import { FRESH, isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
 import { likelyWeek } from './likely-week';
 import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from './projected-debut';
@@ -27,48 +28,66 @@ export function singleRange(song: Song): [bad: number, good: number] {
 /** A smaller difference isn't worth a warning. */
 const NOTICED = 0.9;
 
-/** Whether this single, or those that are still new, would lose streams because there are too many at once. */
-export function isTooSoon(song: Song): boolean {
-  const others = recentSingles();
-  if (others.length === 0 || !isOwnSingle(song)) return false;
-  const { fans, buzz } = state;
-  const nextWeek = (single: Song, singles: number) =>
-    atLuck(0.5, () =>
-      likelyWeek(single, state.week - releaseWeekOf(single) + 1, {
-        fans,
-        buzz,
-        fame: earlyCareerFactor(),
-        spamPenalty: spamPenalty(singles),
-      }),
-    );
+/** How many of the player's singles would be new at once if this one came out in so many weeks. */
+export function singlesAtOnce(song: Song, weeks = 0): number {
+  const day = state.week + weeks;
+  const isPlanned = (other: Song) =>
+    isScheduled(other) && isOwnSingle(other) && Math.abs(day - releaseWeekOf(other)) <= FRESH;
+  const others = [...recentSingles(weeks), ...state.songs.filter(isPlanned)];
+  return 1 + others.filter((other) => other !== song).length;
+}
+
+/**
+ * Whether this single, or all other songs together, would lose streams because there are too many singles at once. Album
+ * tracks lose the most.
+ */
+export function isTooSoon(song: Song, weeks = 0): boolean {
+  const singles = singlesAtOnce(song, weeks);
+  if (singles === 1 || !isOwnSingle(song)) return false;
   return (
-    share(firstWeeks(song), 0.5) < NOTICED * share(firstWeeks(song, { isAlone: true }), 0.5) ||
-    others.some((other) => nextWeek(other, others.length + 1) < NOTICED * nextWeek(other, others.length))
+    share(firstWeeks(song, { singles }), 0.5) < NOTICED * share(firstWeeks(song, { singles: 1 }), 0.5) ||
+    playedBeside(singles) < NOTICED * playedBeside(singles - 1)
+  );
+}
+
+/** Older songs don't live on their first week any more. */
+const STILL_YOUNG = 52;
+
+/** What all songs of the last year will stream next week if so many singles are new. */
+function playedBeside(singles: number): number {
+  const { fans, buzz, week } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(singles) };
+  const young = state.songs.filter((other) => isReleased(other) && week - releaseWeekOf(other) < STILL_YOUNG);
+  return atLuck(0.5, () =>
+    young.reduce((sum, other) => sum + likelyWeek(other, week - releaseWeekOf(other) + 1, scene), 0),
   );
 }
 
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
 
 interface Launch {
-  /** As if there were no other new singles. */
-  isAlone?: boolean;
+  /** The singles that are new at the same time, this one included. */
+  singles?: number;
   /** The share of listeners who care. */
   curious?: number;
 }
 
 /** Simulated first weeks, sorted from worst to best. */
-function firstWeeks(song: Song, { isAlone = false, curious = 1 }: Launch = {}): number[] {
+function firstWeeks(
+  song: Song,
+  { singles = recentSingles().length + 1, curious = 1 }: Launch = {},
+): number[] {
   const { fans, buzz } = state;
   const scene = {
     fans,
     buzz,
     fame: earlyCareerFactor(1),
-    spamPenalty: spamPenalty(isAlone ? 1 : recentSingles().length + 1),
+    spamPenalty: spamPenalty(singles),
   };
   const { quality, project, socialViralScore, knownFor, trendingTheme } = song;
   const campaign = liftAhead();
   const crowded = releaseDay(song, 1);
-  const day = isAlone ? { ...crowded, isCrowded: false } : crowded;
+  const day = singles === 1 ? { ...crowded, isCrowded: false } : crowded;
   const rivals = possibleRivals();
   const weeks = withChance(seededChance(RELEASES), () =>
     Array.from({ length: RELEASES }, () => {

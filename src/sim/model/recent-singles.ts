@@ -4,12 +4,15 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** In weeks. */
-const FRESH = 3;
+export const FRESH = 3;
 
-/** Singles that the artist released within four weeks. If there are too many, people stop listening. */
-export const recentSingles = (): Song[] =>
+/**
+ * Singles that the artist released within four weeks. If there are too many, people stop listening. `ahead` counts them as
+ * they will be in so many weeks.
+ */
+export const recentSingles = (ahead = 0): Song[] =>
   state.songs.filter(
-    (song) => isReleased(song) && isOwnSingle(song) && state.week - releaseWeekOf(song) <= FRESH,
+    (song) => isReleased(song) && isOwnSingle(song) && state.week + ahead - releaseWeekOf(song) <= FRESH,
   );
 
 /** Album tracks, guest features, forced hits and new versions of older songs don't count. */
