@@ -50,8 +50,8 @@ export function ListView() {
           onInput={search}
         />
       </div>
-      <div class={`${css.spaced} flex gap-3 border-black border-b-2 px-edge pb-2`}>
-        <span class="w-10 text-center">Rank</span>
+      <div class={`${css.spaced} bar-text flex gap-3 border-black border-b-2 px-edge pb-2`}>
+        <span class="min-w-10 text-center">Rank</span>
         <span class="flex-1">Name</span>
         <span>Net Worth</span>
       </div>

@@ -57,7 +57,7 @@ function BundlePicture({ bundle }: { bundle: ProductLook }) {
       ) : (
         <Table parts={parts} />
       )}
-      <b class="absolute inset-x-0 -bottom-[7%] mx-auto w-fit rounded-full bg-black/75 px-2 py-px text-[10px] text-white @max-[90px]:hidden">
+      <b class="absolute inset-x-0 -bottom-[7%] large-text:bottom-0 mx-auto w-fit rounded-full bg-black/75 px-2 py-px bar-text text-[10px] text-white @max-[90px]:hidden">
         Bundle
       </b>
     </div>

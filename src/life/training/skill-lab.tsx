@@ -131,7 +131,7 @@ function Skill({ id, name, line, icon, isAdvised }: SkillInfo & { isAdvised: boo
         <Icon name={icon} />
       </span>
       <div class="min-w-0">
-        <div class="flex items-baseline justify-between gap-3">
+        <div class="flex flex-wrap items-baseline justify-between gap-x-3">
           <h3 class="font-[700] text-[16px]">{name}</h3>
           <span class="figure text-[15px]">{isMaxed ? 'MAXED' : `Level ${level}`}</span>
         </div>

@@ -82,7 +82,7 @@ function Listeners({ now }: { now: number }) {
           </li>
         ))}
       </ol>
-      <div class="bar-text mt-4 flex gap-2 whitespace-nowrap">
+      <div class="bar-text mt-4 flex flex-wrap gap-2 whitespace-nowrap">
         {PERIODS.map((count) => (
           <button
             key={count}

@@ -79,7 +79,7 @@ export function PlaylistPage({ id }: { id: string }) {
       <LongList
         items={videos}
         rowHeight={UPLOAD_HEIGHT}
-        grows={0.7}
+        grows={0.95}
         above={440}
         label={title}
         keyOf={(video) => video.id}

@@ -43,7 +43,7 @@ export const Heading = ({ text, size = 14 }: { text: string; size?: number }) =>
   const lines = linesInLanguage(text);
   const longest = Math.max(...lines.map(widthOf));
   return (
-    <h1 class={css.heading} style={{ '--size': Math.min(size, 120 / longest) }}>
+    <h1 class={css.heading} style={{ '--size': Math.min(size, 94 / longest) }}>
       {lines.map((line, place) => (
         <span key={place} translate={false} style={{ '--turn': place }}>
           {line}{' '}
@@ -53,9 +53,11 @@ export const Heading = ({ text, size = 14 }: { text: string; size?: number }) =>
   );
 };
 
-/** In Latin letters. Those of East Asia are wider. */
+/** In wide Latin letters. Those of East Asia are wider still. */
 const widthOf = (line: string): number =>
-  line.length + 0.4 * (line.match(/[\u3000-\u9fff\uac00-\ud7af]/g)?.length ?? 0);
+  line.length +
+  0.2 * (line.match(/[\u3000-\u9fff\uac00-\ud7af]/g)?.length ?? 0) -
+  0.5 * (line.match(/[ IJ.,'’!¡]/g)?.length ?? 0);
 
 /** Other languages have longer words and break elsewhere, but the heading keeps its height. */
 function linesInLanguage(text: string): string[] {

@@ -82,9 +82,9 @@ export const ServicesSection = ({ label }: { label: OwnedLabel }) => (
 
 const Imprint = ({ label }: { label: OwnedLabel }) => (
   <Panel>
-    <div class="flex items-center gap-3.5">
+    <div class="flex items-center gap-3.5 large-text:flex-wrap">
       <Logo label={label} size={56} />
-      <p class="min-w-0 flex-1">
+      <p class="min-w-0 flex-1 large-text:basis-[55%]">
         <span class={`label ${css.accent}`}>Artist Services</span>
         <b dir="auto" class="block truncate text-[17px]">
           {label.name}
@@ -125,11 +125,11 @@ function Campaigns({ label }: { label: OwnedLabel }) {
           key={tier.key}
           type="button"
           aria-pressed={tier.key === services.level}
-          class={`mt-2 flex w-full items-center gap-3 rounded-tile border p-2.5 text-start ${tier.key === services.level ? 'border-violet bg-violet-soft' : 'border-line'}`}
+          class={`mt-2 flex w-full items-center gap-3 rounded-tile border p-2.5 text-start large-text:flex-wrap ${tier.key === services.level ? 'border-violet bg-violet-soft' : 'border-line'}`}
           onClick={() => lblSetPlayerCampaignLevel(label, tier.key)}
         >
           <LabelIcon icon={tier.icon} color="var(--accent-ink)" />
-          <span class="min-w-0 flex-1">
+          <span class="min-w-0 flex-1 large-text:basis-[55%]">
             <b class="block">{tier.name}</b>
             <span class="small block">{sentence`${tier.desc} · ${tier.weeks} weeks`}</span>
           </span>

@@ -85,7 +85,7 @@ function SampleList({ songs, label, isOwn }: SampleListProps) {
     <LongList
       items={songs}
       rowHeight={SAMPLE_ROW_HEIGHT}
-      grows={0.75}
+      grows={1.1}
       label={label}
       row={(song) => <SampleRow song={song} about={isOwn ? undefined : song.artist} />}
     />

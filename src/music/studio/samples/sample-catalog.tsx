@@ -38,7 +38,7 @@ export function SampleCatalog({ artist }: { artist: string | null }) {
           <LongList
             items={songs}
             rowHeight={SAMPLE_ROW_HEIGHT}
-            grows={0.75}
+            grows={1.1}
             label={name}
             row={(song) => <SampleRow song={song} about={fameOf(song)} />}
           />
