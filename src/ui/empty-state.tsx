@@ -16,7 +16,7 @@ export function EmptyState({ icon, title, children }: EmptyStateProps) {
       </span>
       <p class="title mt-4 text-balance text-[17px]">{title}</p>
       {children && (
-        <div class="mt-2.5 flex max-w-[270px] flex-col items-center gap-3 text-balance text-[13px] text-ink-2">
+        <div class="empty-way mt-2.5 flex max-w-[270px] flex-col items-center gap-3 text-balance text-[13px] text-ink-2">
           {children}
         </div>
       )}

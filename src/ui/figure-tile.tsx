@@ -17,9 +17,13 @@ interface FigureTileProps {
   onClick?: () => void;
 }
 
+/** A zero is quieter than something that the player has. */
+const isNothing = (figure: string | number): boolean => /^\W*0(\.0+)?%?$/.test(String(figure));
+
 /** A figure with its name and a note. Three stand side by side. */
 export function FigureTile(props: FigureTileProps) {
-  const { label, figure, change, formatChange, note, tone = '', id, onClick } = props;
+  const { label, figure, change, formatChange, note, id, onClick } = props;
+  const tone = isNothing(figure) ? 'text-ink-3' : (props.tone ?? '');
   const Tile = onClick ? 'button' : 'div';
   return (
     <Tile data-lit-whole type={onClick && 'button'} onClick={onClick} class="figure-tile">

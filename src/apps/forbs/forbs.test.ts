@@ -59,6 +59,7 @@ it.each([
   [999_999, '$1000 K', '$1000K'],
   [1e9, '$1.0 B', '$1.0B'],
   [523.45, '$1 K', '$523'],
+  [50, '$50', '$50'],
   [-250_000, '$-250 K', '$-250000'],
 ])('prints %d dollars as %s in the list and %s on the profile', (dollars, list, profile) => {
   expect([inPrint(dollars), inShort(dollars)]).toEqual([list, profile]);

@@ -97,5 +97,7 @@ const homeOf = (name: string): string =>
 export function inPrint(dollars: number): string {
   if (dollars >= 1e9) return `$${(dollars / 1e9).toFixed(1)} B`;
   if (dollars >= 1e6) return `$${(dollars / 1e6).toFixed(1)} M`;
+  // "$0 K" would say that a beginner has nothing.
+  if (Math.abs(dollars) < 500) return `$${Math.round(dollars)}`;
   return `$${Math.round(dollars / 1e3)} K`;
 }

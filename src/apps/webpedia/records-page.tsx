@@ -2,7 +2,7 @@ import { open } from '../../core/page';
 import { textOrName } from '../../i18n/in-language';
 import { RowText } from '../../ui/row-text';
 import { Source, WikiPage } from './page';
-import { chartRecords } from './records';
+import { chartRecords, NONE } from './records';
 import { way } from './way';
 import css from './webpedia.module.css';
 
@@ -14,7 +14,11 @@ export const RecordsPage = () => (
         <li key={name} class={`py-3 ${css.row}`}>
           <RowText onClick={leadsTo && (() => way.visit('work', leadsTo))}>
             <span class={`block ${css.kind}`}>{name}</span>
-            <span class={`block text-[24px] leading-tight ${leadsTo ? css.link : ''}`}>{figure}</span>
+            {figure === NONE ? (
+              <span class="block text-ink-2">{figure}</span>
+            ) : (
+              <span class={`block text-[24px] leading-tight ${leadsTo ? css.link : ''}`}>{figure}</span>
+            )}
             <span dir="auto" class="small block truncate font-sans">
               {textOrName(holder)}
             </span>

@@ -25,7 +25,7 @@ export interface ChartRecord {
   leadsTo?: WorkRef;
 }
 
-const NONE = 'Not recorded';
+export const NONE = 'Not recorded';
 
 interface Entry {
   work: Song | Project;

@@ -15,6 +15,8 @@ export interface WikiTimelineEvent {
   week: number;
   type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival' | 'Film' | 'Arrest';
   title: string;
+  /** The month, if it was written down. */
+  date?: string;
   go?: () => unknown;
 }
 
@@ -28,6 +30,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: releaseWeekOf(song),
       type: 'Release' as const,
       title: song.title || 'Untitled track',
+      date: song.releaseDate ?? '',
       go: () => way.visit('work', { kind: 'song', id: song.id }),
     })),
     ...state.projects.filter(isReleased).map((project) => ({
@@ -35,6 +38,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: releaseWeekOf(project),
       type: 'Project' as const,
       title: project.title || 'Untitled project',
+      date: project.releaseDate ?? '',
       go: () => way.visit('work', { kind: 'project', id: project.id }),
     })),
     ...state.myAwards.map(({ year, category }) => ({

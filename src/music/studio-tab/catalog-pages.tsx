@@ -2,12 +2,14 @@ import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
+import { state } from '../../core/state';
 import { songsByAlbum } from '../../sim/model/album-songs';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SONG_ROWS } from '../../ui/song-row';
+import { RecordSong } from '../catalog/way-on';
 import { ProjectLine, SongLine } from './catalog-rows';
 import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
 
@@ -102,7 +104,11 @@ const Page = ({ title, count, isOpen, children }: PageProps) => (
   <section aria-label={title} class={`w-full shrink-0 snap-start px-edge ${isOpen ? '' : 'h-0'}`}>
     {/* For screen readers only, because the tab shows the same text. */}
     <h2 class="sr-only">{title}</h2>
-    {count === 0 && <EmptyState icon="music" title="Nothing here yet." />}
+    {count === 0 && (
+      <EmptyState icon="music" title="Nothing here yet.">
+        {state.songs.length === 0 && <RecordSong />}
+      </EmptyState>
+    )}
     {children}
   </section>
 );

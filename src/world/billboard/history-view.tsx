@@ -48,11 +48,13 @@ export function HistoryView() {
           </div>
           <Avatar name={state.name || 'Your artist'} picture={getPlayerPlatformAvatar()} size={72} />
         </div>
-        <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="NO. 1 HITS" figure={upTo(1)} />
-          <FigureTile label="TOP 10 HITS" figure={upTo(10)} />
-          <FigureTile label={ENTRIES[chart]} figure={careers.length} />
-        </div>
+        {careers.length > 0 && (
+          <div class="mt-4 grid grid-cols-3 gap-2">
+            <FigureTile label="NO. 1 HITS" figure={upTo(1)} />
+            <FigureTile label="TOP 10 HITS" figure={upTo(10)} />
+            <FigureTile label={ENTRIES[chart]} figure={careers.length} />
+          </div>
+        )}
         <div class={css.tabs}>
           <SegmentedTabs label="History" tabs={TABS} current={chart} onChange={shownHistory.set} />
         </div>

@@ -1,8 +1,10 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below, Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
+import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { inWords, storeFigures } from '../figures';
@@ -24,81 +26,89 @@ export function AnalyticsView() {
         <p class="mt-3 text-ink-2">Follow your drops, sales and earnings.</p>
         <p class="small mt-1">✦ Last 6 game weeks</p>
       </header>
-      <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Total revenue" figure={inStoreMoney(revenue)} note="ALL TIME" />
-        <FigureTile label="Units sold" figure={formatNumber(sold)} note="ALL TIME" />
-      </div>
+      {ranked.length === 0 && revenue === 0 ? (
+        <NothingSold />
+      ) : (
+        <>
+          <div class="grid grid-cols-2 gap-2">
+            <FigureTile label="Total revenue" figure={inStoreMoney(revenue)} note="ALL TIME" />
+            <FigureTile label="Units sold" figure={formatNumber(sold)} note="ALL TIME" />
+          </div>
 
-      <SectionTitle title="Sell-through" aside={`${formatNumber(sold)} / ${formatNumber(produced)} units`} />
-      <div class="card">
-        <ProgressBar value={sellThrough / 100} label="Sell-through" />
-        <p class="small mt-2.5">
-          {sellThrough}% of produced stock sold · {formatNumber(inventory)} still available
-        </p>
-      </div>
-
-      <SectionTitle title="Progress" />
-      <div class="card">
-        <ProgressChart weeks={weeks} />
-        <dl class="mt-3 grid grid-cols-2 gap-3">
-          <Sum name="Cost" dollars={cost} colour="bg-ink-3" />
-          <Sum name="Profit" dollars={total - cost} colour="bg-violet" />
-        </dl>
-        <p class="small mt-3">
-          Six-week cumulative sales value, split between estimated production cost and profit.
-        </p>
-      </div>
-
-      <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
-      <div class="card divide-y divide-line py-0">
-        <Growing onePhone={4}>
-          {ranked.map(({ id, name, revenue }, place) => (
-            <button
-              key={id}
-              type="button"
-              class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
-              onClick={() => open('openMerchDetail', { id })}
-            >
-              <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
-              <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
-                {name}
-              </span>
-              <b>{inStoreMoney(revenue)}</b>
-            </button>
-          ))}
-        </Growing>
-        {ranked.length === 0 && (
-          <button
-            type="button"
-            class="min-h-12 text-left text-ink-2"
-            onClick={() => open('openFullMerchCreator', {})}
-          >
-            Launch a product to see its performance.
-          </button>
-        )}
-      </div>
-
-      <Below>
-        <SectionTitle title="Demand pulse" aside="LIVE" />
-        <div class="card py-1">
-          {pulse.map(({ item, signals }) => (
-            <p key={item.id} class="flex justify-between gap-3 py-2.5">
-              <span dir="auto" class="min-w-0 truncate">
-                {item.name}
-              </span>
-              <b class="shrink-0">{inWords(signals)}</b>
+          <SectionTitle
+            title="Sell-through"
+            aside={`${formatNumber(sold)} / ${formatNumber(produced)} units`}
+          />
+          <div class="card">
+            <ProgressBar value={sellThrough / 100} label="Sell-through" />
+            <p class="small mt-2.5">
+              {sellThrough}% of produced stock sold · {formatNumber(inventory)} still available
             </p>
-          ))}
-          {pulse.length === 0 && <p class="py-3 text-ink-2">No products yet.</p>}
-          <p class="small py-2.5">
-            Linked music, fan reach, price, promotion and stock shape weekly sales. Your fans have one budget
-            for all your merch, so each new kind of product adds a little less than the last.
-          </p>
-        </div>
-      </Below>
+          </div>
+
+          <SectionTitle title="Progress" />
+          <div class="card">
+            <ProgressChart weeks={weeks} />
+            <dl class="mt-3 grid grid-cols-2 gap-3">
+              <Sum name="Cost" dollars={cost} colour="bg-ink-3" />
+              <Sum name="Profit" dollars={total - cost} colour="bg-violet" />
+            </dl>
+            <p class="small mt-3">
+              Six-week cumulative sales value, split between estimated production cost and profit.
+            </p>
+          </div>
+
+          <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
+          <div class="card divide-y divide-line py-0">
+            <Growing onePhone={4}>
+              {ranked.map(({ id, name, revenue }, place) => (
+                <button
+                  key={id}
+                  type="button"
+                  class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
+                  onClick={() => open('openMerchDetail', { id })}
+                >
+                  <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
+                  <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
+                    {name}
+                  </span>
+                  <b>{inStoreMoney(revenue)}</b>
+                </button>
+              ))}
+            </Growing>
+          </div>
+
+          <Below>
+            <SectionTitle title="Demand pulse" aside="LIVE" />
+            <div class="card py-1">
+              {pulse.map(({ item, signals }) => (
+                <p key={item.id} class="flex justify-between gap-3 py-2.5">
+                  <span dir="auto" class="min-w-0 truncate">
+                    {item.name}
+                  </span>
+                  <b class="shrink-0">{inWords(signals)}</b>
+                </p>
+              ))}
+              <p class="small py-2.5">
+                Linked music, fan reach, price, promotion and stock shape weekly sales. Your fans have one
+                budget for all your merch, so each new kind of product adds a little less than the last.
+              </p>
+            </div>
+          </Below>
+        </>
+      )}
     </StorePage>
   );
 }
+
+const NothingSold = () => (
+  <EmptyState icon="chart-line" title="No products yet.">
+    Launch a product to see its performance.
+    <Pill icon="plus" onClick={() => open('openFullMerchCreator', {})}>
+      Create first product
+    </Pill>
+  </EmptyState>
+);
 
 const Sum = ({ name, dollars, colour }: { name: string; dollars: number; colour: string }) => (
   <div>

@@ -1,5 +1,6 @@
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
@@ -14,7 +15,13 @@ import { StorePage } from './store-page';
 /** All products with their stock. */
 export const WardrobeView = () => (
   <StorePage title="Full Store">
-    {state.merch.length === 0 && <EmptyState icon="shirt" title="No items yet." />}
+    {state.merch.length === 0 && (
+      <EmptyState icon="shirt" title="No items yet.">
+        <Pill icon="plus" onClick={() => open('openFullMerchCreator', {})}>
+          Create first product
+        </Pill>
+      </EmptyState>
+    )}
     <div class="flex flex-col gap-3">
       <Growing onePhone={5}>
         {state.merch.map((item) => (

@@ -50,6 +50,8 @@ export function Desk({ label }: { label: OwnedLabel }) {
   const ready = delivered(label);
   const cards = byUrgency(label);
   const move = nextMove(label);
+  const ledger = lblWeeklyLedger(label);
+  const { gross, over, pay, mkt } = ledger;
   return (
     <>
       {isShortOfMoney(label) && <ShortOfMoney label={label} />}
@@ -83,8 +85,12 @@ export function Desk({ label }: { label: OwnedLabel }) {
           </ul>
         </Panel>
       )}
-      <SectionTitle title="This Week" />
-      <Statement label={label} ledger={lblWeeklyLedger(label)} />
+      {gross + over + pay + mkt > 0 && (
+        <>
+          <SectionTitle title="This Week" />
+          <Statement label={label} ledger={ledger} />
+        </>
+      )}
       <NetHistory label={label} />
       <Management />
       {state.label.signed && <Conflict label={label} />}

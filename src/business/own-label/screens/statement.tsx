@@ -9,6 +9,9 @@ import css from './label.module.css';
 const minus = (amount: number): string => `${Math.round(amount) > 0 ? '−' : ''}${_lblStmt(amount)}`;
 const signed = (amount: number): string => `${Math.round(amount) < 0 ? '−' : ''}${_lblStmt(amount)}`;
 
+/** Only money that moves has a colour. */
+const isNothing = (amount: string): boolean => !/[1-9]/.test(amount);
+
 interface StatementProps {
   label: OwnedLabel;
   ledger: LabelLedgerWeek;
@@ -80,7 +83,7 @@ function lasts(label: OwnedLabel): string {
 const Band = ({ name, amount }: { name: string; amount?: string }) => (
   <p class="flex justify-between bg-riser px-4 py-2">
     <span class="label">{name}</span>
-    {amount && <b class="text-down text-[13px]">{amount}</b>}
+    {amount && <b class={`text-[13px] ${isNothing(amount) ? 'text-ink-3' : 'text-down'}`}>{amount}</b>}
   </p>
 );
 
@@ -95,7 +98,7 @@ const Line = ({ name, amount, tone = '', children }: LineProps) => (
   <div class="border-line border-b px-4 py-3">
     <p class="flex flex-wrap items-baseline justify-between gap-x-3">
       <span>{name}</span>
-      <b class={`text-[17px] ${tone}`}>{amount}</b>
+      <b class={`text-[17px] ${isNothing(amount) ? 'text-ink-3' : tone}`}>{amount}</b>
     </p>
     <p class="small mt-0.5">{children}</p>
   </div>

@@ -20,16 +20,17 @@ export function HistoryPage() {
     <>
       <ScreenHeader title="Your Circuit" />
       <div class="px-edge pb-8">
-        <div class="grid grid-cols-2 gap-2">
-          <FigureTile label="FESTIVALS" figure={runs.length} />
-          <FigureTile label="HEADLINED" figure={runs.filter(({ slot }) => slot === 'Headline').length} />
-          <FigureTile label="CAREER-DEFINING" figure={count('legendary')} tone="text-gold" />
-          <FigureTile label="ROUGH NIGHTS" figure={count('flat', 'disaster', 'no-show')} />
-        </div>
-        {runs.length === 0 && (
+        {runs.length === 0 ? (
           <EmptyState icon="guitar" title="No festivals played yet">
             Every night you play ends up here — the slot, the setlist, who you brought out, and how it went.
           </EmptyState>
+        ) : (
+          <div class="grid grid-cols-2 gap-2">
+            <FigureTile label="FESTIVALS" figure={runs.length} />
+            <FigureTile label="HEADLINED" figure={runs.filter(({ slot }) => slot === 'Headline').length} />
+            <FigureTile label="CAREER-DEFINING" figure={count('legendary')} tone="text-gold" />
+            <FigureTile label="ROUGH NIGHTS" figure={count('flat', 'disaster', 'no-show')} />
+          </div>
         )}
         {years.map((year) => {
           const played = runs.filter((run) => run.year === year);

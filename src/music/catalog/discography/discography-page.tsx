@@ -106,9 +106,11 @@ export function DiscographyPage() {
           />
         </>
       )}
-      <div class="mt-6">
-        <PlainButton onClick={() => open('feature-history')}>View All Collabs</PlainButton>
-      </div>
+      {state.songs.length > 0 && (
+        <div class="mt-6">
+          <PlainButton onClick={() => open('feature-history')}>View All Collabs</PlainButton>
+        </div>
+      )}
     </WorkPage>
   );
 }

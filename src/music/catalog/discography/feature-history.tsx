@@ -18,30 +18,34 @@ export function FeatureHistory() {
     <div class="flex h-full flex-col">
       <ScreenHeader title="Collaborations" />
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="feature-history-content">
-        <div class="card mt-1 grid grid-cols-2 gap-4">
-          <p>
-            <Figure size={34}>{songs.length}</Figure>
-            <span class="small mt-1.5 block">Total Features</span>
-          </p>
-          <p>
-            <Figure size={34}>{formatCompact(songs.reduce((sum, { streams }) => sum + streams, 0))}</Figure>
-            <span class="small mt-1.5 block">Collab Streams</span>
-          </p>
-        </div>
-        <SectionTitle title="Track Record" />
         {songs.length === 0 ? (
           <EmptyState icon="user-group" title="You haven't collaborated yet.">
             Hire features in the studio or accept requests!
             <RecordSong />
           </EmptyState>
         ) : (
-          <LongList
-            items={songs}
-            {...SONG_ROWS}
-            keyOf={({ id }) => id}
-            label="Track Record"
-            row={(song) => <Together song={song} />}
-          />
+          <>
+            <div class="card mt-1 grid grid-cols-2 gap-4">
+              <p>
+                <Figure size={34}>{songs.length}</Figure>
+                <span class="small mt-1.5 block">Total Features</span>
+              </p>
+              <p>
+                <Figure size={34}>
+                  {formatCompact(songs.reduce((sum, { streams }) => sum + streams, 0))}
+                </Figure>
+                <span class="small mt-1.5 block">Collab Streams</span>
+              </p>
+            </div>
+            <SectionTitle title="Track Record" />
+            <LongList
+              items={songs}
+              {...SONG_ROWS}
+              keyOf={({ id }) => id}
+              label="Track Record"
+              row={(song) => <Together song={song} />}
+            />
+          </>
         )}
       </div>
     </div>

@@ -54,28 +54,32 @@ export function TrackVaultPage() {
         line={sentence`${counted(total, 'track')} · ${streams} streams · ${counted(hits, 'hit')}`}
       />
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
-        <div class="mt-1 grid grid-cols-3 gap-2">
-          <FigureTile label="Total" figure={total} tone="text-[#60a5fa]" />
-          <FigureTile label="Streams" figure={streams} tone="text-up" />
-          <FigureTile label="Hits" figure={hits} tone="text-gold" />
-        </div>
-        <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
-          <div class="side-scroll">
-            {VAULT_FILTERS.map(([id, name, holds]) => (
-              <Chip key={id} isOn={id === filter} onClick={() => choose({ filter: id })}>
-                {name} <span class="opacity-60">{state.songs.filter(holds).length}</span>
-              </Chip>
-            ))}
-          </div>
-          <div class="side-scroll items-center">
-            <span class="small">Sort:</span>
-            {VAULT_SORTS.map(([id, name]) => (
-              <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
-                {name}
-              </Chip>
-            ))}
-          </div>
-        </div>
+        {total > 0 && (
+          <>
+            <div class="mt-1 grid grid-cols-3 gap-2">
+              <FigureTile label="Total" figure={total} />
+              <FigureTile label="Streams" figure={streams} />
+              <FigureTile label="Hits" figure={hits} />
+            </div>
+            <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
+              <div class="side-scroll">
+                {VAULT_FILTERS.map(([id, name, holds]) => (
+                  <Chip key={id} isOn={id === filter} onClick={() => choose({ filter: id })}>
+                    {name} <span class="opacity-60">{state.songs.filter(holds).length}</span>
+                  </Chip>
+                ))}
+              </div>
+              <div class="side-scroll items-center">
+                <span class="small">Sort:</span>
+                {VAULT_SORTS.map(([id, name]) => (
+                  <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
+                    {name}
+                  </Chip>
+                ))}
+              </div>
+            </div>
+          </>
+        )}
         {songs.length === 0 ? (
           <EmptyState icon="folder-open" title="No tracks here">
             {NOTHING[filter] ?? 'Head to the studio to create your first track.'}

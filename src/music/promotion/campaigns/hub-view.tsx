@@ -20,11 +20,6 @@ export function HubView() {
   const dances = campaigns.filter(({ type }) => type === 'dance').length;
   return (
     <WorkPage title="Campaigns" line="Snippet and dance analytics">
-      <div class="card mt-2 grid grid-cols-3 gap-3">
-        <Sum figure={String(campaigns.length - dances)} of="Snippets" />
-        <Sum figure={String(dances)} of="Challenges" />
-        <Sum figure={formatCompact(views)} of="Total views" />
-      </div>
       {campaigns.length === 0 ? (
         <EmptyState icon="chart-column" title="No campaigns yet.">
           Open one of your songs to start a snippet or a dance challenge.
@@ -33,13 +28,20 @@ export function HubView() {
           </Pill>
         </EmptyState>
       ) : (
-        <ul class="mt-4 grid grid-cols-1 gap-2">
-          {campaigns.map((campaign) => (
-            <li key={campaign.id}>
-              <CampaignCard campaign={campaign} />
-            </li>
-          ))}
-        </ul>
+        <>
+          <div class="card mt-2 grid grid-cols-3 gap-3">
+            <Sum figure={String(campaigns.length - dances)} of="Snippets" />
+            <Sum figure={String(dances)} of="Challenges" />
+            <Sum figure={formatCompact(views)} of="Total views" />
+          </div>
+          <ul class="mt-4 grid grid-cols-1 gap-2">
+            {campaigns.map((campaign) => (
+              <li key={campaign.id}>
+                <CampaignCard campaign={campaign} />
+              </li>
+            ))}
+          </ul>
+        </>
       )}
     </WorkPage>
   );

@@ -34,7 +34,7 @@ export function SnapshotView() {
             {shot.biggestFlop && <Highlight name="Biggest Flop" song={shot.biggestFlop} isDim />}
           </>
         ) : (
-          <div class="mt-5 text-center">
+          <div class="empty-way mt-5 text-center">
             <WayToRelease />
           </div>
         )}
