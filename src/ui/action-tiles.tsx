@@ -25,7 +25,7 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
           onClick={run}
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
-          <b class="font-[680] text-[14px] leading-tight">{name}</b>
+          <b class="max-w-full font-[680] text-[14px] leading-tight">{name}</b>
           <span
             dir="auto"
             class={`small mt-0.5 line-clamp-4 w-full break-words ${obstacle ? 'text-down' : ''}`}

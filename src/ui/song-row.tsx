@@ -148,7 +148,7 @@ function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' |
 }
 
 function Move({ move }: { move: number | 'new' | 're' }) {
-  const look = 'text-label leading-none font-[680] whitespace-nowrap';
+  const look = 'text-label leading-none font-[680] whitespace-nowrap large-text:[font-stretch:70%]';
   if (move === 'new') return <span class={`${look} text-[10px] text-gold`}>NEW</span>;
   if (move === 're') return <span class={`${look} text-[10px] text-ink-2`}>RE</span>;
   if (!move) return <span class={`${look} text-ink-3`}>–</span>;

@@ -42,7 +42,7 @@ export function ChartsPage() {
       <LongList
         items={rows}
         rowHeight={ROW_HEIGHT}
-        grows={1.1}
+        grows={1.35}
         label={TITLES[chart]}
         keyOf={({ id }) => id}
         row={(row, place) => <ChartRow row={row} rank={place + 1} />}

@@ -67,11 +67,11 @@ interface ActionProps {
 const Action = ({ jail, does, icon, name, line }: ActionProps) => (
   <button type="button" class={css.row} onClick={() => spendWeek(does)}>
     <Icon name={icon} class={css.rowIcon} />
-    <span class="min-w-0 flex-1">
+    <span class="min-w-0 flex-1 large-text:basis-[60%]">
       <b class="block text-[16px]">{name}</b>
       <span class="small">{line}</span>
       <DeathRisk jail={jail} action={does} />
     </span>
-    <span class="small shrink-0">Takes 1 Week</span>
+    <span class="small ml-auto shrink-0">Takes 1 Week</span>
   </button>
 );

@@ -28,7 +28,7 @@ export function EffectLine({ of: { cash, quality, ...of }, isStacked }: EffectLi
       {gain > 0 && (
         <>
           {!isStacked && ' · '}
-          <span class="whitespace-nowrap text-up">+{gain} quality</span>
+          <span class="whitespace-nowrap text-up large-text:whitespace-normal">+{gain} quality</span>
         </>
       )}
     </>

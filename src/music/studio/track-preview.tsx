@@ -103,7 +103,7 @@ function CoverWell({ made }: { made: Session }) {
       ) : (
         <>
           <Icon name="camera" class="text-title" />
-          <span class="mt-2 text-[10px] font-bold tracking-[0.08em]">ADD ART</span>
+          <span class="bar-text mt-2 text-[10px] font-bold tracking-[0.08em]">ADD ART</span>
         </>
       )}
     </button>

@@ -35,7 +35,7 @@ export function BottomBar() {
               <i class="absolute -top-1 -right-2 size-2.5 rounded-full border-2 border-night bg-hype" />
             )}
           </span>
-          <span class="nav-label">{label}</span>
+          <span class="nav-label large-text:[font-stretch:70%]">{label}</span>
           {view === 'social' && hasMail && <span class="sr-only">, new mail</span>}
         </button>
       ))}

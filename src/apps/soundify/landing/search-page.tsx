@@ -36,7 +36,7 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
   return (
     <>
       <div class={css.head}>
-        <header class="bar-text flex items-center gap-2 px-edge">
+        <header class="bar-text flex items-center gap-2 px-edge large-text:gap-1">
           <button
             type="button"
             aria-label="Your artist profile"

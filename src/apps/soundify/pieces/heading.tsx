@@ -9,7 +9,7 @@ export interface HeadingProps {
 }
 
 export const Heading = ({ children, action, note }: HeadingProps) => (
-  <div class="flex items-baseline justify-between gap-3 px-edge">
+  <div class="flex flex-wrap items-baseline justify-between gap-x-3 px-edge">
     <h2 class={css.heading}>{children}</h2>
     {action && (
       <button type="button" class={`finger ${css.more}`} onClick={action[1]}>

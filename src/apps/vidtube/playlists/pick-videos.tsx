@@ -15,6 +15,7 @@ export const PickVideos = ({ videos, picked, onPick }: PickVideosProps) => (
   <LongList
     items={videos}
     rowHeight={64}
+    grows={1}
     label="Videos"
     keyOf={({ id }) => id}
     row={({ id, title, views, ...video }) => {

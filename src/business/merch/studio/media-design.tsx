@@ -28,7 +28,7 @@ export function RecordDesign({ product }: Props) {
     <>
       <SectionTitle title="Make the record" />
       <p class="mb-3 text-ink-2">Choose one finish. Each pressing changes the record in your preview.</p>
-      <div class="grid grid-cols-2 gap-2.5">
+      <div class="grid grid-cols-2 gap-2.5 large-text:grid-cols-1">
         {PRESSINGS.map((each) => (
           <button
             key={each.name}

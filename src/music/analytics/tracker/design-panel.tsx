@@ -83,7 +83,7 @@ export function DesignPanel({ design, onChange, onDone }: DesignPanelProps) {
           </Tool>
         </div>
         <Tool name={`Zoom — ${Math.round(zoom * 100)}%`}>
-          <div class="mb-2 flex gap-2">
+          <div class="mb-2 flex flex-wrap gap-2">
             {SIZES.map((size) => (
               <Chip key={size} isOn={Math.abs(size - zoom) < 0.01} onClick={() => onChange({ zoom: size })}>
                 {Math.round(size * 100)}%

@@ -75,7 +75,7 @@ export function ProjectCard({ album }: { album: Project }) {
         </span>
       </span>
       {isOut ? (
-        <span class="mt-3 flex items-baseline gap-3 font-[680] text-[14px]">
+        <span class="mt-3 flex flex-wrap items-baseline gap-x-3 font-[680] text-[14px]">
           <span>
             {formatCompact(streams)} <span class="small">total</span>
           </span>

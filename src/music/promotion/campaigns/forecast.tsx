@@ -19,7 +19,7 @@ export const Forecast = ({ rows }: ForecastProps) => (
     {rows.map(([icon, name, value, isShort]) => (
       <div key={name} class="flex flex-wrap items-baseline gap-x-2 text-[13px]">
         <Icon name={icon} class="w-4 shrink-0 text-center text-[11px] text-ink-3" />
-        <dt class="small shrink-0">{name}</dt>
+        <dt class="small shrink-0 large-text:shrink">{name}</dt>
         <dd class={`ml-auto font-[680] ${isShort ? 'text-down' : ''}`}>{value}</dd>
       </div>
     ))}

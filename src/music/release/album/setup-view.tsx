@@ -216,7 +216,7 @@ function Countdown({ project }: { project: Project }) {
   const all = Math.max(left, project.timerTotalWeeks ?? 0);
   return (
     <section class="card mt-2.5">
-      <div class="flex items-end justify-between gap-3">
+      <div class="flex flex-wrap items-end justify-between gap-x-3">
         <div>
           <h3 class="label">Scheduled release</h3>
           <p class="mt-1.5 font-[640]">{cvtScheduledReleaseLabel(project)}</p>
