@@ -37,6 +37,12 @@ it('rates an album by all its songs, even those to come, and older songs of unkn
   ]);
 });
 
+it('names the day of a release, although only its month is stored', () => {
+  useCareer(career({ week: 8, date: gameDay(2025, 1, 22) }));
+  state.songs = [song({ title: 'Mid-Month', status: 'released', releasedWeek: 6, releaseDate: 'Feb 2025' })];
+  expect(shownWorks()[0]?.releaseText).toBe('Feb 8, 2025');
+});
+
 it('finds works by title, artist, genre and date, and forgets the search with the career', () => {
   const works = {
     Feb: 'Feb 2025',
@@ -45,7 +51,9 @@ it('finds works by title, artist, genre and date, and forgets the search with th
     Last: 'Dec 2024',
     Lost: 'Week 3',
   };
-  state.songs = Object.entries(works).map(([title, releaseDate]) => song({ title, releaseDate }));
+  state.songs = Object.entries(works).map(([title, releaseDate]) =>
+    song({ title, releaseDate, releasedWeek: null, releaseWeek: null }),
+  );
   const titles = () => shownWorks().map(({ title }) => title);
   changeView({ order: 'date' });
   expect(titles()).toEqual(['New', 'Edge', 'Feb', 'Last', 'Lost']);

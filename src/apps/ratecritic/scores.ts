@@ -61,7 +61,8 @@ function qualityOf(album: Project, tracks: readonly Song[]): number {
 
 function rated(work: Song | Project, kind: Kind, quality: number): Omit<Rated, 'artist' | 'notes'> {
   const week = releaseWeekOf(work);
-  const released = readDateText(work.releaseDate) ?? (week ? dayInWeeks(week - state.week) : null);
+  // The stored text often names only the month.
+  const released = week ? dayInWeeks(week - state.week) : readDateText(work.releaseDate);
   return {
     id: work.id,
     kind,

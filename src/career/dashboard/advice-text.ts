@@ -13,7 +13,7 @@ import { counted } from '../../music/catalog/counted';
 import { nextFormat } from '../../music/catalog/next-format';
 import { pressRunOutlook } from '../../music/promotion/rollout/before-release';
 import { weeksOfSilence } from '../../music/release/waiting';
-import { costOf, recordNext, suggestedSession, wagesOf } from '../../music/studio/suggested-session';
+import { costOf, hiredFor, recordNext, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
@@ -265,7 +265,7 @@ function recording(waiting: number): StepText {
       : waiting < enough
         ? `You have ${counted(waiting, 'song')} in the vault. ${inWords(enough)} make ${goal}.`
         : `You have ${counted(waiting, 'song')} in the vault. That's enough for ${goal}, but one more would help.`,
-    `${wagesOf(session.credits) > 0 ? 'A session with a good team' : 'A session'} costs ${formatMoney(costOf(session))}.`,
+    `${hiredFor(session.credits) > 1 ? 'A session with a good team' : 'A session'} costs ${formatMoney(costOf(session))}.`,
   ];
   return {
     icon: 'microphone-lines',

@@ -7,7 +7,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import type { WideButtonProps } from '../../ui/wide-button';
 import { releaseSteps, releaseText } from '../album-creator/next-release';
-import { isTimeToRecord, recordNext, suggestedSession, wagesOf } from '../studio/suggested-session';
+import { hiredFor, isTimeToRecord, recordNext, suggestedSession } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
@@ -56,7 +56,8 @@ const record = () => open('openSongCreator');
 function NextWork() {
   const [step] = releaseSteps();
   const isRecording = isTimeToRecord();
-  if (!step && isRecording && wagesOf(suggestedSession().credits) > 0) {
+  const crew = !step && isRecording ? hiredFor(suggestedSession().credits) : 0;
+  if (crew > 1) {
     return (
       <BesideRecording icon="users" onClick={() => recordNext()}>
         Record with a crew
@@ -66,7 +67,11 @@ function NextWork() {
   if (!step) {
     const RecordButton = isRecording ? MainButton : PlainButton;
     return (
-      <RecordButton icon="microphone-lines" obstacle={whyNotPay({ activity: 'studio' })} onClick={record}>
+      <RecordButton
+        icon="microphone-lines"
+        obstacle={whyNotPay({ activity: 'studio' })}
+        onClick={isRecording ? () => recordNext() : record}
+      >
         Record a Song
       </RecordButton>
     );

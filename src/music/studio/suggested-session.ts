@@ -101,10 +101,11 @@ function suggestedTakes(): number {
   return (STUDIO_TAKES.findLast(({ nrg }) => nrg <= spare) ?? STUDIO_TAKES[0]).id;
 }
 
-export const wagesOf = (credits: Session['credits']): number =>
+/** How many people and beats are paid for. One alone is no crew. */
+export const hiredFor = (credits: Session['credits']): number =>
   Object.values(credits)
     .flat()
-    .reduce((sum, { cost }) => sum + cost, 0);
+    .filter(({ cost }) => cost > 0).length;
 
 /** The total price, including the studio. */
 export const costOf = (suggestion: Suggestion): number =>

@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { asSearched } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -99,7 +100,7 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
         ))}
       </ul>
       <p class={`mt-auto mb-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
-        Affordable from {formatMoney(income)} a month
+        {sentence`Suits artists who earn ${formatMoney(income)} a month`}
       </p>
       <div class="flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
         <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />

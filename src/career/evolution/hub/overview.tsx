@@ -124,7 +124,7 @@ function Warmest() {
     <SheetRow
       icon="earth-americas"
       value={warmest ? sentence`Growing in ${warmest.name}` : 'Where your fans live'}
-      line={warmest ? "Most of last week's new fans live there." : 'Regions, countries and campaigns'}
+      line={warmest ? 'More new fans last week than anywhere else.' : 'Regions, countries and campaigns'}
       trailing={warmest && <RowFigure figure={withSign(warmest.came)} unit="fans" tone="text-up" />}
       chevron
       onClick={() => open('career-regions')}

@@ -34,7 +34,7 @@ export function ArrivalBeat({ festival, night }: NightHere) {
       </div>
       {rides.length === 1 && (
         <p class="small mt-3 text-center text-balance">
-          Buy a car in Lifestyle and it turns up here as an arrival option.
+          Buy a car under Luxury and it turns up here as an arrival option.
         </p>
       )}
       <div aria-hidden="true" class={css.field}>
