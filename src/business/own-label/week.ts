@@ -335,7 +335,9 @@ function tellOfWeek(
   const cards = label.inbox.length + label.projects.filter(({ stage }) => stage === 'ready').length;
   const waiting =
     cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;
-  log.push({ kind: 'plain', ...desk, parts: [...result, place, staff, waiting].filter(Boolean) });
+  const isQuiet = net === 0 && !best && !staff && !waiting;
+  if (!isQuiet)
+    log.push({ kind: 'plain', ...desk, parts: [...result, place, staff, waiting].filter(Boolean) });
 }
 
 const bestPlace = (label: OwnedLabel): number | undefined =>

@@ -38,9 +38,10 @@ const LISTENS = 8;
 /** Events of this week. They come before all other suggestions. */
 const TONIGHT: readonly Kind[] = ['festival', 'award night'];
 /**
- * What the player has promised. Waiting costs them money or trust, so those with plans of their own hear of it, too.
+ * What the player has promised. Waiting costs them money or trust, so those with plans of their own hear of it, too. A
+ * comeback only helps the music that comes out after it.
  */
-const PROMISED: readonly Kind[] = ['tour', 'film contract', 'label', 'lead record', 'interview'];
+const PROMISED: readonly Kind[] = ['comeback', 'tour', 'film contract', 'label', 'lead record', 'interview'];
 
 /** A suggestion that was opened and left comes back after this many weeks. If there is no other, it comes earlier. */
 const LEFT_FOR = 4;

@@ -278,6 +278,18 @@ test('after a long silence new music is advised again', () => {
   expect(advice()?.what).toBe('record');
 });
 
+test('after a break the comeback comes first, because it only helps the music that follows', () => {
+  const careerEvolution = {
+    ...onBreak.careerEvolution,
+    break: { active: false },
+    comebackReady: true,
+  } as never;
+  useCareer(career({ week: 20, songs: [OLD, VAULT], careerEvolution, ...RICH, ...calls() }));
+  expect(advice()?.what).toBe('comeback');
+  state.careerEvolution!.comebackReady = false;
+  expect(advice()?.what).toBe('release');
+});
+
 test('whoever has plans of their own still hears what is on tonight', () => {
   const passedOver = { interview: 5, 'win fans': 5 };
   useCareer(career({ week: 48, date: dateOfWeek(48, 2030), songs: [OLD], passedOver }));
