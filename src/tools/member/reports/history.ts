@@ -2,7 +2,7 @@ import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -59,7 +59,7 @@ function albums(): HistoryEntry[] {
 /** Songs that no album lists, not even one that is still being made. */
 function singles(): HistoryEntry[] {
   const listed = new Set(state.projects.flatMap(({ songs }) => songs.map(String)));
-  return state.songs.filter((song) => isReleased(song) && !listed.has(String(song.id))).map(single);
+  return state.songs.filter((song) => wasReleased(song) && !listed.has(String(song.id))).map(single);
 }
 
 const single = (song: Song): HistoryEntry => ({
@@ -122,7 +122,7 @@ const allTours = (): HistoryEntry[] =>
 
 function firsts(awards: readonly Award[], tours: readonly HistoryEntry[]): HistoryEntry[] {
   // The first single may be on an album by now. Of an album and its tracks, the album counts.
-  const release = earliest([...ownSongs().filter(isReleased).map(single), ...albums()]);
+  const release = earliest([...ownSongs().filter(wasReleased).map(single), ...albums()]);
   const win = earliest(awards.filter(({ isWon }) => isWon));
   const tour = earliest(tours);
   return [

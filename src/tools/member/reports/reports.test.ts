@@ -62,13 +62,16 @@ test('the history lists everything once', () => {
   expect(titles('timeline')).toHaveLength(7);
 });
 
-test('the first release is the oldest one, also if it is on an album now', () => {
-  const [newest, oldest] = [
-    song({ title: 'Newest', releasedWeek: 40 }),
-    song({ title: 'Oldest', releasedWeek: 6 }),
-  ];
-  const album = project({ title: 'Album', status: 'released', releasedWeek: 30, songs: [oldest.id] });
-  const songs = [newest, oldest].map((each) => ({ ...each, releaseYear: 2024 }));
-  useCareer(career({ songs, projects: [{ ...album, releaseYear: 2024 }] }));
-  expect(historyOf('milestones')).toMatchObject([{ title: 'First release', line: 'Oldest' }]);
-});
+test.each(['released', 'delisted'] as const)(
+  'the first release is the oldest one, also if it is on an album now and %s',
+  (status) => {
+    const [newest, oldest] = [
+      song({ title: 'Newest', releasedWeek: 40 }),
+      song({ title: 'Oldest', releasedWeek: 6, status }),
+    ];
+    const album = project({ title: 'Album', status: 'released', releasedWeek: 30, songs: [oldest.id] });
+    const songs = [newest, oldest].map((each) => ({ ...each, releaseYear: 2024 }));
+    useCareer(career({ songs, projects: [{ ...album, releaseYear: 2024 }] }));
+    expect(historyOf('milestones')).toMatchObject([{ title: 'First release', line: 'Oldest' }]);
+  },
+);
