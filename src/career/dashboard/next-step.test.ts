@@ -279,11 +279,8 @@ test('after a long silence new music is advised again', () => {
 });
 
 test('after a break the comeback comes first, because it only helps the music that follows', () => {
-  const careerEvolution = {
-    ...onBreak.careerEvolution,
-    break: { active: false },
-    comebackReady: true,
-  } as never;
+  const past = { countryCampaigns: {}, regionalCampaigns: {}, break: { active: false } };
+  const careerEvolution = { ...past, comebackReady: true } as never;
   useCareer(career({ week: 20, songs: [OLD, VAULT], careerEvolution, ...RICH, ...calls() }));
   expect(advice()?.what).toBe('comeback');
   state.careerEvolution!.comebackReady = false;
