@@ -19,34 +19,41 @@ export function ExploreView() {
   return query.trim() ? <SearchResults query={query} /> : <Trends topics={topics} />;
 }
 
-function Trends({ topics }: { topics: readonly TrendTopic[] }) {
+const Trends = ({ topics }: { topics: readonly TrendTopic[] }) => (
+  <>
+    <Breaking />
+    <Topics topics={topics} />
+    <section aria-labelledby="chirp-viral">
+      <h2 id="chirp-viral" class={css.title}>
+        Going viral 🔥
+      </h2>
+      <PostList posts={viralPosts()} />
+    </section>
+  </>
+);
+
+/** What the world talks about, for a home feed that is still nearly empty. */
+export const FirstTopics = () => <Topics topics={useMemo(generateTrendingTopics, [])} />;
+
+function Topics({ topics }: { topics: readonly TrendTopic[] }) {
   const [isOpen, setOpen] = useState(false);
   const discussed = useMemo(() => talkedAbout(topics.map(({ tag }) => tag)), [topics]);
   return (
-    <>
-      <Breaking />
-      <section aria-labelledby="chirp-trends">
-        <h2 id="chirp-trends" class={css.title}>
-          Trends for you
-        </h2>
-        <ul>
-          {topics.slice(0, isOpen ? undefined : FIRST_TOPICS).map((topic, place) => (
-            <Trend key={place} {...topic} hasPosts={discussed.has(topic.tag)} />
-          ))}
-        </ul>
-        {!isOpen && topics.length > FIRST_TOPICS && (
-          <button type="button" class={css.more} onClick={() => setOpen(true)}>
-            Show more
-          </button>
-        )}
-      </section>
-      <section aria-labelledby="chirp-viral">
-        <h2 id="chirp-viral" class={css.title}>
-          Going viral 🔥
-        </h2>
-        <PostList posts={viralPosts()} />
-      </section>
-    </>
+    <section aria-labelledby="chirp-trends">
+      <h2 id="chirp-trends" class={css.title}>
+        Trends for you
+      </h2>
+      <ul>
+        {topics.slice(0, isOpen ? undefined : FIRST_TOPICS).map((topic, place) => (
+          <Trend key={place} {...topic} hasPosts={discussed.has(topic.tag)} />
+        ))}
+      </ul>
+      {!isOpen && topics.length > FIRST_TOPICS && (
+        <button type="button" class={css.more} onClick={() => setOpen(true)}>
+          Show more
+        </button>
+      )}
+    </section>
   );
 }
 

@@ -18,7 +18,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
   return (
     <>
       <SectionTitle title="Manufacturing quantity" />
-      <div class="flex flex-wrap gap-2">
+      <div class="flex flex-wrap gap-1.5 [&>button]:px-[9px]">
         {QUANTITIES.map((quantity) => (
           <Chip key={quantity} isOn={quantity === copies} onClick={() => draft.change({ quantity })}>
             {formatNumber(quantity)}

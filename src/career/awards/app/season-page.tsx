@@ -86,7 +86,7 @@ function Featured({ show }: { show: AwardShow }) {
     >
       <img class={css.featuredTrophy} src={img} alt="" decoding="async" draggable={false} />
       <span class="label text-ink-2">{editionOf(awardSeasonYear())} Annual</span>
-      <b class={`figure ${css.featuredName}`}>
+      <b class={`figure ${css.featuredName} ${/\S{10}/.test(name) ? css.longName : ''}`}>
         {name.toUpperCase()}
         <span class="text-gold">.</span>
       </b>
