@@ -1,10 +1,13 @@
+import { monthAndYear } from '../../core/calendar';
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { fesById } from '../../live/festivals/catalogue.data';
-import { cvtGameReleaseYear } from '../../music/release/release-date';
+import { cvtGameReleaseYear, dayInWeeks } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
 import { way } from './way';
@@ -15,12 +18,19 @@ export interface WikiTimelineEvent {
   week: number;
   type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival' | 'Film' | 'Arrest';
   title: string;
-  /** The month, if it was written down. */
+  /** The month, if it is known. */
   date?: string;
   go?: () => unknown;
 }
 
 const inTheirOrder = new Intl.Collator();
+
+/** Albums and old releases only know their week. */
+function monthOf(work: Song | Project): string {
+  const week = releaseWeekOf(work);
+  if (work.releaseDate || week < 1) return work.releaseDate ?? '';
+  return monthAndYear(dayInWeeks(week - state.week));
+}
 
 /** Everything that happened in the career, newest first. */
 export function timelineEvents(): WikiTimelineEvent[] {
@@ -30,7 +40,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: releaseWeekOf(song),
       type: 'Release' as const,
       title: song.title || 'Untitled track',
-      date: song.releaseDate ?? '',
+      date: monthOf(song),
       go: () => way.visit('work', { kind: 'song', id: song.id }),
     })),
     ...state.projects.filter(isReleased).map((project) => ({
@@ -38,7 +48,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: releaseWeekOf(project),
       type: 'Project' as const,
       title: project.title || 'Untitled project',
-      date: project.releaseDate ?? '',
+      date: monthOf(project),
       go: () => way.visit('work', { kind: 'project', id: project.id }),
     })),
     ...state.myAwards.map(({ year, category }) => ({
