@@ -30,20 +30,18 @@ export function cvtReleaseChartFacts(
   const size = isAlbumChart ? 200 : 100;
   const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
-  const ranks = new Map<number, number>();
-  for (const { week, rank } of item.chartRun) if (week > 0 && isOnChart(rank)) ranks.set(week, rank);
-  const id = String(item.id);
+  const noted = item.chartRun.filter(({ week, rank }) => week > 0 && isOnChart(rank));
+  const held: ChartPoint[] = [];
+  const id = charts.length > 0 && String(item.id);
   let currentRank: number | null = null;
   for (const [place, chart] of charts.entries()) {
     currentRank = chart.find((row) => row.isPlayer && String(row.id) === id)?.rank ?? null;
-    if (isOnChart(currentRank)) ranks.set(weekPrinted(charts.length, place), currentRank);
+    if (isOnChart(currentRank)) held.push({ week: weekPrinted(charts.length, place), rank: currentRank });
   }
 
-  const weeklyRanks = [...ranks]
-    .map(([week, rank]): ChartPoint => ({ week, rank }))
-    .sort((one, other) => one.week - other.week);
+  const weeklyRanks = held.length > 0 ? joined(noted, held) : noted;
   const best = Math.min(
-    ...ranks.values(),
+    ...weeklyRanks.map(({ rank }) => rank),
     isOnChart(item.peakRank) ? item.peakRank : Number.POSITIVE_INFINITY,
     !isAlbumChart && 'hitNumberOne' in item && item.hitNumberOne ? 1 : Number.POSITIVE_INFINITY,
   );
@@ -57,6 +55,12 @@ export function cvtReleaseChartFacts(
     weeklyRanks,
   };
 }
+
+/** Weeks that are in both lists count once, as the second list has them. */
+const joined = (noted: readonly ChartPoint[], held: readonly ChartPoint[]): ChartPoint[] =>
+  [...new Map([...noted, ...held].map((point) => [point.week, point])).values()].sort(
+    (one, other) => one.week - other.week,
+  );
 
 const NO_ROWS: ChartWeek = [];
 
