@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { useShelf } from './use-shelf';
 
-const AT_A_TIME = 8;
+/** No card is narrower than 128 pixels. */
+const ONE_PHONE = 3;
 
 interface ShelfProps<Item> {
   items: readonly Item[];
@@ -12,7 +13,7 @@ interface ShelfProps<Item> {
 
 /** A row of cards that scrolls sideways. Careers may have hundreds of albums, so more are drawn on the way. */
 export function Shelf<Item>({ items, class: classes = 'gap-3', children }: ShelfProps<Item>) {
-  const { shown, onScroll } = useShelf(items.length, AT_A_TIME);
+  const { shown, onScroll } = useShelf(items.length, ONE_PHONE);
   return (
     <div class="px-edge">
       <div class={`side-scroll items-start ${classes}`} onScroll={onScroll}>

@@ -4,7 +4,6 @@ import { canComeOut, isGone, isReleased, isScheduled } from '../../core/record/i
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
-import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
@@ -14,8 +13,7 @@ import { counted } from '../catalog/counted';
 import { trackRangeOf } from '../catalog/track-range';
 import { projectTrackTotal } from '../catalog/tracks';
 
-/** How many covers are drawn at once. More are added when the shelf is scrolled. */
-const AT_A_TIME = 8;
+const ONE_PHONE = 3;
 
 const begin = () => open('openProjectCreator');
 /** There may be an unfinished album from last time. */
@@ -24,7 +22,7 @@ const beginLabel = () => (state.projectCreationDraft ? 'Resume Project' : 'New P
 /** The player's albums: first those that need work, then the newest, and finally those that were given up. */
 export function AlbumShelf() {
   const albums = [canComeOut, isReleased, isGone].flatMap((isSo) => state.projects.filter(isSo));
-  const { shown, onScroll } = useShelf(albums.length, AT_A_TIME);
+  const { shown, onScroll } = useShelf(albums.length, ONE_PHONE);
   return (
     <section>
       <SectionTitle
@@ -41,13 +39,11 @@ export function AlbumShelf() {
         <FirstProject />
       ) : (
         <ul class="side-scroll items-start gap-3" aria-label="Projects" onScroll={onScroll}>
-          <Growing onePhone={4}>
-            {albums.slice(0, shown).map((album) => (
-              <li key={album.id} class="w-32 shrink-0 large-text:w-40">
-                <OnShelf album={album} />
-              </li>
-            ))}
-          </Growing>
+          {albums.slice(0, shown).map((album) => (
+            <li key={album.id} class="w-32 shrink-0 large-text:w-40">
+              <OnShelf album={album} />
+            </li>
+          ))}
         </ul>
       )}
     </section>

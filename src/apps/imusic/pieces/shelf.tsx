@@ -64,11 +64,12 @@ export const Shelf = ({ title, onScroll, children, ...heading }: ShelfProps) => 
   </section>
 );
 
-/** More cards than fit side by side. Others are added when the player scrolls on. */
-const FIRST_CARDS = 4;
+/** The number of cards and columns that fill the width of a phone. */
+const CARDS = 3;
+const COLUMNS = 2;
 
 export function ItemShelf({ title, items }: { title: string; items: readonly Item[] }) {
-  const { shown, onScroll } = useShelf(items.length, FIRST_CARDS);
+  const { shown, onScroll } = useShelf(items.length, CARDS);
   if (items.length === 0) return null;
   return (
     <Shelf title={title} onScroll={onScroll}>
@@ -89,8 +90,6 @@ export function ItemShelf({ title, items }: { title: string; items: readonly Ite
 }
 
 const ROWS = 4;
-/** How many columns exist until the player scrolls on. */
-const FIRST_COLUMNS = 2;
 
 interface SongShelfProps extends Omit<HeadingProps, 'children'> {
   title: string;
@@ -102,7 +101,7 @@ export function SongShelf({ title, items, ...heading }: SongShelfProps) {
   const columns = Array.from({ length: Math.ceil(items.length / ROWS) }, (_, place) =>
     items.slice(place * ROWS, (place + 1) * ROWS),
   );
-  const { shown, onScroll } = useShelf(columns.length, FIRST_COLUMNS);
+  const { shown, onScroll } = useShelf(columns.length, COLUMNS);
   return (
     <section>
       <Heading {...heading}>{title}</Heading>

@@ -113,7 +113,7 @@ function Totals({ songs }: { songs: readonly Song[] }) {
 }
 
 /** Only cards near the visible ones exist, so that a shelf with hundreds of them opens at once. */
-const CARDS = 6;
+const CARDS = 3;
 
 function Albums() {
   const albums = state.projects.filter(isOnSale);

@@ -10,10 +10,10 @@ interface ShelfProps {
   children: VNode[];
 }
 
-const AT_A_TIME = 6;
+const ONE_PHONE = 3;
 
 export function Shelf({ title, extra, children }: ShelfProps) {
-  const { shown, onScroll } = useShelf(children.length, AT_A_TIME);
+  const { shown, onScroll } = useShelf(children.length, ONE_PHONE);
   return (
     <section class={css.shelf}>
       <div class={css.shelfHead}>

@@ -10,7 +10,7 @@ import { videosToCome } from './uploads';
 /** The scheduled videos. They are paid for, so the player wants to see that they are still coming. */
 export function ComingUp() {
   const videos = videosToCome();
-  const { shown, onScroll } = useShelf(videos.length, 4);
+  const { shown, onScroll } = useShelf(videos.length, 2);
   if (videos.length === 0) return null;
   return (
     <section aria-label="Coming up" class="pb-3">

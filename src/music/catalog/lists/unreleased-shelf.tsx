@@ -24,7 +24,7 @@ export function UnreleasedShelf<Item extends Song | Project>({
   items,
   card,
 }: ShelfProps<Item>) {
-  const { shown, onScroll } = useShelf(items.length, 18);
+  const { shown, onScroll } = useShelf(items.length, 9);
   return (
     <section>
       <SectionTitle title={title} aside={count} />
