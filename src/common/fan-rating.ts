@@ -48,6 +48,5 @@ export function careerStars(): StarCounts {
  */
 export function starsOf(work: Pick<ReleaseFields, 'fanStars'> | undefined, listed: readonly FanReview[]) {
   const { fanStars } = work ?? {};
-  const counts = starsIn(listed);
-  return fanStars && totalOf(fanStars) >= totalOf(counts) ? fanStars : counts;
+  return fanStars && totalOf(fanStars) >= listed.length ? fanStars : starsIn(listed);
 }

@@ -22,6 +22,11 @@ export function Growing({ onePhone, children }: GrowingProps) {
   return <>{children.slice(0, count)}</>;
 }
 
+interface UnrollingProps<Item> extends Pick<GrowingProps, 'onePhone'> {
+  items: readonly Item[];
+  children: (item: Item, place: number) => VNode;
+}
+
 /** How far ahead of the player a list is drawn, in screens. */
 const AHEAD = '0px 0px 300%';
 
@@ -29,10 +34,10 @@ const AHEAD = '0px 0px 300%';
  * A list at the end of a page, for thousands of entries of different heights. It only grows while the player comes near
  * its end: drawing all of it would keep an older phone busy for minutes.
  */
-export function Unrolling({ onePhone, children }: GrowingProps) {
+export function Unrolling<Item>({ items, onePhone, children }: UnrollingProps<Item>) {
   const [count, setCount] = useState(onePhone);
   const end = useRef<HTMLTemplateElement>(null);
-  const isWhole = count >= children.length;
+  const isWhole = count >= items.length;
   useEffect(() => {
     if (isWhole) return;
     let near: IntersectionObserver | undefined;
@@ -50,16 +55,23 @@ export function Unrolling({ onePhone, children }: GrowingProps) {
   }, [count, isWhole, onePhone]);
   return (
     <>
-      {children.slice(0, count)}
+      {items.slice(0, count).map(children)}
       {/* No other element without a meaning may stand among the entries of any list. */}
       {!isWhole && <template ref={end} class="block" />}
     </>
   );
 }
 
+interface BelowProps {
+  /** What stands above is so short today that the content is in the first view. */
+  isNear?: boolean;
+  children: ComponentChildren;
+}
+
 /** Content below the first view. It is drawn shortly after the screen has opened. */
-export function Below({ children }: { children: ComponentChildren }) {
-  const [isThere, setThere] = useState(false);
+export function Below({ isNear = false, children }: BelowProps) {
+  // Only decided once, so that the content never vanishes under the player's finger.
+  const [isThere, setThere] = useState(isNear);
   useEffect(() => whenAtRest(() => setThere(true)), []);
   return <>{isThere && children}</>;
 }

@@ -4,7 +4,7 @@ import { live } from '../../core/live';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { asSearched } from '../../i18n/in-language';
-import { type Kind, type Rated, ratedWorks } from './scores';
+import { type Kind, type Rated, ratedWorks, releasedOn } from './scores';
 
 export const KINDS = [
   ['all', 'Music'],
@@ -54,19 +54,19 @@ export function shownWorks(): Rated[] {
   const works = ratedWorks().filter(
     (work) =>
       (kind === 'all' || work.kind === kind) &&
-      isWithin(period, work.released) &&
+      (period === 'all' || isWithin(period, releasedOn(work))) &&
       `${work.title} ${work.artist} ${asSearched(work.genre)}`.toLowerCase().includes(wanted),
   );
   const { order } = view.value;
   const byTitle = (one: Rated, other: Rated) => one.title.localeCompare(other.title);
-  const age = ({ released }: Rated) => released?.getTime() ?? Number.NEGATIVE_INFINITY;
   if (order === 'title') return works.sort(byTitle);
   if (order === 'score') return works.sort((one, other) => other.score - one.score || byTitle(one, other));
-  return works.sort((one, other) => (age(one) === age(other) ? 0 : age(other) - age(one)));
+  const days = new Map(works.map((work) => [work, releasedOn(work)?.getTime()]));
+  const dayOf = (work: Rated) => days.get(work) ?? Number.MIN_SAFE_INTEGER;
+  return works.sort((one, other) => dayOf(other) - dayOf(one));
 }
 
-function isWithin(period: Filter['period'], released: Date | null): boolean {
-  if (period === 'all') return true;
+function isWithin(period: '90' | 'year', released: Date | null): boolean {
   const age = released ? daysBetween(released, state.date) : -1;
   if (!released || age < 0) return false;
   return period === '90' ? age <= 90 : released.getFullYear() === state.date.getFullYear();

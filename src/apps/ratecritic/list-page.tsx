@@ -12,7 +12,7 @@ import { useLive } from '../../ui/use-live';
 import { changeFilter, changeView, filter, KINDS, ORDERS, PERIODS, shownWorks, view } from './filters';
 import { Mark, ScoreTile } from './pieces';
 import css from './ratecritic.module.css';
-import { type Rated, ratedWorks, verdictOn } from './scores';
+import { type Rated, ratedWorks, releaseText, verdictOn } from './scores';
 import { way } from './way';
 
 /** Every work of the artist with its score, the best first. */
@@ -75,10 +75,10 @@ export function ListPage() {
       </div>
       {works.length > 0 ? (
         <ol class={css.list}>
-          <Unrolling onePhone={8}>
-            {works.map((work, place) => (
+          <Unrolling items={works} onePhone={isCompact ? 9 : 5}>
+            {(work, place) => (
               <Row key={`${work.kind} ${work.id}`} work={work} place={place + 1} isCompact={isCompact} />
-            ))}
+            )}
           </Unrolling>
         </ol>
       ) : (
@@ -132,7 +132,7 @@ function Choice<Value extends string>({ name, of, now, choose }: ChoiceProps<Val
 }
 
 function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact: boolean }) {
-  const { id, kind, title, artist, cover, score, releaseText } = work;
+  const { id, kind, title, artist, cover, score } = work;
   return (
     <li>
       <button type="button" class={css.row} onClick={() => way.visit('scores', { kind, id })}>
@@ -142,7 +142,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
             {place}. {title}
           </span>
           <span class={css.by}>{sentence`by ${<bdi>{artist}</bdi>}`}</span>
-          <span class={css.date}>{releaseText}</span>
+          <span class={css.date}>{releaseText(work)}</span>
         </span>
         <ScoreTile score={score} />
         {!isCompact && (

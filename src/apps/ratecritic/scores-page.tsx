@@ -6,7 +6,7 @@ import { ratedWork } from './filters';
 import { MAGAZINES } from './magazines.data';
 import { ScoreTile } from './pieces';
 import css from './ratecritic.module.css';
-import { aboutWork, type Band, bandOf, panelOf, verdictOn } from './scores';
+import { aboutWork, type Band, bandOf, panelOf, releaseText, verdictOn } from './scores';
 import type { Pages } from './way';
 
 const BANDS: readonly (readonly [Band, string])[] = [
@@ -20,7 +20,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
   const work = ratedWork(kind, id);
   useLeaveIfGone(work);
   if (!work) return null;
-  const { title, artist, genre, cover, score, releaseText } = work;
+  const { title, artist, genre, cover, score } = work;
   const panel = panelOf(score);
   const openWork = () =>
     kind === 'album' ? open('showProjectDetails', { id: work.id }) : open('showSongDetails', { id: work.id });
@@ -35,7 +35,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
         </button>
         <h1 dir="auto">{title}</h1>
         <p>
-          <bdi>{artist}</bdi> | Released {releaseText}
+          <bdi>{artist}</bdi> | Released {releaseText(work)}
         </p>
       </header>
       <section class={css.verdict}>

@@ -3,7 +3,7 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
 import { state } from '../../core/state';
 import { changeFilter, changeView, filter, shownWorks } from './filters';
-import { bandOf, panelOf, ratedWorks, verdictOn } from './scores';
+import { bandOf, panelOf, ratedWorks, releaseText, verdictOn } from './scores';
 
 beforeEach(() => useCareer(career({ week: 60, date: gameDay(2025, 4, 8) })));
 
@@ -40,7 +40,7 @@ it('rates an album by all its songs, even those to come, and older songs of unkn
 it('names the day of a release, although only its month is stored', () => {
   useCareer(career({ week: 8, date: gameDay(2025, 1, 22) }));
   state.songs = [song({ title: 'Mid-Month', status: 'released', releasedWeek: 6, releaseDate: 'Feb 2025' })];
-  expect(shownWorks()[0]?.releaseText).toBe('Feb 8, 2025');
+  expect(releaseText(shownWorks()[0]!)).toBe('Feb 8, 2025');
 });
 
 it('finds works by title, artist, genre and date, and forgets the search with the career', () => {

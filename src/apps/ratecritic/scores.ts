@@ -23,10 +23,9 @@ export interface Rated {
   cover: string | null;
   /** From 0 to 100. It depends on nothing but the quality of the music. */
   score: number;
-  released: Date | null;
-  releaseText: string;
   /** What the artist has written about it. */
   notes: string;
+  work: Song | Project;
 }
 
 /** All released works: first the albums, then the songs. */
@@ -37,15 +36,15 @@ export function ratedWorks(): Rated[] {
     .map((album) => ratedAlbum(album, tracks.get(String(album.id)) ?? []));
   const songs = state.songs
     .filter(isReleased)
-    .map((song) => ({ ...rated(song, 'track', qualityIn(song) ?? 65), artist: songCredit(song), notes: '' }));
+    .map((song) => rated(song, 'track', qualityIn(song) ?? 65, { artist: songCredit(song), notes: '' }));
   return [...albums, ...songs];
 }
 
-export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated => ({
-  ...rated(album, 'album', qualityOf(album, tracks)),
-  artist: albumCredit(album),
-  notes: album.albumMeta.description ?? '',
-});
+export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated =>
+  rated(album, 'album', qualityOf(album, tracks), {
+    artist: albumCredit(album),
+    notes: album.albumMeta.description ?? '',
+  });
 
 /** Careers from older versions may lack the quality of a song, or hold it as text. */
 function qualityIn({ quality }: { quality?: unknown }): number | undefined {
@@ -59,20 +58,33 @@ function qualityOf(album: Project, tracks: readonly Song[]): number {
   return tracks.reduce((sum, track) => sum + (qualityIn(track) ?? 65), 0) / tracks.length;
 }
 
-function rated(work: Song | Project, kind: Kind, quality: number): Omit<Rated, 'artist' | 'notes'> {
+const rated = (
+  work: Song | Project,
+  kind: Kind,
+  quality: number,
+  { artist, notes }: Pick<Rated, 'artist' | 'notes'>,
+): Rated => ({
+  id: work.id,
+  kind,
+  title: work.title,
+  artist,
+  genre: work.genre || state.genre,
+  cover: work.coverArt,
+  score: Math.round(Math.min(100, Math.max(0, quality))),
+  notes,
+  work,
+});
+
+/** The day on which the work came out. Ask only where it is needed: long careers have 1,500 works. */
+export function releasedOn({ work }: Rated): Date | null {
   const week = releaseWeekOf(work);
   // The stored text often names only the month.
-  const released = week ? dayInWeeks(week - state.week) : readDateText(work.releaseDate);
-  return {
-    id: work.id,
-    kind,
-    title: work.title,
-    genre: work.genre || state.genre,
-    cover: work.coverArt,
-    score: Math.round(Math.min(100, Math.max(0, quality))),
-    released,
-    releaseText: released ? dateText(released) : 'Release date not recorded',
-  };
+  return week ? dayInWeeks(week - state.week) : readDateText(work.releaseDate);
+}
+
+export function releaseText(work: Rated): string {
+  const day = releasedOn(work);
+  return day ? dateText(day) : 'Release date not recorded';
 }
 
 export function verdictOn(score: number): string {

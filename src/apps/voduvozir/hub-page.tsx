@@ -7,7 +7,7 @@ import { WayToRelease } from '../../music/catalog/way-on';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
-import { Unrolling } from '../../ui/growing';
+import { Below, Unrolling } from '../../ui/growing';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { moodOf, opinionOf } from './mood';
@@ -37,21 +37,27 @@ export function HubPage() {
         />
       </div>
       <p class={css.count}>{works.length === 1 ? '1 item' : `${works.length} items`}</p>
-      {works.length > 0 ? (
-        <div class={css.cards}>
-          <Unrolling onePhone={2}>
-            {works.map((work) => (
-              <Card key={work.id} work={work} />
-            ))}
-          </Unrolling>
-        </div>
-      ) : (
-        <EmptyState icon="microphone" title="No reviews yet">
-          Release music and fans will start leaving reviews each week.
-          {fanReviews().length === 0 && <WayToRelease />}
-        </EmptyState>
-      )}
+      <Below isNear={fanReviews().length < RECENT}>
+        <Works works={works} />
+      </Below>
     </div>
+  );
+}
+
+function Works({ works }: { works: readonly Reviewed[] }) {
+  if (works.length > 0)
+    return (
+      <div class={css.cards}>
+        <Unrolling items={works} onePhone={2}>
+          {(work) => <Card key={work.id} work={work} />}
+        </Unrolling>
+      </div>
+    );
+  return (
+    <EmptyState icon="microphone" title="No reviews yet">
+      Release music and fans will start leaving reviews each week.
+      {fanReviews().length === 0 && <WayToRelease />}
+    </EmptyState>
   );
 }
 

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { useTopOf } from '../../shell/phone/app-pages';
 import { EmptyState } from '../../ui/empty-state';
-import { Unrolling } from '../../ui/growing';
+import { Below, Unrolling } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
@@ -64,13 +64,13 @@ export function ReviewsPage() {
               Quality-based critic reviews. Save your favourite stories.
             </span>
           </p>
-          <div class={css.grid}>
-            <Unrolling onePhone={6}>
-              {others.map((review) => (
-                <Card key={review.id} review={review} />
-              ))}
-            </Unrolling>
-          </div>
+          <Below>
+            <div class={css.grid}>
+              <Unrolling items={others} onePhone={6}>
+                {(review) => <Card key={review.id} review={review} />}
+              </Unrolling>
+            </div>
+          </Below>
         </>
       ) : (
         <Nothing />

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -25,9 +24,7 @@ export function Overview() {
   // Few songs of a long career are unreleased, so whose they are is asked last.
   const vault = state.songs.filter((song) => canComeOut(song) && isLedByPlayer(song));
   const isEmpty = state.songs.length + state.projects.length === 0;
-  // Whether all of this fills the largest phone. Only decided once, so that the results don't vanish under the player's
-  // finger when a song joins the vault.
-  const [isLong] = useState(() => vault.length >= NEXT && state.projects.length > 0 && !!newestSong());
+  const fillsPhone = vault.length >= NEXT && state.projects.length > 0 && newestSong();
   return (
     <>
       <NewestSong />
@@ -54,13 +51,9 @@ export function Overview() {
           </ul>
         </>
       )}
-      {isLong ? (
-        <Below>
-          <CareerSoFar />
-        </Below>
-      ) : (
+      <Below isNear={!fillsPhone}>
         <CareerSoFar />
-      )}
+      </Below>
     </>
   );
 }
