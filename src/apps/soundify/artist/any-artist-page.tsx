@@ -3,6 +3,7 @@ import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
+import { Below } from '../../../ui/growing';
 import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
 import { CoverCard } from '../pieces/cover-card';
 import { Heading } from '../pieces/heading';
@@ -50,38 +51,40 @@ export function AnyArtistPage({ name }: { name: string }) {
           onClick={onCharts.has(id) ? () => visit('song', { id }) : undefined}
         />
       ))}
-      <Works title="Albums" works={albums} />
-      <Works title="Singles & EPs" works={singles.slice(0, 8)} />
-      <Heading>About</Heading>
-      <div class="px-edge">
-        <div class={`${css.photoCard} ${css.about}`}>
-          <div class={css.photo}>
-            <img src={picture} alt="" draggable={false} />
+      <Below isNear={popular.length < 5}>
+        <Works title="Albums" works={albums} />
+        <Works title="Singles & EPs" works={singles.slice(0, 8)} />
+        <Heading>About</Heading>
+        <div class="px-edge">
+          <div class={`${css.photoCard} ${css.about}`}>
+            <div class={css.photo}>
+              <img src={picture} alt="" draggable={false} />
+            </div>
+            <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
+            <p class="mt-2 text-[14px] text-ink-2 leading-snug">
+              {listeners >= MANY_LISTENERS
+                ? sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`
+                : sentence`${name} is on Soundify, with ${formatCompact(listeners)} monthly listeners and a sound of their own.`}
+            </p>
+            <p class="mt-3 flex items-center gap-2 font-[700] text-[13px]">
+              <span class={css.pulse} />
+              Soundify #{rank} Artist
+            </p>
           </div>
-          <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
-          <p class="mt-2 text-[14px] text-ink-2 leading-snug">
-            {listeners >= MANY_LISTENERS
-              ? sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`
-              : sentence`${name} is on Soundify, with ${formatCompact(listeners)} monthly listeners and a sound of their own.`}
-          </p>
-          <p class="mt-3 flex items-center gap-2 font-[700] text-[13px]">
-            <span class={css.pulse} />
-            Soundify #{rank} Artist
-          </p>
         </div>
-      </div>
-      <Shelf title="Fans Also Like">
-        {related.map((artist) => (
-          <CoverCard
-            key={artist.name}
-            title={artist.name}
-            line="Artist"
-            cover={artist.pic}
-            round
-            onClick={() => visit('artist', { name: artist.name })}
-          />
-        ))}
-      </Shelf>
+        <Shelf title="Fans Also Like">
+          {related.map((artist) => (
+            <CoverCard
+              key={artist.name}
+              title={artist.name}
+              line="Artist"
+              cover={artist.pic}
+              round
+              onClick={() => visit('artist', { name: artist.name })}
+            />
+          ))}
+        </Shelf>
+      </Below>
     </>
   );
 }

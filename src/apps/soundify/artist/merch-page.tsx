@@ -11,6 +11,7 @@ import { Heading } from '../pieces/heading';
 import { visit } from '../way';
 import css from './artist.module.css';
 import { MyHeader } from './my-header';
+import { popularSongs } from './my-page';
 
 function goToStore(): void {
   closeApp();
@@ -28,7 +29,7 @@ export function MerchPage() {
   const revenue = merch.reduce((sum, item) => sum + (item.revenue || 0), 0);
   return (
     <div class={css.merch}>
-      <MyHeader />
+      <MyHeader songs={popularSongs()} />
       <nav aria-label="Artist" class={css.tabs}>
         <button type="button" onClick={() => visit('home')}>
           Music

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { hasVideo } from '../../../music/catalog/song-videos';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { Below } from '../../../ui/growing';
 import { CoverCard } from '../pieces/cover-card';
 import { editorialCover } from '../pieces/designed-art';
 import { Heading } from '../pieces/heading';
@@ -25,27 +26,31 @@ import { kindOf } from './release-list';
 import { ReleaseRow } from './release-row';
 
 /** The player's page as fans see it, which is the first page of the app. */
-export const MyArtistPage = () => (
-  <>
-    <MyHeader />
-    <Popular />
-    <PickSection />
-    <LatestReleases />
-    <hr class={css.divider} />
-    <Countdown />
-    <MyPlaylists />
-    <AppearsOn />
-    <OnPlaylists />
-    <About />
-  </>
-);
+export function MyArtistPage() {
+  const songs = popularSongs();
+  return (
+    <>
+      <MyHeader songs={songs} />
+      <Popular songs={songs} />
+      <Below isNear={songs.length < FEW}>
+        <PickSection />
+        <LatestReleases />
+        <hr class={css.divider} />
+        <Countdown />
+        <MyPlaylists />
+        <AppearsOn />
+        <OnPlaylists />
+        <About />
+      </Below>
+    </>
+  );
+}
 
 const FEW = 5;
 const MANY = 10;
 
-function Popular() {
+function Popular({ songs }: { songs: readonly Song[] }) {
   const [showsMany, setShowsMany] = useState(false);
-  const songs = popularSongs();
   return (
     <section>
       <Heading>Popular</Heading>

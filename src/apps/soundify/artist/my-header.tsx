@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -9,14 +10,12 @@ import { PillButton } from '../pieces/pill-button';
 import { PlayList } from '../pieces/play-button';
 import { getSoundifyProfilePic } from '../profile-picture';
 import css from './artist.module.css';
-import { popularSongs } from './my-page';
 import { MyPhoto } from './my-photo';
 import { openSoundifyProfileMenu } from './profile-menu';
 
 /** The header that fans see, with the artist's own buttons. */
-export function MyHeader() {
+export function MyHeader({ songs }: { songs: readonly Song[] }) {
   const photo = getSoundifyProfilePic();
-  const songs = popularSongs();
   const [first, second] = songs;
   return (
     <>

@@ -35,27 +35,9 @@ export function ArtistPage() {
           ['Projects', albums.length],
         ]}
       />
-      {topAlbum && <TopProject {...topAlbum} />}
-      <Section title="Top Tracks">
-        {top.map((song, index) => (
-          <Row
-            key={song.id}
-            place={index + 1}
-            title={song.title}
-            line={formatNumber(tixdalPlays(song))}
-            cover={song.coverArt}
-            isExplicit={Boolean(song.explicit)}
-            tag="GRAIN"
-            onClick={() => visit('song', { id: song.id })}
-          />
-        ))}
-        {top.length === 0 && (
-          <EmptyState icon="music" title="No tracks yet">
-            <p>Release music to see it here on Tixdal</p>
-          </EmptyState>
-        )}
-      </Section>
+      {topAlbum ? <TopProject {...topAlbum} /> : <TopTracks songs={top} />}
       <Below>
+        {topAlbum && <TopTracks songs={top} />}
         {albums.length > 0 && <Albums albums={albums} />}
         {singles.length > 0 && <Singles songs={singles} />}
         <Section title="About">
@@ -126,6 +108,28 @@ const TopProject = ({ album, plays }: AlbumOnTixdal) => (
         <span class="mt-2 block text-[13px] text-ink-2">{inStreams(plays)}</span>
       </RowText>
     </div>
+  </Section>
+);
+
+const TopTracks = ({ songs }: { songs: readonly Song[] }) => (
+  <Section title="Top Tracks">
+    {songs.map((song, index) => (
+      <Row
+        key={song.id}
+        place={index + 1}
+        title={song.title}
+        line={formatNumber(tixdalPlays(song))}
+        cover={song.coverArt}
+        isExplicit={Boolean(song.explicit)}
+        tag="GRAIN"
+        onClick={() => visit('song', { id: song.id })}
+      />
+    ))}
+    {songs.length === 0 && (
+      <EmptyState icon="music" title="No tracks yet">
+        <p>Release music to see it here on Tixdal</p>
+      </EmptyState>
+    )}
   </Section>
 );
 
