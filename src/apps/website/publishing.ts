@@ -1,5 +1,5 @@
 import { count } from '../../core/numbers';
-import { showToast, updateUI } from '../../core/page';
+import { saveGame, showToast, updateUI } from '../../core/page';
 import type { ArtistWebsite, SiteSections } from '../../core/record/press';
 import { state } from '../../core/state';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -10,7 +10,7 @@ export function openSite(): void {
   const { sections } = site;
   if (isOfOldSite(sections)) site.sections = sectionsFor(sections);
   countVisitors(site);
-  updateUI();
+  saveGame();
 }
 
 /** The site of a new career still has the sections of the game's first websites. */

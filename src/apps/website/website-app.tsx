@@ -1,3 +1,4 @@
+import { state } from '../../core/state';
 import { clearest } from '../../imaging/cards/legible';
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { DesignPage } from './editor/design-page';
@@ -5,7 +6,7 @@ import { HomePage } from './editor/home-page';
 import { PublishPage } from './editor/publish-page';
 import { SectionsPage } from './editor/sections-page';
 import { SettingsPage } from './editor/settings-page';
-import { siteNow } from './site';
+import { lookOf } from './looks';
 import { SitePage } from './site/site-page';
 import { type Pages, way } from './way';
 import css from './website.module.css';
@@ -21,7 +22,7 @@ const PAGES: PageEntries<Pages> = {
 
 /** The artist's website, and the studio in which they build it. Both have the colours of the site. */
 export function WebsiteApp() {
-  const { accent, theme, face } = siteNow();
+  const { accent, theme, face } = lookOf(state.artistWebsite);
   return (
     <div
       class={css.look}

@@ -84,14 +84,21 @@ function Stories() {
         </span>
         <span>Your story</span>
       </button>
-      {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist) => (
-        <button key={artist} type="button" class={feed.bubble} onClick={() => way.visit('story', { artist })}>
-          <span>
-            <Face name={artist} picture={faceOf({ name: artist })} size={58} ring="story" />
-          </span>
-          <span dir="auto">{artist.split(' ')[0]!.toLowerCase()}</span>
-        </button>
-      ))}
+      <Growing onePhone={5}>
+        {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist) => (
+          <button
+            key={artist}
+            type="button"
+            class={feed.bubble}
+            onClick={() => way.visit('story', { artist })}
+          >
+            <span>
+              <Face name={artist} picture={faceOf({ name: artist })} size={58} ring="story" />
+            </span>
+            <span dir="auto">{artist.split(' ')[0]!.toLowerCase()}</span>
+          </button>
+        ))}
+      </Growing>
     </div>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { within } from '../../../core/numbers';
 import { Cover } from '../../../ui/cover';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import css from './print.module.css';
 
@@ -25,10 +26,11 @@ export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
   const [here, setHere] = useState(0);
   const count = photos.length;
   const isSeveral = count > 1;
-  // Returns to the first photo when one was added or removed.
+  // Returns to the first photo when one was added or removed. A new strip is there anyway.
   useEffect(() => {
+    if (here === 0) return;
     setHere(0);
-    if (strip.current?.scrollLeft) strip.current.scrollLeft = 0;
+    strip.current!.scrollLeft = 0;
   }, [count]);
 
   const follow = ({ currentTarget: { scrollLeft, clientWidth } }: { currentTarget: HTMLElement }) =>
@@ -59,24 +61,26 @@ export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
         onScroll={isSeveral ? follow : undefined}
         onClick={isSeveral ? go : undefined}
       >
-        {photos.map((photo, place) => (
-          <div key={place} class={css.photo}>
-            <Cover src={photo} size="100%" radius={0} alt="Post photo" />
-            {onRemove && (
-              <button
-                type="button"
-                aria-label="Remove photo"
-                class={css.remove}
-                onClick={(event) => {
-                  event.stopPropagation();
-                  onRemove(place);
-                }}
-              >
-                <Icon name="xmark" />
-              </button>
-            )}
-          </div>
-        ))}
+        <Growing onePhone={2}>
+          {photos.map((photo, place) => (
+            <div key={place} class={css.photo}>
+              <Cover src={photo} size="100%" radius={0} alt="Post photo" />
+              {onRemove && (
+                <button
+                  type="button"
+                  aria-label="Remove photo"
+                  class={css.remove}
+                  onClick={(event) => {
+                    event.stopPropagation();
+                    onRemove(place);
+                  }}
+                >
+                  <Icon name="xmark" />
+                </button>
+              )}
+            </div>
+          ))}
+        </Growing>
       </div>
       {isSeveral && (
         <>
