@@ -6,7 +6,7 @@ import { makePost } from '../core/record/chirp';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { chirpHasDiscussionContext } from './post-reach';
-import { addPostToFeed, chirpTime } from './posts';
+import { addPostToFeed, chirpTime, forgetStoredAvatars } from './posts';
 
 const NAME = 'Vera Lune';
 let page: PageRecord;
@@ -141,4 +141,17 @@ it.each([
   [40, '2mo'],
 ])('a post made %i days ago is %s old', (days, age) => {
   expect(chirpTime(days)).toBe(age);
+});
+
+it('posts of older careers show the current avatar without a copy of it', () => {
+  const [uploaded, other] = ['a', 'b'].map((letter) => `data:image/jpeg;base64,${letter.repeat(300)}`);
+  const shown = [uploaded, other, 'assets/pfp/hot100.jpg', null, undefined];
+  const posts = () =>
+    shown.map((pfp) => makePost({ user: '', handle: '', text: '', week: 1, isPlayer: true, pfp }));
+  useCareer(career({ avatar: uploaded, posts: posts() }));
+  forgetStoredAvatars();
+  expect(state.posts.map(({ pfp }) => pfp)).toEqual(['', ...shown.slice(1)]);
+  useCareer(career({ avatar: 'assets/pfp/hot100.jpg', posts: posts() }));
+  forgetStoredAvatars();
+  expect(state.posts.map(({ pfp }) => pfp)).toEqual(shown);
 });

@@ -90,6 +90,17 @@ export function playerAsAuthor(): Author {
   };
 }
 
+/**
+ * Careers of older versions keep the uploaded avatar with every post. Thousands of references to it would be looked
+ * through at every save.
+ */
+export function forgetStoredAvatars(): void {
+  const { avatar, posts, instapicPosts, tiktokVideos } = state;
+  for (const post of [...posts, ...instapicPosts, ...tiktokVideos]) {
+    if (post.pfp && post.pfp === avatar && avatar.startsWith('data:')) post.pfp = '';
+  }
+}
+
 /** Only the picture of an outlet is stored. For other accounts it is worked out from the name when shown. */
 function accountOf(name: string): Author {
   const outlet = chirpSpecialAccount(name);

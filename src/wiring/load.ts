@@ -11,6 +11,7 @@ import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
 import { countOlderStagePay } from '../common/extra-incomes';
 import { callThingsByOwnNames } from '../common/own-names';
+import { forgetStoredAvatars } from '../common/posts';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
@@ -79,7 +80,10 @@ onChartWorldRead.set([
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],
 ]);
 
-imagesRestored.set([['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()]]);
+imagesRestored.set([
+  ['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()],
+  ["the player's posts show the current avatar", forgetStoredAvatars],
+]);
 
 /** Applies the look that the career has chosen. */
 loadVisualSettings.set([
