@@ -1,4 +1,5 @@
 import { CHART_DATA, replaceChartWorld } from './chart-world';
+import { copied } from './plain-data';
 import type { Career } from './record/career';
 import type { ChartWorld } from './record/chart';
 import { replaceState, state } from './state';
@@ -27,18 +28,4 @@ function copiedCareer(career: Career): Career {
   const { hot100, top200, artists } = career.chartHistory;
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
   return { ...copied({ ...career, chartHistory: null }), chartHistory };
-}
-
-/** Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`. */
-export function copied<T>(value: T): T;
-export function copied(value: unknown): unknown {
-  if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map((entry) => copied(entry));
-  if (value instanceof Date) return new Date(value);
-  const copy: Record<string, unknown> = { ...value };
-  for (const field in value) {
-    const held = (value as Record<string, unknown>)[field];
-    if (typeof held === 'object') copy[field] = copied(held);
-  }
-  return copy;
 }

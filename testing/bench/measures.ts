@@ -15,8 +15,9 @@ import { persistence, setStore } from '../../src/platform/store/store';
 import { processNextWeek } from '../../src/sim/week/play-week';
 import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
-// A measurement of a week has to contain everything that takes part in a week.
+// A measurement has to contain everything that takes part in a week, and in opening a career.
 import '../../src/wiring/charts';
+import '../../src/wiring/load';
 import { mogulCaptureTimelineSnapshot, storeWaitingWeeks } from '../../src/boot/timeline/capture';
 import { timelineOf } from '../../src/core/saving/timeline';
 import '../../src/wiring/week';
@@ -46,7 +47,7 @@ await playStoredCareer();
 export const measures: Measure[] = [
   { name: 'JSON.stringify, pictures left out', run: () => JSON.stringify(withoutPictures) },
   { name: 'JSON.stringify, pictures and all', run: () => JSON.stringify(career) },
-  { name: 'write it as text, its pictures split off', run: () => splitStateForSave(career) },
+  { name: 'write it as text, its pictures split off', run: () => splitStateForSave(state) },
   {
     name: 'write it to the browser store',
     run: async () => done(await persistence.saveSerialized(SLOT, json)),

@@ -1,6 +1,6 @@
 import { hitsWith } from '../../career/levels/evaluate';
-import { copied } from '../../core/career-copy';
 import { count, orZero } from '../../core/numbers';
+import { copied } from '../../core/plain-data';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased, wasReleased } from '../../core/record/is-it-out';

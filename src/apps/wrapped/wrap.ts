@@ -1,5 +1,5 @@
-import { copied } from '../../core/career-copy';
 import { keepInCareer } from '../../core/keep-in-career';
+import { copied } from '../../core/plain-data';
 import { filler } from '../../core/record/fill';
 import type { AwardWin } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -196,6 +196,7 @@ const LEAST = {
 
 keepInCareer<WrapFields>({
   yearWraps: {
+    isSettled: true,
     oldestFirst: true,
     least: LEAST,
     signed: ['netWorth', 'earnings', 'merchEarnings', 'netEarnings', 'merchRevenue', 'tourRevenue'],

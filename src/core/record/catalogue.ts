@@ -181,6 +181,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
   videos: {
     least: { title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 },
     lists: { comments: { least: { user: '', text: '', likes: 0 } } },
+    isSettled: true,
     ownIds: true,
     most: 500,
     pictures: [

@@ -216,6 +216,7 @@ export const chirpLists: Lists<ChirpFields> = {
       'pollData.votes': 'complete',
     },
     complete: completePost,
+    isSettled: true,
     ownIds: true,
     pictures: [
       {

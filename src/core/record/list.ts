@@ -42,6 +42,8 @@ export type InnerLists<Entry> = {
 export type Records<Entry> = Wholeness<Entry> & RecordRules<Entry>;
 
 interface RecordRules<Entry> extends Length {
+  /** Few of the records ever change again. A save writes only those that did. */
+  isSettled?: true;
   /** What a record is about. However few are stored, the newest about each thing is among them. */
   storesEach?: (record: Entry) => unknown;
   /** No two records may share an id. If they do, the later one gets a new id. */

@@ -1,3 +1,5 @@
+import { changedAnew, isSettled } from './unchanged-records';
+
 /** JSON text, or null if that fails. If the value contains itself, only the inner copy is left out. */
 export function safeStringify(value: unknown): string | null {
   for (const replacer of [undefined, withoutCycles()]) {
@@ -22,9 +24,6 @@ export function joinFields(fields: readonly (string[] | null)[]): string[] | nul
   return pieces;
 }
 
-/** The number of records that are written in one call. */
-const PORTION = 64;
-
 /**
  * One field as JSON, in short pieces. Nothing if JSON leaves the field out; null if it can't be written or `isRefused`
  * says so. Short pieces are several times as fast: once browsers meet a text that was built at run time, they are slow
@@ -39,43 +38,49 @@ export function fieldText(
     const json = safeStringify(part);
     return json === null || isRefused(json) ? null : inPlainLetters(json).slice(1, -1);
   };
-  if (!Array.isArray(value) || value.length <= PORTION) {
+  if (!Array.isArray(value) || value.length === 0) {
     const field = write({ [name]: value });
     return field === null ? null : field === '' ? [] : [field];
   }
-  const pieces = [`${JSON.stringify(name)}:`];
-  for (let start = 0; start < value.length; start += PORTION) {
-    const portion = write(value.slice(start, start + PORTION));
-    if (portion === null) return null;
-    pieces.push(start === 0 ? '[' : ',', portion);
+  const texts = isSettled(name)
+    ? changedAnew(name, value, (record) => write([record]))
+    : inPortions(value, write);
+  const pieces = [`${JSON.stringify(name)}:[`];
+  for (const text of texts) {
+    if (text === null) return null;
+    if (pieces.length > 1) pieces.push(',');
+    pieces.push(text);
   }
   return [...pieces, ']'];
 }
 
+/** The number of records that are written in one call. */
+const PORTION = 64;
+
+function* inPortions(
+  list: readonly unknown[],
+  write: (records: unknown[]) => string | null,
+): Generator<string | null> {
+  for (let start = 0; start < list.length; start += PORTION) yield write(list.slice(start, start + PORTION));
+}
+
+const encoder = new TextEncoder();
 const decoder = new TextDecoder();
 let buffer = new Uint8Array();
 
 /**
  * Writes emoji and other wide characters as escapes. One of them is enough for the browser to use two bytes for every
- * letter of the career.
+ * letter of the career. So is a text that was cut out of one with emoji. Only what is read from bytes is sure to be
+ * narrow.
  */
 function inPlainLetters(json: string): string {
-  if (!/[\u0100-\uffff]/.test(json)) return json;
+  const plain = json.replace(/[\u0100-\uffff]/g, escaped);
   // Always into the same bytes, because fetching new memory takes longer than the work itself.
-  const most = json.length * '\\uffff'.length;
-  if (buffer.length < most) buffer = new Uint8Array(most);
-  const bytes = buffer;
-  let end = 0;
-  for (let at = 0; at < json.length; at++) {
-    const unit = json.charCodeAt(at);
-    if (unit < 0x80) bytes[end++] = unit;
-    else for (const letter of escaped(unit)) bytes[end++] = letter.charCodeAt(0);
-  }
-  // Browsers keep a text at two bytes per letter if it was made from such a text, but not if it was made from bytes.
-  return decoder.decode(bytes.subarray(0, end));
+  if (buffer.length < 2 * plain.length) buffer = new Uint8Array(2 * plain.length);
+  return decoder.decode(buffer.subarray(0, encoder.encodeInto(plain, buffer).written));
 }
 
-const escaped = (unit: number): string => `\\u${unit.toString(16).padStart(4, '0')}`;
+const escaped = (letter: string): string => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
 function withoutCycles() {
   const holders: unknown[] = [];

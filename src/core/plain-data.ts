@@ -1,0 +1,38 @@
+/** A deep copy. Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`. */
+export function copied<T>(value: T): T;
+export function copied(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map((entry) => copied(entry));
+  if (value instanceof Date) return new Date(value);
+  const copy: Record<string, unknown> = { ...value };
+  for (const field in value) {
+    const held = (value as Record<string, unknown>)[field];
+    if (typeof held === 'object') copy[field] = copied(held);
+  }
+  return copy;
+}
+
+/**
+ * Whether a value still equals the copy that `copied` made of it. Much cheaper than writing both as text. If in doubt,
+ * as with figures that are no number, the answer is no.
+ */
+export function equalsCopy(value: unknown, copy: unknown): boolean {
+  if (typeof value !== 'object' || typeof copy !== 'object' || value === null || copy === null)
+    return value === copy;
+  if (Array.isArray(value)) {
+    if (!Array.isArray(copy) || value.length !== copy.length) return false;
+    for (let at = 0; at < value.length; at++) {
+      if (value[at] !== copy[at] && !equalsCopy(value[at], copy[at])) return false;
+    }
+    return true;
+  }
+  if (value instanceof Date || Array.isArray(copy)) return false;
+  const [now, before] = [value as Record<string, unknown>, copy as Record<string, unknown>];
+  let extra = 0;
+  for (const field in now) {
+    if (now[field] !== before[field] && !equalsCopy(now[field], before[field])) return false;
+    extra += 1;
+  }
+  for (const _field in before) extra -= 1;
+  return extra === 0;
+}

@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest';
+import { writeEnvelope } from './envelope';
+
+const post = (id: number) => ({
+  id,
+  text: 'Out now 🎤',
+  stats: { views: 5, likes: 0 },
+  pollData: { options: ['Yes', 'No'], votes: [1, 2] },
+  chirpComments: [{ text: 'First', replies: [] as unknown[] }],
+  quotedPost: null,
+  sent: new Date(0),
+});
+type Post = ReturnType<typeof post>;
+
+const write = (posts: unknown[]) => writeEnvelope({ saveVersion: 2, state: { name: 'Ida', posts } }) ?? '';
+
+test.each<[change: string, change: (first: Post, posts: unknown[]) => unknown]>([
+  ['a figure deep inside', ({ stats }) => Object.assign(stats, { likes: 1 })],
+  ['a figure that becomes a text', ({ stats }) => Object.assign(stats, { views: '5' })],
+  ['a figure that is no number', ({ stats }) => Object.assign(stats, { views: Number.NaN })],
+  ['a new field', (first) => Object.assign(first, { pinned: false })],
+  ['a field that is gone', (first) => Reflect.deleteProperty(first, 'quotedPost')],
+  ['a field with another name', (first) => Object.assign(first, { quotedPost: undefined, quote: null })],
+  ['an empty record', (first) => Object.assign(first, { quotedPost: {} })],
+  ['a list that becomes a record', ({ pollData }) => Object.assign(pollData, { votes: { 0: 1, 1: 2 } })],
+  ['a record that becomes a list', (first) => Object.assign(first, { stats: [] })],
+  ['a longer list', ({ pollData }) => pollData.votes.push(3)],
+  ['a reply to a comment', ({ chirpComments }) => chirpComments[0]!.replies.push('Second')],
+  ['a later date', ({ sent }) => sent.setFullYear(2030)],
+  ['another order', (_, posts) => posts.reverse()],
+  ['a new post', (_, posts) => posts.unshift(post(9))],
+  ['a post that is gone', (_, posts) => posts.shift()],
+  ['two posts with one id', (first) => Object.assign(first, { id: 2, text: 'Other' })],
+  ['a post without an id', (first) => Reflect.deleteProperty(first, 'id')],
+  ['something that is no post', (_, posts) => posts.push(null, undefined, 'text')],
+])('a save notices %s', (_what, change) => {
+  const posts = [1, 2, 3].map(post);
+  const expectStored = () =>
+    expect(JSON.parse(write(posts)).state.posts).toEqual(JSON.parse(JSON.stringify(posts)));
+  expectStored();
+  expectStored();
+  change(posts[0]!, posts);
+  expectStored();
+  expectStored();
+});
+
+test('a post that is as it was is not written again', () => {
+  const posts = [1, 2, 3].map(post).map(({ sent: _, ...rest }) => rest);
+  write(posts);
+  posts[1]!.text = 'Later';
+  const stringify = vi.spyOn(JSON, 'stringify');
+  write(posts);
+  expect(stringify.mock.calls.filter(([value]) => Array.isArray(value))).toEqual([[[posts[1]], undefined]]);
+  stringify.mockRestore();
+});
