@@ -1,9 +1,11 @@
+import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
-import { Growing } from '../../../ui/growing';
+import { Below, Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { AlbumEditions } from './album-editions';
@@ -13,11 +15,16 @@ import { openVersions } from './version-sheet';
 
 const ALBUMS = 10;
 const SONGS = 8;
+/** The albums that fill the screen. */
+const ONE_PHONE = 3;
 
 /** New editions of albums, and new versions of songs. */
 export function EditionsPane() {
   const albums = oldestFirst(state.projects.filter((album) => isReleased(album) && !isEdition(album)));
   const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);
+  const versions = songs.length > 0 && <Versions songs={songs.slice(0, SONGS)} />;
+  // Only decided once, so that the songs stay where they are when an album gets an edition.
+  const [isLong] = useState(albums.length > ONE_PHONE);
   return (
     <>
       <p class="small mt-2">Release an album again with new songs, a better sound or for an anniversary.</p>
@@ -27,24 +34,30 @@ export function EditionsPane() {
           Once you've released one, you can release new editions here.
         </EmptyState>
       )}
-      <Growing onePhone={3}>
+      <Growing onePhone={ONE_PHONE}>
         {albums.slice(0, ALBUMS).map((album) => (
           <AlbumEditions key={album.id} album={album} />
         ))}
       </Growing>
-      {songs.length > 0 && <SectionTitle title="Songs" />}
-      {songs.slice(0, SONGS).map((song) => (
-        <OwnSong
-          key={song.id}
-          song={song}
-          line={`${formatCompact(song.streams)} streams`}
-          trailing={
-            <Pill icon="compact-disc" onClick={() => openVersions(song.id)}>
-              Remix
-            </Pill>
-          }
-        />
-      ))}
+      {isLong ? <Below>{versions}</Below> : versions}
     </>
   );
 }
+
+const Versions = ({ songs }: { songs: readonly Song[] }) => (
+  <>
+    <SectionTitle title="Songs" />
+    {songs.map((song) => (
+      <OwnSong
+        key={song.id}
+        song={song}
+        line={`${formatCompact(song.streams)} streams`}
+        trailing={
+          <Pill icon="compact-disc" onClick={() => openVersions(song.id)}>
+            Remix
+          </Pill>
+        }
+      />
+    ))}
+  </>
+);
