@@ -15,12 +15,12 @@ import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
 import type { CreditKind, Session } from './session';
 
 /**
- * The people hired may cost up to a fifth of the player's money and a thirtieth of the weekly income from music. A better
- * song earns that back; more money buys hardly any more listeners.
+ * The people hired may cost up to a fifth of the player's money and a twentieth of the weekly income from music. A better
+ * song earns that back. More money would bring hardly any more listeners.
  */
-const PURSE = { cash: 5, music: 30 };
-/** Players who earn little can spend this much. */
-const FIRST_STEPS = 15_000;
+const PURSE = { cash: 5, music: 20 };
+/** This much money is kept for players who earn little. */
+const FIRST_STEPS = 50_000;
 const KINDS = Object.keys(ROSTERS) as CreditKind[];
 
 type Suggestion = Pick<Session, 'credits' | 'takes' | 'touches' | 'masterStyle'>;
