@@ -56,7 +56,7 @@ function TextSize() {
         value={size}
         onChange={chooseTextSize}
       />
-      <div aria-hidden="true" class={`small ${css.marks}`}>
+      <div aria-hidden="true" class={`small bar-text ${css.marks}`}>
         <span>Small</span>
         <span>Default</span>
         <span>Large</span>

@@ -37,7 +37,7 @@ export function NightFrame({
   const words = (
     <>
       <p class={css.kicker}>{kicker}</p>
-      <h1 class="figure mt-1.5 text-[32px] leading-[1.08]! break-words">{title}</h1>
+      <h1 class="figure mt-1.5 max-w-full text-[32px] leading-[1.08]! break-words">{title}</h1>
       {sub && <p class="mt-1.5 text-[14px] text-ink-2">{sub}</p>}
     </>
   );

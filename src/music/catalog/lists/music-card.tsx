@@ -52,7 +52,7 @@ export function MusicCard(props: MusicCardProps) {
         class={`absolute inset-x-0 bottom-0 bg-gradient-to-t from-black/90 to-transparent ${saysIt ? 'h-[32%] via-black/60' : 'h-full via-black/25'}`}
       />
       {number !== undefined && (
-        <span class="figure absolute inset-x-0 top-[20%] text-center large-text:top-[4%] text-[52px] text-white [text-shadow:0_2px_18px_#000a]">
+        <span class="figure absolute inset-x-0 top-[20%] text-center large-text:top-[2%] large-text:text-[30px] text-[52px] text-white [text-shadow:0_2px_18px_#000a]">
           <span class="sr-only">Track </span>
           {number}
         </span>

@@ -66,7 +66,7 @@ export function UnreleasedView() {
         onSearch={search}
       />
       <div class={`custom-scroll min-h-0 flex-1 px-edge ${picked ? 'pb-32' : 'pb-8'}`}>
-        <div class="mt-1 flex gap-2">
+        <div class="mt-1 flex flex-wrap gap-2">
           {KINDS.map(([id, name]) => (
             <Chip key={id} isOn={id === kind} onClick={() => show(id)}>
               {name}
