@@ -11,6 +11,7 @@ import { recordedSongs } from '../release/waiting';
 import { beside, type Effect, resultOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { CVT_MASTERING_STYLES, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
+import { THEME_CATEGORIES } from './pickers/themes.data';
 import { receiptOf, STUDIO_TIME, totalOf } from './receipt';
 import type { CreditKind, Session } from './session';
 
@@ -127,8 +128,18 @@ export const isTimeToRecord = (): boolean =>
   cvtCareerActionAllowed('studio', true) &&
   canPay(totalOf(receiptOf(freshSession())));
 
+/** What the artist hasn't sung about for the longest time. Critics and fans notice when it's always the same. */
+export function freshTheme(): string {
+  const sung = state.songs.flatMap(({ themes }) => themes);
+  const since = (theme: string) => (sung.includes(theme) ? sung.indexOf(theme) : sung.length);
+  return THEME_CATEGORIES.Topic.reduce((best, theme) => (since(theme) > since(best) ? theme : best));
+}
+
 /** Opens the studio with good choices and an idea for the title. `guest` is asked to join. */
 export function recordNext(guest?: CollabCandidate): void {
   proposedTitle.set(ideaForTitle('song'));
-  open('openSongCreator', { known: { ...suggestedSession(), title: proposedTitle.value }, guest });
+  open('openSongCreator', {
+    known: { ...suggestedSession(), title: proposedTitle.value, themes: [freshTheme()] },
+    guest,
+  });
 }

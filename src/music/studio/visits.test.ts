@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { keepOpenSession } from './draft';
@@ -7,6 +7,7 @@ import { clearDraftAndOpen, openSongCreator } from './enter';
 import { finished, goOn, replay, verdictOnTake } from './go-on';
 import { discardDraft, saveDraft, stepBack } from './leave';
 import { changeSession, session, step } from './session';
+import { freshTheme } from './suggested-session';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -42,6 +43,17 @@ it.each([
 ])('%s: %i beside %j', (_case, quality, others, words, isGood) => {
   const songs = others.map((other) => ({ quality: other }));
   expect(verdictOnTake({ quality }, [16, 26], songs)).toEqual({ words, isGood });
+});
+
+it('proposes another theme for each song, and returns to the one that rested longest', () => {
+  const sung = Array.from({ length: 9 }, () => {
+    const theme = freshTheme();
+    state.songs.unshift(song({ themes: [theme] }));
+    return theme;
+  });
+  expect(sung[0]).toBe('Love');
+  expect(new Set(sung).size).toBe(8);
+  expect(sung[8]).toBe('Love');
 });
 
 it('refuses a title that no sleeve could carry, and keeps it to be shortened', () => {

@@ -3,7 +3,7 @@ import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_TRANSPORT } from '../../../data/tours';
-import { inSense } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -214,7 +214,7 @@ function Selling({ plan }: { plan: TourDraft }) {
         <SheetRow
           icon="ticket"
           value={`$${averagePrice(ticketTiers)} on average`}
-          line={enabled.map(({ name, price }) => `${name} $${price}`).join(' · ')}
+          line={enabled.map(({ name, price }) => `${inLanguage(name)} $${price}`).join(' · ')}
           chevron
           onClick={() => openSheet('Ticket sections', TicketSheet)}
         />
