@@ -33,10 +33,22 @@ export function daysSoFar(): readonly Date[] {
   return known.days;
 }
 
+/** Whether the artist spent this week in prison. */
+const isInside = (week: number): boolean =>
+  state.prisonTerms.some((term) => week > term.week && week <= term.week + orZero(term.served));
+
+/**
+ * The week that an entry of a weekly history belongs to. The newest entry has the place 0. Weeks in prison have none,
+ * and null is before the career.
+ */
+export function weekOfEntry(place: number): number | null {
+  let { week } = state;
+  for (let left = place; week >= 1; week--) if (!isInside(week) && left-- === 0) return week;
+  return null;
+}
+
 function workedOut(): Date[] {
-  const { date, week, prisonTerms } = state;
-  const isInside = (each: number) =>
-    prisonTerms.some((term) => each > term.week && each <= term.week + orZero(term.served));
+  const { date, week } = state;
   const days = [gameDay(firstYear())];
   for (let next = 2; next <= week; next++) {
     const last = days.at(-1)!;

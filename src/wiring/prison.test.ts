@@ -4,10 +4,11 @@ import { richCareer } from '../../testing/showcase';
 import { tourOf } from '../../testing/showcase/tour';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
 import { dateOfNextWeek, gameDay } from '../core/calendar';
-import { daysSoFar, firstYear } from '../core/past-weeks';
+import { daysSoFar, firstYear, weekOfEntry } from '../core/past-weeks';
 import { ownLabelDefaults } from '../core/record/own-label';
 import { state } from '../core/state';
 import { advanceJailTime } from '../life/jail/sentence';
+import { dayInWeeks } from '../music/release/release-date';
 import { growFans } from '../sim/week/audience';
 import { newWeek } from '../sim/week/week';
 import './prison';
@@ -51,6 +52,9 @@ test('every week of the past keeps its date, however long the artist was in pris
   }
   expect([...told]).toEqual([2024]);
   expect(daysSoFar().map((day) => day.toDateString())).toEqual(lived);
+  expect([...lived.keys()].map((ago) => dayInWeeks(-ago).toDateString())).toEqual([...lived].reverse());
+  // The last sentence took 49 weeks.
+  expect([0, 1].map(weekOfEntry)).toEqual([state.week - 49, state.week - 50]);
 });
 
 test('a jury decides about an entry while the artist is in prison, and others win the award', () => {

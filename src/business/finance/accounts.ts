@@ -1,5 +1,6 @@
 import { inBank, inLabelBank } from '../../common/holdings';
 import { count, orZero } from '../../core/numbers';
+import { weekOfEntry } from '../../core/past-weeks';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
 import { catalogueValue, invested, lastWeeks, weeklyIncome } from './figures';
@@ -48,7 +49,4 @@ export function seriesOf(kind: Series): number[] {
 }
 
 /** The week of a column, or null if it was before the career. */
-export function weekOfColumn(column: number): number | null {
-  const week = (state.week || WEEKS) - (WEEKS - 1 - column);
-  return week >= 1 ? week : null;
-}
+export const weekOfColumn = (column: number): number | null => weekOfEntry(WEEKS - 1 - column);

@@ -2,6 +2,7 @@ import { readDateText } from '../../common/date-text';
 import { inWeeks, untilWeek } from '../../common/distance';
 import { dateOfNextWeek, dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { capitalised } from '../../core/format';
+import { daysSoFar } from '../../core/past-weeks';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -21,6 +22,8 @@ export function dayInWeeks(weeks: number): Date {
   for (let passed = 1; passed <= Math.min(weeks, LONGEST_PLAN); passed++)
     day = dateOfNextWeek(day, state.week + passed);
   if (!(weeks < 0)) return day;
+  const known = daysSoFar()[state.week - 1 + weeks];
+  if (known) return new Date(known);
   const place = weekOfMonth(state.week) - 1 + weeks;
   const months = Math.floor(place / 4);
   if (months === 0) day.setDate(day.getDate() + 7 * weeks);

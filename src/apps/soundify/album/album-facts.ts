@@ -7,6 +7,7 @@ import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder } from '../../../music/catalog/tracks';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
 import { playsOf } from '../plays';
 
@@ -43,8 +44,7 @@ function genresOf({ genres, genre }: Song, album: Project): string[] {
   return own.length > 0 ? own : [genre || album.genre || state.genre].filter(Boolean);
 }
 
-const yearOf = ({ releaseDate }: Project): string =>
-  /\d{4}/.exec(releaseDate ?? '')?.[0] ?? String(state.date.getFullYear());
+const yearOf = (album: Project): string => String(cvtGameReleaseYear(album));
 
 export const dateOf = (album: Project): string => album.releaseDate || yearOf(album);
 
