@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { career, song, useCareer } from '../../testing/careers';
+import { career, project, song, useCareer } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
 import { tourOf } from '../../testing/showcase/tour';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
@@ -8,7 +8,7 @@ import { daysSoFar, firstYear, weekOfEntry } from '../core/past-weeks';
 import { ownLabelDefaults } from '../core/record/own-label';
 import { state } from '../core/state';
 import { advanceJailTime } from '../life/jail/sentence';
-import { dayInWeeks } from '../music/release/release-date';
+import { cvtScheduledReleaseLabel, dayInWeeks } from '../music/release/release-date';
 import { growFans } from '../sim/week/audience';
 import { newWeek } from '../sim/week/week';
 import './prison';
@@ -55,6 +55,30 @@ test('every week of the past keeps its date, however long the artist was in pris
   expect([...lived.keys()].map((ago) => dayInWeeks(-ago).toDateString())).toEqual([...lived].reverse());
   // The last sentence took 49 weeks.
   expect([0, 1].map(weekOfEntry)).toEqual([state.week - 49, state.week - 50]);
+});
+
+test('what was to come out in prison comes out in the first week outside, and says so', () => {
+  const jail = { ...career().jail, active: true, sentence: 9, health: 100, rep: 50 };
+  const dated = (week: number) =>
+    ({ status: 'scheduled', scheduledReleaseWeek: week, releasedWeek: week }) as const;
+  useCareer(
+    career({
+      week: 80,
+      date: gameDay(2025, 7, 22),
+      jail,
+      songs: [song(dated(82)), song(dated(99)), song({ status: 'unreleased' })],
+      projects: [project(dated(83))],
+    }),
+  );
+  while (state.jail.active) advanceJailTime();
+  const works = [...state.songs, ...state.projects];
+  expect(works.map((work) => work.scheduledReleaseWeek && work.scheduledReleaseWeek - state.week)).toEqual([
+    1,
+    99 - state.week,
+    undefined,
+    1,
+  ]);
+  expect(cvtScheduledReleaseLabel(works[0]!)).toBe(`Next week · ${works[0]!.releaseDate}`);
 });
 
 test('a jury decides about an entry while the artist is in prison, and others win the award', () => {

@@ -7,6 +7,7 @@ import { missTheNight } from '../life/events/invitations';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { missFestivals } from '../live/festivals/missed';
 import { postponeShows } from '../live/tours/postpone';
+import { postponeReleases } from '../music/release/postpone';
 import { growNoFans } from '../sim/week/audience';
 import { restTourCrew } from '../sim/week/life-and-work';
 
@@ -21,6 +22,7 @@ onWeekInside.set([
 
 afterWeekInside.set([
   ['the tour waits for the artist', postponeShows],
+  ['so do releases', postponeReleases],
   ["the manager's contract rests", suspendContract],
   ["the player's label goes on", () => processLabelEconomics()],
   ['a career break goes on', restInside],

@@ -95,7 +95,8 @@ function Trend() {
   const { trend, break: pause } = cvtEnsureCareerEvolution();
   const { genre, name, endsWeek, streams } = trend;
   const fitting = state.songs.filter((song) => isReleased(song) && ceGenreMatches(song, genre)).length;
-  const left = weeksLong(Math.max(0, endsWeek - state.week));
+  // After a time in prison, a trend may be over that only the next week will replace.
+  const left = weeksLong(Math.max(1, endsWeek - state.week));
   const gain =
     fitting === 0
       ? sentence`Everyone wants ${genre}, and you don't have any. ${left} left.`
