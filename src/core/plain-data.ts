@@ -28,11 +28,9 @@ export function equalsCopy(value: unknown, copy: unknown): boolean {
   }
   if (value instanceof Date || Array.isArray(copy)) return false;
   const [now, before] = [value as Record<string, unknown>, copy as Record<string, unknown>];
-  let extra = 0;
   for (const field in now) {
     if (now[field] !== before[field] && !equalsCopy(now[field], before[field])) return false;
-    extra += 1;
   }
-  for (const _field in before) extra -= 1;
-  return extra === 0;
+  for (const field in before) if (!(field in now)) return false;
+  return true;
 }

@@ -21,6 +21,10 @@ test.each<[change: string, change: (first: Post, posts: unknown[]) => unknown]>(
   ['a new field', (first) => Object.assign(first, { pinned: false })],
   ['a field that is gone', (first) => Reflect.deleteProperty(first, 'quotedPost')],
   ['a field with another name', (first) => Object.assign(first, { quotedPost: undefined, quote: null })],
+  [
+    'a field that is gone while an empty one appears',
+    (first) => Reflect.deleteProperty(first, 'text') && Object.assign(first, { note: undefined }),
+  ],
   ['an empty record', (first) => Object.assign(first, { quotedPost: {} })],
   ['a list that becomes a record', ({ pollData }) => Object.assign(pollData, { votes: { 0: 1, 1: 2 } })],
   ['a record that becomes a list', (first) => Object.assign(first, { stats: [] })],

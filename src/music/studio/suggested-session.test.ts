@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { suggestedSession, wagesOf } from './suggested-session';
+import { suggestedSession } from './suggested-session';
 
 test.each([
   ['a beginner with $20K', 20_000, 1_000, 4_000],
@@ -9,7 +9,8 @@ test.each([
 ])('people are suggested who cost no more than a song earns back: %s', (_who, cash, music, most) => {
   recordPage();
   useCareer(career({ cash, weeklyFinancials: { ...career().weeklyFinancials, music } as never }));
-  const wages = wagesOf(suggestedSession().credits);
+  const hired = Object.values(suggestedSession().credits).flat();
+  const wages = hired.reduce((sum, { cost }) => sum + cost, 0);
   expect(wages).toBeLessThanOrEqual(most);
   expect(wages).toBeGreaterThanOrEqual(most / 4);
 });
