@@ -52,12 +52,22 @@ async function drawn(): Promise<void> {
 
 /** What lies below the first view is drawn this long after a screen has opened, in milliseconds. */
 const UNTIL_REST = 300;
+/** Long lists grow piece by piece, with a short break after each. */
+const BETWEEN_PIECES = 60;
 
-/** Returns when the screen has drawn everything: long lists keep growing for a while. */
+/** Returns when the screen has drawn everything. */
 export async function drawnToTheEnd(): Promise<void> {
-  await new Promise((next) => setTimeout(next, UNTIL_REST));
-  await atEase();
+  const size = () => document.querySelectorAll('*').length;
+  await pause(UNTIL_REST);
+  let before: number;
+  do {
+    before = size();
+    await atEase();
+    await pause(BETWEEN_PIECES);
+  } while (size() !== before);
 }
+
+const pause = (ms: number) => new Promise((next) => setTimeout(next, ms));
 
 /** The browser offers breaks of 50 ms when it has nothing to do, and short ones between two frames. */
 const LONG_BREAK = 45;
