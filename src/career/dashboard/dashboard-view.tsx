@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../core/format';
 import { orNothing } from '../../core/or-nothing';
 import { open } from '../../core/page';
@@ -14,6 +14,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SectionTitle } from '../../ui/section-title';
 import { SongRow } from '../../ui/song-row';
+import { useBackToTop } from '../../ui/use-back-to-top';
 import { advice } from './advice';
 import { adviceText } from './advice-text';
 import { Ahead } from './ahead';
@@ -55,8 +56,7 @@ function whatNext(): Next | null {
 function ThisWeek({ next }: { next: Next | null }) {
   const tracks = topTracks(state.songs);
   const page = useRef<HTMLDivElement>(null);
-  // Scrolls to the top every week.
-  useLayoutEffect(() => page.current?.scrollTo(0, 0), [state.week]);
+  useBackToTop(page, state.week);
 
   return (
     <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">

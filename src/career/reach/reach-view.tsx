@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../core/format';
 import { Figure } from '../../ui/figure';
 import { ScreenHeader } from '../../ui/screen-header';
+import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
 import { fansNow } from '../evolution/fanbase';
 import { Arriving } from '../evolution/fans/arriving';
@@ -18,7 +19,7 @@ import { reachVisits } from './visits';
 /** Shows where the fans live, and lets the player win more. */
 export function ReachView() {
   const screen = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => screen.current?.scrollTo(0, 0), [useLive(reachVisits)]);
+  useBackToTop(screen, useLive(reachVisits));
   const [chosen, choose] = useState(() => nextMarket().code);
   const country = CE_COUNTRIES.find(({ code }) => code === chosen)!;
   const missing = fansInReach();

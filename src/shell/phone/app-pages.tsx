@@ -7,6 +7,7 @@ import {
   type VNode,
 } from 'preact';
 import { useContext, useLayoutEffect, useRef } from 'preact/hooks';
+import { useBackToTop } from '../../ui/use-back-to-top';
 import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
 import { stepOut } from '../router/path';
@@ -88,15 +89,7 @@ function Layer({ page: { visit, props }, draw, isShown, hasTabs, hasDock }: Laye
 }
 
 /** Scrolls to the top when the page shows another list. */
-export function useTopOf(list: unknown): void {
-  const scroller = useContext(Scroller);
-  const isNew = useRef(true);
-  useLayoutEffect(() => {
-    // A new page is at the top anyway. Setting its position now would only slow it down.
-    if (!isNew.current && scroller?.current) scroller.current.scrollTop = 0;
-    isNew.current = false;
-  }, [list]);
-}
+export const useTopOf = (list: unknown): void => useBackToTop(useContext(Scroller), list);
 
 /** Goes back if the subject of the page has left the career while other pages were open above it. */
 export function useLeaveIfGone(subject: unknown): void {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { inDollars } from '../../common/price';
 import { formatNumber, theCountry } from '../../core/format';
 import type { ChartSong, ChartWeek } from '../../core/record/chart';
@@ -17,6 +17,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
 import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
+import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
 import { distanceTo } from '../charts/distance';
 import { passingOn } from '../charts/passing';
@@ -45,8 +46,7 @@ export function ChartView() {
   const { week, lines } = pageOf(shown);
   const { title, about } = headingOf(shown);
   const page = useRef<HTMLDivElement>(null);
-  // Scroll to the top when another chart is opened.
-  useLayoutEffect(() => page.current?.scrollTo(0, 0), [shown]);
+  useBackToTop(page, shown);
 
   return (
     <div class={css.page}>
