@@ -9,6 +9,7 @@ import { askAgainAboutBusiness } from '../business/ventures/decisions';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
+import { celebrateAgain } from '../career/levels/level-up';
 import { countOlderStagePay } from '../common/extra-incomes';
 import { callThingsByOwnNames } from '../common/own-names';
 import { forgetStoredAvatars } from '../common/posts';
@@ -107,6 +108,7 @@ onCareerShown.set([
   ['an award night that the game has cut off goes on', resumeNight],
   ['a leak still waits for its answer', afterReview(askAboutLeak)],
   ["cards that the player hasn't read open again", tellUnread],
+  ['a new level is celebrated again', celebrateAgain],
   ['a label still waits for its answer', returnToMeeting],
   ['a business still waits for its answer', afterReview(askAgainAboutBusiness)],
   ['a concert that the game has cut off is paid back', returnConcertFee],

@@ -18,8 +18,17 @@ liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: en
 export function endCelebration(): void {
   celebratedLevel.set(null);
   passedLevels.set([]);
+  delete state.levelBefore;
   // The player may have risen several levels, so redraw the dashboard.
   updateUI();
+}
+
+/** The phone closed the game during the celebration, which begins again. */
+export function celebrateAgain(): void {
+  if (confiningView()) return;
+  const reached = CAREER_LEVELS.slice((state.levelBefore ?? state.careerLevel) + 1, state.careerLevel + 1);
+  passedLevels.set(reached.slice(0, -1));
+  celebratedLevel.set(reached.at(-1) ?? null);
 }
 
 const NEXT_TEST_MS = 500;
@@ -72,6 +81,7 @@ export function checkCareerLevelUp(): void {
   const next = nextLevel();
   if (!next || confiningView() || !isReached(next)) return;
 
+  state.levelBefore ??= state.careerLevel;
   state.careerLevel += 1;
   state.levelWeek = state.week;
   saveGame();

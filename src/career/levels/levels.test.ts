@@ -11,7 +11,15 @@ import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
 import { hitAhead } from './hit-ahead';
-import { celebratedLevel, checkCareerLevelUp, nextLevel, passedLevels, rankAhead } from './level-up';
+import {
+  celebrateAgain,
+  celebratedLevel,
+  checkCareerLevelUp,
+  endCelebration,
+  nextLevel,
+  passedLevels,
+  rankAhead,
+} from './level-up';
 import { mostMissing, overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;
@@ -45,6 +53,15 @@ test('three levels at once are climbed one after another, each with its card and
   expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
   expect([state.careerLevel, page.saves]).toEqual([3, 3]);
   stop();
+
+  // The phone closes the game before the player has seen them.
+  useCareer(structuredClone(state));
+  celebrateAgain();
+  expect(celebratedLevel.value?.name).toBe('Upcoming Talent');
+  expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
+  endCelebration();
+  celebrateAgain();
+  expect(celebratedLevel.value).toBeNull();
 });
 
 test('a level that is reached during a raid is celebrated afterwards', () => {

@@ -32,6 +32,8 @@ export interface StandingFields extends EvolutionFields {
   careerLevel: number;
   /** The week in which the player reached this level. */
   levelWeek?: number;
+  /** The level before the celebration that is going on. */
+  levelBefore?: number;
   skills: Skills;
   /** Weeks in a row without posting. */
   ghostingWeeks: number;

@@ -88,6 +88,8 @@ export interface CinemaCareer {
   coachedWeek?: number;
   /** The last week in which Netwatch was sent a video. */
   netwatchAskedWeek?: number;
+  /** The film that has just come out. The player hears how it went after the week's review. */
+  newFilm?: Film['id'];
 }
 
 /** Something to watch on Netwatch. */

@@ -8,16 +8,12 @@ import { open } from '../../core/page';
 import type { Film, FilmProduction } from '../../core/record/film';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { openTitle } from './netwatch';
 import { resultsOf, roleOf, soundtrackOf } from './results';
 import { reviewFor } from './review';
 import { baseTitle } from './series';
-
-/** The film that has just come out. The player hears how it went after the week's review. */
-export const premiere = careerMemory<Film['id'] | null>(() => null);
 
 /** The film comes out: it is reviewed, earns, and makes its actor better known. */
 export function finalizeCinemaProduction(log: WeeklyEventLog): void {
@@ -122,14 +118,14 @@ function countHit(film: Film): void {
 
 function tell(film: Film, log: WeeklyEventLog): void {
   const { id, title, boxOffice, criticScore } = film;
-  premiere.set(id);
+  state.cinemaCareer.newFilm = id;
   log.push({
     kind: 'good',
     about: 'video',
     isNews: true,
     parts: sentence`${{ bold: title }} is out: $${formatCompact(boxOffice)} worldwide, and ${criticScore}/100 from the critics.`,
     leadsTo: () => {
-      premiere.set(null);
+      delete state.cinemaCareer.newFilm;
       open('openFilmDetails', { id });
     },
   });
@@ -137,8 +133,8 @@ function tell(film: Film, log: WeeklyEventLog): void {
 
 /** Runs when the player has read the week's review. */
 export function showPremiere(): void {
-  const id = premiere.value;
-  premiere.set(null);
+  const { newFilm: id } = state.cinemaCareer;
+  delete state.cinemaCareer.newFilm;
   if (id && state.movies.some((film) => film.id === id)) open('filmResults', { id });
 }
 
