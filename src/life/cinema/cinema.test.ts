@@ -26,7 +26,7 @@ import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from '
 import { generateOffers, keepOffers, offerChance } from './offers';
 import { filmDraft, filmPrice, newFilm, planFilm, productionOf, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
-import { playSoundtracks } from './release';
+import { playSoundtracks, showPremiere } from './release';
 import { leftForMaker, resultsOf } from './results';
 import { reviewFor } from './review';
 import { nextOf } from './series';
@@ -219,6 +219,11 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   expect(productionOf(again).soundtrackSongId, 'each song is in one film').toBeNull();
   renamePlayer('Vera');
   expect([film!.director, state.cinemaCareer.relationships.directors]).toEqual(['Vera', {}]);
+
+  // The phone may close the game before the player has read how the film went.
+  useCareer(reloaded);
+  showPremiere();
+  expect(page.opened.at(-1)).toEqual(['filmResults', { id: film!.id }]);
 });
 
 test('a film loses a song that was scrapped, and nothing else', () => {
