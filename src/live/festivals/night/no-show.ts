@@ -1,5 +1,6 @@
 import { open, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { fesNewsNight } from '../desk/night-article';
 import { fesEntry, moveStanding } from '../record';
@@ -18,7 +19,7 @@ export function fesNightAbandon(): true {
   confirmSheet(
     'Walking out before the set counts as a no-show. The festival will remember it, and the press will notice.',
     fesNightNoShow,
-    { title: 'Leave the festival?', yesLabel: 'No-show', noLabel: 'Stay' },
+    { title: 'Leave the festival?', yesLabel: inSense('No-show', 'to leave'), noLabel: 'Stay' },
   );
   return true;
 }
