@@ -12,7 +12,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import css from './concerts.module.css';
 import { goodShowAt, recentConcerts, saturation } from './pay';
-import { isOpenToPlayer, selectConcertVenue } from './plan';
+import { isOpenToPlayer, playableSongs, selectConcertVenue } from './plan';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 const LATEST = 5;
@@ -21,6 +21,7 @@ const LATEST = 5;
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
   const played = recentConcerts().length;
+  const canPlay = playableSongs().length > 0;
   return (
     <div class="rests-first flex h-full flex-col bg-night">
       <ScreenHeader title="Concerts" />
@@ -41,6 +42,7 @@ export function ConcertHub() {
           title="Book a Venue"
           aside={`${formatCompact(state.buzz)} buzz · Energy ${energyText()}`}
         />
+        {!canPlay && <p class="small mb-2.5 text-gold">Release a song first.</p>}
         {played > 0 && (
           <p class="small mb-2.5">
             {played === 1
@@ -50,7 +52,7 @@ export function ConcertHub() {
         )}
         <div class="grid gap-3">
           {CONCERT_VENUES.map((venue) => (
-            <Venue key={venue.id} venue={venue} />
+            <Venue key={venue.id} venue={venue} canPlay={canPlay} />
           ))}
         </div>
       </div>
@@ -96,7 +98,7 @@ const Ticket = ({ show }: { show: PastEvent }) => {
   );
 };
 
-function Venue({ venue }: { venue: ConcertVenue }) {
+function Venue({ venue, canPlay }: { venue: ConcertVenue; canPlay: boolean }) {
   const { id, name, cap, cost, reqBuzz, img, colour } = venue;
   const isOpen = isOpenToPlayer(venue);
   const { pays, fans, buzz } = goodShowAt(venue);
@@ -113,7 +115,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
       <span class={css.house}>
         <img src={img} alt="" loading="lazy" />
         <span class={css.badges}>
-          {isOpen ? <b>● AVAILABLE</b> : <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
+          {isOpen && canPlay && <b>● AVAILABLE</b>}
+          {!isOpen && <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
           {isOpen && !canPay({ cash: cost }) && <b data-bad>💸 CAN'T AFFORD</b>}
         </span>
         <span class="title">{name}</span>

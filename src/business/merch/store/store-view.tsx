@@ -1,3 +1,4 @@
+import { canPay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
@@ -8,6 +9,7 @@ import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { pageColor, pickMerchBannerImage } from '../appearance';
 import { isSoldOut, statusOf } from '../figures';
@@ -120,6 +122,8 @@ function Card({ item }: { item: MerchItem }) {
 function EmptyStore() {
   const { cost, aWeek } = outlook(newDraft());
   const [latest] = coversOnShelf();
+  // Nobody should spend an evening on a shirt that they can't have made.
+  const CreateButton = aWeek > 0 && canPay({ cash: cost }) ? MainButton : PlainButton;
   const sample = {
     ...newDraft('cassette'),
     name: state.name || 'You',
@@ -137,9 +141,9 @@ function EmptyStore() {
       <p class="mx-auto mt-2 mb-5 max-w-[280px] text-balance text-ink-2">
         Build a product, put your artwork on it, and bring it to your fans.
       </p>
-      <MainButton icon="arrow-right" onClick={create}>
+      <CreateButton icon="arrow-right" onClick={create}>
         Create first product
-      </MainButton>
+      </CreateButton>
       <p class="small mx-auto mt-3 max-w-[280px] text-balance">
         A hundred shirts cost ${formatNumber(cost)}.{' '}
         {aWeek > 0
