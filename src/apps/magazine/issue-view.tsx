@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { whyNot } from '../../core/refusal';
 import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
@@ -7,7 +8,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { IssueCover } from './covers';
-import { featureIssue, issueBy, repostIssue, wasReposted } from './issues';
+import { checkRepost, featureIssue, issueBy, repostIssue, wasReposted } from './issues';
 import css from './magazine.module.css';
 
 export function IssueView({ id }: { id: string }) {
@@ -43,7 +44,11 @@ export function IssueView({ id }: { id: string }) {
           <FigureTile label="New fans" figure={`+${formatCompact(fansGained)}`} note="from the cover" />
         </div>
         <div class="mt-5 flex flex-col gap-2.5">
-          <MainButton disabled={isShared} onClick={() => repostIssue(id)}>
+          <MainButton
+            disabled={isShared}
+            obstacle={isShared ? null : whyNot(checkRepost)}
+            onClick={() => repostIssue(id)}
+          >
             {isShared ? 'Reposted this week' : 'Repost on Chirp'}
           </MainButton>
           {!issue.featured && <PlainButton onClick={() => featureIssue(id)}>Feature this cover</PlainButton>}

@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { open } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
+import { whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
@@ -8,6 +9,9 @@ import { showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
 import { draft, newClip } from './draft';
 import { publishTikTok } from './publish';
+
+/** Why the player can't make a clip now, or null. */
+export const whyNoClip = (): string | null => whyNot(() => refuseOnBreak('social'));
 
 /** Opens the composer. If the phone has closed the game over an unfinished clip, the player can go on with that one. */
 export function openComposer(songId?: number): void {

@@ -20,6 +20,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { bioOf, followed, handle, likesOfAll, soundCounter } from '../account';
+import { whyNoClip } from '../making/visit';
 import { AppPage } from '../pieces/app-page';
 import { Verified } from '../pieces/verified';
 import { openTikTokEditBio } from './edit-profile';
@@ -181,7 +182,9 @@ function Videos() {
         <EmptyState icon="clapperboard" title="Post your first ClipTok">
           Your videos will appear here after you publish.
           <div class="w-[200px]">
-            <MainButton onClick={() => open('openTikTokCreation')}>Create video</MainButton>
+            <MainButton obstacle={whyNoClip()} onClick={() => open('openTikTokCreation')}>
+              Create video
+            </MainButton>
           </div>
         </EmptyState>
       ) : (
