@@ -4,7 +4,7 @@ import { textOrName } from '../../../i18n/in-language';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { Growing } from '../../../ui/growing';
+import { Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -45,11 +45,11 @@ export function HistoryView() {
             {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
           </EmptyState>
         ) : (
-          <Growing onePhone={ONE_PHONE}>
+          <Unrolling onePhone={ONE_PHONE}>
             {entries.map((entry, place) => (
               <Entry key={place} {...entry} opensYear={entries[place - 1]?.year !== entry.year} />
             ))}
-          </Growing>
+          </Unrolling>
         )}
       </div>
     </div>
