@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { Growing } from '../../../ui/growing';
+import { Growing, Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { faceOf } from '../../../world/artists/account-picture';
@@ -34,14 +34,12 @@ export function HomePage() {
         }
       />
       <Stories />
-      <Growing onePhone={2}>
-        {[
-          ...posts.map((post) => <OwnCard key={post.id} post={post} />),
-          ...others
-            .slice(0, Math.max(0, LEAST - posts.length))
-            .map((post) => <OthersCard key={post.id} post={post} />),
-        ]}
-      </Growing>
+      <Unrolling items={posts} onePhone={2}>
+        {(post) => <OwnCard key={post.id} post={post} />}
+      </Unrolling>
+      {others.slice(0, Math.max(0, LEAST - posts.length)).map((post) => (
+        <OthersCard key={post.id} post={post} />
+      ))}
     </>
   );
 }

@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { openPaperSheet } from '../../../shell/overlays/sheet';
-import { Growing } from '../../../ui/growing';
+import { Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -63,11 +63,9 @@ export function StoreView() {
             }
           />
           <div class={css.shelf}>
-            <Growing onePhone={4}>
-              {merch.map((item) => (
-                <Card key={item.id} item={item} />
-              ))}
-            </Growing>
+            <Unrolling items={merch} onePhone={4}>
+              {(item) => <Card key={item.id} item={item} />}
+            </Unrolling>
           </div>
           <button type="button" class={css.plus} aria-label="Create merch" onClick={create}>
             <Icon name="plus" />

@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { EmptyState } from '../../../ui/empty-state';
-import { Growing } from '../../../ui/growing';
+import { Unrolling } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { linkedTitle } from '../figures';
@@ -23,11 +23,9 @@ export const WardrobeView = () => (
       </EmptyState>
     )}
     <div class="flex flex-col gap-3">
-      <Growing onePhone={5}>
-        {state.merch.map((item) => (
-          <Piece key={item.id} item={item} />
-        ))}
-      </Growing>
+      <Unrolling items={state.merch} onePhone={5}>
+        {(item) => <Piece key={item.id} item={item} />}
+      </Unrolling>
     </div>
   </StorePage>
 );

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -22,9 +21,6 @@ const ONE_PHONE = 3;
 export function EditionsPane() {
   const albums = oldestFirst(state.projects.filter((album) => isReleased(album) && !isEdition(album)));
   const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);
-  const versions = songs.length > 0 && <Versions songs={songs.slice(0, SONGS)} />;
-  // Only decided once, so that the songs stay where they are when an album gets an edition.
-  const [isLong] = useState(albums.length > ONE_PHONE);
   return (
     <>
       <p class="small mt-2">Release an album again with new songs, a better sound or for an anniversary.</p>
@@ -39,7 +35,11 @@ export function EditionsPane() {
           <AlbumEditions key={album.id} album={album} />
         ))}
       </Growing>
-      {isLong ? <Below>{versions}</Below> : versions}
+      {songs.length > 0 && (
+        <Below isNear={albums.length <= ONE_PHONE}>
+          <Versions songs={songs.slice(0, SONGS)} />
+        </Below>
+      )}
     </>
   );
 }

@@ -45,10 +45,10 @@ export function HistoryView() {
             {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
           </EmptyState>
         ) : (
-          <Unrolling onePhone={ONE_PHONE}>
-            {entries.map((entry, place) => (
+          <Unrolling items={entries} onePhone={ONE_PHONE}>
+            {(entry, place) => (
               <Entry key={place} {...entry} opensYear={entries[place - 1]?.year !== entry.year} />
-            ))}
+            )}
           </Unrolling>
         )}
       </div>
