@@ -21,7 +21,7 @@ interface LongListProps<Item> {
   label?: string;
   /**
    * The height of what stands above the list, in pixels. It saves rows when the screen opens. Rather too small than too
-   * large: if a visible row is missing, the list is drawn twice.
+   * large: if a visible row is missing, the list is drawn twice. Phone apps fill the whole screen, so take 120 less there.
    */
   above?: number;
   /** A name for remembering the scroll position while the list is not on the screen. */

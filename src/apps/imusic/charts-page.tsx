@@ -42,6 +42,7 @@ export function ChartsPage() {
       <LongList
         items={rows}
         rowHeight={ROW_HEIGHT}
+        above={120}
         grows={1.35}
         label={TITLES[chart]}
         keyOf={({ id }) => id}

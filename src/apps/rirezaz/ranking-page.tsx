@@ -65,6 +65,7 @@ export function RankingPage({ ranking }: { ranking: Ranking }) {
           label={HEADINGS[ranking]}
           items={rows}
           rowHeight={56}
+          above={170}
           row={(entry) => <EntryRow entry={entry} ranking={ranking} />}
         />
       )}

@@ -50,6 +50,7 @@ export function OneSong({ songs, line, isClosed = () => false, children }: OneSo
       <LongList
         items={best ? [best, ...others] : others}
         {...SONG_ROWS}
+        above={140}
         keyOf={(song) => song.id}
         label="Songs"
         row={(song) => (

@@ -36,7 +36,6 @@ export function SoundsPage() {
           {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Your songs"
-          above={130}
           row={(song) => (
             <SongRow
               title={song.title}

@@ -140,7 +140,7 @@ function Sounds() {
       {...SONG_ROWS}
       keyOf={({ id }) => id}
       label="Your sounds"
-      above={400}
+      above={230}
       row={(song) => (
         <SongRow
           title={song.title}

@@ -52,6 +52,7 @@ export function AlbumPage({ id }: Pages['album']) {
         <LongList
           items={tracks}
           {...TRACKS}
+          above={590}
           label="Tracks"
           row={(track, place) => <TrackRow track={track} place={place + 1} hidesCover />}
         />

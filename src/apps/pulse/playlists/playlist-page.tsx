@@ -44,6 +44,7 @@ export function PlaylistPage({ id }: Pages['playlist']) {
       <LongList
         items={tracks}
         {...TRACKS}
+        above={290}
         label={name}
         row={(track, place) => <TrackRow track={track} place={place + 1} />}
       />

@@ -63,6 +63,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
       <LongList
         items={rows}
         rowHeight={TRACK_HEIGHT}
+        above={410}
         label={`${title} ${look.label}`}
         row={(row, place) => (
           <TrackRow

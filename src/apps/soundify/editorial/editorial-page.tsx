@@ -82,6 +82,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
       <LongList
         items={tracks}
         rowHeight={TRACK_HEIGHT}
+        above={400}
         label={name}
         row={(track, place) => <EditorialTrack track={track} place={place + 1} />}
       />

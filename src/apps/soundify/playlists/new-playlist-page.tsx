@@ -64,6 +64,7 @@ export function NewPlaylistPage() {
       <LongList
         items={songs}
         rowHeight={TRACK_HEIGHT}
+        above={300}
         keyOf={({ id }) => id}
         label="Your songs"
         row={({ id, title, coverArt }) => (

@@ -57,6 +57,7 @@ export function AlbumPage({ id }: Pages['album']) {
       <LongList
         items={tracks}
         {...ROWS}
+        above={450}
         label="Tracks"
         row={({ song, title, artist, explicit, streams }, place) => (
           <Row

@@ -87,7 +87,7 @@ function Page({
         <LongList
           {...ROWS}
           items={tracks}
-          above={600}
+          above={520}
           keyOf={({ id }) => id}
           row={(track, place) => <Row track={track} list={tracks} rank={region && place + 1} />}
         />

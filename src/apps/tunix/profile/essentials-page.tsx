@@ -30,7 +30,6 @@ export function EssentialsPage() {
         <LongList
           {...CHOICES}
           items={albums}
-          above={140}
           label="Your albums"
           keyOf={({ id }) => id}
           row={(album) => (

@@ -83,7 +83,7 @@ const Options = ({ type, line, works, none }: OptionsProps) =>
     <LongList
       {...CHOICES}
       items={works}
-      above={180}
+      above={50}
       keyOf={({ id }) => id}
       row={({ id, title, coverArt }) => (
         <ChoiceRow

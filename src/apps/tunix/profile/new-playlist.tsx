@@ -43,7 +43,7 @@ export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlay
         <LongList
           {...CHOICES}
           items={own()}
-          above={200}
+          above={50}
           label="Your songs"
           keyOf={({ id }) => id}
           row={({ id, title: song, artist, cover }) => (

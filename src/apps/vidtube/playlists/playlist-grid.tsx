@@ -34,7 +34,7 @@ export function PlaylistGrid() {
       <LongList
         items={playlists}
         rowHeight={108}
-        above={560}
+        above={380}
         label="Playlists"
         keyOf={({ id }) => id}
         row={(playlist) => <PlaylistRow playlist={playlist} uploads={uploads} />}

@@ -80,7 +80,7 @@ export function PlaylistPage({ id }: { id: string }) {
         items={videos}
         rowHeight={UPLOAD_HEIGHT}
         grows={0.95}
-        above={440}
+        above={250}
         label={title}
         keyOf={(video) => video.id}
         row={(video) => (

@@ -85,7 +85,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
           grows={1}
           keyOf={({ song }) => song.id}
           label="Catalog songs"
-          above={300}
+          above={230}
           row={(each) => <CatalogRow each={each} sort={filter.sort} />}
         />
       )}

@@ -53,6 +53,7 @@ function Releases({ songs }: { songs: typeof state.songs }) {
           <LongList
             items={albums}
             {...SONG_ROWS}
+            above={120}
             keyOf={({ id }) => id}
             label="Albums & EPs"
             row={({ id, title, type, coverArt }) => (

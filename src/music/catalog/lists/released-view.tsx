@@ -133,6 +133,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
           <LongList
             items={shown}
             {...SONG_ROWS}
+            above={150}
             keyOf={({ key }) => key}
             label={name}
             row={({ draw }) => draw()}

@@ -62,6 +62,7 @@ export function CatalogView() {
       <LongList
         items={songs}
         {...SONG_ROWS}
+        above={340}
         keyOf={({ id }) => id}
         label="Master Recordings"
         remember="catalog"
