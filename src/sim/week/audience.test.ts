@@ -59,10 +59,12 @@ describe('new fans', () => {
     expect(state.fans).toBe(fans);
   });
 
+  const remix = song({ releasedWeek: WEEK - 2, knownFor: 40 });
   // Fans have had time to tell their friends, and there is new music to tell of.
   test.each<[what: string, fields: Partial<Career>, streams: number, most: number]>([
     ['are brought by fans', {}, 1_000_000, 21_000],
     ['aren’t brought by fans who don’t listen', {}, 20_000, 2_000],
+    ['aren’t brought by a new version of an old song', { songs: [remix] }, 1_000_000, 2_000],
     ['aren’t brought during a break', { careerEvolution: onBreak }, 1_000_000, 1_000],
   ])('%s', (_what, fields, streams, most) => {
     const talked = { fans: 250_000, levelWeek: WEEK - 80, songs: [song({ releasedWeek: WEEK - 2 })] };

@@ -6,6 +6,7 @@ import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
@@ -98,7 +99,8 @@ export function growNoFans(): void {
  */
 function friendsOfFans(streams: number): number {
   state.levelWeek ??= state.week;
-  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease() > SOON_FORGOTTEN || isBuzzFrozen()) return 0;
+  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease(isNewSong) > SOON_FORGOTTEN || isBuzzFrozen())
+    return 0;
   // People who only know the artist from films have nothing to tell about the music.
   const listening = Math.min(state.fans, streams);
   return listening * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1);
@@ -149,9 +151,14 @@ function impatience(): number {
   return within(0.5, 1.5 - loyalty / 100, 1.5);
 }
 
-const weeksSinceRelease = (): number =>
+const weeksSinceRelease = (counts: (song: Song) => boolean = () => true): number =>
   state.week -
-  state.songs.filter(isReleased).reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
+  state.songs
+    .filter((song) => isReleased(song) && counts(song))
+    .reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
+
+/** Nobody tells a friend about another version of a song that everybody knows. */
+const isNewSong = ({ knownFor }: Song): boolean => knownFor === undefined;
 
 /** The share of fans lost in a week, depending on the weeks since the last release. */
 export const churn = (quietWeeks: number): number =>
