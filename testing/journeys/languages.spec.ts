@@ -53,7 +53,8 @@ async function screens(page: Page): Promise<string[]> {
   const found: string[] = [];
   for (const tab of TABS) {
     await openTab(page, tab);
-    found.push(await page.locator('main, #game-wrapper').first().innerText());
+    // Without the bar below it, because the end of the view may not have been drawn yet.
+    found.push(await page.locator('[id^="view-"]').filter({ visible: true }).first().innerText());
   }
   return found;
 }

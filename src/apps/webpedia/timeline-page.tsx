@@ -42,7 +42,7 @@ export function TimelinePage({ year }: Pages['timeline']) {
       {rows.length === 0 ? (
         <p class="mt-5">No recorded career events yet.</p>
       ) : (
-        <LongList key={year} label="Career timeline" items={rows} rowHeight={64} row={drawRow} />
+        <LongList key={year} label="Career timeline" items={rows} rowHeight={64} grows={1} row={drawRow} />
       )}
     </WikiPage>
   );
