@@ -159,7 +159,8 @@ function isNameOrFigure(gap: string): boolean {
   // "7.9M first" is a part of "7.9M first views".
   const isSaid =
     /^\p{Ll}+ |^\W?\d\S* \p{Ll}|[.,] \p{Ll}|\p{Ll}: \d| (you|your|is|are|was|has|have|it) /u.test(words);
-  return !isSaid || gapInLanguage(words) !== words;
+  // Some words are the same in both languages, such as "4 dates" in French.
+  return !isSaid || readGap(words).letters > 0;
 }
 
 const gapInLanguage = (gap: string): string => readGap(gap).text;

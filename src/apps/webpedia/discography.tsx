@@ -59,7 +59,7 @@ export function Discography({ facts: { projects, songs } }: { facts: CareerFacts
       {songs.length > 0 ? (
         <>
           <h3 class={css.subheading}>Released Tracks</h3>
-          <div class={`${css.columns} ${css.head}`}>
+          <div class={`${css.columns} ${css.head} bar-text`}>
             <span>Title</span>
             <span>Year</span>
             <span>Streams</span>

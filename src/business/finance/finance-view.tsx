@@ -88,8 +88,8 @@ function ThisWeek() {
   const [before = 0, now = 0] = weeks.slice(-2);
   return (
     <section class="card mt-4">
-      <div class="flex items-end justify-between gap-3">
-        <div class="min-w-0 flex-1">
+      <div class="flex items-end justify-between gap-3 large-text:flex-wrap">
+        <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <h2 class="label">Income this week</h2>
           <Figure size={32} class="mt-2">
             {formatMoney(now)}
