@@ -240,6 +240,12 @@ test('old songs come back now and then, and the player hears of it', () => {
   expect([state.buzz, old.destinyFactor]).toEqual([1_701, 1.1]);
 });
 
+test('no song flops and trends in the same weeks', () => {
+  setChance(() => 0);
+  const week = play([aged(5, { releaseEvent: 'flop' }), aged(9, { releaseEvent: 'flop' })], { buzz: 0 });
+  expect(week.weeklyEventsLog.filter(({ parts }) => parts.join('').includes('trending'))).toHaveLength(1);
+});
+
 test('promotion of a song that is out fades in three weeks and fills up', () => {
   const push = (weeksAgo: number, weeklyBoost: number) =>
     ({ startWeek: WEEK - weeksAgo, weeklyBoost }) as Song['postReleaseCampaigns'][number];
