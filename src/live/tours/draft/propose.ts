@@ -1,6 +1,7 @@
 import { count } from '../../../core/numbers';
 import { plainTitle } from '../../../core/record/edition-title';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { isThere } from '../merch-stand';
@@ -161,20 +162,25 @@ const GRAND: Readonly<Record<ScaleId, Partial<TourDraft>>> = {
   stadium: { transport: 'bus', production: 'screens' },
 };
 
-const likelyTitle = (): string => {
+/** Named after the latest album or, if there was such a tour before, after a well-known song. */
+function likelyTitle(): string {
   const album = state.projects.find((project) => isReleased(project) && !project.isLiveAlbum);
-  const about = plainTitle(album?.title || state.name || 'Live');
-  const title = / Tour$/.test(about) ? about : `${about} Tour`;
-  const isTaken = state.tourHistory.some(({ name }) => name === title);
-  return isTaken ? `${title} ${state.date.getFullYear()}` : title;
-};
+  const titles = [album?.title || state.name || 'Live', ...bestKnown().map(({ title }) => title)].map(
+    (title) => {
+      const about = plainTitle(title);
+      return / Tour$/.test(about) ? about : `${about} Tour`;
+    },
+  );
+  const isFree = (title: string) => state.tourHistory.every(({ name }) => name !== title);
+  return titles.find(isFree) ?? `${titles[0]} ${state.date.getFullYear()}`;
+}
+
+const bestKnown = (): Song[] =>
+  state.songs.filter(isReleased).sort((one, other) => count(other.streams) - count(one.streams));
 
 /** A setlist of the best-known songs, with the best one at the end. */
 function likelySet(): number[] {
-  const known = state.songs
-    .filter(isReleased)
-    .sort((one, other) => count(other.streams) - count(one.streams));
-  return known
+  return bestKnown()
     .slice(0, SONGS)
     .reverse()
     .map(({ id }) => id);

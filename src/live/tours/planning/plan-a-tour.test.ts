@@ -111,6 +111,19 @@ it('proposes other cities after a tour', () => {
   expect(again.length).toBeLessThan(before.length / 2);
 });
 
+it('gives every tour a name of its own', () => {
+  state.songs.forEach((known, place) => {
+    known.title = `Song ${place}`;
+  });
+  const names = [0, 1, 2].map(() => {
+    state.tourDraft = null;
+    planTour();
+    state.tourHistory.unshift({ name: plan().title, schedule: [] } as never);
+    return plan().title;
+  });
+  expect(names.slice(1)).toEqual(['Song 5 Tour', 'Song 4 Tour']);
+});
+
 it('names the smaller hall of a city in which a night would lose less', () => {
   Object.assign(state, { country: 'US', fans: 3_000, tourDraft: null });
   planTour();
