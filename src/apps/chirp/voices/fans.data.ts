@@ -487,15 +487,28 @@ export const FAN_CLUBS: readonly FanClub[] = [
       newSong: lines`
         "{title}" IS OUT. Link in our hearts.
         New song day! Everyone stretch first.
-        We've updated the list of songs we can't choose between. New: "{title}".`,
-      newAlbum: lines`The admin has taken the week off. "{title}" is out.`,
+        We've updated the list of songs we can't choose between. New: "{title}".
+        "{title}" is here. All our plans for today were rude anyway.
+        The group chat has heard "{title}". The group chat needs a minute.
+        First listen of "{title}": done. Second listen: you may not talk to us.
+        Admin set six alarms for "{title}" and was awake before all of them.`,
+      newAlbum: lines`
+        The admin has taken the week off. "{title}" is out.
+        "{title}", start to finish, no skipping. We'll know.
+        We've ranked every song on "{title}". They're all first.`,
       charting: lines`
         Today's count: "{title}" at #{rank}. Today's mood: also #{rank}.
         #{rank} this week. Good work everybody, drink something.
         "{title}" is at #{rank}. Second admin here, first admin is lying down.
         Chart check: #{rank}. Mug check: empty.`,
-      climb: lines`Up {places}! The admin has left the building to run around it.`,
-      fall: lines`Down {places}. We're not saying anything. We're just turning up the volume.`,
+      climb: lines`
+        Up {places}! The admin has left the building to run around it.
+        {places} up. Somebody tell the admin's mother, she follows this closely.
+        Up {places} this week. We clapped. On a train.`,
+      fall: lines`
+        Down {places}. We're not saying anything. We're just turning up the volume.
+        Down {places}. Charts are drawn by people who don't dance.
+        {places} down. The song hasn't changed. We've checked, all night.`,
       silence: lines`
         Day off for {artist}. Week {weeks} of days off.
         {weeks} weeks, no song. We have started to review the old photos by shoe.`,
@@ -506,7 +519,23 @@ export const FAN_CLUBS: readonly FanClub[] = [
         Someone thought they saw {artist} buying onions. It was a different person. That's all we have.
         Poll in our heads: "{title}" in the morning or at night? Yes won.
         We've been asked to post less. Anyway, "{title}".
-        Reminder that "{title}" exists. Reminder that water exists.`,
+        Reminder that "{title}" exists. Reminder that water exists.
+        The admin's neighbor asked what that song is. It's "{title}". We have a new member.
+        We counted. There are eleven seconds in "{title}" that we'd save from a fire.
+        New profile picture. It's the old one, but we looked at it again.
+        Quiz night! Question one: "{title}". That's the question.
+        Somebody made {artist} out of pasta. We're told it's a good likeness from the left.
+        The admin tried to explain "{title}" to a cat. The cat stayed for all of it.
+        We were asked for our top five. It's "{title}", and then it gets difficult.
+        Today in this account's history: also "{title}".
+        If you can read this, you aren't listening to "{title}" with your eyes closed.
+        Lost: one glove, at the stop where we all sang "{title}". Sentimental value.
+        A member got married. The first dance was "{title}". So was the second.
+        We don't know what {artist} had for breakfast. We have theories. There is a spreadsheet.
+        Somebody hummed "{title}" in a library. The whole shelf joined in.
+        The admin is learning "{title}" on the recorder. We've asked the admin to stop.
+        Our meeting had one item, "{title}", and ran over by two hours.
+        It's raining where the admin lives. Where the admin lives, it's also "{title}".`,
     },
   },
   {
