@@ -1,5 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
+import { conversationIn } from '../../common/read-lately';
+import { worded } from '../../common/worded';
 import { chance, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
@@ -20,6 +22,7 @@ import {
 } from './desk/season-articles';
 import { fesOdds, fesPull, slotFor } from './pull';
 import { type FestivalEntry, fesEnsure, fesEntry, MOST_ENTRIES, moveStanding } from './record';
+import { REFUSALS } from './refusals.data';
 import { _fesRnd, _fesSeed } from './seeds';
 
 /**
@@ -149,7 +152,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     entry.status = 'rejected';
     write(festival, `${name} ${entry.year} — Application Update`, [
       `Thank you for submitting to ${name} ${entry.year}.`,
-      `We had more applications than slots, and we cannot include you this year, ${state.name}. The decision is no reflection of your work.`,
+      refusal(festival),
       'We would be glad to hear from you again next year.',
     ]);
     fesNewsRejected(festival, entry.odds);
@@ -162,6 +165,14 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
       isNews: true,
     });
   }
+}
+
+/** Artists who apply everywhere get many of these letters, so no two in a row are the same. */
+function refusal({ id }: Festival): string {
+  const letters = conversationIn(`refusal ${id} ${fesYear()}`);
+  const line = letters.newOf(REFUSALS)[0] ?? letters.oldestOf(REFUSALS) ?? REFUSALS[0];
+  letters.say(line);
+  return worded(line, { artist: state.name });
 }
 
 function write({ name }: Festival, subject: string, paragraphs: readonly string[]): void {
