@@ -70,7 +70,7 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
 
 /**
  * Asks the player about an open leak when they are back from the weekly review. Whoever keeps the plan isn't asked every
- * week: the dashboard still leads to the other answers.
+ * week, and nobody is once the leak has stopped spreading: the dashboard still leads to the other answers.
  */
 export function askAboutLeak(): void {
   if (!undecided()) return;
@@ -83,5 +83,5 @@ export function askAboutLeak(): void {
 
 function undecided(): LeakIncident | undefined {
   const leak = leakToAnswer();
-  return leak && !keepsPlan(leak) ? leak : undefined;
+  return leak && !keepsPlan(leak) && isFresh(leak) ? leak : undefined;
 }

@@ -189,6 +189,9 @@ it('is asked about until it is answered, and not when the music has come out sin
   expect(isAsked()).toBe(false);
   state.week += 1;
   expect(isAsked()).toBe(true);
+  state.week += 30;
+  expect(isAsked(), 'it no longer spreads').toBe(false);
+  state.week -= 30;
   const { status } = state.songs.at(-1)!;
   state.songs.at(-1)!.status = 'released';
   expect(isAsked()).toBe(false);
