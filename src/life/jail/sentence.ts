@@ -1,6 +1,7 @@
 import { weeksToLive } from '../../common/lifetime';
 import { uniform, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
+import { formatMoney } from '../../core/format';
 import { count, orZero } from '../../core/numbers';
 import { open, saveGame, showToast, type ToastKind, updateUI } from '../../core/page';
 import type { Jail } from '../../core/record/life';
@@ -9,6 +10,7 @@ import { hurrySave, markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { mournAgain, triggerDeathSequence } from '../death/death';
@@ -130,6 +132,20 @@ function lastWords(): string {
 const ofTheTour = (): string =>
   state.tour.active && state.tour.schedule.some(isPending) ? ' Your tour has waited for you.' : '';
 
+/** What the player's label has earned since the arrest. Its weekly reports don't reach inmates. */
+function ofTheLabel(): string {
+  const { ownedLabel: label, prisonTerms, week } = state;
+  if (!label) return '';
+  const arrested = prisonTerms.at(-1)?.week ?? week;
+  const net = label.history.reduce((sum, each) => sum + (each.week > arrested ? each.net : 0), 0);
+  if (Math.abs(net) < 1) return '';
+  const told =
+    net < 0
+      ? sentence`${label.name} lost ${formatMoney(-net)} while you were away.`
+      : sentence`${label.name} made ${formatMoney(net)} while you were away.`;
+  return ` ${told}`;
+}
+
 export interface News {
   title: string;
   headline: string;
@@ -151,7 +167,7 @@ export function walkFree(news: News, tellPress = tellOfFreedom): void {
   open('dashboard');
   open('tellFate', {
     ...news,
-    text: `${news.text}${ofTheTour()}${lastWords()}`,
+    text: `${news.text}${ofTheTour()}${ofTheLabel()}${lastWords()}`,
     ways: [['Continue', () => onSummaryClosed.run()]],
   });
   updateUI();
