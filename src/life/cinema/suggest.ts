@@ -5,6 +5,7 @@ import { atLuck } from '../../core/chance';
 import { formatMoney, withArticle } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import type { Appointment, Invitation } from '../../shell/features';
 import { CEREMONY, chanceOfAward, eligibleFilms } from './awards';
@@ -69,7 +70,7 @@ export function cinemaInvites(): Invitation | undefined {
   return {
     call: '',
     advice: {
-      name: sentence`Audition for “${title}”`,
+      name: sentence`Audition for “${textOrName(title)}”`,
       why: sentence`You have ${withArticle(`${chance}%`)} chance to get the part. It should pay about ${formatMoney(worthOf(role))}.`,
       go: () => open('openAuditionDetail', { id }),
     },
@@ -83,7 +84,7 @@ function awardNight(): Invitation['advice'] {
   const best = films.reduce((one, other) => (chanceOfAward(other) > chanceOfAward(one) ? other : one));
   return {
     name: 'Go to the Cinema Awards',
-    why: sentence`“${best.title}” is nominated. Its chance to win is ${Math.round(chanceOfAward(best))}%.`,
+    why: sentence`“${textOrName(best.title)}” is nominated. Its chance to win is ${Math.round(chanceOfAward(best))}%.`,
     go: () => open('openVideoAwards'),
   };
 }
