@@ -59,8 +59,10 @@ export function verdictOnTake(
   [from, to]: Finished['promised'],
   others: readonly Pick<Song, 'quality'>[],
 ): { words: string; isGood: boolean } {
+  const isGood = quality >= from;
+  if (others.length === 0) return { words: 'Your first song', isGood };
   const isBest = others.every((other) => other.quality < quality);
-  return { words: isBest ? 'Your best so far' : `Expected: ${from} to ${to}`, isGood: quality >= from };
+  return { words: isBest ? 'Your best so far' : `Expected: ${from} to ${to}`, isGood };
 }
 
 /** Starts a new song with the same choices. A sample must be cleared again. */

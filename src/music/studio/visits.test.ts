@@ -37,7 +37,7 @@ it('records a song in three steps, and opens the next session with the same choi
 });
 
 it.each([
-  ['within what was promised', 24, [], 'Your best so far', true],
+  ['within what was promised', 24, [], 'Your first song', true],
   ['as good as the best', 24, [24], 'Expected: 16 to 26', true],
   ['a bad day', 15, [9], 'Your best so far', false],
 ])('%s: %i beside %j', (_case, quality, others, words, isGood) => {
