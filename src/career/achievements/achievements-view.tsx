@@ -118,16 +118,16 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
     unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit.toLowerCase()}`;
   return (
     <li class={`${css.record} ${isBroken ? css.broken : ''}`}>
-      <div class="flex items-center gap-3.5">
+      <div class="flex items-center gap-3.5 large-text:flex-wrap">
         {isBroken ? (
           <Avatar name={state.name} picture={state.avatar} size={64} />
         ) : (
           <Avatar name={holder} picture={faceOf({ name: holder })} size={64} />
         )}
-        <div class="min-w-0 flex-1">
+        <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <p class="small">{desc}</p>
           <p class="figure text-[22px]">{inUnits(isBroken ? Math.floor(value) : target)}</p>
-          <h2 class="mt-0.5 truncate font-[640] text-[14px]">
+          <h2 class="mt-0.5 block truncate font-[640] text-[14px]">
             {isBroken ? <bdi>{state.name}</bdi> : `${holder} · ${title}`}
           </h2>
         </div>

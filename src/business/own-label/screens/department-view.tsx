@@ -105,9 +105,9 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
     );
   return (
     <Panel>
-      <div class="flex items-center gap-3">
+      <div class="flex items-center gap-3 large-text:flex-wrap">
         <Face of={head} size={56} />
-        <p class="min-w-0 flex-1">
+        <p class="min-w-0 flex-1 large-text:basis-[55%]">
           <span class="label">Current Head</span>
           <b class="block truncate text-[17px]">{name}</b>
           <span class="small">
@@ -116,7 +116,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
               : sentence`${deptOf(dept).role} • ${exp} years experience`}
           </span>
         </p>
-        <button type="button" class="min-h-11 px-2 font-[700] text-down text-[13px]" onClick={fire}>
+        <button type="button" class="ml-auto min-h-11 px-2 font-[700] text-down text-[13px]" onClick={fire}>
           FIRE
         </button>
       </div>
