@@ -1,6 +1,8 @@
 import type { ChartWeek } from '../../core/record/chart';
 import { wasReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import type { ChartPoint } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { cvtReleaseChartFacts, rowsOfPlayer } from '../charts/release-standing';
@@ -24,8 +26,15 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   const releases = chart === 'hot100' ? state.songs : state.projects;
   const printed: readonly ChartWeek[] = state.chartHistory[chart];
   const ownRows = rowsOfPlayer(printed);
+  const printedIds = new Set<unknown>([...ownRows.keys()].flatMap((id) => [id, Number(id)]));
+  // Most releases of a long career never charted, so they are left out before anything is worked out.
+  const mayHaveCharted = (release: Song | Project) =>
+    release.chartRun.length > 0 ||
+    release.weeksOnChart > 0 ||
+    Boolean(release.peakRank || ('hitNumberOne' in release && release.hitNumberOne)) ||
+    printedIds.has(release.id);
   return releases
-    .filter(wasReleased)
+    .filter((release) => wasReleased(release) && mayHaveCharted(release))
     .map((release) => {
       const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
         release,
