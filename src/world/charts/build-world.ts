@@ -53,18 +53,19 @@ const byScore = (one: ChartEntry, other: ChartEntry): number => other.chartScore
 
 const ENOUGH = 50;
 
+/** Whether enough artists are there for the charts. If the player has deleted many, a small industry is complete, too. */
+export const hasIndustry = (): boolean =>
+  hasEnough(CHART_DATA.songs, ENOUGH) &&
+  hasEnough(CHART_DATA.albums, ENOUGH) &&
+  hasEnough(CHART_DATA.artists, Math.min(ENOUGH, FAKE_ARTISTS.length));
+
 /** Makes sure that there is an industry for the charts. True if it had to be rebuilt. */
 export function ensureChartPools(): boolean {
   for (const list of ['songs', 'albums', 'artists'] as const) {
     if (!Array.isArray(CHART_DATA[list])) CHART_DATA[list] = [];
   }
   syncNpcArtistUniverse();
-  // If the player has deleted many artists, a small industry is complete, too.
-  const isHealthy =
-    hasEnough(CHART_DATA.songs, ENOUGH) &&
-    hasEnough(CHART_DATA.albums, ENOUGH) &&
-    hasEnough(CHART_DATA.artists, Math.min(ENOUGH, FAKE_ARTISTS.length));
-  if (isHealthy) return false;
+  if (hasIndustry()) return false;
 
   initChartData();
   applyNpcEdits();

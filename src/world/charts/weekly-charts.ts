@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
-import { ensureChartPools } from './build-world';
+import { ensureChartPools, hasIndustry } from './build-world';
 import { generateHot100, reconcileCurrentHot100Snapshot } from './hot-100';
 import { noteOwnRank, syncCanonicalChartRanks } from './release-standing';
 
@@ -33,7 +33,7 @@ const LEAST_ROWS = 20;
  * showing a chart.
  */
 export function ensureChartsReady(): void {
-  ensureChartPools();
+  if (!hasIndustry()) ensureChartPools();
   const { hot100, top200, artists } = state.chartHistory;
   if (
     isThin(hot100, CHART_DATA.songs) ||
