@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
 import { state } from '../../core/state';
 import { drawn } from '../../i18n/sentence';
+import { Growing } from '../../ui/growing';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
@@ -41,9 +42,11 @@ export function HubView() {
         )}
         <SectionTitle title="Get on the cover" aside={energy > 0 && `${energy} energy each`} />
         <div class={css.rack}>
-          {newsstand().map((sale) => (
-            <Magazine key={sale.publication.id} {...sale} />
-          ))}
+          <Growing onePhone={4}>
+            {newsstand().map((sale) => (
+              <Magazine key={sale.publication.id} {...sale} />
+            ))}
+          </Growing>
         </div>
       </div>
     </div>

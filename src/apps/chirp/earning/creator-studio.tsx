@@ -6,6 +6,7 @@ import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { Growing } from '../../../ui/growing';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Counts } from '../pieces/counts';
@@ -69,9 +70,11 @@ export function CreatorStudio() {
       <Section title="Recent Post Performance">
         {posts.length === 0 && <p class={css.line}>No posts yet. Post something to see analytics.</p>}
         <ul class={css.posts}>
-          {posts.slice(0, LATEST).map((post) => (
-            <Performance key={post.id} post={post} />
-          ))}
+          <Growing onePhone={2}>
+            {posts.slice(0, LATEST).map((post) => (
+              <Performance key={post.id} post={post} />
+            ))}
+          </Growing>
         </ul>
       </Section>
     </ScrollingPage>

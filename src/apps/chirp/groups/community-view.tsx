@@ -4,6 +4,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { CommunityPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { Growing } from '../../../ui/growing';
 import { strangerPicture } from '../../../world/artists/stranger-picture';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -34,9 +35,11 @@ export function CommunityView({ id }: { id: string }) {
         )}
       </div>
       <ul>
-        {community.posts.map((post, place) => (
-          <Post key={place} post={post} canBan={isOwn && !post.isAdmin} />
-        ))}
+        <Growing onePhone={7}>
+          {community.posts.map((post, place) => (
+            <Post key={place} post={post} canBan={isOwn && !post.isAdmin} />
+          ))}
+        </Growing>
       </ul>
       <p class={css.end}>You're all caught up ✓</p>
     </ScrollingPage>

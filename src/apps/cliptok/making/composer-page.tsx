@@ -10,6 +10,7 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -151,23 +152,25 @@ function Sound({ clip }: PartProps) {
       {song && <Chosen song={song} />}
       {songs.length > 0 && (
         <div class={css.pills}>
-          {songs.slice(0, AT_HAND).map((each) => (
-            <button
-              key={each.id}
-              type="button"
-              aria-pressed={each === song}
-              class={css.pill}
-              onClick={() => selectTikTokSong(each)}
-            >
-              <Cover src={each.coverArt} size={38} radius={8} />
-              <span class="min-w-0">
-                <span dir="auto" class="block truncate font-[640] text-[13px]">
-                  {each.title || 'Untitled'}
+          <Growing onePhone={3}>
+            {songs.slice(0, AT_HAND).map((each) => (
+              <button
+                key={each.id}
+                type="button"
+                aria-pressed={each === song}
+                class={css.pill}
+                onClick={() => selectTikTokSong(each)}
+              >
+                <Cover src={each.coverArt} size={38} radius={8} />
+                <span class="min-w-0">
+                  <span dir="auto" class="block truncate font-[640] text-[13px]">
+                    {each.title || 'Untitled'}
+                  </span>
+                  <span class="small block">{isReleased(each) ? 'Released' : 'Unreleased'}</span>
                 </span>
-                <span class="small block">{isReleased(each) ? 'Released' : 'Unreleased'}</span>
-              </span>
-            </button>
-          ))}
+              </button>
+            ))}
+          </Growing>
         </div>
       )}
     </section>

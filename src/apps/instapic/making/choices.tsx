@@ -6,6 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
@@ -41,18 +42,20 @@ export function Sound({ post: { songId } }: { post: PostDraft }) {
       </div>
       {songs.length === 0 && <p class="small">Release music to attach audio.</p>}
       <div class={`side-scroll ${css.songs}`}>
-        {songs.slice(0, AT_HAND).map(({ id, title, coverArt }) => (
-          <button
-            key={id}
-            type="button"
-            aria-pressed={id === songId}
-            class={css.song}
-            onClick={() => draft.change({ songId: id === songId ? null : id })}
-          >
-            <Cover src={coverArt} size="86px" radius={8} />
-            <span dir="auto">{title}</span>
-          </button>
-        ))}
+        <Growing onePhone={5}>
+          {songs.slice(0, AT_HAND).map(({ id, title, coverArt }) => (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={id === songId}
+              class={css.song}
+              onClick={() => draft.change({ songId: id === songId ? null : id })}
+            >
+              <Cover src={coverArt} size="86px" radius={8} />
+              <span dir="auto">{title}</span>
+            </button>
+          ))}
+        </Growing>
       </div>
       {chosen && (
         <p class="mt-2 flex items-center gap-2 rounded-tile bg-violet-soft py-1 pl-3.5 text-[14px]">

@@ -1,6 +1,7 @@
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { state } from '../../../core/state';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -42,9 +43,11 @@ export function SeasonPage() {
         and chase the night that defines a career.
       </p>
       <div class={css.shows}>
-        {SHOWS_OF_THE_YEAR.map((show) => (
-          <ShowCard key={show.id} show={show} />
-        ))}
+        <Growing onePhone={4}>
+          {SHOWS_OF_THE_YEAR.map((show) => (
+            <ShowCard key={show.id} show={show} />
+          ))}
+        </Growing>
       </div>
       {isWaited && (
         <div class={css.dock}>

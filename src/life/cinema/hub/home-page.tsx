@@ -7,6 +7,7 @@ import type { Film } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { ActionTiles } from '../../../ui/action-tiles';
+import { Below, Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
@@ -37,22 +38,24 @@ export function HomePage() {
         <Busy />
       </div>
       <ul class={css.entrance}>
-        {offers.slice(0, ON_SHOW).map((offer) => (
-          <li key={offer.id}>
-            <button type="button" onClick={() => way.visit('role', { id: offer.id })}>
-              <FilmPoster film={offer} width="100%" />
-              <span class="label mt-2.5 block text-violet-light">
-                {offer.result ? RESULTS[offer.result] : `${offerChance(offer)}% ROLE MATCH`}
-              </span>
-              <b dir="auto" class="mt-1 line-clamp-2 break-words font-[680] leading-[1.2]">
-                {offer.title}
-              </b>
-              <span class="small mt-0.5 block">
-                {offer.genre} · {offer.roleName}
-              </span>
-            </button>
-          </li>
-        ))}
+        <Growing onePhone={2}>
+          {offers.slice(0, ON_SHOW).map((offer) => (
+            <li key={offer.id}>
+              <button type="button" onClick={() => way.visit('role', { id: offer.id })}>
+                <FilmPoster film={offer} width="100%" />
+                <span class="label mt-2.5 block text-violet-light">
+                  {offer.result ? RESULTS[offer.result] : `${offerChance(offer)}% ROLE MATCH`}
+                </span>
+                <b dir="auto" class="mt-1 line-clamp-2 break-words font-[680] leading-[1.2]">
+                  {offer.title}
+                </b>
+                <span class="small mt-0.5 block">
+                  {offer.genre} · {offer.roleName}
+                </span>
+              </button>
+            </li>
+          ))}
+        </Growing>
       </ul>
       <div class="px-edge">
         {movies.length > 0 ? (
@@ -67,36 +70,39 @@ export function HomePage() {
             </Row>
           </>
         )}
-        <SectionTitle title="Cinema Career" />
-        <ActionTiles
-          actions={[
-            {
-              icon: 'video',
-              name: 'Casting Calls',
-              line: `${offers.length} detailed roles`,
-              run: () => way.goToTab('audition'),
-            },
-            {
-              icon: 'clapperboard',
-              name: 'Produce Your Film',
-              line: 'Script, cast and distribution',
-              run: () => open('openOwnMovieStudio'),
-            },
-            {
-              icon: 'trophy',
-              name: 'Film Awards',
-              line: 'Nominations and wins',
-              run: () => open('openVideoAwards'),
-            },
-            {
-              icon: 'film',
-              name: 'Filmography',
-              line: movies.length === 1 ? '1 screen credit' : `${movies.length} screen credits`,
-              run: () => way.goToTab('profile'),
-            },
-          ]}
-        />
-        {movies[0] && <Latest film={movies[0]} />}
+        {/* With fewer films, the best ones leave room on the phone. */}
+        <Below isNear={movies.length > 0 && movies.length < 4}>
+          <SectionTitle title="Cinema Career" />
+          <ActionTiles
+            actions={[
+              {
+                icon: 'video',
+                name: 'Casting Calls',
+                line: `${offers.length} detailed roles`,
+                run: () => way.goToTab('audition'),
+              },
+              {
+                icon: 'clapperboard',
+                name: 'Produce Your Film',
+                line: 'Script, cast and distribution',
+                run: () => open('openOwnMovieStudio'),
+              },
+              {
+                icon: 'trophy',
+                name: 'Film Awards',
+                line: 'Nominations and wins',
+                run: () => open('openVideoAwards'),
+              },
+              {
+                icon: 'film',
+                name: 'Filmography',
+                line: movies.length === 1 ? '1 screen credit' : `${movies.length} screen credits`,
+                run: () => way.goToTab('profile'),
+              },
+            ]}
+          />
+          {movies[0] && <Latest film={movies[0]} />}
+        </Below>
       </div>
       <MainAction />
     </>
