@@ -42,7 +42,7 @@ export type InnerLists<Entry> = {
 export type Records<Entry> = Wholeness<Entry> & RecordRules<Entry>;
 
 interface RecordRules<Entry> extends Length {
-  /** Few of the records ever change again. A save writes only those that did. */
+  /** Most records stay as they are from week to week, so a save writes only the others anew. */
   isSettled?: true;
   /** What a record is about. However few are stored, the newest about each thing is among them. */
   storesEach?: (record: Entry) => unknown;
