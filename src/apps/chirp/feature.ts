@@ -1,5 +1,4 @@
-import { refuseOnBreak } from '../../common/career-guard';
-import { isOnChirp, refuseUnlessOnChirp } from '../../common/chirp-account';
+import { isOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
@@ -9,6 +8,7 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
+import { checkCanWrite } from './can-write';
 import { beginChirp, type ChirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
@@ -31,12 +31,6 @@ declare module '../../core/page' {
     openChirpAppeal: NoProps;
     chirpAppealDecided: { isApproved: boolean; appeal: number };
   }
-}
-
-/** Refuses before the player writes something that they couldn't post. */
-function checkCanWrite(): void {
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
 }
 
 const followers = (): number => state.chirpFollowers || percentOfFans(60);

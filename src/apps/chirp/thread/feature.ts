@@ -6,6 +6,7 @@ import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
+import { checkCanWrite } from '../can-write';
 import { getChirpPostById } from '../find-post';
 import { postToQuote } from '../options/quote';
 
@@ -57,6 +58,7 @@ export const chirpPosts: Feature = {
     },
     openPostInteractions: ({ id }) => getChirpPostById(id) && switchView('chirp-post-analytics', { id }),
     startQuotePost({ id }) {
+      checkCanWrite();
       postToQuote(id);
       switchView('chirp-quote', { id });
     },
