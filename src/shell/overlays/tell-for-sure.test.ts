@@ -4,12 +4,18 @@ import { setPage } from '../../core/page';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
 import { open } from '../router/open';
-import { announce, closeModal, modal, readInPeace, showModal } from './modal';
+import { announce, closeModal, modal, readInPeace, showModal, showWhenFree } from './modal';
 import { tellForSure, tellUnread } from './tell-for-sure';
 
 provideFeatures([
   { screens: { netwatchAnswer: ({ title }) => announce(title, 'They have decided.') } },
   { screens: { meetingVerdict: () => announce('The label', 'They have listened.') } },
+  // The script of these cards is loaded first.
+  {
+    screens: {
+      radioVerdict: ({ title }) => setTimeout(() => showWhenFree(title, 'The station has listened.'), 100),
+    },
+  },
 ]);
 
 let isReading = false;
@@ -56,6 +62,17 @@ test('whoever leaves before it opens, or while it is open, sees it when they com
   closeModal();
   vi.advanceTimersByTime(400);
   expect(modal.value?.title).toBe('The label');
+});
+
+test('a card that waited for another one is not read before it has opened', () => {
+  for (const title of ['Tide', 'Salt']) tellForSure('radioVerdict', { stationId: 'one', title, level: null });
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value?.title).toBe('Tide');
+  closeModal();
+  vi.advanceTimersByTime(1_000);
+  expect(modal.value?.title).toBe('Salt');
+  comeBack();
+  expect(modal.value?.title).toBe('Salt');
 });
 
 test("a card doesn't disturb whoever reads the week's review", () => {

@@ -2,7 +2,7 @@ import { nextId } from '../../core/ids';
 import { keepInCareer } from '../../core/keep-in-career';
 import { type Given, open, type Screens, saveGame } from '../../core/page';
 import { state } from '../../core/state';
-import { later } from '../../core/this-career';
+import { careerMemory, later } from '../../core/this-career';
 import { openerOf } from '../features';
 import { whenFree } from './modal';
 
@@ -28,6 +28,9 @@ keepInCareer<CardFields>({
 /** By then the card is open, even if its script had to be loaded. */
 const OPEN_MS = 2_000;
 
+/** Cards are told one after another: none counts as read while another is in front of it. */
+const isTelling = careerMemory(() => false);
+
 /**
  * Tells what came of something the player was waiting for: a pitch, a bribe, an appeal. `screen` opens the card, as soon
  * as nothing lies on top of the game. If the player leaves the career before they have closed it, it opens again when
@@ -37,23 +40,29 @@ export function tellForSure<Name extends keyof Screens>(
   screen: Name,
   ...[props]: Given<Screens[Name]>
 ): void {
-  const card = { id: nextId(), screen, props: props ?? {} };
-  state.unreadCards.push(card);
-  show(card);
+  state.unreadCards.push({ id: nextId(), screen, props: props ?? {} });
+  tellNext();
 }
 
 export function tellUnread(): void {
   state.unreadCards = state.unreadCards.filter(({ screen }) => openerOf(screen));
-  state.unreadCards.forEach(show);
+  tellNext();
 }
 
-const show = ({ id, screen, props }: Card): void =>
+function tellNext(): void {
+  const [card] = state.unreadCards;
+  if (!card || isTelling.value) return;
+  isTelling.set(true);
   whenFree(() => {
-    open(screen as keyof Screens, props as never);
-    later(OPEN_MS, () => whenFree(() => isRead(id)));
+    // First, because a card that fails must not keep the others waiting.
+    later(OPEN_MS, () => whenFree(() => forget(card.id)));
+    open(card.screen as keyof Screens, card.props as never);
   });
+}
 
-function isRead(card: Card['id']): void {
-  state.unreadCards = state.unreadCards.filter(({ id }) => id !== card);
+function forget(read: Card['id']): void {
+  state.unreadCards = state.unreadCards.filter(({ id }) => id !== read);
+  isTelling.set(false);
   saveGame();
+  tellNext();
 }
