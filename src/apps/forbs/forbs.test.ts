@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
 import { replaceChartWorld } from '../../core/chart-world';
+import { daysSoFar } from '../../core/past-weeks';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -91,6 +92,15 @@ it('knows the end of last year, and keeps its estimates of earlier ones while th
     { year: 2029, worth: 3_000_000, isEstimate: false },
     { year: 2030, worth: 80_000_000, isEstimate: false },
   ]);
+});
+
+it('knows the end of last year, although nobody counted while the artist was in prison', () => {
+  const prisonTerms = [{ job: '', year: 2029, week: 50, served: 8 }];
+  const netWorthHistory = [1, 3_000_000, 4_000_000, 4_000_000];
+  // The year began in week 49. One more week outside, eight in prison, and one at home again.
+  useCareer(career({ week: 59, date: gameDay(2029, 2, 12), prisonTerms, netWorthHistory }));
+  expect(daysSoFar()).toHaveLength(59);
+  expect(wealthHistory()[0]).toMatchObject({ year: 2028, worth: 3_000_000 });
 });
 
 it('takes back its own words when the player leaves none', () => {

@@ -1,7 +1,7 @@
 import { weekOfMonth } from '../../core/calendar';
 import { seeded } from '../../core/chance';
 import { orZero } from '../../core/numbers';
-import { firstYear } from '../../core/past-weeks';
+import { daysSoFar, firstYear, weekOfEntry } from '../../core/past-weeks';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 
@@ -15,8 +15,19 @@ export function estimateEarlierYears(): void {
 }
 
 const thisYear = (): number => state.date.getFullYear();
-/** The weeks of this year that are over. */
-const weeksThisYear = (): number => 4 * state.date.getMonth() + weekOfMonth(state.week) - 1;
+/** If the career's dates don't fit its weeks, every month counts as four. */
+const firstWeekOfYear = (): number =>
+  1 + daysSoFar().findIndex((day) => day.getFullYear() === thisYear()) ||
+  state.week - (4 * state.date.getMonth() + weekOfMonth(state.week) - 1);
+
+/** The last figure that was noted when this year began. Nobody noted any while the artist was in prison. */
+function worthLastYear(): number | undefined {
+  const january = firstWeekOfYear();
+  let place = 0;
+  while ((weekOfEntry(place) ?? 0) > january) place++;
+  return state.netWorthHistory.at(-1 - place);
+}
+
 /** A career in its first year has an estimate for the year before, so that there is a curve. */
 const earliest = (): number => Math.min(firstYear(), thisYear() - 1);
 
@@ -26,7 +37,7 @@ export function wealthHistory(): { year: number; worth: number; isEstimate: bool
   const years = thisYear() - since + 1;
   const base = known.value?.worth ?? orZero(state.netWorth);
   const luck = seeded(`${state.name} ${since}`);
-  const counted = [orZero(state.netWorth), state.netWorthHistory.at(-1 - weeksThisYear())];
+  const counted = [orZero(state.netWorth), worthLastYear()];
   return Array.from({ length: years }, (_, place) => {
     const estimate = Math.max(0, base * (0.05 + (place / years) * 0.95) * (0.85 + luck() * 0.3));
     const worth = counted[years - 1 - place];
