@@ -17,7 +17,7 @@ import { CURRENT_VERSION } from '../src/core/slots/envelope';
 import { replaceState, state } from '../src/core/state';
 import { weekSummary } from '../src/sim/week/end-of-week';
 import { processNextWeek } from '../src/sim/week/play-week';
-import { isRead } from '../src/sim/week/unread-review';
+import { markRead } from '../src/sim/week/unread-review';
 import '../src/wiring/charts';
 import '../src/wiring/features';
 import '../src/wiring/first-week';
@@ -116,7 +116,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       proveSilence();
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
-      isRead();
+      markRead();
       if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));
     }
     expect(state.week).toBe(WEEKS + weeksInside + 1);

@@ -51,7 +51,7 @@ test('an artist founds a business, trades a share, saves money, and sees where t
     async ([weeks, review]) => {
       const { processNextWeek } = await import(weeks);
       for (let week = 2; week <= 48; week++) processNextWeek();
-      (await import(review)).isRead();
+      (await import(review)).markRead();
     },
     ['/src/sim/week/play-week.ts', '/src/sim/week/unread-review.ts'] as const,
   );

@@ -35,7 +35,6 @@ declare module '../../core/page' {
 
 const followers = (): number => state.chirpFollowers || percentOfFans(60);
 
-/** Loads the content of a modal when it is needed, and drops it if the career changes meanwhile. */
 const notices = () => fetched(import('./suspension/notices'));
 
 export const chirp: Feature = {

@@ -12,7 +12,7 @@ import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
 import { tellDebuts } from './song-streams';
 import { summarise, type WeekSummary } from './summary';
-import { isRead, keepUnread, unreadReview } from './unread-review';
+import { keepUnread, markRead, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
 import { noteBeginning } from './week-began';
 
@@ -39,7 +39,7 @@ export function closeSummary(): void {
   switchView('dashboard');
   const from = wayBack.value;
   wayBack.set(null);
-  isRead();
+  markRead();
   // A week without a review leaves an old way back behind.
   if (from?.week === state.week - 1) from.open();
   updateUI();
@@ -57,7 +57,7 @@ export function goOnReading(): void {
 /** Closes the review and opens the screen that this line leads to. */
 export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
   switchView('dashboard');
-  isRead();
+  markRead();
   place();
   onSummaryClosed.run();
 }

@@ -51,7 +51,7 @@ function withoutCover({ leadsTo, plaque, ...line }: EventLine): EventLine {
   return plaque ? { ...line, plaque: { ...plaque, cover: null } } : line;
 }
 
-export const isRead = (): void => unread.set(null);
+export const markRead = (): void => unread.set(null);
 
 /** The review that the player was reading when the game was closed. */
 export function unreadReview(): WeekSummary | null {
