@@ -47,7 +47,7 @@ await playStoredCareer();
 export const measures: Measure[] = [
   { name: 'JSON.stringify, pictures left out', run: () => JSON.stringify(withoutPictures) },
   { name: 'JSON.stringify, pictures and all', run: () => JSON.stringify(career) },
-  { name: 'write it as text, its pictures split off', run: () => splitStateForSave(state) },
+  { name: 'write it as text when nothing has changed', run: () => splitStateForSave(state) },
   {
     name: 'write it to the browser store',
     run: async () => done(await persistence.saveSerialized(SLOT, json)),

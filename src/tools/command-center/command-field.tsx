@@ -12,7 +12,7 @@ import { refuseBeyondQuota } from './quota';
 
 /** Reads an order in plain words, shows how it was understood, and carries it out. */
 export function CommandField() {
-  const { text, change } = useSmallDraft('command');
+  const { text, change, end } = useSmallDraft('command');
   const order = useLive(pending);
   return (
     <div class="pb-2">
@@ -28,15 +28,19 @@ export function CommandField() {
       <div class="mt-2.5">
         <PlainButton onClick={() => mogulPlanCommand(text)}>Show the plan</PlainButton>
       </div>
-      {order && <Understood order={order} />}
+      {order && <Understood order={order} onMade={end} />}
     </div>
   );
 }
 
-function Understood({ order }: { order: CommandPlan }) {
+function Understood({ order, onMade }: { order: CommandPlan; onMade: () => void }) {
   const { count, genre, low, high, promote, albumCount, titles } = order;
   const hasAlbum = makesAlbum(order);
   const isTooMuch = whyNot(() => refuseBeyondQuota(count, hasAlbum ? 1 : 0));
+  const make = () => {
+    mogulExecuteCommand(order);
+    onMade();
+  };
   return (
     <div class="card mt-3">
       <b class="block font-[700]">{counted(count, `${genre} song`)}</b>
@@ -53,7 +57,7 @@ function Understood({ order }: { order: CommandPlan }) {
       </p>
       <MainButton
         obstacle={isTooMuch ? 'Too much for these four weeks' : whyNot(() => refuseOnBreak('studio'))}
-        onClick={() => mogulExecuteCommand(order)}
+        onClick={make}
       >
         CONFIRM & CREATE
       </MainButton>
