@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Finds texts that are cut off without any sign of it, controls that are only half on the screen or hidden under the
- * button of their row, and pages that can be pushed aside.
+ * Finds texts that are cut off without any sign of it, words torn into a column of letters, controls that are only half
+ * on the screen or hidden under the button of their row, and pages that can be pushed aside.
  */
 export const cutOff = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
@@ -16,7 +16,9 @@ export const cutOff = (page: Page): Promise<string[]> =>
       if (!text || !holder?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
       const range = document.createRange();
       range.selectNodeContents(texts.currentNode);
-      const fault = faultOf(range.getBoundingClientRect(), holder);
+      const at = range.getBoundingClientRect();
+      const fault =
+        isColumn(text, at) && !holder.closest('svg') ? 'is a column of letters' : faultOf(at, holder);
       if (fault) faults.push(`“${text}” ${fault} (${holder.className || holder.parentElement?.className})`);
     }
     for (const control of document.querySelectorAll('button, input, select, textarea')) {
@@ -44,6 +46,11 @@ export const cutOff = (page: Page): Promise<string[]> =>
         faults.push(`The page slides sideways by ${tooWide} pixels (${page.className})`);
     }
     return faults;
+
+    /** Large text beside something that doesn't give way may have no room but for a letter on each line. */
+    function isColumn({ length }: string, { width, height }: DOMRect): boolean {
+      return length > 6 && height > 4 * width;
+    }
 
     /** The row reaches as far as the area in which its button is placed. */
     function rowOf(button: Element): Element | null {
