@@ -19,16 +19,19 @@ const NOTHING: Contents = { text: '', picked: [], picture: null };
  */
 export function useSmallDraft(place: string, saved?: Partial<Contents>): Draft {
   const latest = useLive(smallDraft);
-  const own = latest?.place === place ? latest : null;
-  const id = useRef<number | null>(null);
-  id.current = own?.id ?? null;
+  // It stays here if the player writes something else on another screen in front of this one.
+  const own = useRef<typeof latest>(null);
+  if (latest?.place === place) own.current = latest;
+  else if (own.current?.place !== place) own.current = null;
   const end = () => {
-    // Another career may be open by now.
-    if (smallDraft.value && smallDraft.value.id === id.current) smallDraft.set(null);
+    const { current } = own;
+    own.current = null;
+    // Another draft may be the latest by now, or another career may be open.
+    if (current && smallDraft.value?.id === current.id) smallDraft.set(null);
   };
   useEffect(() => (saved ? end : undefined), []);
 
-  const { text, picked, picture } = own ?? { ...NOTHING, ...saved };
+  const { text, picked, picture } = own.current ?? { ...NOTHING, ...saved };
   return {
     text,
     picked,
@@ -36,7 +39,7 @@ export function useSmallDraft(place: string, saved?: Partial<Contents>): Draft {
     change(contents) {
       if (smallDraft.value?.place === place) smallDraft.change(contents);
       else smallDraft.set({ place, text, picked, picture, ...contents });
-      id.current = smallDraft.value!.id;
+      own.current = smallDraft.value;
     },
     end,
   };

@@ -238,6 +238,18 @@ test('an offer, a party, a film, an album and a text wait where the phone has cu
   await expect(marketing).toHaveValue(/70.?000/);
   await show(page, 'openCommandCenter');
   await expect(twoAlbums).toHaveAttribute('aria-selected', 'true');
+
+  // What is written on a card in front of a screen doesn't replace what was written there.
+  await tap(page, 'Or say it in your own words');
+  const order = page.getByRole('textbox', { name: 'What do you want to make?' });
+  await order.fill('Two sad songs');
+  await show(page, 'openCommunityPost');
+  const announcement = page.getByRole('textbox', { name: 'Your announcement' });
+  await announcement.fill('Soon.');
+  await page.keyboard.press('Escape');
+  await expect(announcement).toBeHidden();
+  await expect(order).toHaveValue('Two sad songs');
+
   await showSite();
   await expect(story).toHaveValue('Born by the sea.');
 });
