@@ -77,10 +77,11 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   const date = new Date(state.date);
   date.setDate(date.getDate() + 7);
   state.date = date;
-  afterWeekInside.run();
-  jail.sentence = Math.max(0, jail.sentence - 1);
+  // The dates of the past depend on it, and what runs next may ask for them.
   const term = state.prisonTerms.at(-1);
   if (term) term.served += 1;
+  afterWeekInside.run();
+  jail.sentence = Math.max(0, jail.sentence - 1);
   jail.health -= WEARS_OUT;
   if (!isEnergyUnlimited()) state.energy = Math.min(100, orZero(state.energy) + 100);
   happens(jail);
