@@ -6,6 +6,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { weekOfPosition } from '../../live/festivals/calendar';
 import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear, dayInWeeks } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
@@ -66,12 +67,15 @@ export function timelineEvents(): WikiTimelineEvent[] {
     })),
     ...state.fes.entries
       .filter(({ status }) => status === 'performed' || status === 'flopped')
-      .map(({ fid, year }) => ({
-        year: count(year),
-        week: fesById(fid)?.eventWeek ?? 0,
-        type: 'Festival' as const,
-        title: fesById(fid)?.name || fid || 'Festival appearance',
-      })),
+      .map(({ fid, year }) => {
+        const festival = fesById(fid);
+        return {
+          year: count(year),
+          week: festival ? weekOfPosition(festival.eventWeek) : 0,
+          type: 'Festival' as const,
+          title: festival?.name || fid || 'Festival appearance',
+        };
+      }),
     ...state.movies.map(({ id, year, releasedWeek, title }) => ({
       year,
       week: releasedWeek,

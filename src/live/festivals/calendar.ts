@@ -21,11 +21,16 @@ export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awa
 export const fesWoyOf = (week: number): number =>
   positionOf(((Math.max(1, orZero(week)) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
 
-/** The month of a position: "August". Players think in months. */
-export function monthOf(position: number): string {
-  const weeksBefore = Math.round(((position - 1) * (AWARD_WEEKS_PER_YEAR - 1)) / (POSITIONS - 1));
-  return MONTHS_IN_FULL[Math.floor(weeksBefore / 4)]!;
+/** The week of the game year in which a position comes. Players never see positions, only weeks. */
+export function weekOfPosition(position: number): number {
+  let week = 1;
+  while (positionOf(week) < position) week++;
+  return week;
 }
+
+/** The month of a position: "August". Players think in months. */
+export const monthOf = (position: number): string =>
+  MONTHS_IN_FULL[Math.floor((weekOfPosition(position) - 1) / 4)]!;
 
 export const fesYear = (): number => state.date.getFullYear();
 
@@ -36,21 +41,22 @@ export const fesApplyWeek = ({ eventWeek }: Festival): number => before(eventWee
 export const fesDecisionWeek = ({ eventWeek }: Festival): number => before(eventWeek, 4);
 export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek, 1);
 
-/** 0 in the week of the festival, up to 51 in the week after it. */
-export const weeksAway = ({ eventWeek }: Festival): number =>
-  (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
+const weeksUntil = (position: number): number =>
+  (weekOfPosition(position) - awardWeekOfYear() + AWARD_WEEKS_PER_YEAR) % AWARD_WEEKS_PER_YEAR;
 
-/** How far such a week of a festival's year is away: "in 7 weeks". */
-export const untilFestivalWeek = (week: number): string =>
-  inWeeks((week - fesWeekOfYear() + POSITIONS) % POSITIONS);
+/** 0 in the week of the festival, up to 47 in the week after it. */
+export const weeksAway = ({ eventWeek }: Festival): number => weeksUntil(eventWeek);
 
-/** "WEEK 26 · 2027". */
+/** How far a position is away: "in 7 weeks". */
+export const untilFestivalWeek = (position: number): string => inWeeks(weeksUntil(position));
+
+/** "WEEK 24 · 2027". */
 export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
-  `WEEK ${eventWeek} · ${year}`;
+  `WEEK ${weekOfPosition(eventWeek)} · ${year}`;
 
-/** "Week 26, 2027". */
+/** "Week 24, 2027". */
 export const fesDateRange = ({ eventWeek }: Festival, year = fesYear()): string =>
-  `Week ${eventWeek}, ${year}`;
+  `Week ${weekOfPosition(eventWeek)}, ${year}`;
 
 /** How long ago a week was, as text. */
 export function fesAgo(week: number): string {

@@ -1,8 +1,9 @@
+import { awardWeekOfYear } from '../../core/award-year';
 import { keepInCareer } from '../../core/keep-in-career';
 import { orZero, within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { JsonRecord } from '../../platform/store/json';
-import { fesDecisionWeek, fesWeekOfYear, fesYear } from './calendar';
+import { fesDecisionWeek, fesWeekOfYear, fesYear, weekOfPosition } from './calendar';
 import { type Festival, fesById } from './catalogue.data';
 
 /** The place on the poster. */
@@ -210,7 +211,7 @@ export const fesEntry = (fid: string, year = fesYear()): FestivalEntry | null =>
 /** The year of the next edition. If this year's is over, it is the next year. */
 export function yearAhead({ id, eventWeek }: Festival): number {
   const entry = fesEntry(id);
-  const isPast = eventWeek < fesWeekOfYear() && !(entry && isBooked(entry));
+  const isPast = weekOfPosition(eventWeek) < awardWeekOfYear() && !(entry && isBooked(entry));
   return fesYear() + (isPast ? 1 : 0);
 }
 

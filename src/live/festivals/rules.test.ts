@@ -4,10 +4,10 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { fesBill, fesBillAnnounced, fesLineup } from './bill';
-import { _fesOrdinal, fesAgo, fesWeekOfYear, fesWoyOf, monthOf } from './calendar';
+import { _fesOrdinal, fesAgo, fesDateRange, fesWeekOfYear, fesWoyOf, monthOf, weeksAway } from './calendar';
 import { FESTIVAL_DB, fesById } from './catalogue.data';
 import { fesOdds, fesPull, slotFor } from './pull';
-import type { FestivalEntry, FestivalSlot } from './record';
+import { type FestivalEntry, type FestivalSlot, fesEnsure, yearAhead } from './record';
 import { _fesPick, _fesRnd, _fesSeed } from './seeds';
 
 const [sxse, thunder, glasto] = ['sxse', 'thunder', 'glasto'].map((id) => fesById(id)!);
@@ -62,6 +62,19 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
   expect([1, 2, 3, 4, 11, 12, 13, 21, 111].map(_fesOrdinal).join(' ')).toBe(
     '1st 2nd 3rd 4th 11th 12th 13th 21st 111th',
   );
+});
+
+test('the week that is printed for a festival is the one in which it is played', () => {
+  for (const festival of FESTIVAL_DB) {
+    const played = Array.from({ length: 48 }, (_, each) => each + 1).find((week) => {
+      useCareer(career({ date: new Date(2027, Math.floor((week - 1) / 4), ((week - 1) % 4) * 7 + 1) }));
+      state.fes.entries = [entry({ fid: festival.id })];
+      fesEnsure();
+      return state.fes.entries[0]!.status === 'awaiting_night';
+    });
+    expect([fesDateRange(festival), weeksAway(festival)]).toEqual([`Week ${played}, 2027`, 0]);
+    expect(yearAhead(festival)).toBe(2027);
+  }
 });
 
 test('a seed always draws the same', () => {

@@ -10,7 +10,15 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesLineup } from './bill';
-import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek, weeksAway } from './calendar';
+import {
+  fesApplyWeek,
+  fesDecisionWeek,
+  fesWeekOfYear,
+  fesYear,
+  previewWeek,
+  weekOfPosition,
+  weeksAway,
+} from './calendar';
 import { FESTIVAL_DB, type Festival, fesById } from './catalogue.data';
 import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
 import {
@@ -105,7 +113,7 @@ function openApplications(festival: Festival): void {
   state.fes.entries.unshift(entry);
   write(festival, `${name} ${year} — Applications Are Open`, [
     blurb,
-    `We are building the ${year} bill for ${venue} in ${city}. Submissions are open until the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
+    `We are building the ${year} bill for ${venue} in ${city}. Submissions are open until the lineup is confirmed in week ${weekOfPosition(fesDecisionWeek(festival))}.`,
     'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);
@@ -135,7 +143,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     moveStanding(festival.id, 1);
     write(festival, `You’re In — ${name} ${entry.year}`, [
       `Congratulations, ${state.name}. You are confirmed for ${name} ${entry.year} at ${venue}, ${city}.`,
-      `Slot: ${slot}\nGates: week ${eventWeek}\nCapacity: ${formatNumber(cap)} a day`,
+      `Slot: ${slot}\nGates: week ${weekOfPosition(eventWeek)}\nCapacity: ${formatNumber(cap)} a day`,
       'Details will follow closer to the date.',
     ]);
     fesNewsAccepted(festival, slot);

@@ -4,7 +4,7 @@ import { nextId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
 import { fesLineup } from '../bill';
-import { _fesOrdinal, fesDateRange, fesYear } from '../calendar';
+import { _fesOrdinal, fesDateRange, fesYear, weekOfPosition } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { type FestivalArticle, MOST_ARTICLES } from '../record';
 import { _fesPick } from '../seeds';
@@ -56,6 +56,7 @@ export function factsOf(festival: Festival) {
   // If the career began before the festival's first year, the festival is as old as the career.
   const since = Math.min(festival.since, year - Math.floor((state.week - 1) / AWARD_WEEKS_PER_YEAR));
   const acts = fesLineup(festival).map(({ name }) => name);
+  const gates = weekOfPosition(festival.eventWeek);
   return {
     year,
     since,
@@ -63,8 +64,9 @@ export function factsOf(festival: Festival) {
     isFirst: since === year,
     edition: _fesOrdinal(year - since + 1),
     dates: fesDateRange(festival),
+    gates,
     /** The same inside a sentence. */
-    when: `in week ${festival.eventWeek}`,
+    when: `in week ${gates}`,
     cap: formatNumber(festival.cap),
     me: state.name || 'The artist',
     /** The short name without "The", for use after "the" or "your". */

@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { weekOfPosition } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import type { FestivalSlot } from '../record';
 import { _fesPick } from '../seeds';
@@ -69,7 +70,7 @@ export function fesNewsNight(
     aboutPlayer: true,
     tone: isTriumph ? 'culture' : tier === 'solid' ? 'trade' : 'critic',
     headline: _fesPick(headlines[tier], state.week + score),
-    standfirst: `${slot} · ${venue}, ${city} · Week ${eventWeek}`,
+    standfirst: `${slot} · ${venue}, ${city} · Week ${weekOfPosition(eventWeek)}`,
     blocks: [
       { p: oneOf(festival, ...verdicts[tier]) },
       {

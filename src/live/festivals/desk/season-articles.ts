@@ -2,7 +2,7 @@ import { listed } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
-import { fesDecisionWeek } from '../calendar';
+import { fesDecisionWeek, weekOfPosition } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { fesEntry, isBooked } from '../record';
 import { _fesPick, _fesSeed } from '../seeds';
@@ -12,8 +12,9 @@ import { factsOf, fesFile, oneForAct, oneOf } from './file-article';
 
 export function fesNewsOpen(festival: Festival, odds: number): void {
   const { name, short, city, venue, blurb } = festival;
-  const { year, edition, dates, isFirst } = factsOf(festival);
-  const decision = fesDecisionWeek(festival);
+  const { year, edition, dates, isFirst, gates } = factsOf(festival);
+  const decision = weekOfPosition(fesDecisionWeek(festival));
+  const weeks = gates - decision === 3 ? 'three weeks' : 'four weeks';
   fesFile(festival, {
     kind: 'open',
     headline: _fesPick(
@@ -48,16 +49,16 @@ export function fesNewsOpen(festival: Festival, odds: number): void {
       {
         p: oneOf(
           festival,
-          `Organizers confirm the lineup in week ${decision}, four weeks before gates open. Nothing is announced before then.`,
-          `Not before week ${decision}. That is four weeks before the gates open, and until then organizers name no one.`,
-          `Organizers settle it in week ${decision}, with four weeks to go. Any poster you see before that is a fake.`,
-          `The answer comes in week ${decision}, four weeks before the first act goes on. Refreshing your inbox won’t help.`,
-          `In week ${decision}. That leaves four weeks for travel, rehearsals and panic.`,
-          `Week ${decision} is the one to mark: that is when the lineup is confirmed, four weeks ahead of the festival.`,
-          `The bookers meet in week ${decision}, four weeks before the festival, and they don’t take calls until then.`,
-          `Four weeks before the gates open, in week ${decision}. Everyone who applied will hear on the same day.`,
+          `Organizers confirm the lineup in week ${decision}, ${weeks} before gates open. Nothing is announced before then.`,
+          `Not before week ${decision}. That is ${weeks} before the gates open, and until then organizers name no one.`,
+          `Organizers settle it in week ${decision}, with ${weeks} to go. Any poster you see before that is a fake.`,
+          `The answer comes in week ${decision}, ${weeks} before the first act goes on. Refreshing your inbox won’t help.`,
+          `In week ${decision}. That leaves ${weeks} for travel, rehearsals and panic.`,
+          `Week ${decision} is the one to mark: that is when the lineup is confirmed, ${weeks} ahead of the festival.`,
+          `The bookers meet in week ${decision}, ${weeks} before the festival, and they don’t take calls until then.`,
+          `In week ${decision}, ${weeks} before the gates open. Everyone who applied will hear on the same day.`,
           `The bill is confirmed in week ${decision}. Until then, the only thing on the poster is the date.`,
-          `In week ${decision}, four weeks ahead of the festival. Organizers keep every name to themselves until that day.`,
+          `In week ${decision}, ${weeks} ahead of the festival. Organizers keep every name to themselves until that day.`,
         ),
       },
       {
@@ -86,8 +87,8 @@ function ratingOf(festival: Festival, odds: number): string {
 }
 
 export function fesNewsLineup(festival: Festival): void {
-  const { name, venue, city, eventWeek } = festival;
-  const { acts, year, since, edition, dates, when, cap, headliners } = factsOf(festival);
+  const { name, venue, city } = festival;
+  const { acts, year, since, edition, dates, gates, when, cap, headliners } = factsOf(festival);
   if (acts.length === 0) return;
   const mainStage = listed(acts.slice(3, 6));
   fesFile(festival, {
@@ -126,16 +127,16 @@ export function fesNewsLineup(festival: Festival): void {
       {
         p: oneOf(
           festival,
-          `Gates open in week ${eventWeek}.`,
-          `The first act goes on in week ${eventWeek}.`,
-          `It all begins in week ${eventWeek}.`,
-          `The countdown runs until week ${eventWeek}.`,
-          `Week ${eventWeek} is the one to take off work.`,
-          `Boots on in week ${eventWeek}.`,
-          `The tents go up in week ${eventWeek}.`,
-          `That leaves until week ${eventWeek} to find a ride there.`,
-          `Everyone meets again in week ${eventWeek}.`,
-          `See you at the gates in week ${eventWeek}.`,
+          `Gates open in week ${gates}.`,
+          `The first act goes on in week ${gates}.`,
+          `It all begins in week ${gates}.`,
+          `The countdown runs until week ${gates}.`,
+          `Week ${gates} is the one to take off work.`,
+          `Boots on in week ${gates}.`,
+          `The tents go up in week ${gates}.`,
+          `That leaves until week ${gates} to find a ride there.`,
+          `Everyone meets again in week ${gates}.`,
+          `See you at the gates in week ${gates}.`,
         ),
       },
     ],
@@ -302,8 +303,8 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
 }
 
 export function fesNewsPreview(festival: Festival): void {
-  const { name, city, flag, venue, eventWeek, blurb } = festival;
-  const { plain, year, since, edition, dates, cap, me, headliners, isFirst } = factsOf(festival);
+  const { name, city, flag, venue, blurb } = festival;
+  const { plain, year, since, edition, dates, gates, cap, me, headliners, isFirst } = factsOf(festival);
   const entry = fesEntry(festival.id);
   const names = headliners
     ? `Headline duties fall to ${headliners}.`
@@ -339,7 +340,7 @@ export function fesNewsPreview(festival: Festival): void {
             ),
       },
       { h: 'When is it and who is performing?' },
-      { p: `Gates open in week ${eventWeek} and the site stays live until the Monday. ${names}` },
+      { p: `Gates open in week ${gates} and the site stays live until the Monday. ${names}` },
       {
         p:
           entry && isBooked(entry)

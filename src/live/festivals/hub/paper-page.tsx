@@ -1,8 +1,9 @@
+import { awardWeekOfYear } from '../../../core/award-year';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { fesAgo, fesWeekOfYear, fesYear } from '../calendar';
+import { fesAgo, fesYear } from '../calendar';
 import { fesById } from '../catalogue.data';
 import { fesPendingNight } from '../night/night';
 import { FestivalArt } from '../pieces/art';
@@ -30,7 +31,7 @@ export function PaperPage() {
         <Tonight />
         <h2 class={css.title}>Music festivals</h2>
         <p class={css.date}>
-          Week {fesWeekOfYear()} · {fesYear()}
+          Week {awardWeekOfYear()} · {fesYear()}
         </p>
         {news.length > 0 ? (
           news.map((article, place) => <Story key={article.id} article={article} isLead={place === 0} />)

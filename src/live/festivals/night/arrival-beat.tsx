@@ -4,6 +4,7 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { StageScene } from '../../scene/stage-scene';
+import { weekOfPosition } from '../calendar';
 import { fesNightRide, fesNightRides, type Ride } from './arrival';
 import type { NightHere } from './night';
 import css from './night.module.css';
@@ -15,7 +16,7 @@ export function ArrivalBeat({ festival, night }: NightHere) {
   return (
     <NightFrame
       festival={festival}
-      kicker={`${night.slot} · Week ${eventWeek}`}
+      kicker={`${night.slot} · Week ${weekOfPosition(eventWeek)}`}
       title="Gates Are Open"
       sub={
         <>
