@@ -12,6 +12,13 @@ export const KINDS = [
   ['track', 'Tracks'],
 ] as const satisfies readonly (readonly [Kind | 'all', string])[];
 
+/** Whole, because in other languages "best" depends on the word after it. */
+export const HEADINGS: Record<Kind | 'all', string> = {
+  all: 'Best Music',
+  album: 'Best Albums',
+  track: 'Best Tracks',
+};
+
 export const PERIODS = [
   ['all', 'All time'],
   ['90', 'Last 90 days'],

@@ -9,7 +9,17 @@ import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
-import { changeFilter, changeView, filter, KINDS, ORDERS, PERIODS, shownWorks, view } from './filters';
+import {
+  changeFilter,
+  changeView,
+  filter,
+  HEADINGS,
+  KINDS,
+  ORDERS,
+  PERIODS,
+  shownWorks,
+  view,
+} from './filters';
 import { Mark, ScoreTile } from './pieces';
 import css from './ratecritic.module.css';
 import { type Rated, ratedWorks, releaseText, verdictOn } from './scores';
@@ -52,7 +62,7 @@ export function ListPage() {
           ))}
         </nav>
       </header>
-      <h1 class={css.heading}>Best {nameIn(KINDS, kind)}</h1>
+      <h1 class={css.heading}>{HEADINGS[kind]}</h1>
       <SearchField
         id={SEARCH}
         label="Search titles, artists or genres"

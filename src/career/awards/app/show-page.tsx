@@ -4,7 +4,7 @@ import { chanceText } from '../../../common/likely';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
-import type { Nomination } from '../../../core/record/stage';
+import type { AwardedWork, Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -135,6 +135,14 @@ const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
   </div>
 );
 
+/** Whole, because in other languages "best" depends on the word after it. */
+const BEST: Record<AwardedWork, string> = {
+  song: 'Best song',
+  project: 'Best project',
+  video: 'Best video',
+  artist: 'Best artist',
+};
+
 function Categories({ show }: { show: AwardShow }) {
   const contenders = contendersOf(awardSeasonYear());
   const entries = entriesAt(show);
@@ -155,7 +163,7 @@ function Categories({ show }: { show: AwardShow }) {
               <RowText onClick={entry ? undefined : () => openSubmissionSelector({ show, category })}>
                 <b class="block font-[660] leading-tight">{category.name}</b>
                 <span dir={entry && 'auto'} class="small mt-0.5 block truncate">
-                  {entry ? entry.title : `Best ${category.type} · ${prospect(show, category, best)}`}
+                  {entry ? entry.title : `${BEST[category.type]} · ${prospect(show, category, best)}`}
                 </span>
               </RowText>
               {entry ? <Status of={entry} /> : <Icon name="chevron-right" class="text-ink-3 text-small" />}

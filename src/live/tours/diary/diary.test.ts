@@ -1,13 +1,18 @@
+import { readFileSync } from 'node:fs';
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../../testing/careers';
 import { tourOnSale } from '../../../../testing/tours';
+import { worded } from '../../../common/worded';
 import { seededChance, setChance } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
+import { speak } from '../../../i18n/translate';
 import { cvtTourSellWeek } from '../sell-week';
 import { settleShow } from '../settle-show';
 import { outside } from './doors';
-import { ONCE } from './nights.data';
+import { HOUSE, ONCE, SHOW, SOMETIMES } from './nights.data';
+import { QUEUE, QUIET, SALE, TRAVEL } from './road.data';
 import { asWay, journeyOf, kilometres } from './way';
 import { newsFromTheRoad } from './week-news';
 
@@ -75,6 +80,33 @@ it('has something to tell of the weeks of sale and travel, and of each evening b
   tour.phase = 'on_road';
   settleShow(tour.schedule[0]!.id);
   expect([...news, ...evenings, newsFromTheRoad()].filter((line) => !line || GAP.test(line))).toEqual([]);
+});
+
+it.each(['de', 'ko'])('tells every line in the language of the player: %s', (code) => {
+  const texts: Record<string, string> = JSON.parse(readFileSync(`src/i18n/texts/${code}.json`, 'utf8'));
+  useCareer(career({ songs: [song({ title: 'Home' }), song({ title: 'Glass Tide' })] }));
+  speak(texts, code);
+  const names = { city: 'Berlin', venue: 'Rope Factory', song: 'Glass Tide', known: 'Home', guest: 'Odette' };
+  const words = {
+    ...names,
+    opener: 'Rust',
+    people: '18,400',
+    way: '190 km',
+    sold: 320,
+    seats: 700,
+    all: 980,
+  };
+  const lines = [ONCE, SOMETIMES, SHOW, HOUSE, TRAVEL, SALE, QUEUE, QUIET].flatMap((table) =>
+    Object.values<readonly string[]>(table).flat(),
+  );
+  const shown = lines.map((line) => [line, inLanguage(worded(line, words))] as const);
+  speak(null);
+  const isTold = (line: string, told: string) =>
+    told !== worded(line, words) &&
+    !/\((?:를|가|는|와|로)\)/.test(told) &&
+    Object.entries(names).every(([gap, name]) => !line.includes(`{${gap}}`) || told.includes(name));
+  expect(lines.length).toBeGreaterThan(150);
+  expect(shown.filter(([line, told]) => !isTold(line, told))).toEqual([]);
 });
 
 it('measures the way as people at home do', () => {

@@ -1,7 +1,7 @@
 import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
-import { formatNumber, theCountry } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { isSoldOut } from '../milestones';
 import { covers } from '../route/route';
 import { setlistOf } from '../setlist';
-import { countryName, tourCountry } from '../venues/venue-catalogue';
+import { tourCountry } from '../venues/venue-catalogue';
 import { HOUSE, ONCE, SHOW, SOMETIMES } from './nights.data';
 
 type Lines = readonly [string, ...string[]];
@@ -39,7 +39,6 @@ export function storyOf(tour: Tour, stop: TourStop): string {
     known: known?.title ?? '',
     city: stop.city,
     venue: stop.venue,
-    home: theCountry(countryName(tourCountry(state.country))),
     people: formatNumber(count(stop.ticketsSold)),
     guest: guest?.name ?? '',
     opener: opener?.name ?? '',

@@ -1,8 +1,7 @@
 type Lines = readonly [string, ...string[]];
 
 /**
- * Sentences about a show. {song} is the last song, {known} a well-known one, and {home} the player's country. Only use
- * a group if it fits the show.
+ * Sentences about a show. {song} is the last song and {known} a well-known one. Only use a group if it fits the show.
  */
 
 /** For special shows, which get no other sentence. */
@@ -32,9 +31,9 @@ export const ONCE = {
     'The last show, and the first in weeks where everyone knew what day it was.',
   ],
   abroad: [
-    'Your first tour night outside {home}. They knew more of the words than you had feared.',
+    'Your first tour night away from home. They knew more of the words than you had feared.',
     'The first tour night abroad. You said good evening far too fast, and they cheered anyway.',
-    'Your first show outside {home}. Someone in the front row translated your jokes, and improved them.',
+    'Your first show in another country. Someone in the front row translated your jokes, and improved them.',
   ],
 } as const satisfies Record<string, Lines>;
 

@@ -53,9 +53,7 @@ function Soundcheck({ tour, stop }: Tonight) {
         <p class="pt-1.5 text-ink-2">{whoComes(stop, tickets)}</p>
       </StageScene>
       <div class={css.below}>
-        <p dir="auto" class="pb-2 text-[17px] font-[560] leading-[1.4] text-balance">
-          {outside(tour, stop)}
-        </p>
+        <p class="pb-2 text-[17px] font-[560] leading-[1.4] text-balance">{outside(tour, stop)}</p>
         <p class="small">Your crew is ready. Run the opening set, then choose your mid-show moment.</p>
         <SetStrip songs={songs} label="Setlist" />
         <div class="rests-first pt-3">

@@ -53,7 +53,7 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
       {best && (
         <p>
           Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.{' '}
-          <span dir="auto">{best.story}</span>
+          <span>{best.story}</span>
         </p>
       )}
       {journey && <p class="small">{journey}.</p>}

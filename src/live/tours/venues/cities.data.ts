@@ -47,7 +47,7 @@ export const TOUR_CITIES: readonly City[] = [
   // Europe
   ['London', 'GB', 51.5, -0.1, ['The Railway Arch', 600], ['Lambeth Lyric', 2_000]],
   ['Manchester', 'GB', 53.5, -2.2, ['Loom', 900], ['Canal House Theatre', 2_300]],
-  ['Glasgow', 'GB', 55.9, -4.3, ['The Close', 600], ['Clydeside Ballroom', 1_900]],
+  ['Glasgow', 'GB', 55.9, -4.3, ['The Wynd', 600], ['Clydeside Ballroom', 1_900]],
   ['Bristol', 'GB', 51.5, -2.6, ['The Lower Deck', 800], ['Harbour Theatre', 1_800]],
   ['Leeds', 'GB', 53.8, -1.5, ['Back-to-Back', 700], ['Headrow Hall', 2_100]],
   ['Somerset', 'GB', 51.2, -2.6],

@@ -51,11 +51,7 @@ export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProp
           </div>
         </StageScene>
       </div>
-      {story && (
-        <p dir="auto" class="px-1 py-4 text-[18px] font-[560] leading-[1.4] text-balance">
-          {story}
-        </p>
-      )}
+      {story && <p class="px-1 py-4 text-[18px] font-[560] leading-[1.4] text-balance">{story}</p>}
       {songs.length > 0 && <SetStrip songs={songs} label="What was played" />}
       <div class="grid grid-cols-2 gap-2 pt-3">
         <FigureTile label="Total gross" figure={formatMoney(gross)} note="tickets and merch" />
