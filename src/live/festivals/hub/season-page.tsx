@@ -64,7 +64,7 @@ function NextUp({ festival }: { festival: Festival }) {
         </span>
         <Wordmark festival={festival} />
         <span class={css.line}>
-          {venue}, {city} {flag} · {fesDateRange(festival, year)}
+          {venue}, {city} {flag} · <span>{fesDateRange(festival, year)}</span>
         </span>
       </span>
     </button>
