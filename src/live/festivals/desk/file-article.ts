@@ -1,6 +1,6 @@
-import { AWARD_WEEKS_PER_YEAR } from '../../../core/award-year';
 import { formatNumber, listed } from '../../../core/format';
 import { nextId } from '../../../core/ids';
+import { firstYear } from '../../../core/past-weeks';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
 import { fesLineup } from '../bill';
@@ -54,7 +54,7 @@ export function fesFile(
 export function factsOf(festival: Festival) {
   const year = fesYear();
   // If the career began before the festival's first year, the festival is as old as the career.
-  const since = Math.min(festival.since, year - Math.floor((state.week - 1) / AWARD_WEEKS_PER_YEAR));
+  const since = Math.min(festival.since, firstYear());
   const acts = fesLineup(festival).map(({ name }) => name);
   const gates = weekOfPosition(festival.eventWeek);
   return {
