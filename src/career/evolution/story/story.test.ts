@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { gameDay } from '../../../core/calendar';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import type { ArcPoint } from '../../../core/record/career-evolution';
@@ -112,6 +113,16 @@ test('each year is named by what it was', () => {
     [2031, 'A year of silence'],
     [2030, 'The year of “Salt”'],
     [2029, 'Where it began'],
+  ]);
+});
+
+test('a long time in prison adds no year before the career', () => {
+  begin([100], 100, { songs: [song({ releasedWeek: 55 })] });
+  const prisonTerms = [{ job: '', year: 2024, week: 2, served: 49 }];
+  Object.assign(state, { week: 100, date: gameDay(2025, 11, 22), prisonTerms });
+  expect(careerYears().map(({ year, line }) => [year, line])).toEqual([
+    [2025, '1 song'],
+    [2024, 'No new music'],
   ]);
 });
 

@@ -1,5 +1,6 @@
 import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
+import { daysSoFar } from '../../../core/past-weeks';
 import type { ArcPoint } from '../../../core/record/career-evolution';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -19,7 +20,12 @@ export interface CareerYear {
   listeners: number;
 }
 
-const yearOf = (week: number): number => Math.ceil(Math.max(1, week) / WEEKS_A_YEAR);
+const yearsUntil = (week: number): number => Math.ceil(Math.max(1, week) / WEEKS_A_YEAR);
+
+/** The calendar year of a week. */
+const yearOf = (week: number): number =>
+  daysSoFar()[Math.max(1, week) - 1]?.getFullYear() ??
+  state.date.getFullYear() - yearsUntil(state.week) + yearsUntil(week);
 
 interface Known {
   songs: Song[];
@@ -59,7 +65,8 @@ const TITLES: readonly [isTrue: (known: Known) => boolean, title: string | ((kno
 /** All years of the career, the current one first. */
 export function careerYears(): CareerYear[] {
   const { arc } = cvtEnsureCareerEvolution();
-  const now = yearOf(state.week);
+  const now = state.date.getFullYear();
+  const first = yearOf(1);
   const out = ownSongs().filter(wasReleased);
   const firstAward = Math.min(...state.myAwards.map(({ year }) => year));
   const firstNumberOne = Math.min(
@@ -69,13 +76,12 @@ export function careerYears(): CareerYear[] {
     (best, point) => (point.listeners > (best?.listeners ?? 0) ? point : best),
     undefined,
   );
-  const listenersIn = (count: number): number =>
-    count === now ? state.listeners : (arc.findLast(({ week }) => yearOf(week) === count)?.listeners ?? 0);
+  const listenersIn = (year: number): number =>
+    year === now ? state.listeners : (arc.findLast(({ week }) => yearOf(week) === year)?.listeners ?? 0);
 
-  return Array.from({ length: now }, (_, past): CareerYear => {
-    const count = now - past;
-    const year = state.date.getFullYear() - past;
-    const songs = out.filter((song) => yearOf(releaseWeekOf(song)) === count);
+  return Array.from({ length: now - first + 1 }, (_, past): CareerYear => {
+    const year = now - past;
+    const songs = out.filter((song) => yearOf(releaseWeekOf(song)) === year);
     const song = songs
       .filter(({ originalId }) => !originalId)
       .reduce<Song | undefined>(
@@ -85,16 +91,16 @@ export function careerYears(): CareerYear[] {
     const known: Known = {
       songs,
       song,
-      records: state.projects.filter((album) => isReleased(album) && yearOf(releaseWeekOf(album)) === count)
+      records: state.projects.filter((album) => isReleased(album) && yearOf(releaseWeekOf(album)) === year)
         .length,
       awards: state.myAwards.filter((award) => award.year === year).length,
-      months: arc.filter(({ week }) => yearOf(week) === count),
-      listeners: listenersIn(count),
-      before: listenersIn(count - 1),
-      isHeight: height !== undefined && yearOf(height.week) === count,
+      months: arc.filter(({ week }) => yearOf(week) === year),
+      listeners: listenersIn(year),
+      before: listenersIn(year - 1),
+      isHeight: height !== undefined && yearOf(height.week) === year,
       isFirstAward: year === firstAward,
-      isFirstNumberOne: count === firstNumberOne,
-      isFirst: count === 1,
+      isFirstNumberOne: year === firstNumberOne,
+      isFirst: year === first,
       isNow: past === 0,
     };
     const title = TITLES.find(([isTrue]) => isTrue(known))?.[1] ?? 'One more year';
