@@ -6,7 +6,7 @@ import { chartLists } from './chart';
 import { chirpLists } from './chirp';
 import { filler } from './fill';
 import { lifeLists } from './life';
-import type { Lists, Records, ValueKind } from './list';
+import { type Lists, type Records, settledLists, type ValueKind } from './list';
 import { pressLists } from './press';
 import { socialLists } from './social';
 import { soundifyLists } from './soundify';
@@ -61,7 +61,10 @@ export const careerLists = (): (RecordList | ValueList)[] => [...recordLists, ..
 export function describeLists(lists: object): void {
   for (const [name, rules] of Object.entries<RecordRules | ValueRules>({ ...lists })) {
     if ('holds' in rules) valueLists.push({ name, rules, ...placeOf(name) });
-    else recordLists.push(recordList(name, rules));
+    else {
+      recordLists.push(recordList(name, rules));
+      if (rules.isSettled) settledLists.add(name);
+    }
   }
 }
 

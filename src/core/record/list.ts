@@ -138,6 +138,12 @@ type Known<Fields> = keyof {
   keyof Fields &
   string;
 
+/**
+ * The names of the career's lists that are settled. They are noted down here because saving is loaded with the launcher,
+ * and the descriptions of the lists aren't.
+ */
+export const settledLists = new Set<string>();
+
 /** The newest `most` entries of a list. */
 export const newest = <Entry>(list: readonly Entry[], most: number, { oldestFirst }: Length): Entry[] =>
   oldestFirst ? list.slice(-most) : list.slice(0, most);

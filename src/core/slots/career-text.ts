@@ -1,4 +1,5 @@
-import { changedAnew, isSettled } from './unchanged-records';
+import { settledLists } from '../record/list';
+import { changedAnew } from './unchanged-records';
 
 /** JSON text, or null if that fails. If the value contains itself, only the inner copy is left out. */
 export function safeStringify(value: unknown): string | null {
@@ -42,7 +43,7 @@ export function fieldText(
     const field = write({ [name]: value });
     return field === null ? null : field === '' ? [] : [field];
   }
-  const texts = isSettled(name)
+  const texts = settledLists.has(name)
     ? changedAnew(name, value, (record) => write([record]))
     : inPortions(value, write);
   const pieces = [`${JSON.stringify(name)}:[`];

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import '../record/career-lists';
 import { writeEnvelope } from './envelope';
 
 const post = (id: number) => ({

@@ -1,12 +1,8 @@
 import { isRecord } from '../../platform/store/json';
 import { copied, equalsCopy } from '../plain-data';
-import { recordLists } from '../record/career-lists';
 
 /** The records of settled lists as they were last written, by list and id. */
 const written = new Map<string, Map<unknown, { copy: unknown; text: string }>>();
-
-export const isSettled = (list: string): boolean =>
-  recordLists.some(({ name, rules }) => name === list && rules.isSettled);
 
 /**
  * Writes the records of a list one by one, but only those that have changed since the last time. Comparing a record with
