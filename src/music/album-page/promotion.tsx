@@ -6,14 +6,14 @@ import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
 import { placeInWeek } from '../promotion/repeated';
-import { PRESS_RUN } from '../promotion/rollout/before-release';
+import { PRESS_RUN, pressPlace } from '../promotion/rollout/before-release';
 import { hasCampaign, PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
 
 /** Promotion before the release. */
 export function Promotion({ album }: SectionProps) {
-  const { id, albumTeaserCount, pressRunCount } = album;
+  const { id, albumTeaserCount } = album;
   const hasPreSaves = hasCampaign(album);
   const actions: TileAction[] = [
     {
@@ -31,10 +31,9 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'newspaper',
       name: 'Press run',
-      line: pressRunCount
-        ? sentence`Wins fewer fans each time · ${inShort(PRESS_RUN)}`
-        : placeInWeek('pressRun') > 1
-          ? sentence`Back to full effect next week · ${inShort(PRESS_RUN)}`
+      line:
+        pressPlace(album) > 1
+          ? sentence`Wins fewer fans each time · ${inShort(PRESS_RUN)}`
           : `Unlimited · ${inShort(PRESS_RUN)}`,
       obstacle: whyNotPay(PRESS_RUN),
       run: () => open('albumPressRun', { id }),

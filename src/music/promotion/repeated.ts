@@ -1,9 +1,9 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
 
-/** Promotion for unreleased music that can be repeated at once. The last three are for albums. */
+/** Promotion for unreleased music that can be repeated at once. The last two are for albums. */
 export type Repeatable =
-  'blog' | 'interview' | 'concert' | 'influencer' | 'teaser' | 'tease' | 'announcement' | 'pressRun';
+  'blog' | 'interview' | 'concert' | 'influencer' | 'teaser' | 'tease' | 'announcement';
 
 interface PromotionFields {
   /** How often the artist has done each of them in one week, for any song or album. */
@@ -23,7 +23,6 @@ const none = () => ({
   teaser: 0,
   tease: 0,
   announcement: 0,
-  pressRun: 0,
 });
 
 keepInCareer<PromotionFields>({}, () => ({ promotions: none() }));

@@ -3,8 +3,10 @@ import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
+import { addNewest } from '../../../core/add-newest';
 import { atLuck, uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
+import { keepInCareer } from '../../../core/keep-in-career';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
@@ -17,7 +19,18 @@ import { tracksToHear } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { isCleared } from '../../release/clearance';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
-import { countPromotion, placeInWeek } from '../repeated';
+import { countPromotion } from '../repeated';
+
+interface PressFields {
+  /** The weeks of the latest press runs, newest first. Those for albums that were deleted since count, too. */
+  pressRunWeeks: number[];
+}
+
+declare module '../../../core/record/career' {
+  interface Career extends PressFields {}
+}
+
+keepInCareer<PressFields>({ pressRunWeeks: { holds: 'counts', most: 60 } });
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
@@ -61,13 +74,24 @@ export function albumTeaseTracklist(id: number): void {
 }
 
 const PRESS_LUCK = 24;
+/** For so many weeks, the papers have less to say about the artist's next album. */
+const STILL_READ = 4;
+
+/**
+ * 1 if the next press run has its full effect, 2 if it has half of it. Otherwise, albums that never come out would win
+ * new fans every week.
+ */
+export function pressPlace({ pressRunCount }: Project): number {
+  const latest = state.pressRunWeeks.filter((week) => state.week - week < STILL_READ).length;
+  return 1 + Math.max(latest, count(pressRunCount));
+}
 
 const readersWon = (score: number, place: number): number =>
   Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
 
 /** How many fans a press run for this album should win now. */
 export const pressRunOutlook = (album: Project): number =>
-  atLuck(0.5, () => readersWon(scoreFor(tracksToHear(album), PRESS_LUCK), placeInWeek('pressRun')));
+  atLuck(0.5, () => readersWon(scoreFor(tracksToHear(album), PRESS_LUCK), pressPlace(album)));
 
 /** With this many fans, the press wins only a few percent more, and the evening is better spent otherwise. */
 const STAR = 1_000_000;
@@ -77,11 +101,7 @@ const STAR = 1_000_000;
  * albums have two to four times the fans after two years.
  */
 export const isPressWorthIt = (album: Project): boolean =>
-  state.fans < STAR &&
-  !album.pressRunCount &&
-  placeInWeek('pressRun') === 1 &&
-  isCleared(album) &&
-  canPay(PRESS_RUN);
+  state.fans < STAR && pressPlace(album) === 1 && isCleared(album) && canPay(PRESS_RUN);
 
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);
@@ -89,9 +109,7 @@ export function albumPressRun(id: number): void {
   pay({ ...PRESS_RUN, of: album.title });
   const tracks = tracksToHear(album);
   const score = scoreFor(tracks, PRESS_LUCK);
-  // Papers that have written about an album have less to say about it the next time. Otherwise an album that never comes
-  // out would win new fans every week.
-  const place = countPromotion('pressRun') + count(album.pressRunCount);
+  const place = pressPlace(album);
   const fans = readersWon(score, place);
   const demand = Math.floor((4_000 + score * 125) / place + fans * 1.8);
   const presaves = Math.floor(demand * (0.18 + score / 500));
@@ -99,6 +117,7 @@ export function albumPressRun(id: number): void {
   state.fans += fans;
   state.buzz += Math.floor((10 + score / 8) / place);
   album.pressRunCount = count(album.pressRunCount) + 1;
+  addNewest('pressRunWeeks', state.week);
   album.promoSettings.press = true;
   applyProjectImpact(album, tracks, {
     hype: Math.floor((5_000 + score * 40) / place),

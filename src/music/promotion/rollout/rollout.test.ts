@@ -77,7 +77,7 @@ test('a press run takes the last dollar and brings people', () => {
   expect(state.transactions[0]).toMatchObject({ amount: -5_000, category: 'Press Run — Low Water' });
 });
 
-test('the press tells the same people all week, and fewer of an album that it has written about', () => {
+test('the press has less to say about the next album for a month, and about one that it has written about', () => {
   withAlbum({}, { fans: 1_000_000, projects: [7, 8, 9].map((id) => project({ id })) });
   state.songs.push(...state.songs.map((track) => ({ ...track, id: track.id + 500, project: 9 })));
   const gain = (id: number) => {
@@ -86,12 +86,13 @@ test('the press tells the same people all week, and fewer of an album that it ha
     return state.fans - fans;
   };
   const first = gain(7);
-  gain(8);
-  expect(gain(7)).toBeLessThan(first * 0.4);
-  state.week += 1;
-  expect(gain(9)).toBeGreaterThanOrEqual(first);
-  state.week += 1;
+  state.projects = state.projects.filter(({ id }) => id !== 7);
+  state.week += 3;
   expect(gain(8)).toBeLessThan(first * 0.6);
+  state.week += 4;
+  expect(gain(9)).toBeGreaterThanOrEqual(first);
+  state.week += 4;
+  expect(gain(9)).toBeLessThan(first * 0.6);
 });
 
 it.each([
