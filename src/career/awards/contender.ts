@@ -12,7 +12,8 @@ import type { AwardedWork, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { videoFormat } from '../../data/video-formats';
 import { streamsOf } from '../../music/catalog/by-album';
-import { ownSongs } from '../../music/catalog/ownership';
+import { isLedByPlayer, ownSongs } from '../../music/catalog/ownership';
+import { tracksMadeFor, tracksOfAlbums } from '../../music/certifications/units';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 
 /** Something that can be entered for an award: a work, or the artist. */
@@ -57,15 +58,20 @@ export function _awardEligibleRelease(work: Song | Project | MusicVideo, year: n
 const songsOut = (): Song[] => ownSongs().filter(isReleased);
 
 /** The works that a season accepts. */
-export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
+export function worksOf(
+  year: number,
+  songOf = filmedSongs(),
+): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
   const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
   // Re-releases aren't accepted, because the original had its season.
   const isNewAlbum = ({ isRemaster, isAnniversary }: Project) => !isRemaster && !isAnniversary;
   return {
-    songs: songsOut().filter((song) => !cameOutAgain(song) && isOfSeason(song)),
+    // The season comes first, because it leaves few songs for the other questions.
+    songs: state.songs.filter(
+      (song) => isReleased(song) && isOfSeason(song) && isLedByPlayer(song) && !cameOutAgain(song),
+    ),
     projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
-    // Few videos are of the season, and looking for the song of each takes time.
-    videos: state.videos.filter((video) => isOfSeason(video) && isForJury(video)),
+    videos: state.videos.filter((video) => isOfSeason(video) && isForJury(video, songOf(video))),
   };
 }
 
@@ -76,20 +82,20 @@ export function hasWorkOf(year: number): boolean {
 }
 
 /** Teasers can't win awards, and neither can videos for songs that aren't released yet. */
-function isForJury(video: MusicVideo): boolean {
-  const song = filmedSong(video);
-  return !videoFormat(video.videoType)?.short && (!song || wasReleased(song));
-}
+const isForJury = ({ videoType }: MusicVideo, song: Song | undefined): boolean =>
+  !videoFormat(videoType)?.short && (!song || wasReleased(song));
 
 /** Everything that can be entered in a season. The artist comes last. */
 export function contendersOf(year: number): Contender[] {
-  const works = worksOf(year);
+  const songOf = filmedSongs();
+  const works = worksOf(year, songOf);
   const { songs, projects, videos } = works;
+  const tracks = tracksOfAlbums();
   const artist = _artistAwardEntry(year, works);
   return [
     ...songs.map(ofSong),
-    ...projects.map(ofProject),
-    ...videos.map(ofVideo),
+    ...projects.map((album) => ofProject(album, tracks.get(String(album.id)) ?? [])),
+    ...videos.map((video) => ofVideo(video, songOf(video))),
     ...(artist ? [artist] : []),
   ];
 }
@@ -98,8 +104,10 @@ export function contendersOf(year: number): Contender[] {
 export function _awardFindSubmittedWork({ workType, workId, year }: Nomination): Contender | null {
   if (workType === 'artist') return _artistAwardEntry(year);
   const isIt = ({ id }: { id: number }) => sameId(id, workId);
-  if (workType === 'project') return orNull(state.projects.find(isIt), ofProject);
-  if (workType === 'video') return orNull(state.videos.find(isIt), ofVideo);
+  if (workType === 'project')
+    return orNull(state.projects.find(isIt), (album) => ofProject(album, tracksMadeFor(album)));
+  if (workType === 'video')
+    return orNull(state.videos.find(isIt), (video) => ofVideo(video, filmedSong(video)));
   return orNull(state.songs.find(isIt), ofSong);
 }
 
@@ -126,9 +134,8 @@ function ofSong(song: Song): Contender {
   };
 }
 
-function ofProject(album: Project): Contender {
+function ofProject(album: Project, tracks: readonly Song[]): Contender {
   const { id, title, coverArt, peakRank, genre, type, status } = album;
-  const tracks = state.songs.filter(({ project }) => sameId(project, id));
   const genresOfTracks = tracks.flatMap((track) => track.genre || []);
   return {
     type: 'project',
@@ -144,9 +151,9 @@ function ofProject(album: Project): Contender {
   };
 }
 
-function ofVideo(video: MusicVideo): Contender {
+function ofVideo(video: MusicVideo, song: Song | undefined): Contender {
   const { id, title, cover, views } = video;
-  const filmed = video.quality || filmedSong(video)?.quality || UNJUDGED_VIDEO;
+  const filmed = video.quality || song?.quality || UNJUDGED_VIDEO;
   const watched = Math.min(10, 1.35 * Math.log10(Math.max(1, views)));
   return {
     type: 'video',
@@ -155,7 +162,7 @@ function ofVideo(video: MusicVideo): Contender {
     img: cover ?? null,
     quality: Math.min(100, Math.round(0.9 * filmed + watched)),
     reach: views,
-    genres: [videoGenre(video)],
+    genres: [videoGenre(video, song)],
     hasGuests: false,
     line: `${formatCompact(views)} views`,
   };
@@ -164,10 +171,16 @@ function ofVideo(video: MusicVideo): Contender {
 const filmedSong = ({ songId }: MusicVideo): Song | undefined =>
   state.songs.find(({ id }) => sameId(id, songId));
 
+/** Finds the songs of many videos. Going through all songs for each of them would take long. */
+export function filmedSongs(): typeof filmedSong {
+  const songs = new Map(state.songs.map((song) => [String(song.id), song]));
+  return ({ songId }) => songs.get(String(songId));
+}
+
 /** A video has the genre of its song. */
-export function videoGenre(video: MusicVideo): string {
+export function videoGenre(video: MusicVideo, song: Song | undefined): string {
   const album = () => state.projects.find(({ id }) => sameId(id, video.projectId));
-  return genreOr(video.genre || filmedSong(video)?.genre || album()?.genre);
+  return genreOr(video.genre || song?.genre || album()?.genre);
 }
 
 /** The artist as an entry, judged by their works of the season. Null without any release. */

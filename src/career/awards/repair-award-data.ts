@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { _logAwardHistory, getAwardTotals, seasonNominations } from './award-history';
 import { AWARD_SHOWS } from './award-shows.data';
-import { videoGenre } from './contender';
+import { filmedSongs, videoGenre } from './contender';
 import { entriesAt } from './entries';
 import { _awardFeeKey } from './record';
 
@@ -16,7 +16,10 @@ export function repairAwardSaveData(): void {
     if (!isRecord(state[map])) state[map] = {};
   }
   completeSeasons();
-  state.videos = state.videos.map((video) => (video.genre ? video : { ...video, genre: videoGenre(video) }));
+  const songOf = filmedSongs();
+  state.videos = state.videos.map((video) =>
+    video.genre ? video : { ...video, genre: videoGenre(video, songOf(video)) },
+  );
   for (const entry of state.activeNominations) completeEntry(entry);
   for (const { show, year, category, nominee, hasWon } of [...seasonNominations()]) {
     const title = nominee.title || getPlayerPlatformName();

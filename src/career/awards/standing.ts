@@ -3,17 +3,16 @@ import { awardSeasonYear } from '../../core/award-year';
 import { formatBeside } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { streamsOf } from '../../music/catalog/by-album';
 import type { AwardShow } from './award-shows.data';
-import { contendersOf, worksOf } from './contender';
+import { type Contender, contendersOf } from './contender';
 import { entryFee, isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 import { bestEntryAt, type GoodEntry } from './worth-entering';
 
 /** The player's releases of the season so far. */
-export function seasonSoFar(): { songs: number; streams: number } {
-  const { songs } = worksOf(awardSeasonYear());
-  return { songs: songs.length, streams: streamsOf(songs) };
+export function seasonSoFar(contenders: readonly Contender[]): { songs: number; streams: number } {
+  const songs = contenders.filter(({ type }) => type === 'song');
+  return { songs: songs.length, streams: songs.reduce((sum, { reach }) => sum + reach, 0) };
 }
 
 export interface Standing {

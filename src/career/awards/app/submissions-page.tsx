@@ -15,8 +15,8 @@ import css from './awards.module.css';
 
 /** The state of the player's entries at all shows. */
 export function SubmissionsPage() {
-  const season = seasonSoFar();
   const contenders = contendersOf(awardSeasonYear());
+  const season = seasonSoFar(contenders);
   const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, contenders) }));
   // Shows that the player can enter now come first.
   standings.sort((one, other) => Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)));
