@@ -4,7 +4,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { canHang, storedLabel } from './check-certifications';
-import { _getUsCertificationFromUnits, _miaaAwardValue, _miaaLabel, type Level, levelOf } from './ladder';
+import { _getUsCertificationFromUnits, _miaaAwardValue, type Level, levelOf, valueReached } from './ladder';
 import {
   _miaaSongSales,
   albumUnits,
@@ -188,8 +188,8 @@ function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {
 /** Uses the stored award if it is higher than what the units give. */
 function levelAtHome(item: Song | Project, units: number): Level | undefined {
   const { level } = _getUsCertificationFromUnits(units);
-  const earned = levelOf(level);
-  const isLifted = _miaaAwardValue(storedLabel(item)) > _miaaAwardValue(_miaaLabel(level, units));
+  const earned = level === 'Eligible' ? undefined : level;
+  const isLifted = _miaaAwardValue(storedLabel(item)) > valueReached(units);
   return isLifted ? (levelOf(item.certification) ?? earned) : earned;
 }
 

@@ -49,9 +49,18 @@ const values = new Map<string, number>();
 /** The units that a label stands for. Use this to compare labels: "12x Platinum" is more than "Diamond". */
 export function _miaaAwardValue(label: string | null | undefined): number {
   if (!label) return 0;
-  const value = values.get(label) ?? readValue(label);
+  const known = values.get(label);
+  if (known !== undefined) return known;
+  const value = readValue(label);
   values.set(label, value);
   return value;
+}
+
+/** The value of the label for so many units. Lists of thousands of works compare it without writing the labels. */
+export function valueReached(units: number): number {
+  const { level, threshold } = _getUsCertificationFromUnits(units);
+  if (level === 'Eligible') return 0;
+  return level === 'Platinum' || level === 'Diamond' ? threshold * Math.floor(units / threshold) : threshold;
 }
 
 function readValue(label: string): number {
