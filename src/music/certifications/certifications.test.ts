@@ -7,7 +7,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { checkCertifications } from './check-certifications';
 import { _buildAllPlaques } from './country-plaques';
 import { getHighestCertForItem } from './highest';
-import { _miaaAwardValue } from './ladder';
+import { _getUsCertificationFromUnits, _miaaAwardValue, _miaaLabel, valueReached } from './ladder';
 import { _miaaAlbumUnits } from './units';
 
 const units = (count: number) => ({ digitalSales: count });
@@ -29,6 +29,14 @@ test.each([
   ['Eligible', 0],
   [undefined, 0],
 ])('%s stands for %d units', (label, value) => expect(_miaaAwardValue(label)).toBe(value));
+
+test.each([49_999, 50_000, 499_999, 500_000, 1_999_999, 2_000_000, 9_999_999, 10_000_000, 25_000_000])(
+  '%d units reach the value of their label',
+  (count) => {
+    const { level } = _getUsCertificationFromUnits(count);
+    expect(valueReached(count)).toBe(_miaaAwardValue(_miaaLabel(level, count)));
+  },
+);
 
 test.each([
   [49_999, undefined, []],
