@@ -23,3 +23,6 @@ export function nextIds(count: number): number[] {
 export const sameId = (one: unknown, other: unknown): boolean =>
   // Lists are searched for ids all the time, and writing every number as text would take most of that.
   one === other || (typeof one !== typeof other && String(one) === String(other));
+
+/** Both forms of an id. With these as keys, many records are looked up without writing the id of each as text. */
+export const bothForms = (id: unknown): [string, number] => [String(id), Number(id)];

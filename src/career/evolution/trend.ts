@@ -52,9 +52,10 @@ export const trendLift = (trend: IndustryTrend, song: Song): number =>
 export function ceGenreMatches({ genre, genres = [] }: Partial<Song>, wanted: string): boolean {
   const name = wanted.toLowerCase();
   const signs = SIGNS[wanted as TrendGenre];
-  return [genre, ...genres].some((each) => {
+  const fits = (each: string | undefined): boolean => {
     const own = each?.toLowerCase();
     if (!own) return false;
     return signs ? signs.some((sign) => own.includes(sign)) : own.includes(name) || name.includes(own);
-  });
+  };
+  return fits(genre) || genres.some(fits);
 }

@@ -25,9 +25,12 @@ export const isTimeForMusic = (): boolean =>
 
 /** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
 export function weeksOfSilence(): number {
-  const works = [...state.songs, ...state.projects];
-  const weeks = works.filter(isReleased).map(releaseWeekOf);
-  return weeks.length === 0 || works.some(isOnItsWay) ? 0 : state.week - Math.max(...weeks);
+  let last = Number.NEGATIVE_INFINITY;
+  for (const work of [...state.songs, ...state.projects]) {
+    if (isReleased(work)) last = Math.max(last, releaseWeekOf(work));
+    else if (isOnItsWay(work)) return 0;
+  }
+  return Number.isFinite(last) ? state.week - last : 0;
 }
 
 /** Unreleased singles that could come out today, newest first. Those that will be taken down soon are the last. */

@@ -1,4 +1,4 @@
-import { sameId } from '../../core/ids';
+import { bothForms, sameId } from '../../core/ids';
 import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -21,16 +21,23 @@ export const onlyLists = ({ type }: Pick<Project, 'type'>): boolean => /compilat
  */
 export function songsByAlbum({ songs, projects }: Works = state): Map<string, Song[]> {
   const albums = new Map<string, Song[]>();
+  // Writes the id of each album as text only once, and not for each song.
+  const lists = new Map<unknown, Song[]>();
   for (const song of songs) {
     if (song.project === null) continue;
-    const key = String(song.project);
-    const known = albums.get(key);
-    if (known) known.push(song);
-    else albums.set(key, [song]);
+    let list = lists.get(song.project);
+    if (!list) {
+      const key = String(song.project);
+      list = albums.get(key) ?? [];
+      albums.set(key, list);
+      lists.set(song.project, list);
+    }
+    list.push(song);
   }
   const compilations = projects.filter(isCompilation);
   if (compilations.length === 0) return albums;
-  const known = new Map(songs.map((song) => [String(song.id), song]));
+  const wanted = new Set<unknown>(compilations.flatMap((album) => album.songs.flatMap(bothForms)));
+  const known = new Map(songs.filter(({ id }) => wanted.has(id)).map((song) => [String(song.id), song]));
   for (const { id, songs: listed } of compilations) {
     const own = albums.get(String(id)) ?? [];
     const found = listed.map((song) => known.get(String(song))).filter((song) => song !== undefined);

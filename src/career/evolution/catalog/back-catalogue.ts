@@ -1,4 +1,6 @@
 import { AGE_YEAR } from '../../../core/calendar';
+import { firstSorted } from '../../../core/first-sorted';
+import { bothForms } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -46,8 +48,10 @@ function statusOf({ weeklyStreams }: Song, age: number, isResurging: boolean): C
 
 /** All released songs except for anniversary tracks, which belong to their edition. */
 export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong[] {
-  const heard = resurging();
-  const albums = new Map(state.projects.map((album) => [String(album.id), album]));
+  const heard = new Set<unknown>([...resurging()].flatMap(bothForms));
+  const albums = new Map<unknown, Project>(
+    state.projects.flatMap((album) => bothForms(album.id).map((id) => [id, album] as const)),
+  );
   const today = state.date.getFullYear();
   return songs
     .filter((song) => isReleased(song) && !song.isAnniversaryTrack)
@@ -55,10 +59,10 @@ export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong
       const age = songAge(song);
       return {
         song,
-        album: albums.get(String(song.project)),
+        album: albums.get(song.project),
         age,
         year: today - Math.floor(age / AGE_YEAR),
-        status: statusOf(song, age, heard.has(String(song.id))),
+        status: statusOf(song, age, heard.has(song.id)),
       };
     });
 }
@@ -101,15 +105,22 @@ const ORDERS: Record<CatalogSort, (each: CatalogSong) => number> = {
 export function filterCatalogue(songs: readonly CatalogSong[], filter: CatalogFilter): CatalogSong[] {
   const finds = searchedBy(filter.query);
   const isWanted = (wanted: string, value: unknown) => wanted === 'all' || wanted === String(value);
-  const place = ORDERS[filter.sort];
-  return songs
-    .filter(
-      ({ song, album, year, status }) =>
-        isWanted(filter.status, status) &&
-        isWanted(filter.year, year) &&
-        isWanted(filter.genre, genreOf(song)) &&
-        isWanted(filter.album, album?.id ?? 'single') &&
-        finds(song.title, album?.title),
-    )
-    .sort((one, other) => place(one) - place(other));
+  return songs.filter(
+    ({ song, album, year, status }) =>
+      isWanted(filter.status, status) &&
+      isWanted(filter.year, year) &&
+      isWanted(filter.genre, genreOf(song)) &&
+      isWanted(filter.album, album?.id ?? 'single') &&
+      finds(song.title, album?.title),
+  );
+}
+
+/** The first songs in the player's order. */
+export function firstInCatalogue(
+  songs: readonly CatalogSong[],
+  sort: CatalogSort,
+  count: number,
+): CatalogSong[] {
+  const place = ORDERS[sort];
+  return firstSorted(songs, count, (one, other) => place(one) - place(other));
 }

@@ -17,6 +17,7 @@ import {
   catalogFilter,
   ce3CatalogSet,
   filterCatalogue,
+  firstInCatalogue,
   STATUSES,
 } from './back-catalogue';
 import { openCampaignPlanner } from './campaign-planner';
@@ -80,7 +81,7 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
         </EmptyState>
       ) : (
         <LongList
-          items={found.slice(0, SONGS)}
+          items={firstInCatalogue(found, filter.sort, SONGS)}
           rowHeight={76}
           grows={1}
           keyOf={({ song }) => song.id}

@@ -10,7 +10,13 @@ import { decay } from '../../../sim/week/songs/natural-streams';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
-import { backCatalogue, type CatalogFilter, catalogFilter, filterCatalogue } from './back-catalogue';
+import {
+  backCatalogue,
+  type CatalogFilter,
+  catalogFilter,
+  filterCatalogue,
+  firstInCatalogue,
+} from './back-catalogue';
 import { campaignChance, campaignStreams, ce3LaunchCatalogCampaign } from './campaign';
 import type { CampaignId } from './campaigns.data';
 import { returnsAt } from './chart-return';
@@ -44,8 +50,12 @@ test('the catalogue knows what lives, what sleeps and what is too young', () => 
     ['eligible', 2026],
     ['dormant', 2025],
   ]);
-  const found = (filter: Partial<CatalogFilter>) =>
-    filterCatalogue(all, { ...catalogFilter.value, ...filter }).map((each) => each.song.title);
+  const found = (changes: Partial<CatalogFilter>) => {
+    const filter = { ...catalogFilter.value, ...changes };
+    return firstInCatalogue(filterCatalogue(all, filter), filter.sort, 60).map(
+      ({ song: { title } }) => title,
+    );
+  };
   expect(found({})).toEqual(['Alive', 'Asleep', 'New']);
   expect(found({ sort: 'oldest' })).toEqual(['Asleep', 'Alive', 'New']);
   expect(found({ query: ' TIDE ' })).toEqual(['Asleep']);

@@ -51,9 +51,14 @@ export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | 
 /** The old song that a campaign could bring back to the Hot 100 at the highest place. */
 export function bestReturn(): { song: Song; place: number } | undefined {
   const needed = neededNow();
-  // Start with the strongest songs, so that few have to be worked out.
+  // A trend or a weaker week can only lower this, so most songs needn't be worked out.
+  const mayReach = (song: Song) =>
+    CAUTION * (song.weeklyStreams + boostOf(CAMPAIGNS.anniversary, song, 1)) >= needed;
   const song = state.songs
-    .filter((each) => each.weeklyStreams < needed && isReleased(each) && songAge(each) >= CATALOG_AGE)
+    .filter(
+      (each) =>
+        each.weeklyStreams < needed && mayReach(each) && isReleased(each) && songAge(each) >= CATALOG_AGE,
+    )
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
     .find((each) => !resurgenceOf(each) && withCampaign(each, 'anniversary') >= needed);
   const place = song && returnsAt(song);

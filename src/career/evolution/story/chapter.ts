@@ -3,7 +3,7 @@ import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { ownSongs } from '../../../music/catalog/ownership';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, weeksLong } from '../words';
@@ -44,8 +44,11 @@ function silence(): string {
   return weeks >= LONG_SILENCE ? sentence`You haven't released anything for ${weeksLong(weeks)}.` : '';
 }
 
-const weeksSinceDebut = (): number =>
-  state.week - Math.min(state.week, ...ownSongs().filter(wasReleased).map(releaseWeekOf));
+/** Whether the first song came out longer ago than a season. The oldest songs are the last. */
+const isLongSinceDebut = (): boolean =>
+  state.songs.findLast(
+    (song) => wasReleased(song) && state.week - releaseWeekOf(song) > SEASON && isLedByPlayer(song),
+  ) !== undefined;
 
 /** The chapter that follows from the number of listeners. */
 function byListeners(): Chapter {
@@ -61,7 +64,7 @@ function byListeners(): Chapter {
   }
   const before = arc.findLast(({ week }) => week <= state.week - SEASON)?.listeners ?? 0;
   if (before <= 0) {
-    if (weeksSinceDebut() <= SEASON)
+    if (!isLongSinceDebut())
       return { is: 'rising', name: 'On the rise', line: 'The first people are listening.' };
     return { is: 'steady', name: 'A steady crowd', line: 'People have known you for a while.' };
   }

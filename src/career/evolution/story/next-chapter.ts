@@ -1,6 +1,5 @@
 import { canPay, inShort } from '../../../common/price';
 import { AGE_YEAR } from '../../../core/calendar';
-import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -84,9 +83,9 @@ const EARNED = 0.007;
 function anniversary({ celebrate }: WaysOn): StepText | undefined {
   const { price } = AGAIN.anniversary;
   if (!canPay(price)) return;
-  const songs = songsByAlbum();
-  const ownOf = ({ id }: Project) =>
-    (songs.get(String(id)) ?? []).filter(({ project }) => sameId(project, id));
+  // Compilations don't count the songs of other albums.
+  const songs = songsByAlbum({ songs: state.songs, projects: [] });
+  const ownOf = ({ id }: Project) => songs.get(String(id)) ?? [];
   const pays = (album: Project) =>
     EARNED * ownOf(album).reduce((sum, song) => sum + song.weeklyStreams, 0) > (price.cash ?? 0);
   const album = state.projects
