@@ -1,3 +1,4 @@
+import { firstSorted } from '../../core/first-sorted';
 import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -21,10 +22,7 @@ export function careerFigures() {
 
 /** The ten most streamed of these songs. */
 export const topTen = (songs: readonly Song[]): Song[] =>
-  songs
-    .filter(isReleased)
-    .sort((one, other) => other.streams - one.streams)
-    .slice(0, TOP);
+  firstSorted(songs.filter(isReleased), TOP, (one, other) => other.streams - one.streams);
 
 export interface TopAlbum {
   album: Project;

@@ -1,6 +1,6 @@
 import { state } from '../../core/state';
 import { expectedPoints } from './quality';
-import { receiptOf, totalOf } from './receipt';
+import { receiptOf, sumsOf } from './receipt';
 import type { CreditEntry, CreditKind, Session } from './session';
 
 /** What a choice costs and how it changes the song. */
@@ -12,7 +12,7 @@ export interface Effect {
 
 /** What the whole session costs and brings, by the real rules for price and quality. */
 export function resultOf(session: Session): Effect {
-  const { cash, energy } = totalOf(receiptOf(session));
+  const { cash, energy } = sumsOf(receiptOf(session));
   return { cash, energy, quality: expectedPoints(session, state.skills) };
 }
 

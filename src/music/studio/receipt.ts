@@ -40,11 +40,16 @@ export function receiptOf(session: Session): ReceiptLine[] {
   ].filter(({ name, cost }) => cost > 0 || name.startsWith('Feat: '));
 }
 
-/** The total price. It is shown during the session and paid when the song is recorded. */
-export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; energy: number } {
+/** The total in dollars and energy. */
+export function sumsOf(lines: readonly ReceiptLine[]): { cash: number; energy: number } {
   const sum = (type: ReceiptLine['type']) =>
     lines.reduce((total, line) => total + (line.type === type ? line.cost : 0), 0);
-  const [cash, energy] = [sum('cash'), sum('nrg')];
+  return { cash: sum('cash'), energy: sum('nrg') };
+}
+
+/** The total price. It is shown during the session and paid when the song is recorded. */
+export function totalOf(lines: readonly ReceiptLine[]): Price & { cash: number; energy: number } {
+  const { cash, energy } = sumsOf(lines);
   return {
     cash,
     energy,
