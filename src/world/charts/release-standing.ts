@@ -35,6 +35,9 @@ export function cvtReleaseChartFacts(
   const id = charts.length > 0 && String(item.id);
   let currentRank: number | null = null;
   for (const [place, chart] of charts.entries()) {
+    currentRank = null;
+    // Most charts are empty if they were reduced to the rows of one release.
+    if (chart.length === 0) continue;
     currentRank = chart.find((row) => row.isPlayer && String(row.id) === id)?.rank ?? null;
     if (isOnChart(currentRank)) held.push({ week: weekPrinted(charts.length, place), rank: currentRank });
   }
