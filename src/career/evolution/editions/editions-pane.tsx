@@ -1,3 +1,4 @@
+import { firstSorted } from '../../../core/first-sorted';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -20,7 +21,11 @@ const ONE_PHONE = 3;
 /** New editions of albums, and new versions of songs. */
 export function EditionsPane() {
   const albums = oldestFirst(state.projects.filter((album) => isReleased(album) && !isEdition(album)));
-  const songs = state.songs.filter(canHaveVersions).sort((one, other) => other.streams - one.streams);
+  const songs = firstSorted(
+    state.songs.filter(canHaveVersions),
+    SONGS,
+    (one, other) => other.streams - one.streams,
+  );
   return (
     <>
       <p class="small mt-2">Release an album again with new songs, a better sound or for an anniversary.</p>
@@ -37,7 +42,7 @@ export function EditionsPane() {
       </Growing>
       {songs.length > 0 && (
         <Below isNear={albums.length <= ONE_PHONE}>
-          <Versions songs={songs.slice(0, SONGS)} />
+          <Versions songs={songs} />
         </Below>
       )}
     </>
