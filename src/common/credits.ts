@@ -34,7 +34,8 @@ export function songArtists(song: SongArtists): string {
   const { name } = state;
   const guest = collabArtist?.name;
   if (guestFeature) return artist || guest || name;
-  if (/ ft\. | & | x /.test(artist)) return artist;
+  const isAlone = !guest && collabs.length === 0;
+  if (isAlone || / ft\. | & | x /.test(artist)) return artist || name;
   if (guest && isFeature) return `${name} ft. ${guest}`;
   if (guest && jointAlbum) return `${name} & ${guest}`;
   if (collabs.length > 0) return `${name} ft. ${collabs.map((collab) => collab.name).join(', ')}`;

@@ -17,14 +17,12 @@ declare module '../core/record/career' {
 
 keepInCareer<RatingFields>({}, () => ({ fanReviewsWritten: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 } }));
 
-const STARS = [1, 2, 3, 4, 5] as const;
-
 export const totalOf = (counts: StarCounts): number =>
-  STARS.reduce<number>((sum, star) => sum + counts[star], 0);
+  counts[1] + counts[2] + counts[3] + counts[4] + counts[5];
 
 /** The mean number of stars, or undefined if there are no reviews. */
 export function averageOf(counts: StarCounts): number | undefined {
-  const stars = STARS.reduce((sum, star) => sum + star * counts[star], 0);
+  const stars = counts[1] + 2 * counts[2] + 3 * counts[3] + 4 * counts[4] + 5 * counts[5];
   return stars > 0 ? stars / totalOf(counts) : undefined;
 }
 

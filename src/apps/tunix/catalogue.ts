@@ -88,12 +88,10 @@ export const newSongs = untilChange((): readonly CatalogueTrack[] => {
   const latest = [...catalog()].sort((one, other) => other.releaseWeek - one.releaseWeek);
   const mine = latest.filter(({ isMine }) => isMine);
   const others = latest.filter(({ isMine }) => !isMine);
-  return Array.from({ length: Math.max(mine.length, others.length) }, (_, place) => [
-    others[place],
-    mine[place],
-  ])
-    .flat()
-    .filter((track) => track !== undefined);
+  const turns = Math.min(mine.length, others.length);
+  const songs: CatalogueTrack[] = [];
+  for (let place = 0; place < turns; place++) songs.push(others[place]!, mine[place]!);
+  return songs.concat(others.slice(turns), mine.slice(turns));
 });
 
 export const byWeek = (one: Track, other: Track): number => other.weekly - one.weekly;

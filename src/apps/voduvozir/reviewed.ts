@@ -50,7 +50,12 @@ export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
     else groups.set(id, [review]);
   }
   const byId = (works: readonly (Song | Project)[]) => new Map(works.map((work) => [String(work.id), work]));
-  const [songs, albums, tracks] = [byId(state.songs), byId(state.projects), songsByAlbum()];
+  const [songs, albums] = [byId(state.songs), byId(state.projects)];
+  let tracks: ReturnType<typeof songsByAlbum> | undefined;
+  const heardOn = (album: string): number => {
+    tracks ??= songsByAlbum();
+    return (tracks.get(album) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
+  };
 
   return [...groups]
     .map(([id, reviews]): Reviewed => {
@@ -58,7 +63,6 @@ export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
       const song = songs.get(id) as Song | undefined;
       const album = albums.get(id) as Project | undefined;
       const stars = starsOf(isAlbum ? album : song, reviews);
-      const heard = (tracks.get(id) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
       return {
         id,
         title,
@@ -68,7 +72,7 @@ export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
         total: totalOf(stars),
         average: shown(averageOf(stars) ?? 0),
         cover: song?.coverArt ?? album?.coverArt ?? null,
-        streams: count(song?.streams) || (isAlbum && heard) || count(album?.firstWeekStreams),
+        streams: count(song?.streams) || (isAlbum && heardOn(id)) || count(album?.firstWeekStreams),
       };
     })
     .sort((one, other) => other.streams - one.streams);

@@ -38,17 +38,18 @@ export const heardLastWeek = ({
  */
 export function sharedOut(streams: unknown, noted: PlatformStreams | undefined): Listening {
   const total = Math.floor(count(streams));
-  const isNoted = noted && LISTENING.some((service) => count(noted[service]) > 0);
-  const spread = isNoted ? noted : splitPlatforms(total);
-  const sum = LISTENING.reduce((all, service) => all + count(spread[service]), 0);
-  const part = (service: ListeningService) =>
-    sum > 0 ? Math.floor((count(spread[service]) / sum) * total) : 0;
+  // Apps ask this about every song of a career, so each figure is read only once.
+  const onSpotify = count(noted?.spotify);
+  const onApple = count(noted?.apple);
+  const onSoundcloud = count(noted?.soundcloud);
+  const onPulse = count(noted?.pulse);
+  const sum = onSpotify + onApple + onSoundcloud + onPulse + count(noted?.tidal);
+  if (sum === 0 && total > 0) return sharedOut(total, splitPlatforms(total));
 
-  const [spotify, apple, soundcloud, pulse] = [
-    part('spotify'),
-    part('apple'),
-    part('soundcloud'),
-    part('pulse'),
-  ];
+  const part = (heard: number) => (sum > 0 ? Math.floor((heard / sum) * total) : 0);
+  const spotify = part(onSpotify);
+  const apple = part(onApple);
+  const soundcloud = part(onSoundcloud);
+  const pulse = part(onPulse);
   return { spotify, apple, soundcloud, pulse, tidal: total - spotify - apple - soundcloud - pulse };
 }
