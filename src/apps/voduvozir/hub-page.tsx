@@ -1,6 +1,7 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
 import { quoted } from '../../common/quoted';
 import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
 import { WayToRelease } from '../../music/catalog/way-on';
@@ -150,14 +151,13 @@ function Recent({ works }: { works: readonly Reviewed[] }) {
     .sort((one, other) => (other.week || 0) - (one.week || 0))
     .slice(0, RECENT);
   if (reviews.length === 0) return null;
-  const covers = new Map(works.map(({ id, cover }) => [id, cover]));
   return (
     <section class={css.recent}>
       <h2>RECENT ACTIVITY</h2>
       {reviews.map(({ id, songId, songTitle, reviewer, week, text, rating }) => (
         <button key={id} type="button" onClick={() => way.visit('work', { id: songId })}>
           <span class={css.rated}>
-            <Cover src={covers.get(String(songId))} size={44} />
+            <Cover src={works.find((work) => sameId(work.id, songId))?.cover} size={44} />
             <b style={{ background: opinionOf(rating).colour }}>{rating}</b>
           </span>
           <span class={css.recentText}>

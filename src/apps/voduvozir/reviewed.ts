@@ -20,7 +20,7 @@ export const vodUvozirFilter = live<Tab>('all');
 
 /** A song or album with what fans wrote about it. */
 export interface Reviewed {
-  id: string;
+  id: FanReview['songId'];
   title: string;
   isAlbum: boolean;
   /** The latest reviews, newest first. */
@@ -39,29 +39,33 @@ export const fanReviews = (): FanReview[] => state.fanReviews.filter(({ isPlayer
 
 const isIn = (tab: Tab, { isAlbum }: FanReview): boolean => tab === 'all' || (tab === 'albums') === isAlbum;
 
+/** The same for an id as a number and as text. Thousands of numbers are found faster if none is written as text. */
+const keyOf = (id: unknown): unknown =>
+  typeof id === 'string' && String(Number(id)) === id ? Number(id) : id;
+
 /** All works that fans have reviewed, the most played first. */
 export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
-  const groups = new Map<string, FanReview[]>();
+  const groups = new Map<unknown, FanReview[]>();
   for (const review of fanReviews()) {
     if (!isIn(tab, review)) continue;
-    const id = String(review.songId);
+    const id = keyOf(review.songId);
     const known = groups.get(id);
     if (known) known.push(review);
     else groups.set(id, [review]);
   }
-  const byId = (works: readonly (Song | Project)[]) => new Map(works.map((work) => [String(work.id), work]));
+  const byId = (works: readonly (Song | Project)[]) => new Map(works.map((work) => [keyOf(work.id), work]));
   const [songs, albums] = [byId(state.songs), byId(state.projects)];
   let tracks: ReturnType<typeof songsByAlbum> | undefined;
-  const heardOn = (album: string): number => {
+  const heardOn = (album: number): number => {
     tracks ??= songsByAlbum();
-    return (tracks.get(album) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
+    return (tracks.get(String(album)) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
   };
 
   return [...groups]
-    .map(([id, reviews]): Reviewed => {
-      const { songTitle: title, isAlbum } = reviews[0]!;
-      const song = songs.get(id) as Song | undefined;
-      const album = albums.get(id) as Project | undefined;
+    .map(([key, reviews]): Reviewed => {
+      const { songId: id, songTitle: title, isAlbum } = reviews[0]!;
+      const song = songs.get(key) as Song | undefined;
+      const album = albums.get(key) as Project | undefined;
       const stars = starsOf(isAlbum ? album : song, reviews);
       return {
         id,

@@ -1,5 +1,6 @@
 import { albumCredit } from '../../common/credits';
 import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { artistOf } from '../../music/catalog/song-facts';
@@ -15,7 +16,7 @@ import type { Pages } from './way';
 
 /** Everything that fans wrote about one work. */
 export function WorkPage({ id }: Pages['work']) {
-  const work = reviewedWorks().find((each) => each.id === String(id));
+  const work = reviewedWorks().find((each) => sameId(each.id, id));
   useLeaveIfGone(work);
   if (!work) return null;
   const { title, isAlbum, reviews, stars: counts, total, average, cover, streams } = work;
