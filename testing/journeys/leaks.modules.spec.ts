@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
+import { enjoyCelebrations, faceLeaks, leaveApp, openCareer, returnTo } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -64,7 +64,7 @@ test('a leak waits for the player after each week, and every answer has its day'
   await enjoyCelebrations(page);
   await openCareer(page, 'Ida Marlow');
   await fillVault(page);
-  const question = page.getByRole('dialog', { name: /leaked$/ });
+  const question = await faceLeaks(page);
   const answer = async (name: string) => {
     await question.getByRole('button', { name }).tap();
     await expect(question).toBeHidden();

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, hasRested, openCareer, playWeek, putOffLeaks } from './player';
+import { dismissToast, enjoyCelebrations, hasRested, openCareer, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -11,7 +11,6 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   page,
 }) => {
   await enjoyCelebrations(page);
-  await putOffLeaks(page);
   await openCareer(page, 'Ida Marlow');
   await page.evaluate(async (modules) => {
     const { state } = await import(modules.state);

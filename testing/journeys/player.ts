@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** Steps that many journeys repeat, through the screen as a player. */
 
@@ -30,6 +30,7 @@ const SOMEBODY = 'Ida Marlow';
 /** Opens the dashboard of a career in week 1 that was created earlier. `createCareer` shows how one begins. */
 export async function openCareer(page: Page, name: string): Promise<void> {
   phone ??= await phoneWithCareer(page);
+  await putOffLeaks(page);
   await page.context().setStorageState(JSON.parse(phone.replaceAll(SOMEBODY, name)));
   await openGame(page);
   await enterCareer(page, name);
@@ -55,6 +56,7 @@ export async function createCareer(
   slides: readonly string[] = ['Skip'],
   say = (english: string): string => english,
 ): Promise<void> {
+  await putOffLeaks(page);
   await page.getByRole('button', { name: say('New Career') }).tap();
   await page.getByRole('textbox', { name: say('Artist name') }).fill(name);
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
@@ -125,11 +127,21 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
   await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
 }
 
+const leakQuestion = (page: Page) => page.getByRole('dialog', { name: /leaked$/ });
+
+const puttingOff = new WeakSet<Page>();
+
 /** A song from the vault may leak after any week. This puts the question off whenever it lies in the way. */
-export async function putOffLeaks(page: Page): Promise<void> {
-  await page.addLocatorHandler(page.getByRole('dialog', { name: /leaked$/ }), () =>
-    page.keyboard.press('Escape'),
-  );
+async function putOffLeaks(page: Page): Promise<void> {
+  if (puttingOff.has(page)) return;
+  puttingOff.add(page);
+  await page.addLocatorHandler(leakQuestion(page), () => page.keyboard.press('Escape'));
+}
+
+/** For journeys about leaks: they answer the question, which all others put off. */
+export async function faceLeaks(page: Page): Promise<Locator> {
+  await page.removeLocatorHandler(leakQuestion(page));
+  return leakQuestion(page);
 }
 
 /** New screens ignore taps for a moment. Journeys tap faster than players, so they have to wait for it. */
@@ -156,18 +168,11 @@ async function stayAtHome(page: Page): Promise<void> {
 export async function playWeek(page: Page, begins: number): Promise<void> {
   await stayAtHome(page);
   await hasRested(page);
-  await putOffLeak(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));
   await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
-  await putOffLeak(page);
-}
-
-/** Sometimes a song from the vault leaks. The question is put off, week after week, whenever it comes. */
-async function putOffLeak(page: Page): Promise<void> {
-  if (await page.getByRole('dialog', { name: /leaked$/ }).isVisible()) await page.keyboard.press('Escape');
 }
 
 /** Opens Chirp from one of the game's main screens. */

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, putOffLeaks } from './player';
+import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
 
 const MODULES = { state: '/src/core/state.ts', showcase: '/testing/showcase.ts', page: '/src/core/page.ts' };
 
@@ -32,7 +32,6 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
     return [out.title, free.title];
   }, MODULES);
   await enjoyCelebrations(page);
-  await putOffLeaks(page);
   await dismissToast(page);
 
   await page.getByRole('button', { name: /^Press vinyl/ }).tap();

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame, putOffLeaks } from './player';
+import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
 
 const MODULES = { state: '/src/core/state.ts', showcase: '/testing/showcase.ts', page: '/src/core/page.ts' };
 
@@ -19,7 +19,6 @@ test('a known artist reads about themselves, their album and their records, and 
     return projects.find(({ status }: { status: string }) => status === 'released').title;
   }, MODULES);
   await enjoyCelebrations(page);
-  await putOffLeaks(page);
 
   await page.getByRole('button', { name: 'Next Week' }).tap();
   const summary = page.locator('#view-summary');
