@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { canPay } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
@@ -11,6 +11,7 @@ import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
+import { jointGains } from './album-outlook';
 import type { ProjectDraft } from './draft';
 import {
   addCollabToProject,
@@ -22,7 +23,9 @@ import {
 } from './joint-artists';
 
 /** Shows the artists who make the whole album with the player. */
-export function JointArtists({ album: { collabs } }: { album: ProjectDraft }) {
+export function JointArtists({ album }: { album: ProjectDraft }) {
+  const { collabs, songs } = album;
+  const gainOf = jointGains(album);
   return (
     <>
       <SectionTitle
@@ -31,7 +34,7 @@ export function JointArtists({ album: { collabs } }: { album: ProjectDraft }) {
           <button
             type="button"
             class="finger rounded-full bg-violet-soft px-3.5 py-2 text-[13px] font-[680] text-violet-pale active:opacity-60"
-            onClick={openProjectCollabMenu}
+            onClick={() => openProjectCollabMenu(album)}
           >
             + Add
           </button>
@@ -45,7 +48,17 @@ export function JointArtists({ album: { collabs } }: { album: ProjectDraft }) {
             key={name}
             icon="microphone"
             value={name}
-            line={`Paid ${formatMoney(price)}`}
+            line={
+              <>
+                {`Paid ${formatMoney(price)}`}
+                {songs.length > 0 && (
+                  <>
+                    {' · '}
+                    <Gain streams={gainOf({ name, price })} />
+                  </>
+                )}
+              </>
+            }
             trailing={
               <button
                 type="button"
@@ -63,17 +76,41 @@ export function JointArtists({ album: { collabs } }: { album: ProjectDraft }) {
   );
 }
 
-function openProjectCollabMenu(): void {
-  if (!hasRoomForCollab()) return;
-  openSheet('Add Joint Artist / Feature', Candidates, { artists: jointCandidates() });
+/** Smaller gains aren't worth a figure. */
+const WORTH_TELLING = 20;
+
+function Gain({ streams }: { streams: number }) {
+  if (Math.abs(streams) < WORTH_TELLING) return <span class="text-ink-3">Adds no streams</span>;
+  return streams > 0 ? (
+    <span class="text-up">{`+${formatCompact(streams)} streams`}</span>
+  ) : (
+    <span class="text-down">{`−${formatCompact(-streams)} streams`}</span>
+  );
 }
 
-function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
+function openProjectCollabMenu(album: ProjectDraft): void {
+  if (!hasRoomForCollab()) return;
+  openSheet('Add Joint Artist / Feature', Candidates, { artists: jointCandidates(), album });
+}
+
+interface CandidatesProps {
+  artists: readonly JointCandidate[];
+  album: ProjectDraft;
+}
+
+function Candidates({ artists, album }: CandidatesProps) {
   const [search, setSearch] = useState('');
+  const hasSongs = album.songs.length > 0;
+  const gainOf = useMemo(() => jointGains(album), [album]);
   const wanted = search.trim().toLocaleLowerCase();
   const found = artists.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
   return (
     <>
+      <p class="small pb-3">
+        {hasSongs
+          ? "They share the credits. The streams are what they'd add to the first week."
+          : "They share the credits. Choose your songs first to see how many streams they'd add."}
+      </p>
       <SearchField label="Search artists" value={search} onInput={setSearch} />
       <div class="-mx-2 h-[50cqh] overflow-y-auto overscroll-contain px-2">
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
@@ -83,14 +120,14 @@ function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
           rowHeight={64}
           keyOf={({ name }) => name}
           label="Artists"
-          row={(artist) => <Candidate artist={artist} />}
+          row={(artist) => <Candidate artist={artist} gain={hasSongs ? gainOf(artist) : null} />}
         />
       </div>
     </>
   );
 }
 
-function Candidate({ artist }: { artist: JointCandidate }) {
+function Candidate({ artist, gain }: { artist: JointCandidate; gain: number | null }) {
   const { name, price, requiredBuzz, pic } = artist;
   const add = () => {
     addCollabToProject(artist);
@@ -107,7 +144,14 @@ function Candidate({ artist }: { artist: JointCandidate }) {
           Needs {formatCompact(requiredBuzz)} Buzz
         </span>
       </RowText>
-      <span class={`row-end ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>
+      <span class="row-end">
+        <span class={`block ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>
+        {gain !== null && (
+          <span class="small block font-normal whitespace-nowrap">
+            <Gain streams={gain} />
+          </span>
+        )}
+      </span>
     </div>
   );
 }
