@@ -1,3 +1,4 @@
+import { roughly } from '../../common/likely';
 import { canPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
@@ -7,7 +8,7 @@ import { careerMemory } from '../../core/this-career';
 import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
-import { allCollectable, checkFounding, foundingPrice } from './ventures';
+import { allCollectable, checkFounding, firstYear, foundingPrice } from './ventures';
 
 export type InvestTab = 'businesses' | 'stocks';
 export const investTab = careerMemory<InvestTab>(() => 'businesses');
@@ -17,12 +18,16 @@ const PURSE = 8;
 /** A further one is only suggested if it costs this many times as much as the dearest so far. */
 const STEP_UP = 10;
 
+/** A business that makes less than this in a year isn't worth opening: a lemonade stand would need ages for one session. */
+const WORTH_OPENING = 1_000;
+
 /** The best business to open now: the dearest one that isn't a gamble. */
 export function nextBusiness(): BusinessKind | undefined {
   const dearest = Math.max(0, ...state.investments.map((business) => businessKind(business).cost));
   return BUSINESS_TYPES.findLast(
     (kind) =>
       (kind.risk === 'Low' || kind.risk === 'Med') &&
+      firstYear(kind) >= WORTH_OPENING &&
       kind.cost >= dearest * STEP_UP &&
       kind.cost * PURSE <= state.cash &&
       canPay(foundingPrice(kind)) &&
@@ -40,9 +45,11 @@ const collecting = (profit: number): Invitation['advice'] => ({
   go: () => open('openInvestmentHub'),
 });
 
+const inShort = (dollars: number): string => `$${roughly(dollars)}`;
+
 const opening = (kind: BusinessKind): Invitation['advice'] => ({
   name: `Open a ${kind.name}`,
-  why: 'Your money can work for you. You can sell the business later for half its price.',
+  why: sentence`It costs ${inShort(kind.cost)} and makes about ${inShort(firstYear(kind))} a year. You can sell it later for half its price.`,
   go: () => open('openBusinessPurchase', { kind }),
 });
 

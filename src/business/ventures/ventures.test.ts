@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { setChance } from '../../core/chance';
+import { WEEKS_A_YEAR } from '../../core/calendar';
+import { seededChance, setChance } from '../../core/chance';
 import type { Business } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { rehydrate } from '../../core/saving/rehydrate';
@@ -95,6 +96,20 @@ test('who has grown rich hears of a bigger business, and only of that', () => {
   ]);
   confirmBuyBusiness(BUSINESS_TYPES.find(({ id }) => id === 'realestate')!, '');
   expect(suggested(5e9)).toBeUndefined();
+});
+
+test('a business is only suggested if a year of it is worth a tap, and then makes about what was said', () => {
+  useCareer(career({ cash: 30_000 }));
+  expect(investInvitation()).toBeUndefined();
+  state.cash = 5e6;
+  expect(investInvitation()?.advice?.why).toBe(
+    'It costs $500K and makes about $230K a year. You can sell it later for half its price.',
+  );
+  setChance(seededChance(3));
+  const business = owner(BUSINESS_TYPES.find(({ id }) => id === 'realestate'));
+  for (let week = 0; week < WEEKS_A_YEAR; week++) processInvestments([]);
+  expect(business.availableProfit / 230_000).toBeGreaterThan(0.9);
+  expect(business.availableProfit / 230_000).toBeLessThan(1.8);
 });
 
 test.each([

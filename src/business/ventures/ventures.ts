@@ -2,6 +2,7 @@ import { earn } from '../../common/extra-incomes';
 import { saleValue } from '../../common/holdings';
 import { likely } from '../../common/likely';
 import { type Price, pay, receive } from '../../common/price';
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { atLuck, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
@@ -48,6 +49,10 @@ const GIFT = 500;
 
 /** What a new business brings in a week, before the player has added capital. */
 export const firstOutlook = ({ id }: BusinessKind): string => outlook({ type: id, level: 1, balance: GIFT });
+
+/** What it makes in its first year without more capital. Lucky weeks and lawsuits about cancel each other out. */
+export const firstYear = ({ id }: BusinessKind): number =>
+  WEEKS_A_YEAR * atLuck(0.5, () => drawProfit({ type: id, level: 1, balance: GIFT }));
 
 export function checkFounding({ id, name }: BusinessKind): void {
   if (state.investments.some(({ type }) => type === id)) {
