@@ -5,11 +5,11 @@ import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
-import { FESTIVAL_DB, fesById } from '../catalogue.data';
+import { FESTIVAL_DB, type Festival, fesById } from '../catalogue.data';
 import type { NightResult } from '../record';
 import { fesNewsNight } from './night-article';
 import { fesNewsAccepted, fesNewsDeclined, fesNewsRejected } from './player-articles';
-import { fesNewsBooked, fesNewsClash, fesNewsOpen, fesNewsPreview } from './season-articles';
+import { fesNewsBooked, fesNewsClash, fesNewsLineup, fesNewsOpen, fesNewsPreview } from './season-articles';
 
 const sxse = fesById('sxse')!;
 const latest = (): string => state.fes.news[0]!.blocks.map(({ p }) => p).join('\n');
@@ -58,6 +58,28 @@ test('a band is written about in the plural', () => {
   state.name = 'The Copper Wolves';
   fesNewsNight(sxse, 'noshow', 0, 'Undercard');
   expect(latest()).toContain('The Copper Wolves were billed');
+});
+
+test.each([
+  ['opens', (festival: Festival) => fesNewsOpen(festival, 50)],
+  ['has a lineup', fesNewsLineup],
+  ['books somebody', (festival: Festival) => fesNewsBooked(festival, fesLineup(festival)[0])],
+  ['begins', fesNewsPreview],
+])('a festival that %s makes another headline than the nine before it', (_what, write) => {
+  const headlines = FESTIVAL_DB.map((festival) => {
+    write(festival);
+    const { name, short, city } = festival;
+    const facts = [
+      name,
+      short,
+      short.replace('The ', ''),
+      city,
+      ...fesLineup(festival).map((act) => act.name),
+    ];
+    return facts.reduce((text, fact) => text.replaceAll(fact, '*'), state.fes.news[0]!.headline);
+  });
+  for (let place = 0; place + 10 <= headlines.length; place++)
+    expect(new Set(headlines.slice(place, place + 10)).size).toBe(10);
 });
 
 test('festivals that follow each other are written about in other words', () => {

@@ -75,16 +75,9 @@ export function factsOf(festival: Festival) {
   };
 }
 
-/** Picks a wording that differs between neighbouring festivals, and from year to year. */
+/**
+ * Picks a wording that differs between neighbouring festivals, and from year to year. Ten are enough to read none of them
+ * again for half a year.
+ */
 export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>
   _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear());
-
-/** The same for articles about single acts, of which a festival has several. */
-export const oneForAct = (
-  festival: Festival,
-  { name }: { name: string },
-  ...ways: readonly string[]
-): string => {
-  const place = fesLineup(festival).findIndex((act) => act.name === name);
-  return _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear() + 5 * (place + 1));
-};

@@ -1,27 +1,27 @@
-import { state } from '../../../core/state';
 import { fesApplyWeek, fesDecisionWeek, weekOfPosition } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { type FestivalSlot, fesHistory } from '../record';
-import { _fesPick } from '../seeds';
 import { factsOf, fesFile, oneOf } from './file-article';
 
 /** Articles about the player. */
 
 export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
   const { id, name, short, venue, city, prestige, eventWeek } = festival;
-  const { me, year, dates, cap } = factsOf(festival);
+  const { me, plain, year, dates, cap } = factsOf(festival);
   const last = fesHistory(id).find(({ result }) => result !== 'no-show');
   fesFile(festival, {
     kind: 'accepted',
     aboutPlayer: true,
     tone: prestige >= 85 ? 'tabloid' : 'trade',
-    headline: _fesPick(
-      [
-        `${me} Added to ${name} ${year}`,
-        `${name} Confirms ${me}`,
-        `It Is Official: ${me} [Is|Are] Playing ${short}`,
-      ],
-      state.week + state.fans,
+    headline: oneOf(
+      festival,
+      `${me} Added to ${name} ${year}`,
+      `${name} Confirms ${me}`,
+      `It Is Official: ${me} [Is|Are] Playing ${short}`,
+      `${short} Has a Place for ${me}`,
+      `${me} to Play ${name} ${year}`,
+      `${city}, Meet ${me}`,
+      `One of the Names on the ${year} ${plain} Poster: ${me}`,
     ),
     standfirst: `${slot} · ${venue}, ${city} · ${dates}`,
     blocks: [
@@ -82,19 +82,21 @@ const MEANING: Readonly<Record<FestivalSlot, readonly string[]>> = {
 
 export function fesNewsRejected(festival: Festival, odds: number): void {
   const { name, short, venue, city } = festival;
-  const { me, year } = factsOf(festival);
+  const { me, plain, year } = factsOf(festival);
   const reopens = weekOfPosition(fesApplyWeek(festival));
   fesFile(festival, {
     kind: 'rejected',
     aboutPlayer: true,
     tone: 'critic',
-    headline: _fesPick(
-      [
-        `${name} ${year}: The Names That Did Not Make It`,
-        `Lineup Locked at ${short} — And the Omissions Are Loud`,
-        `${me} Left Off ${name} ${year}`,
-      ],
-      state.week,
+    headline: oneOf(
+      festival,
+      `${name} ${year}: The Names That Did Not Make It`,
+      `Lineup Locked at ${short} — And the Omissions Are Loud`,
+      `${me} Left Off ${name} ${year}`,
+      `${short} Goes Ahead Without ${me}`,
+      `The ${year} ${plain} Poster Is Full, and ${me} [Is|Are] Not on It`,
+      `No Place for ${me} at ${name}`,
+      `Not This Year: ${short} Says No to ${me}`,
     ),
     standfirst: `Lineup confirmed · ${venue}, ${city}`,
     blocks: [
@@ -174,13 +176,15 @@ export function fesNewsDeclined(festival: Festival): void {
     kind: 'declined',
     aboutPlayer: true,
     tone: 'tabloid',
-    headline: _fesPick(
-      [
-        `${me} [Turns|Turn] Down ${name}`,
-        `${me} [Passes|Pass] on ${short} ${year}`,
-        `No ${plain} for ${me} This Year`,
-      ],
-      state.week,
+    headline: oneOf(
+      festival,
+      `${me} [Turns|Turn] Down ${name}`,
+      `${me} [Passes|Pass] on ${short} ${year}`,
+      `No ${plain} for ${me} This Year`,
+      `${short} Will Have to Do Without ${me}`,
+      `${me} [Skips|Skip] ${name}`,
+      `Thanks, but No Thanks: ${me} and ${short}`,
+      `A Free Weekend for ${me}: No ${plain} in ${year}`,
     ),
     standfirst: `Declined · ${city} · ${year}`,
     blocks: [

@@ -5,8 +5,7 @@ import { fesLineup } from '../bill';
 import { fesDecisionWeek, weekOfPosition } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { fesEntry, isBooked } from '../record';
-import { _fesPick, _fesSeed } from '../seeds';
-import { factsOf, fesFile, oneForAct, oneOf } from './file-article';
+import { factsOf, fesFile, oneOf } from './file-article';
 
 /** Articles about a festival in general, with or without the player. */
 
@@ -17,13 +16,18 @@ export function fesNewsOpen(festival: Festival, odds: number): void {
   const weeks = gates - decision === 3 ? 'three weeks' : 'four weeks';
   fesFile(festival, {
     kind: 'open',
-    headline: _fesPick(
-      [
-        `${name} Opens ${year} Applications`,
-        `Submissions Live for ${name} ${year}`,
-        `${name} Calls for ${year} Lineup`,
-      ],
-      state.week,
+    headline: oneOf(
+      festival,
+      `${name} Opens ${year} Applications`,
+      `Submissions Live for ${name} ${year}`,
+      `${name} Calls for ${year} Lineup`,
+      `Want to Play ${name}? Now Is the Time to Ask`,
+      `${short} Is Looking for Its ${year} Acts`,
+      `The Forms for ${name} ${year} Are Online`,
+      `Who Will Play ${name} ${year}? The Search Begins`,
+      `${short} Opens the Door to New Names`,
+      `An Empty Poster: ${name} Starts Booking ${year}`,
+      `${city} Wants Your Set: ${short} Takes Applications`,
     ),
     standfirst: `Applications open · ${city} · ${dates}`,
     blocks: [
@@ -87,19 +91,24 @@ function ratingOf(festival: Festival, odds: number): string {
 }
 
 export function fesNewsLineup(festival: Festival): void {
-  const { name, venue, city } = festival;
-  const { acts, year, since, edition, dates, gates, when, cap, headliners } = factsOf(festival);
+  const { name, short, venue, city } = festival;
+  const { acts, plain, year, since, edition, dates, gates, when, cap, headliners } = factsOf(festival);
   if (acts.length === 0) return;
   const mainStage = listed(acts.slice(3, 6));
   fesFile(festival, {
     kind: 'lineup',
-    headline: _fesPick(
-      [
-        `${name} ${year} Lineup Revealed`,
-        `${acts[0]} to Headline ${name} ${year}`,
-        `Here Is Who Is Playing ${name} ${year}`,
-      ],
-      state.week + 3,
+    headline: oneOf(
+      festival,
+      `${name} ${year} Lineup Revealed`,
+      `${acts[0]} to Headline ${name} ${year}`,
+      `Here Is Who Is Playing ${name} ${year}`,
+      `${name} Shows Its ${year} Poster`,
+      `With ${acts[0]} on Top: The ${year} ${plain} Bill`,
+      `${short} Names Its ${year} Acts`,
+      `From ${acts[0]} to the Smallest Print: ${name} ${year}`,
+      `The Wait Is Over: ${short} Has a Lineup`,
+      `Every Name on the ${year} ${plain} Poster`,
+      `The Headliners of ${name} ${year} Are Set`,
     ),
     standfirst: `Lineup confirmed · ${venue}, ${city} · ${dates}`,
     blocks: [
@@ -189,20 +198,24 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
     kind: 'booked',
     who: artist.name,
     tone: artist.tier === 'superstar' ? 'tabloid' : 'trade',
-    headline: _fesPick(
-      [
-        `${artist.name} Added to ${name} ${year}`,
-        `${short} Confirms ${artist.name}`,
-        `${artist.name} [Joins|Join] the ${plain} Bill`,
-      ],
-      state.week + _fesSeed(artist.name),
+    headline: oneOf(
+      festival,
+      `${artist.name} Added to ${name} ${year}`,
+      `${short} Confirms ${artist.name}`,
+      `${artist.name} [Joins|Join] the ${plain} Bill`,
+      `${artist.name} to Play ${name} ${year}`,
+      `${short} Lands ${artist.name}`,
+      `It’s ${artist.name} for ${short} ${year}`,
+      `${city} Gets ${artist.name}: One More Name for ${short}`,
+      `${name} Books ${artist.name}`,
+      `${artist.name} and ${short} Have a Date`,
+      `Save the Weekend: ${artist.name} at ${name} ${year}`,
     ),
     standfirst: `${city} · ${dates}`,
     blocks: [
       {
-        p: oneForAct(
+        p: oneOf(
           festival,
-          artist,
           `${artist.name} [has|have] been confirmed for ${name} ${year} at ${venue}, ${city}.`,
           `It’s on the poster: ${artist.name} will play ${name} ${year}, at ${venue} in ${city}.`,
           `${name} ${year} has ${artist.name}. The set takes place at ${venue}, ${city}.`,
@@ -217,9 +230,8 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
       },
       { p: weightOf(festival, artist, acts.indexOf(artist.name)) },
       {
-        p: oneForAct(
+        p: oneOf(
           festival,
-          artist,
           `${short} takes place ${when}, in front of a daily crowd of roughly ${cap}.`,
           `Roughly ${cap} people a day will be there. ${short} takes place ${when}.`,
           `Mark your calendar: ${short} is ${when}, with a daily crowd of roughly ${cap}.`,
@@ -245,9 +257,8 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
   const { tier } = artist;
   const isAtTheTop = place < 3;
   if (tier === 'superstar') {
-    return oneForAct(
+    return oneOf(
       festival,
-      artist,
       'This is the kind of booking a festival builds a whole poster around. Expect to see that name a great deal before gates open.',
       'Posters get designed around a name like this one, and the festival will lean on it all the way to the weekend.',
       'The festival won’t let anyone forget this booking before the weekend.',
@@ -262,9 +273,8 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
   }
   if (tier === 'major') {
     return isAtTheTop
-      ? oneForAct(
+      ? oneOf(
           festival,
-          artist,
           `Elsewhere this is a solid main-stage name. ${short} has put it at the top of the poster.`,
           'A name that holds up the middle of most bills carries this one from the top.',
           `Other festivals would have offered the main stage. ${short} offered the headline.`,
@@ -272,9 +282,8 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
           'Main-stage regulars, meet your new headline act.',
           `${short} has gone to the top with a name that others keep for the afternoon.`,
         )
-      : oneForAct(
+      : oneOf(
           festival,
-          artist,
           'It’s a solid main-stage name, the sort that holds a bill together.',
           'Headliners sell the tickets. Main-stage names like this one keep people on the field all afternoon.',
           'Nothing wild, nothing wrong: this is how good bills are made.',
@@ -284,17 +293,15 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
         );
   }
   return isAtTheTop
-    ? oneForAct(
+    ? oneOf(
         festival,
-        artist,
         `It’s a small name for the top of a poster, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
         `Never heard of them? That’s the idea. ${short} likes to put names at the top before everyone knows them.`,
         `Half the crowd will look this name up on the way there. That’s how ${short} likes it at the top of its poster.`,
         `It’s a bold choice for the headline. ${short} has been right about such names before.`,
       )
-    : oneForAct(
+    : oneOf(
         festival,
-        artist,
         `The headliners are bigger, but ${short} has a record of putting acts in front of crowds beyond their own reach.`,
         `It’s not the largest print on the poster, for now. ${short} has put acts like this in front of crowds they couldn’t have drawn alone.`,
         'Write the name down. You’ll want to say that you saw them early.',
@@ -303,7 +310,7 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
 }
 
 export function fesNewsPreview(festival: Festival): void {
-  const { name, city, flag, venue, blurb } = festival;
+  const { name, short, city, flag, venue, blurb } = festival;
   const { plain, year, since, edition, dates, gates, cap, me, headliners, isFirst } = factsOf(festival);
   const entry = fesEntry(festival.id);
   const names = headliners
@@ -312,13 +319,18 @@ export function fesNewsPreview(festival: Festival): void {
   fesFile(festival, {
     kind: 'preview',
     tone: 'culture',
-    headline: _fesPick(
-      [
-        `What You Need to Know About ${name} ${year}`,
-        `How Do I Get There and Who Is Playing? Your ${plain} Guide`,
-        `${name} ${year}: Everything Ahead of This Weekend`,
-      ],
-      state.week + 7,
+    headline: oneOf(
+      festival,
+      `What You Need to Know About ${name} ${year}`,
+      `How Do I Get There and Who Is Playing? Your ${plain} Guide`,
+      `${name} ${year}: Everything Ahead of This Weekend`,
+      `${name} Starts This Weekend: Our Guide`,
+      `Pack Your Boots: ${name} ${year} Is Here`,
+      `${city} Gets Ready for ${name}`,
+      `Before You Leave for ${short}, Read This`,
+      `A Weekend at ${short}: Who Plays and What to Expect`,
+      `First Time at ${short}? Start Here`,
+      `All Roads Lead to ${city} This Weekend`,
     ),
     standfirst: `${venue}, ${city} ${flag} · ${dates}`,
     blocks: [
@@ -376,17 +388,19 @@ export function fesNewsClash(festival: Festival): void {
   if (acts.length < 4) return;
   const { name, short, venue, city } = festival;
   const [, one, other] = acts.map((act) => act.name);
-  const { cap, plain } = factsOf(festival);
+  const { cap, plain, year } = factsOf(festival);
   fesFile(festival, {
     kind: 'clash',
     tone: 'tabloid',
-    headline: _fesPick(
-      [
-        `${one} and ${other} Set to Clash at ${short}`,
-        `The ${plain} Clash No One Wanted`,
-        `${name} Schedule Puts ${one} Against ${other}`,
-      ],
-      state.week + 11,
+    headline: oneOf(
+      festival,
+      `${one} and ${other} Set to Clash at ${short}`,
+      `The ${plain} Clash No One Wanted`,
+      `${name} Schedule Puts ${one} Against ${other}`,
+      `${one} or ${other}? ${short} Makes You Choose`,
+      `Same Hour, Two Stages: ${one} and ${other} at ${short}`,
+      `${short} Fans Can’t Have Both ${one} and ${other}`,
+      `The Hardest Choice at ${name} ${year}`,
     ),
     standfirst: `Schedule released · ${venue}, ${city}`,
     blocks: [
