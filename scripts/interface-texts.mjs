@@ -28,7 +28,7 @@ const SAID_BY_THE_WORLD = [
   /^music\/(album-creator\/genres|promotion\/(announcement\/posts|interview\/fan-posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/look\/fonts/,
-  /^sim\/week\/(feature-requests|songs)/,
+  /^sim\/week\/feature-requests/,
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
   /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,

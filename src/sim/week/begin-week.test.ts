@@ -85,6 +85,21 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   expect(weigh({ buzz: 1e12 }).buzzMult).toBe(2.5);
 });
 
+test('one flop after another is told in other words, and the flops of one week in the same', () => {
+  useCareer(career({ week: WEEK, buzz: 100 }));
+  const told = [0, 4, 8, 12, 16].map((later) => {
+    state.week = WEEK + later;
+    state.songs = ['Tide', 'Neon'].map((title) =>
+      song({ title, releaseEvent: 'flop', releasedWeek: state.week - 5 }),
+    );
+    const week = newWeek();
+    weighWeek(week);
+    return new Set(week.weeklyEventsLog.map(({ alike }) => alike!.what));
+  });
+  expect(told.map(({ size }) => size)).toEqual([1, 1, 1, 1, 1]);
+  expect(new Set(told.flatMap((lines) => [...lines])).size).toBe(5);
+});
+
 test('a flop takes a quarter of the buzz at most', () => {
   const songs = ['a', 'b'].map((title) => song({ title, releaseEvent: 'flop' }));
   weigh({ buzz: 100, songs });

@@ -15,6 +15,7 @@ import { recentSingles } from '../model/recent-singles';
 import { computeSongTier, streamsOfFlop } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
+import { flopLine } from './songs/flop-line';
 import { logOfSong, type Week } from './week';
 import { howWeekBegan } from './week-began';
 
@@ -115,10 +116,9 @@ function injectBuzz(song: Song, week: Week): void {
     const cost = week.isBuzzFrozen
       ? 'It costs you streams this week.'
       : 'It costs you buzz and streams this week.';
+    const tell = few && flopLine();
     logOfSong(week, 'fade', 'song', song.title, (title) => {
-      const what = few
-        ? sentence`📉 ${title} flopped: fewer than ${few} streams in four weeks.`
-        : sentence`📉 ${title} flopped.`;
+      const what = tell ? tell(title, few) : sentence`📉 ${title} flopped.`;
       return `${what} ${cost}`;
     });
   }

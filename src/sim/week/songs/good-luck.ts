@@ -42,13 +42,10 @@ function trendAgain(song: Song, week: Week): void {
   const buzz = MODEL_CONFIG.BUZZ_INJECT.viral;
   state.buzz += buzz;
   song.destinyFactor *= 1.1;
-  const talk = week.isBuzzFrozen ? '' : ` +${formatCompact(buzz)} Buzz`;
-  logOfSong(
-    week,
-    'good',
-    'song',
-    song.title,
-    (title) => sentence`🔥 ${title} is trending again on ClipTok!${talk}`,
+  logOfSong(week, 'good', 'song', song.title, (title) =>
+    week.isBuzzFrozen
+      ? sentence`🔥 ${title} is trending again on ClipTok!`
+      : sentence`🔥 ${title} is trending again on ClipTok! +${formatCompact(buzz)} Buzz`,
   );
 }
 
