@@ -10,6 +10,7 @@ import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/mo
 import { lblEnsure } from './ensure';
 import {
   campaignOffer,
+  cvtFundOwnedPreReleaseCatalog,
   lblAutoMarketPlayerRelease,
   lblFundPlayerPreRelease,
   lblLaunchCatalogCampaign,
@@ -37,6 +38,16 @@ test('the label fills up the hype of what waits, as far as its bank goes', () =>
   expect([full._ownedLabelPreReleaseFunded, label.bank]).toEqual([true, 0]);
   label.bank = 2_000;
   expect([lblFundPlayerPreRelease([short]), lblFundPlayerPreRelease([short])]).toEqual([500, 0]);
+});
+
+test('nothing is paid for songs that can never come out', () => {
+  const gone = [
+    ahead({ status: 'delisted' }),
+    ahead({ status: 'scrapped' }),
+    ahead({ mateApprovalStatus: 'rejected' }),
+  ];
+  const label = owner(100_000, gone);
+  expect([cvtFundOwnedPreReleaseCatalog(), label.bank]).toEqual([0, 100_000]);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { OwnedLabel, PlayerServices } from '../../core/record/own-label';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -33,11 +33,14 @@ const ownSongs = (songs: readonly Song[]): Song[] => {
   return state.songs.filter((song) => ids.has(song.id) && !song.guestFeature && !song.isFeature);
 };
 
+/** Not out yet, and not taken down or given up either. */
+const isStillToCome = (work: Song | Project): boolean => !isReleased(work) && !isGone(work);
+
 /** Pays for the hype of songs that aren't out yet. Returns the dollars. */
 export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Project | null): number {
   const label = state.ownedLabel;
   if (!label || !marketsByItself(label)) return 0;
-  const ahead = ownSongs(songs).filter((song) => !isReleased(song) && !song._ownedLabelPreReleaseFunded);
+  const ahead = ownSongs(songs).filter((song) => isStillToCome(song) && !song._ownedLabelPreReleaseFunded);
   let left = Math.min(
     Math.max(0, label.bank),
     ahead.reduce((sum, { promotionBudget }) => sum + Math.max(0, FULL - count(promotionBudget)), 0),
@@ -70,13 +73,13 @@ export function cvtFundOwnedPreReleaseCatalog(): number {
   let spent = 0;
   const byAlbum = new Map<string, Song[]>();
   for (const song of state.songs) {
-    if (isReleased(song) || song._ownedLabelPreReleaseFunded) continue;
+    if (!isStillToCome(song) || song._ownedLabelPreReleaseFunded) continue;
     if (!song.project) spent += lblFundPlayerPreRelease([song]);
     else byAlbum.set(String(song.project), [...(byAlbum.get(String(song.project)) ?? []), song]);
   }
   for (const project of state.projects) {
     const songs = byAlbum.get(String(project.id));
-    if (songs && !isReleased(project)) spent += lblFundPlayerPreRelease(songs, project);
+    if (songs && isStillToCome(project)) spent += lblFundPlayerPreRelease(songs, project);
   }
   return spent;
 }
@@ -253,7 +256,7 @@ export function lblTogglePlayerCampaignOption({ playerServices }: OwnedLabel, op
   updateUI();
 }
 
-const waits = (work: Song | Project): boolean => !isReleased(work) && !work.releaseLabelLocked;
+const waits = (work: Song | Project): boolean => isStillToCome(work) && !work.releaseLabelLocked;
 
 /** Puts the label's name on everything that isn't out yet. */
 export function lblApplyOwnedLabelToCatalog(label: OwnedLabel): void {
