@@ -1,12 +1,19 @@
 import { expect, test } from 'vitest';
-import { career, project, song, useCareer } from '../../../testing/careers';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
 import { type OwnedLabel, ownLabelDefaults } from '../../core/record/own-label';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { cvtStampReleaseLabel, labelNow, releaseLabelOf } from '../../music/catalog/release-label';
+import { firstWeekOutlook } from '../../music/release/album/outlook';
+import { confirmReleaseProject } from '../../music/release/album/release-album';
+import { beforeRelease } from '../../music/release/moments';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
+import { weighWeek } from '../../sim/week/begin-week';
+import { playSongs } from '../../sim/week/song-streams';
+import { newWeek } from '../../sim/week/week';
 import { lblEnsure } from './ensure';
 import {
   campaignOffer,
@@ -104,6 +111,33 @@ test('the forecast of a single knows the campaign that will come with it', () =>
   const withCampaign = singleOutlook(single);
   state.ownedLabel = null;
   expect(withCampaign / singleOutlook(single)).toBeCloseTo(1.19, 2);
+});
+
+test('the first week of an album is foretold with the campaign that comes with it, also for its old singles', () => {
+  recordPage();
+  beforeRelease.set([['the label runs a campaign', lblAutoMarketPlayerRelease]]);
+  const album = project({ id: 7 });
+  const singles = {
+    project: 7,
+    streams: 300_000,
+    weeklyStreams: 90_000,
+    debutStreams: 600_000,
+    releasedWeek: 90,
+  };
+  const songs = Array.from({ length: 10 }, (_, place) => (place < 8 ? song(singles) : ahead({ project: 7 })));
+  const label = owner(1_000_000, songs);
+  label.playerServices.level = 'global';
+  Object.assign(state, { fans: 60_000, buzz: 900, careerLevel: 4, projects: [album] });
+  const foretold = firstWeekOutlook(album);
+  setChance(() => 0.5);
+  confirmReleaseProject(7);
+  const week = newWeek();
+  weighWeek(week);
+  playSongs(week);
+  const streams = state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+  expect(streams / foretold).toBeCloseTo(1, 1);
+  setChance(Math.random);
+  beforeRelease.set([]);
 });
 
 test('a campaign that the bank refuses changes no credits', () => {

@@ -3,7 +3,7 @@ import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { liftAhead } from '../../sim/model/label-campaign';
+import { campaignAhead } from '../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { FRESH, isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
@@ -85,7 +85,7 @@ function firstWeeks(
     spamPenalty: spamPenalty(singles),
   };
   const { quality, project, socialViralScore, knownFor, trendingTheme } = song;
-  const campaign = liftAhead();
+  const campaign = campaignAhead().lift;
   const crowded = releaseDay(song, 1);
   const day = singles === 1 ? { ...crowded, isCrowded: false } : crowded;
   const rivals = possibleRivals();

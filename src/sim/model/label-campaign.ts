@@ -100,12 +100,16 @@ export function campaignTerms(label: OwnedLabel, { key }: CampaignTier): Terms {
 export const marketsByItself = ({ automation }: Pick<OwnedLabel, 'automation'>): boolean =>
   automation.master && automation.autoMarketing;
 
-/** What the label's campaign would add if so many songs came out today. 0 without a label. */
-export function liftAhead(songs = 1): number {
+/** The campaign that the label would start if so many songs came out today. Nothing without a label. */
+export function campaignAhead(songs = 1): { lift: number; cost: number } {
   const label = state.ownedLabel;
-  if (!label || !marketsByItself(label)) return 0;
-  const choice = chooseAffordable(label, label.playerServices.level, songs);
-  return choice ? campaignLift(campaignTerms(label, choice.tier)) : 0;
+  const choice =
+    songs > 0 &&
+    label &&
+    marketsByItself(label) &&
+    chooseAffordable(label, label.playerServices.level, songs);
+  if (!choice) return { lift: 0, cost: 0 };
+  return { lift: campaignLift(campaignTerms(label, choice.tier)), cost: choice.cost };
 }
 
 /** What the running campaign of a song adds this week. */

@@ -4,7 +4,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
-import { liftAhead, liftNow } from '../../../sim/model/label-campaign';
+import { campaignAhead, liftNow } from '../../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
@@ -34,7 +34,9 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
   const rollout = rolloutOf(project, attention);
   const fans = state.fans + rollout.fans;
   const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves * attention);
-  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project, preSaves) }, attention);
+  const campaign = campaignAhead(tracks.filter(startsCampaign).length);
+  const marketed = { ...project, marketing: Math.max(project.marketing, campaign.cost) };
+  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(marketed, preSaves) }, attention);
   const launch: Launch = {
     album: project.id,
     fans,
@@ -43,12 +45,15 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length, attention),
     curious: (song) => curiousAbout(song, attention),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
-    campaign: liftAhead(tracks.filter(({ isNew }) => isNew).length),
+    campaign: campaign.lift,
   };
   return atLuck(0.5, () =>
     tracks.reduce((sum, track, place) => sum + firstWeekOf(track, shares[place]!, launch), 0),
   );
 }
+
+/** The player's own label promotes the singles on the album as well, unless it already does. */
+const startsCampaign = ({ song }: ReleaseTrack): boolean => song !== null && liftNow(song) === 0;
 
 interface Launch extends Scene {
   /** The id of the album, because its songs may not have it yet. */
@@ -75,7 +80,7 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
   return likelyWeek(heard, age, scene, {
     push: listed ? heardOnBestOf(listed) : share,
     lift: isNew || song.pendingDebut ? lift : 1,
-    campaign: isNew ? campaign : liftNow(song),
+    campaign: startsCampaign(track) ? campaign : liftNow(song),
   });
 }
 
