@@ -59,6 +59,13 @@ test('an offer that was left open pays for nothing twice', () => {
   expect(state.cash).toBe(43_000);
 });
 
+test('an edition that was given up after a leak makes room for another one', () => {
+  released();
+  state.cash = 50_000;
+  for (const edition of [confirmCreateDeluxe(100)!, confirmCreateReissue(100)!]) edition.status = 'scrapped';
+  expect([albumForDeluxe(100), albumForReissue(100)]).toEqual([expect.anything(), expect.anything()]);
+});
+
 test.each<[string, Partial<Project>, string]>([
   ['a deluxe edition', { isDeluxe: true }, 'A deluxe edition cannot'],
   ['a reissue', { isReissue: true, parentId: 7 }, 'A deluxe edition cannot'],
