@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
+import { state } from '../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../data/soundify-playlists.data';
 import { placeOn, playFromPlaylists, playlistLift, reviewPlacements } from './playlist-placements';
 
@@ -12,9 +13,9 @@ const list = (id: string) => SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id =
 
 it.each([
   ['pop', { weeklyStreams: 10_000 }, 7_700, 8, 10_000],
-  ['friday', { weeklyStreams: 0, debutStreams: 40_000 }, 10_300, 2, 40_000],
+  ['friday', { weeklyStreams: 0, debutStreams: 40_000, releasedWeek: WEEK }, 10_300, 2, 40_000],
   ['rising', {}, 4_000, 8, 1_000],
-  ['radar', { weeklyStreams: 1e9 }, 300_000, 4, 1e9],
+  ['radar', { weeklyStreams: 1e9, releasedWeek: WEEK }, 300_000, 4, 1e9],
 ])('%s lifts a song with %j by %i a week for %i weeks', (id, fields, boost, weeks, baseline) => {
   expect(placeOn(list(id), song(fields))).toMatchObject({
     addedWeek: WEEK,
@@ -35,6 +36,24 @@ it('brings less with every week and ends; looking at it uses nothing up', () => 
   const older = song({ playlistBoostWeekly: 1_000, playlistBoostWeeksLeft: 2 });
   expect([1, 2, 3].map(() => playFromPlaylists(older))).toEqual([531, 478, 0]);
   expect(older.playlistBoostWeekly).toBe(0);
+});
+
+it.each([
+  ['friday', 0],
+  ['friday', 1],
+  ['radar', 1],
+  ['radar', 4],
+  ['pop', 3],
+])('%s lifts a song that is %i weeks old for as long as it says', (id, age) => {
+  const single = song({ releasedWeek: WEEK - age, weeklyStreams: 10_000 });
+  const { boostWeeksTotal } = placeOn(list(id), single);
+  let weeks = 0;
+  while (playFromPlaylists(single) > 0) {
+    weeks += 1;
+    state.week += 1;
+    reviewPlacements(single);
+  }
+  expect(weeks).toBe(boostWeeksTotal);
 });
 
 it('shares what an older song has left among its playlists when a new one comes', () => {

@@ -42,8 +42,19 @@ export const liftFrom = (
   song: Song,
 ): Pick<PlaylistPlacement, 'boostWeekly' | 'boostWeeksTotal'> => ({
   boostWeekly: Math.min(300_000, Math.max(1_500, Math.floor(heardWeekly(song) * 0.07) + 100 * difficulty)),
-  boostWeeksTotal: NEW_MUSIC[id]?.boostWeeks ?? BOOST_WEEKS,
+  boostWeeksTotal: weeksOn(id, song),
 });
+
+/** Playlists with new music drop a song that has become too old, however short it was there. */
+function weeksOn(id: string, song: Song): number {
+  const rule = NEW_MUSIC[id];
+  if (!rule) return BOOST_WEEKS;
+  const age = isReleased(song) ? ageOf(song) : 0;
+  return Math.max(1, Math.min(rule.boostWeeks, rule.lastAge + 1 - age));
+}
+
+/** In weeks since the release. */
+const ageOf = (song: Song): number => state.week - (releaseWeekOf(song) || state.week);
 
 /** Puts the song on an editorial playlist. If it is already there, the placement starts over. */
 export function placeOn(playlist: SoundifyPlaylist, song: Song): PlaylistPlacement {
@@ -141,8 +152,7 @@ function staysOn(song: Song, id: string, placed: PlaylistPlacement): boolean {
     };
     Object.assign(placed, { pendingRelease: false, ...restart });
   }
-  const age = week - (releaseWeekOf(song) || week);
-  if (age > (NEW_MUSIC[id]?.lastAge ?? Number.POSITIVE_INFINITY)) return false;
+  if (ageOf(song) > (NEW_MUSIC[id]?.lastAge ?? Number.POSITIVE_INFINITY)) return false;
   if (week - placed.lastReviewedWeek < REVIEW_WEEKS) return true;
   placed.lastReviewedWeek = week;
   const isHeld = song.weeklyStreams >= Math.max(500, placed.baselineWeekly * 0.35);

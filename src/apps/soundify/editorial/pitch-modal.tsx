@@ -94,8 +94,13 @@ function PitchCard({ playlist, songs, wish }: PitchCardProps) {
   );
 }
 
-export const Lift = ({ weekly, weeks }: { weekly: number; weeks: number }) => (
-  <p class={css.lift}>
-    {sentence`Up to ${<b>+{formatCompact(weekly)}/week</b>} discovery for ${weeks} weeks while featured`}
-  </p>
-);
+export function Lift({ weekly, weeks }: { weekly: number; weeks: number }) {
+  const lift = <b>+{formatCompact(weekly)}/week</b>;
+  return (
+    <p class={css.lift}>
+      {weeks === 1
+        ? sentence`Up to ${lift} discovery for 1 week while featured`
+        : sentence`Up to ${lift} discovery for ${weeks} weeks while featured`}
+    </p>
+  );
+}

@@ -52,7 +52,12 @@ it.each<[genre: string, fits: string[]]>([
 
 it.each<[id: string, fields: Partial<Song>, buzz: number, answer: object]>([
   ['pop', { quality: 80, weeklyStreams: 10_000 }, 400, { accepted: true, boost: 7_700, weeks: 8 }],
-  ['friday', { quality: 100, weeklyStreams: 999 }, 0, { accepted: true, boost: 7_569, weeks: 2 }],
+  [
+    'friday',
+    { quality: 100, weeklyStreams: 999, releasedWeek: WEEK },
+    0,
+    { accepted: true, boost: 7_569, weeks: 2 },
+  ],
   ['hits', { quality: 69 }, 400, { accepted: false, reason: "Production quality isn't high enough." }],
   ['hits', { quality: 70 }, 499, { accepted: false, reason: "Artist profile isn't big enough yet." }],
   ['hits', { quality: 70 }, 500, { accepted: false, reason: "It doesn't fit the vibe." }],
