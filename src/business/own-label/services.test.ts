@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
-import { setChance } from '../../core/chance';
+import { seededChance, setChance } from '../../core/chance';
 import { type OwnedLabel, ownLabelDefaults } from '../../core/record/own-label';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
@@ -9,6 +9,7 @@ import { cvtStampReleaseLabel, labelNow, releaseLabelOf } from '../../music/cata
 import { firstWeekOutlook } from '../../music/release/album/outlook';
 import { confirmReleaseProject } from '../../music/release/album/release-album';
 import { beforeRelease } from '../../music/release/moments';
+import { dropSingle } from '../../music/release/plan-single';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
 import { weighWeek } from '../../sim/week/begin-week';
@@ -105,17 +106,33 @@ test('a campaign moves listeners to its services and loses none', () => {
   expect(split).toEqual({ spotify: 50, apple: 25, tidal: 8, soundcloud: 10, youtube: 0, pulse: 7 });
 });
 
-test('the forecast of a single knows the campaign that will come with it', () => {
-  const single = ahead({ quality: 80 });
-  owner(1_000_000, [single]);
-  const withCampaign = singleOutlook(single);
-  state.ownedLabel = null;
-  expect(withCampaign / singleOutlook(single)).toBeCloseTo(1.19, 2);
-});
-
-test('the first week of an album is foretold with the campaign that comes with it, also for its old singles', () => {
+/** Releases music as the game does, with the label's campaign, and plays its first week. */
+function firstWeek(release: () => void): number {
   recordPage();
   beforeRelease.set([['the label runs a campaign', lblAutoMarketPlayerRelease]]);
+  release();
+  const week = newWeek();
+  weighWeek(week);
+  playSongs(week);
+  beforeRelease.set([]);
+  return state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+}
+
+test('the first week of a single is foretold with the campaign that comes with it', () => {
+  const weeks = Array.from({ length: 101 }, (_, seed) => {
+    const single = ahead({ quality: 80 });
+    owner(1_000_000, [single]);
+    Object.assign(state, { fans: 6_000_000, buzz: 9_000, careerLevel: 9 });
+    const foretold = seed === 0 ? singleOutlook(single) : 0;
+    setChance(seededChance(seed));
+    return { foretold, streams: firstWeek(() => dropSingle(single.id, { digital: true, physical: false })) };
+  });
+  setChance(Math.random);
+  const median = weeks.map(({ streams }) => streams).sort((one, other) => one - other)[50]!;
+  expect(median / weeks[0]!.foretold).toBeCloseTo(1, 1);
+});
+
+test('the first week of an album is foretold in the same way, and its old singles have the campaign, too', () => {
   const album = project({ id: 7 });
   const singles = {
     project: 7,
@@ -130,14 +147,8 @@ test('the first week of an album is foretold with the campaign that comes with i
   Object.assign(state, { fans: 60_000, buzz: 900, careerLevel: 4, projects: [album] });
   const foretold = firstWeekOutlook(album);
   setChance(() => 0.5);
-  confirmReleaseProject(7);
-  const week = newWeek();
-  weighWeek(week);
-  playSongs(week);
-  const streams = state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-  expect(streams / foretold).toBeCloseTo(1, 1);
+  expect(firstWeek(() => confirmReleaseProject(7)) / foretold).toBeCloseTo(1, 1);
   setChance(Math.random);
-  beforeRelease.set([]);
 });
 
 test('a campaign that the bank refuses changes no credits', () => {

@@ -15,6 +15,8 @@ import {
   campaignLift,
   campaignTerms,
   chooseAffordable,
+  FULL_HYPE,
+  hypeFrom,
   liftNow,
   marketsByItself,
   SERVICES,
@@ -23,9 +25,6 @@ import {
 } from '../../sim/model/label-campaign';
 import { lblLogFeed } from './standing';
 import { lblMoney } from './words';
-
-/** The hype of a song at which the label stops paying. */
-const FULL = 10_000;
 
 /** Songs that are really the player's. Lists of an album also contain rows by others. */
 const ownSongs = (songs: readonly Song[]): Song[] => {
@@ -43,14 +42,14 @@ export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Projec
   const ahead = ownSongs(songs).filter((song) => isStillToCome(song) && !song._ownedLabelPreReleaseFunded);
   let left = Math.min(
     Math.max(0, label.bank),
-    ahead.reduce((sum, { promotionBudget }) => sum + Math.max(0, FULL - count(promotionBudget)), 0),
+    ahead.reduce((sum, { promotionBudget }) => sum + Math.max(0, FULL_HYPE - count(promotionBudget)), 0),
   );
   const spent = left;
   for (const song of ahead) {
-    const grant = Math.min(left, Math.max(0, FULL - count(song.promotionBudget)));
+    const grant = Math.min(left, Math.max(0, FULL_HYPE - count(song.promotionBudget)));
     song.promotionBudget = count(song.promotionBudget) + grant;
     left -= grant;
-    if (song.promotionBudget < FULL) continue;
+    if (song.promotionBudget < FULL_HYPE) continue;
     song._ownedLabelPreReleaseFunded = true;
     song.preReleaseFundedBy = label.name;
   }
@@ -129,7 +128,7 @@ function launch(
     platforms,
     totalBudget: cost,
   };
-  const hype = Math.min(FULL, Math.round(cost / songs.length));
+  const hype = hypeFrom(cost, songs.length);
   for (const song of songs) {
     song._ownedLabelAutoMarketed = true;
     song.promotionBudget = Math.max(count(song.promotionBudget), hype);

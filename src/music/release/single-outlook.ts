@@ -3,7 +3,7 @@ import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { campaignAhead } from '../../sim/model/label-campaign';
+import { campaignAhead, hypeFrom } from '../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { FRESH, isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
@@ -85,13 +85,15 @@ function firstWeeks(
     spamPenalty: spamPenalty(singles),
   };
   const { quality, project, socialViralScore, knownFor, trendingTheme } = song;
-  const campaign = campaignAhead().lift;
+  const { lift: campaign, cost } = campaignAhead();
+  const promotionBudget = Math.max(song.promotionBudget, hypeFrom(cost, 1));
+  const launched = { ...song, promotionBudget };
   const crowded = releaseDay(song, 1);
   const day = singles === 1 ? { ...crowded, isCrowded: false } : crowded;
   const rivals = possibleRivals();
   const weeks = withChance(seededChance(RELEASES), () =>
     Array.from({ length: RELEASES }, () => {
-      const { debut, destiny: destinyFactor } = rollLaunch(song, day);
+      const { debut, destiny: destinyFactor } = rollLaunch(launched, day);
       const debutStreams = curious * (rollRival(rivals) ? debut * BESIDE_RIVAL : debut);
       const heard = {
         quality,

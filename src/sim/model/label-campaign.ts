@@ -100,6 +100,13 @@ export function campaignTerms(label: OwnedLabel, { key }: CampaignTier): Terms {
 export const marketsByItself = ({ automation }: Pick<OwnedLabel, 'automation'>): boolean =>
   automation.master && automation.autoMarketing;
 
+/** The hype of a song beyond which more makes no difference. */
+export const FULL_HYPE = 10_000;
+
+/** The hype that a campaign gives each of its songs. */
+export const hypeFrom = (cost: number, songs: number): number =>
+  Math.min(FULL_HYPE, Math.round(cost / Math.max(1, songs)));
+
 /** The campaign that the label would start if so many songs came out today. Nothing without a label. */
 export function campaignAhead(songs = 1): { lift: number; cost: number } {
   const label = state.ownedLabel;
