@@ -96,13 +96,15 @@ it('exists once of each kind, whatever it is called and however it was made', ()
 });
 
 it.each([
-  ['a weak song', 'remix', { quality: 66 }],
-  ['a good song', 'acoustic', { quality: 86 }],
-] as const)('opens as was forecast: a version of %s', (_what, type, fields) => {
+  ['a weak song', 'remix', { quality: 66 }, 0],
+  ['a good song', 'acoustic', { quality: 86 }, 0],
+  ['a song, soon after two singles', 'acoustic', { quality: 86 }, 2],
+] as const)('opens as was forecast: a version of %s', (_what, type, fields, singles) => {
   const kind = VERSIONS.find((each) => each.type === type)!;
   const begin = () => {
     const original = hit({ ...fields, collabs: [] }, { fans: 412_000, buzz: 3_100, careerLevel: 5 });
     state.songs.push(...Array.from({ length: 12 }, () => song({ streams: 4_000_000 })));
+    state.songs.push(...Array.from({ length: singles }, () => song({ releasedWeek: NOW - 1 })));
     return original;
   };
   const weeks = Array.from({ length: 101 }, (_, seed) => {

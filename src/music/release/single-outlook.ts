@@ -66,7 +66,7 @@ function playedBeside(singles: number): number {
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
 
 interface Launch {
-  /** The singles that are new at the same time, this one included. */
+  /** The singles that are new at the same time, with this one if it is one. */
   singles?: number;
   /** The share of listeners who care. */
   curious?: number;
@@ -75,7 +75,7 @@ interface Launch {
 /** Simulated first weeks, sorted from worst to best. */
 function firstWeeks(
   song: Song,
-  { singles = recentSingles().length + 1, curious = 1 }: Launch = {},
+  { singles = recentSingles().length + Number(isOwnSingle(song)), curious = 1 }: Launch = {},
 ): number[] {
   const { fans, buzz } = state;
   const scene = {
@@ -89,7 +89,7 @@ function firstWeeks(
   const promotionBudget = Math.max(song.promotionBudget, hypeFrom(cost, 1));
   const launched = { ...song, promotionBudget };
   const crowded = releaseDay(song, 1);
-  const day = singles === 1 ? { ...crowded, isCrowded: false } : crowded;
+  const day = singles <= 1 ? { ...crowded, isCrowded: false } : crowded;
   const rivals = possibleRivals();
   const weeks = withChance(seededChance(RELEASES), () =>
     Array.from({ length: RELEASES }, () => {
