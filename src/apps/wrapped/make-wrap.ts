@@ -9,9 +9,9 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { COUNTRY_DATA } from '../../data/countries';
 import { showsOf } from '../../live/tours/milestones';
 import { ownSongs } from '../../music/catalog/ownership';
+import { getHighestCertForItem } from '../../music/certifications/highest';
 import { heardInAll } from '../../sim/model/listening';
 import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
@@ -179,29 +179,12 @@ function leadersAmong(songs: readonly Song[]) {
   };
 }
 
-const STREAMS_A_UNIT = 150;
 const EMOJIS = { Diamond: '💎', Platinum: '💿', Gold: '📀' } as const;
-const WEIGHTS = { Diamond: 3, Platinum: 2, Gold: 1 } as const;
 
-/** The song's certificate in the country where it counts most. */
+/** The song's plaque, as it hangs on the wall. Smaller ones aren't worth a line in the story of a year. */
 function certificateOf(song: Song): WrapCertificate[] {
-  let level: WrapCertificate['level'] | undefined;
-  let heaviest = 0;
-  for (const [country, { certs }] of Object.entries(COUNTRY_DATA)) {
-    const units = Math.floor(count(song.regionalStreams[country]) / STREAMS_A_UNIT);
-    const reached =
-      units >= certs.diamond
-        ? 'Diamond'
-        : units >= certs.plat
-          ? 'Platinum'
-          : units >= certs.gold
-            ? 'Gold'
-            : null;
-    const weight = reached ? units * WEIGHTS[reached] : 0;
-    if (!reached || weight <= heaviest) continue;
-    level = reached;
-    heaviest = weight;
-  }
   const { title, coverArt: cover, streams } = song;
-  return level ? [{ title, cover, level, emoji: EMOJIS[level], streams }] : [];
+  const level = getHighestCertForItem(song, 'song')?.level;
+  if (level !== 'Diamond' && level !== 'Platinum' && level !== 'Gold') return [];
+  return [{ title, cover, level, emoji: EMOJIS[level], streams }];
 }

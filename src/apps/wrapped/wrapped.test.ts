@@ -84,6 +84,18 @@ it('tells what came out in the year, and the whole career beside it', () => {
   });
 });
 
+it('names the plaques that hang on the wall', () => {
+  const song2025 = (title: string, streams: number) =>
+    song({ title, releaseYear: 2025, streams, itunesBuys: streams / 125 });
+  const songs = [song2025('Silver', 30_000_000), song2025('Gold', 42_000_000), song2025('Huge', 800_000_000)];
+  useCareer(career({ week: 97, date: gameDay(2026), songs }));
+  const { certs } = makeWrap(2025);
+  expect(certs.map(({ title, level }) => [title, level])).toEqual([
+    ['Huge', 'Diamond'],
+    ['Gold', 'Gold'],
+  ]);
+});
+
 it('knows the films of the year', () => {
   const movies = [
     { title: 'Undertow', year: 2025 },
