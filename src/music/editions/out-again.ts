@@ -95,7 +95,7 @@ const OF_THE_ALBUM = [
   'royaltySplit',
 ] as const satisfies (keyof Project)[];
 
-/** Fields with results of the original. A re-release must not have them. */
+/** What the recording has won. A re-release keeps it, but starts without the original's streams, chart run and income. */
 const HONOURS = [
   'certification',
   'certLabel',
