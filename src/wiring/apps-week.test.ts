@@ -43,6 +43,8 @@ it('brings subscribers toward a share of the views, and takes none away', () => 
   const videos = [video({ views: 1e6, releasedWeek: -300 })];
   grow({ fans: 50_000, videos });
   expect(state.ytSubscribers).toBe(1_600);
+  // The chart of the channel shows the same people as the channel itself.
+  expect(state.ytAnalyticsHistory.at(-1)?.subs).toBe(1_600);
   grow({ fans: 50_000, videos, ytSubscribers: 9_000 });
   expect(state.ytSubscribers).toBe(9_000);
 });

@@ -1,3 +1,4 @@
+import { subscribersShown } from '../../common/video-channel';
 import { addNewest } from '../../core/add-newest';
 import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
@@ -57,7 +58,7 @@ export function watchVideos(week: Week): void {
     week: state.week,
     views: total(({ views }) => views),
     revenue: total(({ revenue }) => revenue),
-    subs: Math.floor(state.fans * 0.4),
+    subs: subscribersShown(),
   });
 }
 
