@@ -46,8 +46,11 @@ function selectDeath(lifespan: LifespanPlan, lifespanText: string): void {
   closeBottomSheet();
 }
 
+/** Five years from today, or from the start if the career begins later. An earlier year would be refused. */
+const suggestedYear = (start: number): number => Math.max(start, new Date(now()).getFullYear()) + 5;
+
 function ExactDate() {
-  const [year, setYear] = useState(String(new Date(now()).getFullYear() + 5));
+  const [year, setYear] = useState(String(suggestedYear(draft.value.year)));
   const [month, setMonth] = useState('1');
   const confirm = () => {
     changeDraft({ deathYear: year, deathMonth: month, lifespanText: `Died: ${month}/${year}` });
