@@ -34,15 +34,17 @@ interface OneSongProps {
   line: (song: Song) => ComponentChildren;
   /** Songs that can't be chosen now. */
   isClosed?: (song: Song) => boolean;
+  /** Songs that should only be suggested if there are no others. */
+  isLast?: (song: Song) => boolean;
   /** Draws the button that acts on the chosen song. Without one, none can be chosen. */
   children: (chosen: Song | undefined) => ComponentChildren;
 }
 
 /** Lets the player choose one song on a sheet, and then act. The best one comes first, and is ticked already. */
-export function OneSong({ songs, line, isClosed = () => false, children }: OneSongProps) {
+export function OneSong({ songs, line, isClosed = () => false, isLast, children }: OneSongProps) {
   const [id, choose] = useState<number | null>(null);
   const open = songs.filter((song) => !isClosed(song));
-  const best = bestOf(open);
+  const best = bestOf(open, isLast);
   const chosen = open.find((song) => song.id === id) ?? best;
   const others = songs.filter((song) => song !== best);
   return (
@@ -69,5 +71,11 @@ export function OneSong({ songs, line, isClosed = () => false, children }: OneSo
 }
 
 /** The song that is ticked before the player has chosen. */
-export const bestOf = ([first, ...others]: readonly Song[]): Song | undefined =>
-  others.reduce((best, song) => (song.quality > best!.quality ? song : best), first);
+export function bestOf(
+  songs: readonly Song[],
+  isLast: (song: Song) => boolean = () => false,
+): Song | undefined {
+  const better = songs.filter((song) => !isLast(song));
+  const [first, ...others] = better.length > 0 ? better : songs;
+  return others.reduce((best, song) => (song.quality > best!.quality ? song : best), first);
+}

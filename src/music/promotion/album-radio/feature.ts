@@ -35,7 +35,7 @@ export const albumRadio: Feature = {
     },
     cvtOpenTrackRadioPitch({ id }) {
       const song = livingSong(id);
-      if (song) showChoices(`Pitch “${song.title}”`, StationChoice, { id: song.id });
+      if (song) showChoices(`Pitch “${song.title}”`, StationChoice, { song });
     },
   },
 };

@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../../core/format';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { hostPicture } from '../../../data/pictures';
 import { RADIO_STATIONS, type RadioStation } from '../../../data/radio-stations';
@@ -6,16 +7,18 @@ import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
+import { whatWouldEnd } from '../radio/on-air';
 import { pitchCooldown } from '../radio/pitch';
 import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
 /** Lets the player choose a radio station for the song. */
-export const StationChoice = ({ id }: { id: number }) => (
+export const StationChoice = ({ song }: { song: Song }) => (
   <>
     <p class="text-[14px]">
       Choose a station. Track quality, DJ relationship and label support affect the decision. Each station
       keeps its normal six-week cooldown.
     </p>
+    <p class="mt-2 text-[14px] text-gold empty:hidden">{whatWouldEnd(song)}</p>
     <div class="mt-2 text-ink">
       {RADIO_STATIONS.map((station) => {
         const closed = whyClosed(station);
@@ -26,7 +29,7 @@ export const StationChoice = ({ id }: { id: number }) => (
             value={station.name}
             line={`${inSense(station.genre, 'radio')} · ${closed ?? formatMoney(station.cost)}`}
             disabled={closed !== null}
-            onClick={() => cvtPitchSpecificAlbumTrack(station.id, id)}
+            onClick={() => cvtPitchSpecificAlbumTrack(station.id, song.id)}
           />
         );
       })}

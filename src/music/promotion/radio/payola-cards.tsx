@@ -6,7 +6,7 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { OneSong } from '../../catalog/pick-song';
-import { songsFor } from './on-air';
+import { isOnAir, songsFor, whatWouldEnd } from './on-air';
 import { bribeFor, executePayola, fineFor, SCANDAL } from './payola';
 import { Continue, Notice } from './pieces';
 import css from './radio.module.css';
@@ -27,18 +27,21 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
         <b class="figure text-[20px] text-ink">{formatMoney(bribeFor(station).cash)}</b>
       </p>
     </div>
-    <OneSong songs={songsFor(station)} line={(song) => `Quality: ${song.quality}%`}>
+    <OneSong songs={songsFor(station)} line={(song) => `Quality: ${song.quality}%`} isLast={isOnAir}>
       {(song) => (
-        <PlainButton
-          danger
-          obstacle={whyNotPay(bribeFor(station))}
-          onClick={() => {
-            if (song) executePayola(station, song);
-            closeModal();
-          }}
-        >
-          {priced('Pay the DJ', bribeFor(station))}
-        </PlainButton>
+        <>
+          <p class="small mb-3 text-center empty:hidden">{song && whatWouldEnd(song)}</p>
+          <PlainButton
+            danger
+            obstacle={whyNotPay(bribeFor(station))}
+            onClick={() => {
+              if (song) executePayola(station, song);
+              closeModal();
+            }}
+          >
+            {priced('Pay the DJ', bribeFor(station))}
+          </PlainButton>
+        </>
       )}
     </OneSong>
   </>

@@ -5,7 +5,7 @@ import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { OneSong } from '../../catalog/pick-song';
-import { songsFor } from './on-air';
+import { isOnAir, songsFor, whatWouldEnd } from './on-air';
 import { Continue, LEVEL_COLOURS, Notice } from './pieces';
 import { cooldownText, hearing, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
 import css from './radio.module.css';
@@ -46,14 +46,18 @@ export function PitchCard({ station }: { station: RadioStation }) {
         songs={songsFor(station)}
         line={(song) => `Quality: ${song.quality}%`}
         isClosed={() => isCoolingDown}
+        isLast={isOnAir}
       >
         {(song) => (
-          <MainButton
-            obstacle={isCoolingDown ? 'Too Soon' : whyNotPay(hearing(station))}
-            onClick={() => song && processRadioSubmission(station.id, song.id)}
-          >
-            {priced('Pitch Track', hearing(station))}
-          </MainButton>
+          <>
+            <p class="small mb-3 text-center empty:hidden">{song && whatWouldEnd(song)}</p>
+            <MainButton
+              obstacle={isCoolingDown ? 'Too Soon' : whyNotPay(hearing(station))}
+              onClick={() => song && processRadioSubmission(station.id, song.id)}
+            >
+              {priced('Pitch Track', hearing(station))}
+            </MainButton>
+          </>
         )}
       </OneSong>
     </>

@@ -6,8 +6,10 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { type RADIO_STATIONS, stationWith } from '../../../data/radio-stations';
 import { switchView } from '../../../shell/router/switch-view';
+import { bestOf } from '../../catalog/pick-song';
 import { APPROACHES, approachHost, doRadioInterview, isInvited } from './hosts';
 import { executeListenerBoost } from './listener-request';
+import { isOnAir, whatWouldEnd } from './on-air';
 import { executePayola } from './payola';
 import { pitchCooldown, processRadioSubmission } from './pitch';
 import { switchRadioTab, tunedIn } from './tuned-in';
@@ -87,9 +89,16 @@ describe('a pitch', () => {
       song({ quality: 100, radioRotation: { id: 'local', level: 'Light', weeksLeft: 1 } }),
     );
     draw(0, 0.9, 0.9);
+    expect(whatWouldEnd(single)).toBe('If they take it, Local FM stops playing it a week early.');
     processRadioSubmission('college', single.id);
     hearAnswer();
     expect(single.radioRotation).toEqual({ id: 'college', level: 'Light', weeksLeft: 3 });
+  });
+
+  it('is suggested a song that no other station plays, even if that one is worse', () => {
+    const hit = song({ id: 1, quality: 90, radioRotation: { id: 'global', level: 'Heavy', weeksLeft: 7 } });
+    const other = song({ id: 2, quality: 50 });
+    expect([bestOf([hit, other], isOnAir), bestOf([hit], isOnAir)]).toEqual([other, hit]);
   });
 });
 
