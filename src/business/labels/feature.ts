@@ -23,7 +23,8 @@ import { seeOffers } from './new-offers';
 import { labelWith, type Offer, tempDeal } from './offer';
 import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
-import { askForStudioTime, requestLabelBudget } from './services';
+import { askForStudioTime, BUDGET, requestLabelBudget, STUDIO } from './services';
+import { shelvedBy } from './standing';
 import { openingOffer } from './worth';
 
 declare module '../../core/page' {
@@ -155,8 +156,8 @@ export const labels: Feature = {
       const { RejectionOptions } = await fetched(screens());
       showChoices('A&R Rejection Options', RejectionOptions, { id });
     },
-    requestLabelBudget,
-    askForStudioTime,
+    requestLabelBudget: () => askFavor(BUDGET.relationship, requestLabelBudget),
+    askForStudioTime: () => askFavor(STUDIO.relationship, askForStudioTime),
     async openLabelPRService() {
       if (!state.label.signed) return;
       const { PressOffice } = await fetched(screens());
@@ -164,3 +165,11 @@ export const labels: Feature = {
     },
   },
 };
+
+/** A favor costs some of the relationship. Asks first if the label would lose interest in the artist. */
+function askFavor(relationship: number, ask: () => void): void {
+  const warning = shelvedBy(-relationship);
+  if (!warning) ask();
+  else
+    confirmSheet(warning, ask, { title: 'Ask for this favor?', yesLabel: 'Ask anyway', noLabel: 'Not now' });
+}

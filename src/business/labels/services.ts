@@ -8,7 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { changeScore, scoreOf } from './standing';
 
-const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
+export const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
 export function checkStudioTime(): void {
   refuseOnBreak('studio');
@@ -30,7 +30,7 @@ export function askForStudioTime(): void {
   done();
 }
 
-const BUDGET = { least: 40, perTier: 5_000, relationship: -10 } as const;
+export const BUDGET = { least: 40, perTier: 5_000, relationship: -10 } as const;
 
 export function checkLabelBudget(): void {
   const { relationship, budgetPool } = state.label;

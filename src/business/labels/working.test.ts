@@ -10,6 +10,7 @@ import { processLabelApprovals } from './answers';
 import { submitToAR } from './meeting';
 import { acceptAnrRejection, fightAnrDecision, reviseForAnr } from './rejection';
 import { askForStudioTime, requestLabelBudget, useLabelPR } from './services';
+import { shelvedBy } from './standing';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -128,6 +129,16 @@ it('studio time is paid for in goodwill, while there is some', () => {
   askForStudioTime();
   expect([state.energy, state.skills.production, state.label.relationship]).toEqual([100, 2, 29]);
   expect(askForStudioTime).toThrow("Label won't book it.");
+});
+
+test.each([
+  ['well liked', 60, false],
+  ['one point too many', 35.9, true],
+  ['enough for the next week', 36, false],
+  ['shelved anyway', 20, false],
+])('a favor for an artist who is %s', (_who, relationship, isWarned) => {
+  signed({ relationship });
+  expect(shelvedBy(5) !== '').toBe(isWarned);
 });
 
 it('the promo budget is spent before the own money, and the price says so', () => {

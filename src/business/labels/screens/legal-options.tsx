@@ -7,6 +7,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { ASKED, acceptLabelAdvance } from '../advance';
 import { buyBackMasters, checkRoyaltyDemand, demandBetterRoyalty, leaveLabel } from '../legal';
+import { shelvedBy } from '../standing';
 import { OnLeaving } from './pieces';
 
 interface Prices {
@@ -75,6 +76,7 @@ export function AdvanceOffer({ advance }: { advance: number }) {
       <p class="small mt-2">
         Trust −{-ASKED.trust}, relationship −{-ASKED.relationship}.
       </p>
+      <p class="small mt-2 text-down empty:hidden">{shelvedBy(-ASKED.relationship)}</p>
       <div class="mt-4 grid gap-2 text-ink">
         {/* No main button: whoever has other money should decline. */}
         <PlainButton onClick={accept}>Accept Advance</PlainButton>

@@ -24,7 +24,7 @@ import {
   revisionPrice,
 } from '../rejection';
 import { LABEL_PITCH, pitchItemToLabel, songOdds } from '../review';
-import { bandOf, executiveName } from '../standing';
+import { bandOf, executiveName, shelvedBy } from '../standing';
 import { Executive } from './executive';
 import css from './talks.module.css';
 import { Visit } from './visit';
@@ -211,11 +211,16 @@ export function RejectionOptions({ id }: { id: number }) {
           icon="hand-fist"
           colour="var(--color-down)"
           value="Fight the Decision"
-          line={`Go over the A&R head. Relationship ${FOUGHT.relationship} but ${
-            state.label.creativeControl
-              ? 'you have the last word: your contract leaves you creative control.'
-              : '50% chance track gets forced through.'
-          }`}
+          line={
+            <>
+              {`Go over the A&R head. Relationship ${FOUGHT.relationship} but ${
+                state.label.creativeControl
+                  ? 'you have the last word: your contract leaves you creative control.'
+                  : '50% chance track gets forced through.'
+              }`}
+              <b class="block text-down empty:hidden">{shelvedBy(-FOUGHT.relationship)}</b>
+            </>
+          }
           onClick={() => {
             closeModal();
             fightAnrDecision(id);

@@ -2,6 +2,7 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
@@ -9,7 +10,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { faceOf } from '../../../world/artists/account-picture';
 import { furtherAdvance } from '../advance';
-import { checkLabelBudget, checkStudioTime } from '../services';
+import { BUDGET, checkLabelBudget, checkStudioTime, STUDIO } from '../services';
 import css from './hub.module.css';
 
 /** The faces of some label mates. */
@@ -61,14 +62,14 @@ export function Resources() {
               line:
                 label.budgetPool > 0
                   ? `${formatMoney(label.budgetPool)} ready for your next promotion`
-                  : 'Fund your campaign',
+                  : sentence`Fund your campaign. Relationship ${BUDGET.relationship}.`,
               obstacle: label.budgetPool > 0 ? null : whyNot(checkLabelBudget),
               run: () => open('requestLabelBudget'),
             },
             {
               icon: 'microphone',
               name: 'Book Studio Time',
-              line: 'Label-funded sessions',
+              line: sentence`Label-funded sessions. Relationship ${STUDIO.relationship}.`,
               obstacle: whyNot(checkStudioTime),
               run: () => open('askForStudioTime'),
             },
