@@ -27,6 +27,7 @@ import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
+import { takeDownSilentAlbums } from '../music/catalog/silent-albums';
 import { askAboutLeak } from '../music/leaks/check-leaks';
 import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
@@ -54,6 +55,7 @@ onCareerRead.set([
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
+  ['albums without a song to hear are off the services', takeDownSilentAlbums],
   ['artists who were paid to share an album are on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['releases keep the label they came out on', stampOlderReleases],

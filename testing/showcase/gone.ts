@@ -8,7 +8,8 @@ import { dateOf, dateText, idIn } from '../world/calendar';
 const cover = (place: number): string => `assets/charts/charts(${place}).jpg`;
 
 /**
- * Two songs that were taken down, one of them from this album, and a song and an EP that were given up after a leak.
+ * Songs that were taken down: a single, one of this album, and the only one of another. And a song and an EP that were
+ * given up after a leak.
  */
 export function goneMusic(
   artist: string,
@@ -53,6 +54,26 @@ export function goneMusic(
     project: album.id,
     trackNumber: 7,
   });
+  const loan = project({
+    id: idIn(52, 22),
+    title: 'On Loan',
+    type: 'EP',
+    coverArt: cover(22),
+    status: 'delisted',
+    releasedWeek: 52,
+    releaseYear: dateOf(52).getFullYear(),
+    officialDebutStreams: 310_000,
+    officialDebutWeek: 53,
+    physicalSales: 1_240,
+  });
+  const only = pulled('Somebody Else’s Summer', 52, 23, {
+    coverArt: loan.coverArt,
+    streams: 2_204_000,
+    earnings: 8_816,
+    project: loan.id,
+    trackNumber: 1,
+  });
+  loan.songs = [only.id];
 
   const ep = project({
     id: idIn(40, 30),
@@ -104,8 +125,8 @@ export function goneMusic(
     ...fields,
   });
   return {
-    songs: [borrowed, track, alone, ...tracks],
-    projects: [ep],
+    songs: [borrowed, track, only, alone, ...tracks],
+    projects: [ep, loan],
     leakIncidents: [
       leak('leak_single', week - 30, { songId: alone.id, title: alone.title, trackIds: [alone.id] }),
       leak('leak_ep', week - 52, { kind: 'album', projectId: ep.id, title: ep.title, trackIds: ep.songs }),

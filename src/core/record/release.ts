@@ -4,7 +4,7 @@ import type { PlatformStreams } from './streams';
 /** What songs and projects have in common once a release is planned. */
 
 /** `scrapped` means given up after a leak. */
-export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released' | 'scrapped';
+export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released' | 'scrapped' | 'delisted';
 
 /** The release date, the formats and the sales. */
 export interface ReleaseFields {

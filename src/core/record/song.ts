@@ -49,8 +49,8 @@ export interface Song
   onLabelAlbum?: string;
 }
 
-/** `delisted`: taken down because of an uncleared sample. The vinyl states have no digital release yet. */
-export type SongStatus = ReleaseStatus | 'delisted' | 'vinyl-exclusive' | 'vinyl-scheduled';
+/** The vinyl states have no digital release yet. */
+export type SongStatus = ReleaseStatus | 'vinyl-exclusive' | 'vinyl-scheduled';
 
 /** Marks of songs that are not ordinary studio recordings of the player. */
 export interface SongKind {

@@ -3,6 +3,7 @@ import { waitingForMates } from '../../../testing/showcase/label';
 
 export const looks: Looks = ({ career, albumOut, albumAhead }) => {
   const givenUp = career.projects.find(({ status }) => status === 'scrapped')?.id;
+  const takenDown = career.projects.find(({ status }) => status === 'delisted')?.id;
   return [
     ...of(albumOut, [
       { screen: 'showProjectDetails' },
@@ -15,5 +16,6 @@ export const looks: Looks = ({ career, albumOut, albumAhead }) => {
       { screen: 'addSongToProject' },
     ]),
     ...of(givenUp, [{ screen: 'showProjectDetails' }]),
+    ...of(takenDown, [{ screen: 'showProjectDetails' }]),
   ];
 };

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'preact';
-import { isGone, isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { WhatHappened } from '../catalog/what-happened';
 import { PlaqueCard } from '../certifications/plaque-card';
@@ -56,7 +56,18 @@ const GIVEN_UP: Sections = [
   AlbumStory,
 ];
 
+/** The sections of an album whose songs were all taken down. What it has reached stays. */
+const TAKEN_DOWN: Sections = [
+  ({ album }) => <WhatHappened work={album} />,
+  Award,
+  TrackList,
+  ReleaseRecord,
+  AlbumLeak,
+  AlbumStory,
+];
+
 export function sectionsOf(album: Project): Sections {
   if (isReleased(album)) return RELEASED;
+  if (wasReleased(album)) return TAKEN_DOWN;
   return isGone(album) ? GIVEN_UP : IN_THE_MAKING;
 }

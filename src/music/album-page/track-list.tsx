@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
-import { canComeOut, isGone, isReleased } from '../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
@@ -16,7 +16,7 @@ const BEGINNING = 10;
 
 export function TrackList({ album, tracks }: SectionProps) {
   const [isWhole, setWhole] = useState(false);
-  const isOut = isReleased(album);
+  const isOut = wasReleased(album);
   const isCut = tracks.length > SHORT && !isWhole;
   const add = () => open('addSongToProject', { id: album.id });
   return (

@@ -1,5 +1,6 @@
-import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { goneLabel } from './gone';
 
 /** For later editions, `albumMeta` holds the format. Their `type` is that of the original album. */
 export const albumTypeOf = ({ albumMeta, type }: Project): string => albumMeta.albumType || type || 'Album';
@@ -21,7 +22,8 @@ export function albumStageOf(album: Project): AlbumStage {
   if (isScheduled(album) && album.scheduledReleaseWeek) {
     return { name: 'Scheduled', colour: 'var(--color-gold)' };
   }
-  if (isGone(album)) return { name: 'Scrapped', colour: 'var(--color-ink-3)' };
+  const gone = goneLabel(album);
+  if (gone) return { name: gone, colour: 'var(--color-ink-3)' };
   return { name: 'Recording', colour: 'var(--color-violet)' };
 }
 

@@ -24,7 +24,8 @@ export function whyGone(work: Song | Project): string {
     const leak = 'songs' in work ? leakOfAlbum(work) : leakWith(work.leakIncidentId ?? '');
     return leak ? sentence`Scrapped after a leak · ${leak.date}` : 'Scrapped after a leak';
   }
-  const sample = 'sampleData' in work && work.sampleData;
+  if ('songs' in work) return 'None of its songs can be played anymore';
+  const sample = work.sampleData;
   return sample
     ? sentence`Uncleared sample of “${sample.songTitle}” by ${sample.artistName}`
     : 'Uncleared sample';

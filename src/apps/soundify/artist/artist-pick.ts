@@ -1,6 +1,6 @@
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { livingSong, projectWith } from '../../../music/catalog/find';
 import { ofAlbum, ofSong, type Release } from './releases';
@@ -14,7 +14,7 @@ export function artistPick(): Release | null {
   const song = soundifyArtistPick && livingSong(soundifyArtistPick);
   if (song) return ofSong(song);
   const album = soundifyArtistPickProject && projectWith(soundifyArtistPickProject);
-  return album ? ofAlbum(album) : null;
+  return album && !isGone(album) ? ofAlbum(album) : null;
 }
 
 /** True even if the pinned work no longer exists. */

@@ -2,7 +2,7 @@ import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { daysSoFar } from '../../../core/past-weeks';
 import type { ArcPoint } from '../../../core/record/career-evolution';
-import { isReleased, wasReleased } from '../../../core/record/is-it-out';
+import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -91,7 +91,7 @@ export function careerYears(): CareerYear[] {
     const known: Known = {
       songs,
       song,
-      records: state.projects.filter((album) => isReleased(album) && yearOf(releaseWeekOf(album)) === year)
+      records: state.projects.filter((album) => wasReleased(album) && yearOf(releaseWeekOf(album)) === year)
         .length,
       awards: state.myAwards.filter((award) => award.year === year).length,
       months: arc.filter(({ week }) => yearOf(week) === year),

@@ -1,6 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
+import { isGone, isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
@@ -22,7 +22,7 @@ export function ProjectCard({ album }: { album: Project }) {
   const genre = albumGenreOf(album);
   const accent = genreAccent(genre);
   const cover = album.coverArt || tracks[0]?.coverArt;
-  const isOut = isReleased(album);
+  const wasOut = wasReleased(album);
   const { min } = trackRangeOf(album);
   return (
     <button
@@ -31,7 +31,7 @@ export function ProjectCard({ album }: { album: Project }) {
       onClick={() => open('showProjectDetails', { id })}
     >
       <span
-        class={`absolute inset-x-0 top-0 -z-10 overflow-hidden [mask-image:linear-gradient(black,transparent)] ${isOut ? 'h-32' : 'h-20'}`}
+        class={`absolute inset-x-0 top-0 -z-10 overflow-hidden [mask-image:linear-gradient(black,transparent)] ${wasOut ? 'h-32' : 'h-20'}`}
         style={{ background: `linear-gradient(120deg, ${accent}, transparent)` }}
       >
         {cover && (
@@ -74,7 +74,7 @@ export function ProjectCard({ album }: { album: Project }) {
           </span>
         </span>
       </span>
-      {isOut ? (
+      {wasOut ? (
         <span class="mt-3 flex flex-wrap items-baseline gap-x-3 font-[680] text-[14px]">
           <span>
             {formatCompact(streams)} <span class="small">total</span>

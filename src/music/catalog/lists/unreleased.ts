@@ -1,5 +1,5 @@
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isAhead, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -8,13 +8,11 @@ import { removeProjects } from '../remove-projects';
 import { projectAllTracks } from '../tracks';
 import { purgeSongsFromCareer } from '../works/purge';
 
-/** Music that nobody can play, including songs that were taken down, but not what was scrapped after a leak. */
-const isWaiting = (work: Song | Project): boolean => !isReleased(work) && work.status !== 'scrapped';
-
+/** Songs that nobody can play, including those that were taken down, but not what was scrapped after a leak. */
 export const unreleasedSongs = (): Song[] =>
-  state.songs.filter((song) => isWaiting(song) && !song.physicalOnly);
+  state.songs.filter((song) => !isReleased(song) && song.status !== 'scrapped' && !song.physicalOnly);
 
-export const unreleasedProjects = (): Project[] => state.projects.filter(isWaiting);
+export const unreleasedProjects = (): Project[] => state.projects.filter(isAhead);
 
 /** Track numbers by song id. They are shown because all songs of an album have the same cover. */
 export function numbersOnAlbums(): ReadonlyMap<number, number> {

@@ -11,15 +11,22 @@ import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { usesUnclearedSample } from '../../catalog/gone';
+import { takeDownSilentAlbums } from '../../catalog/silent-albums';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
 
 /** Once a week, owners of uncleared samples may discover them. */
 export function checkUnclearedSamples(): void {
-  for (const song of state.songs) {
-    if (isAtRisk(song) && chance(riskOf(state.week - releaseWeekOf(song)))) pullSong(song);
+  const found = state.songs
+    .filter(isAtRisk)
+    .filter((song) => chance(riskOf(state.week - releaseWeekOf(song))));
+  if (found.length === 0) return;
+  found.forEach(pullSong);
+  for (const { title } of takeDownSilentAlbums()) {
+    showToast('Album Removed', sentence`None of the songs on "${title}" can be played anymore.`, 'error');
   }
+  saveGame();
 }
 
 const isAtRisk = (song: Song): song is SampledSong => isReleased(song) && usesUnclearedSample(song);
@@ -44,5 +51,4 @@ function pullSong(song: SampledSong): void {
   });
   reportTakedown(song);
   showToast('Song Removed', sentence`"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
-  saveGame();
 }

@@ -2,7 +2,7 @@ import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { isReleased, wasReleased } from '../../../core/record/is-it-out';
+import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -42,7 +42,7 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
 
 function albums(): HistoryEntry[] {
   const tracks = songsByAlbum();
-  return state.projects.filter(isReleased).map((album) => {
+  return state.projects.filter(wasReleased).map((album) => {
     const streams = (tracks.get(String(album.id)) ?? []).reduce((sum, song) => sum + count(song.streams), 0);
     return {
       year: cvtGameReleaseYear(album),
