@@ -3,6 +3,7 @@ import { closeStudioActions } from '../music/studio-tab/actions';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
 import { afterViewChange, beforeViewChange } from '../shell/router/switch-view';
 import { openSettingsSection } from '../shell/settings/settings-rows';
+import { noticeLeftReview } from '../sim/week/end-of-week';
 
 /** Runs before a view is shown, with its name. */
 beforeViewChange.set([
@@ -18,5 +19,6 @@ beforeViewChange.set([
 /** Runs after the view has been shown. */
 afterViewChange.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction('view')],
+  ['a review with no way back to it is over', noticeLeftReview],
   ['the reach screen starts at its top', scrollReachToTop],
 ]);

@@ -84,6 +84,17 @@ describe('the police', () => {
     expect(state).toMatchObject({ job: null, jail: { active: true, health: 80 } });
   });
 
+  test('leave no review behind for a runner who goes straight on', () => {
+    raided({ energy: 30 });
+    weekSummary.set({ week: state.week, date: state.date, netWorth: 0, income: [], events: [] } as never);
+    roll(0.51);
+    attemptEscapePolice();
+    expect(state.unfinished.weekReview).toHaveLength(1);
+    const [, card] = page.opened.at(-1) as [string, { ways: [name: string, go: () => void][] }];
+    card.ways.find(([name]) => name === 'Continue Career')![1]();
+    expect(state.unfinished.weekReview ?? []).toEqual([]);
+  });
+
   test('make news if people know whom they caught, and so does the way out', () => {
     raided({ fans: 9_999 });
     surrenderToPolice();

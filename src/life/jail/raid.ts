@@ -6,7 +6,7 @@ import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { addToReview, onSummaryClosed } from '../../sim/week/end-of-week';
+import { addToReview, skipReview } from '../../sim/week/end-of-week';
 import { BEATEN, triggerArrest } from './sentence';
 
 /** The police at the door. It isn't stored: if the game is closed now, they go away, but the job stays dangerous. */
@@ -51,7 +51,7 @@ function getAway({ weeksLeft }: Job): void {
     tone: 'up',
     ways: [
       ['View Weekly Report', () => open('summary')],
-      ['Continue Career', () => onSummaryClosed.run()],
+      ['Continue Career', skipReview],
     ],
   });
   updateUI();

@@ -3,9 +3,9 @@ import { open, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
-import { careerMemory } from '../../core/this-career';
+import { careerMemory, later } from '../../core/this-career';
 import { readInPeace } from '../../shell/overlays/modal';
-import { currentView } from '../../shell/router/path';
+import { currentView, isView, path } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { settleServices } from '../model/listening';
 import { neighbours } from './neighbours';
@@ -44,6 +44,25 @@ export function closeSummary(): void {
   if (from?.week === state.week - 1) from.open();
   updateUI();
   onSummaryClosed.run();
+}
+
+/** For players who go on without reading the review, or without closing it. */
+export function skipReview(): void {
+  markRead();
+  onSummaryClosed.run();
+}
+
+const isOnTheWay = careerMemory(() => false);
+
+/**
+ * Called after every change of view. A notice that is tapped during the review opens in front of it, and some of the
+ * screens there end at home, with no way back to the review.
+ */
+export function noticeLeftReview(): void {
+  const isStillThere = path.value.some((place) => isView(place) && place.view === 'summary');
+  // Whoever has closed the review marks it as read in the same moment.
+  if (isOnTheWay.value && !isStillThere) later(0, () => unreadReview() && skipReview());
+  isOnTheWay.set(isStillThere);
 }
 
 /** Opens the review again if the game was closed while the player was reading it. */

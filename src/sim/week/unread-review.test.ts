@@ -4,9 +4,11 @@ import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
-import { closeSummary, goOnReading, weekSummary } from './end-of-week';
+import { afterViewChange, switchView } from '../../shell/router/switch-view';
+import { closeSummary, goOnReading, noticeLeftReview, onSummaryClosed, weekSummary } from './end-of-week';
 import { setNeighbours } from './neighbours';
 import { processNextWeek } from './play-week';
+import { unreadReview } from './unread-review';
 
 const COVER = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
 
@@ -46,4 +48,26 @@ test('a review that was read, or that was damaged, does not come back', () => {
   closeSummary();
   openAgain();
   expect(weekSummary.value).toBeNull();
+});
+
+test('what waits for the end of the review comes once, however the player leaves it', async () => {
+  let come = 0;
+  onSummaryClosed.set([['something waits', () => (come += 1)]]);
+  afterViewChange.set([['the review may be over', noticeLeftReview]]);
+  const settled = () => new Promise((resume) => setTimeout(resume, 5));
+
+  switchView('summary');
+  // A notice leads to an invitation, from which the way back still leads to the review.
+  switchView('events');
+  await settled();
+  expect([come, unreadReview() !== null]).toEqual([0, true]);
+  switchView('dashboard');
+  await settled();
+  expect([come, unreadReview()]).toEqual([1, null]);
+
+  processNextWeek();
+  switchView('summary');
+  closeSummary();
+  await settled();
+  expect([come, unreadReview()]).toEqual([2, null]);
 });
