@@ -1,5 +1,6 @@
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
+import { refuseOnBreak } from './career-guard';
 
 /** False while the player's Chirp account is suspended or deactivated: nobody can post from it then. */
 export const isOnChirp = (): boolean => !state.chirpBanned && !state.chirpDeactivated;
@@ -10,11 +11,19 @@ export const isOnChirp = (): boolean => !state.chirpBanned && !state.chirpDeacti
  */
 export function refuseUnlessOnChirp(): void {
   if (state.chirpBanned) {
-    throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');
+    const title = 'Account Suspended';
+    throw new Refusal(title, 'Your Chirp account is suspended. Go to Chirp to appeal.', title);
   }
   if (state.chirpDeactivated) {
-    throw new Refusal('Account Deactivated', 'Open Chirp and reactivate your account to post.');
+    const title = 'Account Deactivated';
+    throw new Refusal(title, 'Open Chirp and reactivate your account to post.', title);
   }
+}
+
+/** The same, and also during a break from social media. */
+export function refuseUnlessFreeToPost(): void {
+  refuseOnBreak('social');
+  refuseUnlessOnChirp();
 }
 
 /** The length of the current suspension in weeks. */

@@ -1,4 +1,4 @@
-import { isOnChirp } from '../../common/chirp-account';
+import { isOnChirp, refuseUnlessFreeToPost } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
@@ -8,7 +8,6 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf, percentOfFans } from '../../shell/social/figures';
-import { checkCanWrite } from './can-write';
 import { beginChirp, type ChirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
@@ -82,16 +81,16 @@ export const chirp: Feature = {
   },
   screens: {
     openXCompose(draft) {
-      checkCanWrite();
+      refuseUnlessFreeToPost();
       beginChirp(draft);
       switchView('chirp-compose');
     },
     openChirpReply({ id }) {
-      checkCanWrite();
+      refuseUnlessFreeToPost();
       if (getChirpPostById(id)) switchView('chirp-reply', { id });
     },
     openChirpPollComposer() {
-      checkCanWrite();
+      refuseUnlessFreeToPost();
       if (!pollDraft.kept) pollDraft.set(NEW_POLL);
       switchView('chirp-poll');
     },

@@ -1,3 +1,4 @@
+import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { formatCompact } from '../../core/format';
 import { whyNot } from '../../core/refusal';
 import { inLanguage } from '../../i18n/in-language';
@@ -8,7 +9,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { IssueCover } from './covers';
-import { checkRepost, featureIssue, issueBy, repostIssue, wasReposted } from './issues';
+import { featureIssue, issueBy, repostIssue, wasReposted } from './issues';
 import css from './magazine.module.css';
 
 export function IssueView({ id }: { id: string }) {
@@ -46,7 +47,7 @@ export function IssueView({ id }: { id: string }) {
         <div class="mt-5 flex flex-col gap-2.5">
           <MainButton
             disabled={isShared}
-            obstacle={isShared ? null : whyNot(checkRepost)}
+            obstacle={isShared ? null : whyNot(refuseUnlessFreeToPost)}
             onClick={() => repostIssue(id)}
           >
             {isShared ? 'Reposted this week' : 'Repost on Chirp'}

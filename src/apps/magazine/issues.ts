@@ -1,5 +1,4 @@
-import { refuseOnBreak } from '../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../common/chirp-account';
+import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -13,12 +12,6 @@ export const issueBy = (id: string): MagazineIssue | undefined =>
 
 export const wasReposted = (issue: MagazineIssue): boolean => issue[`repostWeek${state.week}`] === true;
 
-/** Refuses while the artist is on a break or has no account to post with. */
-export function checkRepost(): void {
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
-}
-
 /** Posts an old cover again for the followers, once a week. */
 export function repostIssue(id: string): void {
   const issue = issueBy(id);
@@ -27,7 +20,7 @@ export function repostIssue(id: string): void {
     showToast('Already Shared', 'This issue was already reposted this week.', 'info');
     return;
   }
-  checkRepost();
+  refuseUnlessFreeToPost();
   const views = Math.floor(Math.max(300, issue.reach * (0.08 + uniform(0, 0.08))));
   // The followers have seen the others that were reposted this week.
   const place = 1 + state.magazineIssues.filter(wasReposted).length;

@@ -1,5 +1,5 @@
 import { refuseOnBreak } from '../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../common/chirp-account';
+import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { type Account, chirpTime, playerAsAuthor, postOfOthers } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
@@ -25,8 +25,7 @@ const WORTH_COUNTING = 1_000_000;
 
 /** Posts the story of a year on Chirp, once. Throws if the player can't post, and the story stays open then. */
 export function postWrappedToSocial(wrap: WrapSnapshot): void {
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
+  refuseUnlessFreeToPost();
   if (wrap.isShared) return;
   wrap.isShared = true;
   const post = makePost({

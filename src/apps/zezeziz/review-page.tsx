@@ -1,7 +1,9 @@
+import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { isAlbumReview } from '../../common/critics';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import type { Review } from '../../core/record/press';
+import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
@@ -89,7 +91,7 @@ function Actions({ review }: { review: Review }) {
       </button>
       <button type="button" disabled={review.isOnChirp} onClick={() => shareReview(review)}>
         <Icon name={review.isOnChirp ? 'check' : 'arrow-up-from-bracket'} />
-        {review.isOnChirp ? 'On Chirp' : 'SHARE TO CHIRP'}
+        {review.isOnChirp ? 'On Chirp' : (whyNot(refuseUnlessFreeToPost) ?? 'SHARE TO CHIRP')}
       </button>
     </div>
   );

@@ -1,6 +1,8 @@
+import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
+import { whyNot } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
 import { Avatar } from '../../ui/avatar';
@@ -102,7 +104,9 @@ function Result({ session: { data, fansGained, buzzGained } }: { session: Interv
       ]}
     >
       <MainButton onClick={() => open('openInterviewHub')}>Close</MainButton>
-      <PlainButton onClick={shareInterviewClip}>Share Clip</PlainButton>
+      <PlainButton obstacle={whyNot(refuseUnlessFreeToPost)} onClick={shareInterviewClip}>
+        Share Clip
+      </PlainButton>
     </ResultPage>
   );
 }

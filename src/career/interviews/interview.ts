@@ -1,4 +1,5 @@
 import { refuseOnBreak } from '../../common/career-guard';
+import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import { conversationIn } from '../../common/read-lately';
 import { chance, pick } from '../../core/chance';
@@ -153,7 +154,7 @@ const topSong = (): Song | undefined =>
 export function shareInterviewClip(): void {
   const session = activeIntSession.value;
   if (!session) return;
-  refuseOnBreak('social');
+  refuseUnlessFreeToPost();
   const { name } = session.data.outlet;
   addPostToFeed(state.name, sentence`Just had a chat with ${name}. Watch the full interview now! 🎥`, {
     byHand: true,

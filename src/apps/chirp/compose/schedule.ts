@@ -1,6 +1,5 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
-import { refuseOnBreak } from '../../../common/career-guard';
-import { isOnChirp, refuseUnlessOnChirp } from '../../../common/chirp-account';
+import { isOnChirp, refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import { saveGame, showToast, updateUI } from '../../../core/page';
@@ -12,8 +11,7 @@ import { promoteSong } from './topics';
 /** Refuses posts that couldn't be published later either. */
 export function checkSchedulable({ text }: ChirpDraft): void {
   if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
+  refuseUnlessFreeToPost();
   if (chirpContainsBannedWord(text)) {
     throw new Refusal('Cannot Schedule', 'This text violates Chirp guidelines.');
   }

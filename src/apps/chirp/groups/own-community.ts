@@ -1,5 +1,4 @@
-import { refuseOnBreak } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
+import { refuseUnlessFreeToPost, refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
@@ -62,8 +61,7 @@ function announcement(text: string, likes: number): CommunityPost {
 export function submitCommunityPost(text: string): void {
   const { myCommunity } = state;
   if (!myCommunity || !text) return;
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
+  refuseUnlessFreeToPost();
   myCommunity.posts.unshift(announcement(text, Math.floor(myCommunity.members / 5)));
   showOwn();
   showToast('Posted', 'Announcement live.', 'success');

@@ -1,3 +1,4 @@
+import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { saveGame } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { fetched } from '../../../core/this-career';
@@ -6,7 +7,6 @@ import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
-import { checkCanWrite } from '../can-write';
 import { getChirpPostById } from '../find-post';
 import { postToQuote } from '../options/quote';
 
@@ -58,7 +58,7 @@ export const chirpPosts: Feature = {
     },
     openPostInteractions: ({ id }) => getChirpPostById(id) && switchView('chirp-post-analytics', { id }),
     startQuotePost({ id }) {
-      checkCanWrite();
+      refuseUnlessFreeToPost();
       postToQuote(id);
       switchView('chirp-quote', { id });
     },

@@ -1,7 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
-import { refuseOnBreak } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
+import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { nextId, sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
@@ -34,8 +33,7 @@ export function cvtSubmitChirpCommentReply(
   const post = getChirpPostById(postId);
   const text = typed.trim();
   if (!post || !text) return null;
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
+  refuseUnlessFreeToPost();
   if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
 
   const thread = ensureChirpComments(post);

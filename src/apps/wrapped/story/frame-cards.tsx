@@ -1,3 +1,6 @@
+import { pauseOf } from '../../../common/career-guard';
+import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
+import { whyNot } from '../../../core/refusal';
 import { openApp } from '../../../shell/phone/open-app';
 import { goBack } from '../../../shell/router/path';
 import { useCountUp } from '../../../ui/count-up';
@@ -98,6 +101,7 @@ const WAVE = [
 
 export function Closing({ wrap }: CardProps) {
   const { year, artistName, isShared, isInStory } = wrap;
+  const obstacle = whyNot(refuseUnlessFreeToPost);
   return (
     <Poster tone="intro" tag="That was your story" year={year}>
       <Heading text={'KEEP\nMAKING\nNOISE.'} size={16} />
@@ -115,14 +119,19 @@ export function Closing({ wrap }: CardProps) {
             On Chirp ✓
           </button>
         ) : (
-          <button type="button" id="sfy-wrap-share" onClick={() => postWrappedToSocial(wrap)}>
-            Share on Chirp
+          <button
+            type="button"
+            id="sfy-wrap-share"
+            data-done={obstacle !== null}
+            onClick={() => postWrappedToSocial(wrap)}
+          >
+            {obstacle ?? 'Share on Chirp'}
           </button>
         )}
         <button type="button" id="sfy-wrap-done" onClick={goBack}>
           Done
         </button>
-        {!isInStory && (
+        {!isInStory && pauseOf('social') === null && (
           <button type="button" class={css.quietButton} onClick={() => postWrappedToInsta(wrap)}>
             Add to your Instapic story
           </button>

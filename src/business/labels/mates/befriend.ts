@@ -1,5 +1,4 @@
-import { refuseOnBreak } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
+import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
@@ -35,8 +34,7 @@ export function sendLabelMateGift(place: number): void {
 
 /** Refuses a second post about the same label mate in one week. */
 export function refuseToRepeat({ name, postWeek }: LabelMate): void {
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
+  refuseUnlessFreeToPost();
   if (postWeek === state.week) {
     throw new Refusal('Already Said', sentence`You've already posted about ${name} this week.`);
   }

@@ -1,7 +1,9 @@
+import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { formatCompact, withSign } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -115,7 +117,9 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
       figures={figures}
     >
       <MainButton onClick={goBack}>Done</MainButton>
-      <PlainButton onClick={share}>Share</PlainButton>
+      <PlainButton obstacle={whyNot(refuseUnlessFreeToPost)} onClick={share}>
+        Share
+      </PlainButton>
     </ResultPage>
   );
 }

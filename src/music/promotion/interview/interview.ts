@@ -1,4 +1,4 @@
-import { refuseOnBreak } from '../../../common/career-guard';
+import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { conversationIn, freshLine } from '../../../common/read-lately';
@@ -163,7 +163,7 @@ function finish(interview: SongInterview): void {
 }
 
 export function shareSongInterview(song: Song): void {
-  refuseOnBreak('social');
+  refuseUnlessFreeToPost();
   const when = isReleased(song) ? "It's out" : "It's coming";
   addPostToFeed(state.name, sentence`Just wrapped an interview about '${song.title}'. ${when}. 🎤`, {
     byHand: true,
