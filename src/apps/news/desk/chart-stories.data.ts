@@ -260,7 +260,28 @@ export const CHART_STORIES = {
     Fewer songs have to look up at “{title}” this week. It is #{rank}, after #{last}.
 
     Someone got past {artist}
-    “{title}” was #{last} until this week’s Hot 100 came out with it at #{rank}.`,
+    “{title}” was #{last} until this week’s Hot 100 came out with it at #{rank}.
+
+    {artist} [takes|take] the stairs down
+    “{title}” was #{last} last week. It stops at #{rank}, to catch its breath.
+
+    A little less air for {artist}
+    “{title}” goes from #{last} to #{rank}, with {weekly} streams this week.
+
+    “{title}” by {artist} makes room
+    It had #{last}, it has #{rank}. {rival} [is|are] the neighbor now.
+
+    {artist} [lets|let] others pass
+    “{title}” was faster last week: #{last} then, #{rank} now.
+
+    Down, not out: {artist}
+    “{title}” is #{rank} after #{last}, and {rest} songs would still like to trade.
+
+    The chart has second thoughts about {artist}
+    Last week it said #{last}. This week it says #{rank} for “{title}”.
+
+    What {artist} had was only lent
+    “{title}” borrowed #{last} and has settled for #{rank}.`,
   holdsSecond: stories`
     {artist} [is|are] second. Again.
     “{title}” stays at #2, {gap} streams behind {rival}.
@@ -350,7 +371,22 @@ export const CHART_STORIES = {
     #{rank}, as last week, for “{title}”.
 
     {artist} [is|are] where you left them, at #{rank}
-    It was “{title}” last week, and it is “{title}” now.`,
+    It was “{title}” last week, and it is “{title}” now.
+
+    {artist} [likes|like] it at #{rank}
+    “{title}” had the choice of the whole chart and stayed.
+
+    A week like the last one for {artist}
+    “{title}” is #{rank}. It was #{rank}.
+
+    {artist} [defends|defend] #{rank}
+    “{title}” had {weekly} streams, and that was enough to stay.
+
+    Nothing to unpack for {artist}
+    “{title}” lives at #{rank} for another week, one door down from {rival}.
+
+    “{title}” by {artist} won’t budge
+    #{rank} again, and {rest} songs are waiting behind it.`,
   arrives: stories`
     {artist} [comes|come] in at #{rank}
     “{title}” is out, and this is where it landed. {rival} [is|are] the next name up.
