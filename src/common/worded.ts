@@ -1,4 +1,5 @@
 import { isSeveralPeople } from '../data/bands';
+import { inOneDot } from '../i18n/sentence';
 
 /** The words for the gaps of a text: `{title}` is replaced by the word `title`. */
 export type Words = Readonly<Record<string, string | number>>;
@@ -27,6 +28,5 @@ export function worded(text: string, words: Words): string {
       return `${VOWEL.test(filled) ? `${a}n` : a} ${quote}${filled}`;
     },
   );
-  // "A week off in Washington D.C." has its full stop already.
-  return full.replace(/(?<!\.)\.\.(?!\.)/g, '.');
+  return inOneDot(full);
 }

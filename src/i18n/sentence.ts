@@ -21,8 +21,11 @@ export function sentence(
   const pieces =
     (isDrawn && !isStored && ordered(text, gaps)) ||
     text.flatMap((words, place) => [words, filled(gaps[place])]);
-  return isDrawn ? pieces.filter((piece) => piece !== '') : pieces.join('');
+  return isDrawn ? pieces.filter((piece) => piece !== '') : inOneDot(pieces.join(''));
 }
+
+/** "There's no other venue in Washington D.C." has its full stop already. */
+export const inOneDot = (text: string): string => text.replace(/(?<!\.)\.\.(?!\.)/g, '.');
 
 const filled = (gap: Word | object = ''): string | object => (typeof gap === 'object' ? gap : String(gap));
 

@@ -48,6 +48,8 @@ const GERMAN = {
   'Best photos · Front page': 'Beste Fotos · Titelseite',
   '{1} · Better reviews every night': '{1} · Jeden Abend bessere Kritiken',
   '{1} unlocked.': '{1} erreicht.',
+  'A week off in {1}.': 'In {1} ist eine Woche frei.',
+  'The next night is in {1}.': 'Weiter geht es in {1}.',
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
@@ -61,6 +63,9 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['A week off in Washington D.C.', 'In Washington D.C. ist eine Woche frei.'],
+  ['The next night is in Washington D.C.', 'Weiter geht es in Washington D.C.'],
+  ['A week off in Oslo.', 'In Oslo ist eine Woche frei.'],
   ['First Night unlocked.', 'First Night erreicht.'],
   ['$5K · 12 songs · Better reviews every night', '$5K · 12 Lieder · Jeden Abend bessere Kritiken'],
   [

@@ -3,7 +3,7 @@ import { dateIn } from './dates';
 import { translateThrough } from './in-language';
 import { piecesWithParticles, withParticles } from './particles';
 import { GAP, gapsIn, type Pattern, patternsOf } from './patterns';
-import { translateSentences } from './sentence';
+import { inOneDot, translateSentences } from './sentence';
 import type { Texts } from './texts';
 
 let texts: Texts | null = null;
@@ -111,14 +111,18 @@ function whole(text: string): Found | undefined {
   }
   if (!best) return undefined;
   const { pattern, gaps } = best;
-  const filled = gaps.map(readGap);
+  const filled = gaps.map((gap, place) => readGap(withItsDot(gap, pattern.pieces[place + 1])));
   return {
     text: withParticles(
-      pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? ''),
+      inOneDot(pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? '')),
     ),
     letters: filled.reduce((sum, { letters }) => sum + Math.max(0, letters - A_GAP_COSTS), pattern.letters),
   };
 }
+
+/** In "A week off in Washington D.C.", the last dot belongs to the city, too. */
+const withItsDot = (gap: string, next = ''): string =>
+  next.startsWith('.') && /\.\p{Lu}$/u.test(gap) ? `${gap}.` : gap;
 
 /** "Jacoby." at the end of a sentence is a name and the sentence's dot, unless it's a sentence of its own. */
 function isCutShort({ pieces }: Pattern, gaps: readonly string[]): boolean {
