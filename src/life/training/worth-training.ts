@@ -1,4 +1,5 @@
 import { canPay } from '../../common/price';
+import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -22,12 +23,11 @@ export function worthTraining(): Invitation | undefined {
   const skill = skillToTrain();
   if (!skill) return undefined;
   const { name } = SKILLS.find(({ id }) => id === skill)!;
-  const { cash } = trainingPrice(skill);
   return {
     call: 'Train',
     advice: {
       name: 'Train a skill',
-      why: sentence`A session of ${name.toLowerCase()} costs $${cash} and makes every new song a bit better.`,
+      why: sentence`A session of ${name.toLowerCase()} costs $${formatNumber(trainingPrice(skill).cash)} and makes every new song a bit better.`,
       go: () => open('skills'),
     },
   };

@@ -116,7 +116,7 @@ function Contract() {
               inputMode="numeric"
               autocomplete="off"
               class={FIELD}
-              value={typed ?? act.fee}
+              value={typed ?? formatNumber(act.fee)}
               onInput={({ currentTarget }) => setTyped(currentTarget.value.replace(/\D/g, ''))}
             />
           </label>
