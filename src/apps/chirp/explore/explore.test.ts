@@ -54,6 +54,17 @@ it('hears of nominations only from who is entered', () => {
 });
 
 it.each([
+  ['Vera Lune is back with a bang', '#VeraLune'],
+  ['Ida Marlow’s loud summer', '#IdaMarlow'],
+  ['“Glass Tide” by Vera Lune is everywhere', '#GlassTide'],
+  ['Where did everybody go?', '#WhereDidEverybody'],
+  ['Quiet', '#Quiet'],
+])('the headline "%s" makes the topic %s', (headline, tag) => {
+  state.news = [{ headline, artist: 'Ida Marlow', body: '', week: 'Week 40' }];
+  expect(generateTrendingTopics().find(({ label }) => label === '📰 Happening now')?.tag).toBe(tag);
+});
+
+it.each([
   [500, undefined],
   [501, false],
   [1_200, false],

@@ -2,8 +2,9 @@ import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.
 import { handleOf } from '../../../common/accounts';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { uniform } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { capitalised, formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { NewsItem } from '../../../core/record/press';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 
@@ -108,9 +109,14 @@ function mostPlayed(): TrendTopic[] {
 function headline(): TrendTopic[] {
   const story = state.news.find((each) => each.headline);
   if (!story) return [];
-  // The song's title is the topic. Without one, the first words of the headline are.
-  const subject = story.facts?.title ?? story.headline.trim().split(/\s+/).slice(0, 3).join('');
-  return [topic(plainHashtag(subject), Math.max(800, 22 * state.buzz), '📰 Happening now')];
+  return [topic(plainHashtag(subjectOf(story)), Math.max(800, 22 * state.buzz), '📰 Happening now')];
+}
+
+/** The song's title, or else the artist, or else the first words of the headline. */
+function subjectOf({ headline, facts, artist }: NewsItem): string {
+  const [, quoted] = /[“"]([^”"]+)[”"]/.exec(headline) ?? [];
+  const named = [state.name, artist].find((name) => name && headline.includes(name));
+  return facts?.title ?? quoted ?? named ?? headline.trim().split(/\s+/, 3).map(capitalised).join('');
 }
 
 function fillers(): TrendTopic[] {
