@@ -8,6 +8,13 @@ import { inCash } from './hosts';
 
 export const requestPrice = ({ cost }: RadioStation): Price & { cash: number } => inCash(cost * 2);
 
+/** How many streams the callers bring at once. */
+export const requestStreams = ({ impact }: RadioStation): number => impact * 3;
+
+/** False if the song is on the air for as long as a station ever plays one. */
+export const canStayLonger = ({ radioRotation }: Song): boolean =>
+  (radioRotation?.weeksLeft ?? 0) < ROTATIONS.Heavy.weeks;
+
 /** Refuses if the station's listeners have asked for the song before. It only works once. */
 export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation): void {
   if (listenerBoostUsed?.[id]) {
@@ -20,13 +27,17 @@ export function executeListenerBoost(song: Song, station: RadioStation): void {
   checkListeners(song, station);
   pay(requestPrice(station));
   const { radioRotation } = song;
+  const isExtended = radioRotation !== null && canStayLonger(song);
   if (radioRotation) {
-    const streams = Math.floor(station.impact * 3 * uniform(0.8, 1.2));
+    const streams = Math.floor(requestStreams(station) * uniform(0.8, 1.2));
     song.streams += streams;
     song.weeklyStreams += streams;
     radioRotation.weeksLeft = Math.min(radioRotation.weeksLeft + 1, ROTATIONS.Heavy.weeks);
   }
   song.listenerBoostUsed = { ...song.listenerBoostUsed, [station.id]: true };
-  showToast('Phone Lines Busy', 'Campaign live. Rotation extended by 1 week.');
+  showToast(
+    'Phone Lines Busy',
+    isExtended ? 'Campaign live. Rotation extended by 1 week.' : 'Campaign live.',
+  );
   updateUI();
 }

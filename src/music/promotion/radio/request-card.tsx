@@ -1,15 +1,16 @@
+import { roughly } from '../../../common/likely';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
-import { executeListenerBoost, requestPrice } from './listener-request';
+import { canStayLonger, executeListenerBoost, requestPrice, requestStreams } from './listener-request';
 import { Decision, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
 /** A street team offers to call the station for the player. */
 export function RequestCard({ station, id }: { station: RadioStation; id: number }) {
+  const song = livingSong(id);
   const activate = () => {
-    const song = livingSong(id);
     if (song) executeListenerBoost(song, station);
     closeModal();
     switchRadioTab('airplay');
@@ -20,7 +21,11 @@ export function RequestCard({ station, id }: { station: RadioStation; id: number
         Pay a street team to call in listener requests, pushing your song into heavier rotation this week and
         extending airtime by 1 week.
         <p class="figure mt-5 text-[28px] text-ink">{formatMoney(requestPrice(station).cash)}</p>
+        <p class="mt-2 font-[640] text-up">{`+${roughly(requestStreams(station))} streams`}</p>
         <p class="small mt-2">One-time boost — applied immediately</p>
+        {song && !canStayLonger(song) && (
+          <p class="small mt-2">It's on the air for the full 8 weeks already, so no week is added.</p>
+        )}
       </Notice>
       <Decision no="Cancel" yes="Activate" price={requestPrice(station)} onYes={activate} />
     </>
