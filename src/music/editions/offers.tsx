@@ -121,6 +121,6 @@ const FilmOffer = ({ album }: OfAlbum) => (
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}
   >
-    Release a full-length album documentary on VidTube. Massive buzz boost and long-term stream growth.
+    Release a full-length album documentary on VidTube. It gets people talking, and some of them become fans.
   </AlbumOffer>
 );

@@ -131,7 +131,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       colour: APP.vidTube,
       title: 'Drop Music Video',
       price: '$5K+ · Opens VidTube Studio',
-      gain: 'Massive stream boost',
+      gain: 'More streams for three weeks',
       badge: hasVideo ? '1/1' : undefined,
       isDone: hasVideo,
       run: () => open('openVidTubeForSong', { id }),
