@@ -18,8 +18,9 @@ const PURSE = 8;
 /** A further one is only suggested if it costs this many times as much as the dearest so far. */
 const STEP_UP = 10;
 
-/** A business that makes less than this in a year isn't worth opening: a lemonade stand would need ages for one session. */
+/** A business is only worth opening if it makes this much in a year, and this part of the player's money. */
 const WORTH_OPENING = 1_000;
+const NOTICED = 50;
 
 /** The best business to open now: the dearest one that isn't a gamble. */
 export function nextBusiness(): BusinessKind | undefined {
@@ -27,7 +28,7 @@ export function nextBusiness(): BusinessKind | undefined {
   return BUSINESS_TYPES.findLast(
     (kind) =>
       (kind.risk === 'Low' || kind.risk === 'Med') &&
-      firstYear(kind) >= WORTH_OPENING &&
+      firstYear(kind) >= Math.max(WORTH_OPENING, state.cash / NOTICED) &&
       kind.cost >= dearest * STEP_UP &&
       kind.cost * PURSE <= state.cash &&
       canPay(foundingPrice(kind)) &&

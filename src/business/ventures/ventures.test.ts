@@ -99,8 +99,11 @@ test('who has grown rich hears of a bigger business, and only of that', () => {
 });
 
 test('a business is only suggested if a year of it is worth a tap, and then makes about what was said', () => {
-  useCareer(career({ cash: 30_000 }));
-  expect(investInvitation()).toBeUndefined();
+  useCareer(career());
+  for (const cash of [30_000, 300_000, 3e7]) {
+    state.cash = cash;
+    expect(investInvitation()).toBeUndefined();
+  }
   state.cash = 5e6;
   expect(investInvitation()?.advice?.why).toBe(
     'It costs $500K and makes about $230K a year. You can sell it later for half its price.',
