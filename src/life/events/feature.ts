@@ -1,4 +1,4 @@
-import { canPay } from '../../common/price';
+import { canPay, inDollars } from '../../common/price';
 import { type NoProps, open } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
@@ -6,7 +6,7 @@ import { sentence } from '../../i18n/sentence';
 import type { Feature, Invitation } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import type { EventType } from './event-types.data';
-import { galaPrice } from './gala';
+import { galaPrice, usualBuzz } from './gala';
 import { openEventHub, openInvitations } from './invitations';
 import { given, planned } from './party';
 import { eventOf, tonight } from './record';
@@ -23,6 +23,8 @@ declare module '../../core/page' {
 
 /** An evening may cost at most this part of the player's money, or the dashboard doesn't mention it. */
 const PURSE = 8;
+/** It must also raise the buzz by at least this part. */
+const NOTICED = 50;
 
 /** For players who closed the game after they had paid for the evening. */
 const backToCarpet = ({ called }: EventType): Invitation['advice'] => ({
@@ -40,12 +42,13 @@ function invited(): Invitation | undefined {
   if (!mail || !event) return undefined;
   const call = 'Invited';
   const price = galaPrice(event, 'designer');
-  if (!canPay(price) || price.cash * PURSE > state.cash) return { call };
+  const buzz = usualBuzz(event, 'designer');
+  if (!canPay(price) || price.cash * PURSE > state.cash || buzz * NOTICED < state.buzz) return { call };
   return {
     call,
     advice: {
       name: `Go to ${event.called}`,
-      why: "You're invited. A good evening there gets people talking.",
+      why: sentence`You're invited. It costs ${inDollars(price)} with an outfit and should bring about ${buzz} buzz.`,
       go: () => openEventHub(event.id, mail.id),
     },
   };

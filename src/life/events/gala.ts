@@ -79,15 +79,22 @@ const DRESSED: Record<Style, { buzz: number; fans: number }> = {
 };
 const FANS = 0.1;
 
+const buzzOf = ({ rewards }: EventType, style: Style, { buzz }: Outcome): number =>
+  Math.floor(rewards.buzz * DRESSED[style].buzz * buzz);
+
+/** What an evening brings if the artist plays it safe and is noticed. */
+export const usualBuzz = (event: EventType, style: Style): number => buzzOf(event, style, CLASSY);
+
 /** The answer on the red carpet decides the evening. */
 export function resolveEvent(isBold: boolean): void {
   const here = tonight();
   if (here?.night.stage !== 'carpet') return;
   const { event, night } = here;
-  const style = DRESSED[night.style ?? 'budget'];
-  const { says, mood, ...factors } = outcomeOf(isBold);
-  const buzz = Math.floor(event.rewards.buzz * style.buzz * factors.buzz);
-  const fans = fansFromNight(event.rewards.fans * style.fans * factors.fans * FANS);
+  const style = night.style ?? 'budget';
+  const outcome = outcomeOf(isBold);
+  const { says, mood } = outcome;
+  const buzz = buzzOf(event, style, outcome);
+  const fans = fansFromNight(event.rewards.fans * DRESSED[style].fans * outcome.fans * FANS);
   state.buzz += buzz;
   state.fans += fans;
   addNewest('pastEvents', {
