@@ -220,10 +220,11 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   renamePlayer('Vera');
   expect([film!.director, state.cinemaCareer.relationships.directors]).toEqual(['Vera', {}]);
 
-  // The phone may close the game before the player has read how the film went.
+  // The phone may close the game before the player has read how the film went, and while they read it.
   useCareer(reloaded);
   showPremiere();
   expect(page.opened.at(-1)).toEqual(['filmResults', { id: film!.id }]);
+  expect(state.unreadCards).toMatchObject([{ screen: 'filmResults', props: { id: film!.id } }]);
 });
 
 test('a film loses a song that was scrapped, and nothing else', () => {

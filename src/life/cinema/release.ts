@@ -9,6 +9,7 @@ import type { Film, FilmProduction } from '../../core/record/film';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { openTitle } from './netwatch';
 import { resultsOf, roleOf, soundtrackOf } from './results';
@@ -135,7 +136,7 @@ function tell(film: Film, log: WeeklyEventLog): void {
 export function showPremiere(): void {
   const { newFilm: id } = state.cinemaCareer;
   delete state.cinemaCareer.newFilm;
-  if (id && state.movies.some((film) => film.id === id)) open('filmResults', { id });
+  if (id && state.movies.some((film) => film.id === id)) tellForSure('filmResults', { id });
 }
 
 /** How often the song of a film is played because of it: at most a quarter of what it has. */
