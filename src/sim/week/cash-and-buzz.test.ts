@@ -32,7 +32,7 @@ test('what the stage has paid is in the cash already: the week only tells of the
   setNeighbours({ cvtTourAutoWeek: play });
   const week = settle({ cash: 10, extraIncomes: { Stage: 500 } });
   expect([state.cash, state.extraIncomes]).toEqual([310, { Stage: 800 }]);
-  expect(week.weeklyEventsLog.map(({ parts }) => parts)).toEqual([[{ bold: 'Oslo' }, ': 9 of 10 seats']]);
+  expect(week.weeklyEventsLog).toMatchObject([{ parts: [{ bold: 'Oslo' }, ': 9 of 10 seats'] }]);
   expect(state.stageNights).toEqual([]);
 });
 

@@ -25,7 +25,7 @@ function tellOfNights(week: Week): void {
     week.weeklyEventsLog.push({
       kind: 'plain',
       about: 'stage',
-      parts: [{ bold: place }, `: ${news}`],
+      parts: [{ bold: place, isText: true }, `: ${news}`],
       leadsTo: () => open(isParty ? 'events' : 'touring'),
     });
   }
