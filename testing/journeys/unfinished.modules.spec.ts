@@ -253,3 +253,42 @@ test('an offer, a party, a film, an album and a text wait where the phone has cu
   await showSite();
   await expect(story).toHaveValue('Born by the sea.');
 });
+
+test('a bundle and a blueprint wait for the player, until they leave the bundle themselves', async ({
+  page,
+}) => {
+  await openCareer(page, ARTIST);
+  const made = { revenue: 0, lastWeekProfit: 0, salesHistory: [], status: 'active', stock: 90 };
+  const merch = [
+    { ...made, id: 81, type: 'tote', name: 'Salt Tote', price: 20 },
+    { ...made, id: 82, type: 'poster', name: 'Salt Poster', price: 10 },
+  ];
+  await beforehand(page, { merch }, { song: { id: 72, title: 'Tide', status: 'unreleased' } });
+
+  const tote = page.getByRole('button', { name: 'Add Salt Tote to bundle' });
+  const bundle = page.getByRole('textbox', { name: 'Bundle name' });
+  const name = page.getByRole('textbox', { name: 'Name', exact: true });
+  const teaser = page.getByRole('button', { name: 'Teaser' });
+  const writeBlueprint = async () => {
+    await show(page, 'blueprint-campaigns');
+    await page.getByRole('tab', { name: 'Blueprints' }).tap();
+  };
+  await writeBlueprint();
+  await name.fill('Slow burn');
+  await teaser.tap();
+  await show(page, 'openBundleCreator');
+  await tote.tap();
+  await bundle.fill('Sea Box');
+
+  await comeBack(page);
+  await writeBlueprint();
+  await expect(name).toHaveValue('Slow burn');
+  await expect(teaser).toHaveAttribute('aria-pressed', 'false');
+  await show(page, 'openBundleCreator');
+  await expect(bundle).toHaveValue('Sea Box');
+  await expect(tote).toHaveAttribute('aria-pressed', 'true');
+
+  await tap(page, 'Back');
+  await show(page, 'openBundleCreator');
+  await expect(tote).toHaveAttribute('aria-pressed', 'false');
+});

@@ -7,6 +7,7 @@ import { openPaperSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
 import { pageColor } from './appearance';
 import { checkBundleItems } from './bundle-items';
+import { forgetBundle } from './bundle-plan';
 import { productWith } from './store/actions';
 import { RestockSheet } from './store/restock-sheet';
 import { type Commission, openStudio, studio } from './studio/visit';
@@ -53,6 +54,10 @@ export const merch: Feature = {
     openBundleCreator: {
       draw: onDemand(async () => (await import('./store/bundle-view')).BundleView),
       full: true,
+      back() {
+        forgetBundle();
+        return false;
+      },
     },
     'merch-studio': {
       draw: onDemand(async () => (await import('./studio/studio-view')).StudioView),

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
 import { AmountField } from '../../business/amount-field';
 import { typedAmount } from '../../business/typed-amount';
 import { formatMoney } from '../../core/format';
@@ -16,23 +15,25 @@ import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
 import { TextField } from '../../ui/text-field';
+import { useLive } from '../../ui/use-live';
 import { openChoice } from '../choice/choice-sheet';
 import { mogulApplyBlueprint, mogulSaveBlueprint, STEPS, VIRALITY } from './blueprints';
-import type { Blueprint } from './record';
+import { type Blueprint, blueprintDraft } from './record';
 import { isAlbum, targetOf, worksToPush } from './target';
 
 const INTENSITIES = (Object.keys(VIRALITY) as (keyof typeof VIRALITY)[]).map((name) => [name, name] as const);
 
+const FRESH = { name: '', intensity: 'Balanced', budget: '', steps: [...STEPS] as string[] };
+
 /** Recipes for promotion before a release, which the player writes once and uses again and again. */
 export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
-  const [name, setName] = useState('');
-  const [intensity, setIntensity] = useState<keyof typeof VIRALITY>('Balanced');
-  const [budget, setBudget] = useState('');
-  const [steps, setSteps] = useState<readonly string[]>(STEPS);
+  const draft = useLive(blueprintDraft) ?? FRESH;
+  const { name, intensity, budget, steps } = draft;
+  const change = (fields: Partial<typeof FRESH>) => blueprintDraft.set({ ...draft, ...fields });
   const { mogulBlueprints: saved } = state;
   const save = () => {
-    mogulSaveBlueprint({ name, intensity, budget: typedAmount(budget), steps: [...steps] });
-    setName('');
+    mogulSaveBlueprint({ name, intensity, budget: typedAmount(budget), steps });
+    change({ name: '' });
   };
   return (
     <DockedPage title="Campaigns" top={top} dock={<MainButton onClick={save}>Save blueprint</MainButton>}>
@@ -60,12 +61,17 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         placeholder="Campaign"
         longest={40}
         value={name}
-        onChange={setName}
+        onChange={(typed) => change({ name: typed })}
       />
       <p class="small mt-3 mb-1.5">Intensity</p>
-      <SegmentedTabs label="Intensity" tabs={INTENSITIES} current={intensity} onChange={setIntensity} />
+      <SegmentedTabs
+        label="Intensity"
+        tabs={INTENSITIES}
+        current={intensity}
+        onChange={(chosen) => change({ intensity: chosen })}
+      />
       <p class="small mt-3 mb-1.5">Hype for songs, up to the amount of cash you have</p>
-      <AmountField label="Hype" value={budget} onChange={setBudget} />
+      <AmountField label="Hype" value={budget} onChange={(typed) => change({ budget: typed })} />
       <p class="small mt-3 mb-1.5">Steps</p>
       <div class="flex flex-wrap gap-2">
         {STEPS.map((step) => {
@@ -75,7 +81,9 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
               key={step}
               isOn={isOn}
               // Keeps the order of the list.
-              onClick={() => setSteps(STEPS.filter((each) => (each === step ? !isOn : steps.includes(each))))}
+              onClick={() =>
+                change({ steps: STEPS.filter((each) => (each === step ? !isOn : steps.includes(each))) })
+              }
             >
               {step}
             </Chip>

@@ -1,4 +1,5 @@
 import { keepInCareer } from '../../core/keep-in-career';
+import { unfinished } from '../../core/unfinished';
 
 /** How hard a campaign pushes. It multiplies everything that the campaign brings. */
 export const INTENSITIES = { Organic: 0.72, Major: 1.18, Dominant: 1.75 } as const;
@@ -45,6 +46,13 @@ export interface Blueprint {
   budget: number;
   steps: string[];
 }
+
+/** The blueprint that the player is writing. Its budget is as they have typed it. */
+export const blueprintDraft = unfinished<Omit<Blueprint, 'id' | 'budget'> & { budget: string }>(
+  'blueprint',
+  () => true,
+  { least: { name: '', intensity: 'Balanced', budget: '' }, lists: { steps: 'texts' } },
+);
 
 interface CampaignFields {
   /** Newest first. */

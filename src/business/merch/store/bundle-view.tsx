@@ -1,8 +1,6 @@
-import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
-import { state } from '../../../core/state';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
@@ -10,33 +8,22 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { Tick } from '../../../ui/tick';
+import { useLive } from '../../../ui/use-live';
 import { AmountField } from '../amount-field';
 import { _eligibleBundleItems, inStock } from '../bundle-items';
+import { type BundlePlan, bundlePlan, changeBundle } from '../bundle-plan';
 import { inStoreMoney } from '../money';
 import { OneBudget } from '../one-budget';
-import {
-  adjustBundleDiscount,
-  BUNDLE_DISCOUNT,
-  type BundlePlan,
-  bundleOutlook,
-  bundlePrices,
-  createBundle,
-} from './bundle';
+import { adjustBundleDiscount, bundleOutlook, bundlePrices, createBundle } from './bundle';
 import { StorePage } from './store-page';
 
 /** Lets the player combine several products into a bundle. */
 export function BundleView() {
-  const [plan, setPlan] = useState<BundlePlan>(() => ({
-    name: `${state.name || 'Artist'}'s Pack`,
-    items: [],
-    units: 50,
-    discount: BUNDLE_DISCOUNT,
-  }));
-  const change = (fields: Partial<BundlePlan>) => setPlan({ ...plan, ...fields });
+  const plan = useLive(bundlePlan);
   const { items } = plan;
   const offered = _eligibleBundleItems().filter(inStock);
   const toggle = (id: MerchItem['id']) =>
-    change({
+    changeBundle({
       // Keep the order of the store.
       items: offered.map((item) => item.id).filter((each) => items.includes(each) !== (each === id)),
     });
@@ -75,7 +62,7 @@ export function BundleView() {
         </Growing>
       </div>
       <SectionTitle title="Shape the offer" />
-      <Offer plan={plan} change={change} />
+      <Offer plan={plan} />
       {items.length > 1 && (
         <p class="card mt-4">
           <OneBudget {...bundleOutlook(plan)} />
@@ -134,9 +121,8 @@ const Product = ({
 );
 
 /** The name of the bundle, how many there are, and what fans save. */
-function Offer({ plan, change }: { plan: BundlePlan; change: (fields: Partial<BundlePlan>) => void }) {
-  const { name, units, discount } = plan;
-  const discountBy = (step: 1 | -1) => () => change({ discount: adjustBundleDiscount(discount, step) });
+function Offer({ plan: { name, units, discount } }: { plan: BundlePlan }) {
+  const discountBy = (step: 1 | -1) => () => changeBundle({ discount: adjustBundleDiscount(discount, step) });
   return (
     <div class="flex flex-col gap-3">
       <TextField
@@ -145,13 +131,13 @@ function Offer({ plan, change }: { plan: BundlePlan; change: (fields: Partial<Bu
         placeholder="Bundle Pack"
         longest={80}
         value={name}
-        onChange={(typed) => change({ name: typed })}
+        onChange={(typed) => changeBundle({ name: typed })}
       />
       <AmountField
         id="bundle-units"
         label="Quantity to launch"
         value={units}
-        onChange={(typed) => change({ units: typed })}
+        onChange={(typed) => changeBundle({ units: typed })}
       />
       <div class="flex items-center justify-between gap-3">
         <span>Fan discount</span>

@@ -6,20 +6,11 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import type { BundlePlan } from '../bundle-plan';
 import { takingsOf } from '../market/demand';
 import { fairBundlePrice } from '../market/worth';
 import { productWith } from './actions';
 
-export interface BundlePlan {
-  name: string;
-  /** The ids of the products in the bundle. */
-  items: readonly MerchItem['id'][];
-  units: number;
-  /** How much cheaper the bundle is, as a share of 1. */
-  discount: number;
-}
-
-export const BUNDLE_DISCOUNT = 0.15;
 const STEP = 0.05;
 const MOST = 0.5;
 

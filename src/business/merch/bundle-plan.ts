@@ -1,0 +1,36 @@
+import { derived } from '../../core/live';
+import type { MerchItem } from '../../core/record/merch';
+import { state } from '../../core/state';
+import { unfinished } from '../../core/unfinished';
+import { _eligibleBundleItems, inStock } from './bundle-items';
+
+export interface BundlePlan {
+  name: string;
+  /** The ids of the products in the bundle. */
+  items: readonly MerchItem['id'][];
+  units: number;
+  /** How much cheaper the bundle is, as a share of 1. */
+  discount: number;
+}
+
+const OFFER = { units: 50, discount: 0.15 };
+
+const begun = unfinished<BundlePlan>('bundle', () => true, {
+  least: { name: '', ...OFFER },
+  lists: { items: 'ids' },
+});
+
+const fresh = (): BundlePlan => ({ name: `${state.name || 'Artist'}'s Pack`, items: [], ...OFFER });
+
+/** The bundle that the player is putting together. Products that are sold out by now are no longer in it. */
+export const bundlePlan = derived(begun, (made): BundlePlan => {
+  const { items, ...offer } = made ?? fresh();
+  const offered = _eligibleBundleItems().filter(inStock);
+  return { ...offer, items: items.filter((each) => offered.some(({ id }) => id === each)) };
+});
+
+export const changeBundle = (fields: Partial<BundlePlan>): void =>
+  begun.set({ ...bundlePlan.value, ...fields });
+
+/** For when the player leaves the builder. */
+export const forgetBundle = (): void => begun.set(null);
