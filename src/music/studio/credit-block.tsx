@@ -49,7 +49,7 @@ export function PeopleBlock({ icon, name, add, onAdd, children }: PeopleBlockPro
           onClick={onAdd}
         >
           {name}
-          <span class="shrink-0 font-bold text-violet-light">+ {add}</span>
+          <span class="shrink-0 font-bold text-violet-light large-text:shrink">+ {add}</span>
         </button>
         <ul>{children}</ul>
       </div>
