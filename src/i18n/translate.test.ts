@@ -214,3 +214,8 @@ test.each([
 ])('a phone in %s speaks %s', (tag, code) => {
   expect(normalizeLanguageCode(tag)).toBe(code);
 });
+
+test('a sentence that gets its dot later ends as others do in that language', () => {
+  speak({ '{1} cities': '{1}都市' }, 'ja');
+  expect(inLanguage('5 cities.')).toBe('5都市。');
+});

@@ -244,13 +244,15 @@ function inQuotes(text: string): Found | undefined {
     : undefined;
 }
 
+/** How sentences end in languages without a dot. */
+const STOPS: Readonly<Record<string, string>> = { ja: '。', hi: '।' };
+
 /** The same with the sign at its end, as in "Genre:". */
-const withSign = (text: string): Found | undefined =>
-  /[.:]$/.test(text)
-    ? changed(whole(text.slice(0, -1)), (found) =>
-        /[\p{L}\p{N})]$/u.test(found) ? found + text.slice(-1) : found,
-      )
-    : undefined;
+function withSign(text: string): Found | undefined {
+  if (!/[.:]$/.test(text)) return undefined;
+  const sign = text.endsWith('.') ? (STOPS[language] ?? '.') : ':';
+  return changed(whole(text.slice(0, -1)), (found) => (/[\p{L}\p{N})]$/u.test(found) ? found + sign : found));
+}
 
 /** "PLATINUM" and "Platinum" are one word. */
 function inCapitals(text: string): Found | undefined {

@@ -104,7 +104,9 @@ it.each(['de', 'ko'])('tells every line in the language of the player: %s', (cod
   const isTold = (line: string, told: string) =>
     told !== worded(line, words) &&
     !/\((?:를|가|는|와|로)\)/.test(told) &&
-    Object.entries(names).every(([gap, name]) => !line.includes(`{${gap}}`) || told.includes(name));
+    Object.entries({ ...names, city: texts[names.city]! }).every(
+      ([gap, name]) => !line.includes(`{${gap}}`) || told.includes(name),
+    );
   expect(lines.length).toBeGreaterThan(150);
   expect(shown.filter(([line, told]) => !isTold(line, told))).toEqual([]);
 });

@@ -89,7 +89,7 @@ function Running({ tour }: { tour: Tour }) {
         </p>
         {next && (
           <p class="small">
-            Next: <b class="text-ink">{next.city}</b>, {untilWeek(next.scheduledWeek)}
+            {sentence`Next: ${<b class="text-ink">{next.city}</b>}, ${untilWeek(next.scheduledWeek)}`}
           </p>
         )}
       </div>

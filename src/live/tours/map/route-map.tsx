@@ -1,5 +1,6 @@
 import { useMemo } from 'preact/hooks';
 import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { inLanguage } from '../../../i18n/in-language';
 import { placeOfCity } from '../venues/venue-catalogue';
 import { isLand } from './land';
 import css from './route-map.module.css';
@@ -73,7 +74,7 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
           text-anchor={anchor}
           class={isOnTheRoad && city !== points[here]?.city ? css.elsewhere : css.city}
         >
-          {city}
+          {inLanguage(city)}
         </text>
       ))}
     </svg>
@@ -206,9 +207,13 @@ interface Place {
   box: Box;
 }
 
+/** Chinese characters, kana and Hangul are nearly twice as wide as Latin letters. */
+const widthOf = (name: string): number =>
+  [...name].reduce((sum, letter) => sum + (letter >= '\u1100' ? 11 : 6.2), 0);
+
 /** Where the name of a city can stand: beside its dot, or else above or below it. */
 function placesAt({ city, x, y }: Point): Place[] {
-  const width = city.length * 6.2;
+  const width = widthOf(inLanguage(city));
   const middle = Math.min(Math.max(x, width / 2 + 3), WIDTH - width / 2 - 3);
   const at = (anchor: Label['anchor'], labelX: number, labelY: number, left: number): Place => ({
     label: { city, x: labelX, y: labelY, anchor },
