@@ -166,28 +166,45 @@ test('a campaign that the bank refuses changes no credits', () => {
   expect(label.bank).toBe(988_000);
 });
 
-test('a second campaign promises only what it adds to the first', () => {
-  const base = 100_000;
-  const old = song({ weeklyStreams: base });
-  const label = owner(1e6, [old]);
-  const weeks = (count: number): number => {
-    let added = 0;
-    for (let week = 0; week < count; week++) {
-      const streams = lblBoostWeeklyStreams(old, base);
-      old.weeklyStreams = Math.round(streams);
-      added += streams - base;
-      state.week += 1;
-    }
-    return added;
-  };
-  const first = campaignOffer(label, 'song', old.id)!;
-  lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
-  const begun = weeks(4);
-  const second = campaignOffer(label, 'song', old.id)!;
-  expect(second.streams / first.streams).toBeCloseTo(4 / 6, 2);
-  lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id);
-  expect((begun + weeks(12)) / (first.streams + second.streams)).toBeCloseTo(1, 2);
-});
+/** The streams of the player's music in so many weeks. The luck is always the same. */
+function played(weeks: number): number {
+  let streams = 0;
+  for (const end = state.week + weeks; state.week < end; state.week++) {
+    setChance(seededChance(state.week));
+    const week = newWeek();
+    weighWeek(week);
+    playSongs(week);
+    streams += state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+  }
+  setChance(Math.random);
+  return streams;
+}
+
+test.each([
+  ['a week old', { releasedWeek: 99, debutStreams: 400_000, weeklyStreams: 400_000 }],
+  ['half a year old', { releasedWeek: 74, debutStreams: 400_000, weeklyStreams: 40_000 }],
+  ['a hit', { releasedWeek: 97, debutStreams: 5_000_000, weeklyStreams: 2_600_000 }],
+])(
+  'a campaign for a song that is %s adds what it promises, and a second one only the rest',
+  (_what, fields) => {
+    const begin = (): [OwnedLabel, Song] => {
+      const old = song({ quality: 80, ...fields });
+      const label = owner(1e6, [old]);
+      Object.assign(state, { fans: 600_000, buzz: 900, careerLevel: 6 });
+      return [label, old];
+    };
+    begin();
+    const alone = played(10);
+    const [label, old] = begin();
+    const first = campaignOffer(label, 'song', old.id)!.streams;
+    lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
+    const begun = played(4);
+    const second = campaignOffer(label, 'song', old.id)!.streams;
+    lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id);
+    const added = begun + played(6) - alone;
+    expect(Math.abs(added - first - second)).toBeLessThan(Math.max(300, 0.12 * added));
+  },
+);
 
 test('a release keeps the label it came out on', () => {
   const [early, late] = [song(), song()];

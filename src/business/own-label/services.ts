@@ -11,13 +11,13 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { brandRelease } from '../../music/catalog/release-label';
+import { streamsFromCampaign } from '../../music/release/likely-week';
 import {
   campaignLift,
   campaignTerms,
   chooseAffordable,
   FULL_HYPE,
   hypeFrom,
-  liftNow,
   marketsByItself,
   SERVICES,
   TIERS,
@@ -197,8 +197,8 @@ export function checkCatalogCampaign(label: OwnedLabel, kind: Kind, id: number):
 }
 
 /**
- * What a campaign would cost today, and the streams that it would add if the music were played as much as now. A
- * campaign that is running ends when a new one begins. Null if the label can't pay for any.
+ * What a campaign would cost today, and the streams that it would add. A campaign that is running ends when a new one
+ * begins. Null if the label can't pay for any.
  */
 export function campaignOffer(label: OwnedLabel, kind: Kind, id: number) {
   const { songs } = songsOf(kind, id);
@@ -206,12 +206,8 @@ export function campaignOffer(label: OwnedLabel, kind: Kind, id: number) {
   if (!choice || songs.length === 0) return null;
   const { tier, cost } = choice;
   const lift = campaignLift(campaignTerms(label, tier));
-  const added = songs.map((song) => {
-    const now = liftNow(song);
-    const left = now > 0 ? (song.labelCampaign?.endWeek ?? 0) - state.week + 1 : 0;
-    return (count(song.weeklyStreams) / (1 + now)) * Math.max(0, lift * tier.weeks - now * left);
-  });
-  return { cost, streams: Math.floor(added.reduce((sum, streams) => sum + streams, 0)) };
+  const streams = songs.reduce((sum, song) => sum + streamsFromCampaign(song, lift, tier.weeks), 0);
+  return { cost, streams };
 }
 
 /** Starts a campaign for music that is out. `running` is the campaign that the player saw there. */

@@ -1,4 +1,5 @@
 import { atLuck } from '../../core/chance';
+import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { liftNow } from '../../sim/model/label-campaign';
@@ -60,4 +61,24 @@ export function firstWeekAhead(song: Song): number {
   return atLuck(0.5, () =>
     likelyWeek(song, 0, scene, { push: song._albumLaunchBoost, lift, campaign: liftNow(song) }),
   );
+}
+
+/**
+ * The streams that a campaign of the player's own label would add to a released song in so many weeks. If another one is
+ * running, only the difference counts.
+ */
+export function streamsFromCampaign(song: Song, lift: number, weeks: number): number {
+  const { fans, buzz, week } = state;
+  const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(recentSingles().length) };
+  const running = liftNow(song);
+  const left = running > 0 ? (song.labelCampaign?.endWeek ?? 0) - week + 1 : 0;
+  return atLuck(0.5, () => {
+    let added = 0;
+    for (let past = 0; past < weeks; past++) {
+      const played = (campaign: number) =>
+        likelyWeek(song, week + past - releaseWeekOf(song), scene, { campaign });
+      added += played(lift) - played(past < left ? running : 0);
+    }
+    return Math.max(0, added);
+  });
 }
