@@ -48,11 +48,12 @@ test('the label fills up the hype of what waits, as far as its bank goes', () =>
   expect([lblFundPlayerPreRelease([short]), lblFundPlayerPreRelease([short])]).toEqual([500, 0]);
 });
 
-test('nothing is paid for songs that can never come out', () => {
+test('nothing is paid for songs that can never come out, or may vanish with an unfinished album', () => {
   const gone = [
     ahead({ status: 'delisted' }),
     ahead({ status: 'scrapped' }),
     ahead({ mateApprovalStatus: 'rejected' }),
+    ahead({ autoMusicPending: true }),
   ];
   const label = owner(100_000, gone);
   expect([cvtFundOwnedPreReleaseCatalog(), label.bank]).toEqual([0, 100_000]);

@@ -73,6 +73,8 @@ export function cvtFundOwnedPreReleaseCatalog(): number {
   const byAlbum = new Map<string, Song[]>();
   for (const song of state.songs) {
     if (!isStillToCome(song) || song._ownedLabelPreReleaseFunded) continue;
+    // Imported for an album that isn't created yet, which may still leave it out. It would vanish with the money.
+    if (song.autoMusicPending) continue;
     if (!song.project) spent += lblFundPlayerPreRelease([song]);
     else byAlbum.set(String(song.project), [...(byAlbum.get(String(song.project)) ?? []), song]);
   }
