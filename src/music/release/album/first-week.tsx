@@ -5,12 +5,13 @@ import { sentence } from '../../../i18n/sentence';
 import { CeilingLine } from '../../../sim/model/ceiling-line';
 import { counted } from '../../catalog/counted';
 import { weeksBusy } from './attention';
-import { firstWeekOutlook } from './outlook';
+import { firstWeekOutlook, weeksCrowded } from './outlook';
 
 /** A forecast for the first week, and whether it is good for this artist. */
 export function FirstWeek({ project }: { project: Project }) {
   const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
   const busy = weeksBusy();
+  const crowded = weeksCrowded(project);
   return (
     <section class="mt-5 text-center">
       <h3 class="label">Likely first week</h3>
@@ -22,6 +23,11 @@ export function FirstWeek({ project }: { project: Project }) {
       {busy > 0 && (
         <p class="small mt-1.5">
           {sentence`People are still busy with your last album. In ${counted(busy, 'week')}, this one would open bigger.`}
+        </p>
+      )}
+      {crowded > busy && (
+        <p class="small mt-1.5">
+          {sentence`People are still busy with your latest singles. In ${counted(crowded, 'week')}, this one would open bigger.`}
         </p>
       )}
       <div class="mt-3">

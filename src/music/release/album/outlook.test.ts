@@ -7,7 +7,7 @@ import { weighWeek } from '../../../sim/week/begin-week';
 import { playSongs } from '../../../sim/week/song-streams';
 import { newWeek } from '../../../sim/week/week';
 import { singleOutlook } from '../single-outlook';
-import { firstWeekOutlook } from './outlook';
+import { firstWeekOutlook, weeksCrowded } from './outlook';
 import { confirmReleaseProject } from './release-album';
 
 beforeEach(() => void recordPage());
@@ -20,9 +20,11 @@ function withAlbum(artist: Partial<Career>, presaveCount: number) {
       ? song({ project: 7, streams: 300_000, weeklyStreams: 9_000, debutStreams: 60_000, releasedWeek: 60 })
       : song({ project: 7, status: 'unreleased', quality: 55 + 3 * place }),
   );
-  useCareer(career({ week: 70, ...artist, projects: [album], songs: tracks }));
+  useCareer(career({ week: 70, ...artist, projects: [album], songs: [...tracks, ...(artist.songs ?? [])] }));
   return album;
 }
+
+const SINGLES = [70, 69, 68].map((releasedWeek) => song({ releasedWeek }));
 
 test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
   ['a newcomer', { week: 5, fans: 300, buzz: 20, careerLevel: 0 }, 0],
@@ -33,6 +35,11 @@ test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
     9_000,
   ],
   ['a star on hard', { fans: 9_000_000, buzz: 40_000, careerLevel: 12, difficulty: 'hard' }, 300_000],
+  [
+    'a star after too many singles',
+    { fans: 9_000_000, buzz: 40_000, careerLevel: 12, songs: SINGLES },
+    300_000,
+  ],
 ])('the first week of %s is as it was foretold', (_who, artist, preSaves) => {
   const weeks = Array.from({ length: 40 }, (_, seed) => {
     setChance(seededChance(seed));
@@ -41,7 +48,8 @@ test.each<[who: string, artist: Partial<Career>, preSaves: number]>([
     const week = newWeek();
     weighWeek(week);
     playSongs(week);
-    const streams = state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+    const tracks = state.songs.filter((each) => each.project === 7);
+    const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
     return streams / foretold;
   });
   expect(Math.min(...weeks)).toBeGreaterThan(0.9);
@@ -59,4 +67,10 @@ test('a new album by a star opens higher than a single, unless it has known song
   for (const track of state.songs) track.knownFor = undefined;
   state.albumWeeks = [state.week - 2];
   expect(firstWeekOutlook(album)).toBeLessThan(0.8 * alone);
+});
+
+test('an album is worth holding back until only one other single is new', () => {
+  const star = { fans: 9_000_000, buzz: 40_000, careerLevel: 12 };
+  expect(weeksCrowded(withAlbum(star, 300_000))).toBe(0);
+  expect(weeksCrowded(withAlbum({ ...star, songs: SINGLES }, 300_000))).toBe(3);
 });

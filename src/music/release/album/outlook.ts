@@ -1,4 +1,5 @@
 import { atLuck } from '../../../core/chance';
+import { isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -6,6 +7,8 @@ import { state } from '../../../core/state';
 import { launchLiftOf } from '../../../sim/model/album-plan';
 import { campaignAhead, liftNow } from '../../../sim/model/label-campaign';
 import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
+import { FRESH, isOwnSingle, recentSingles } from '../../../sim/model/recent-singles';
+import { spamPenalty } from '../../../sim/week/begin-week';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
 import { attentionIn } from './attention';
@@ -22,11 +25,35 @@ interface Plan {
   weeks?: number;
   /** The album's own songs. */
   own?: readonly Song[];
+  /** The other singles that are still new by then. */
+  singles?: number;
+}
+
+/** The singles that are still new in so many weeks. Once a song is on an album, it no longer is one. */
+function singlesBeside(weeks: number, own: readonly Song[] = []): number {
+  const day = state.week + weeks;
+  const isPlanned = (song: Song) => {
+    const age = day - releaseWeekOf(song);
+    return isScheduled(song) && isOwnSingle(song) && age >= 0 && age <= FRESH;
+  };
+  return [...recentSingles(weeks), ...state.songs.filter(isPlanned)].filter((song) => !own.includes(song))
+    .length;
+}
+
+/** A smaller difference isn't worth waiting for. */
+const NOTICED = 0.9;
+
+/** For how many weeks the album would lose streams because there are too many new singles, or 0. */
+export function weeksCrowded(project: Project): number {
+  if (firstWeekOutlook(project) >= NOTICED * firstWeekOutlook(project, { singles: 0 })) return 0;
+  let weeks = 1;
+  while (spamPenalty(singlesBeside(weeks)) < 1) weeks += 1;
+  return weeks;
 }
 
 /** A forecast for the first week if the album were released today. Uses no random numbers and changes nothing. */
 export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
-  const { preSaves = project.presaveCount, weeks = 0, own } = plan;
+  const { preSaves = project.presaveCount, weeks = 0, own, singles = singlesBeside(weeks, own) } = plan;
   const tracks = releaseTracks(projectAllTracks(project, own)).map((track) =>
     track.isNew ? { ...track, quality: Math.min(100, track.quality + 5) } : track,
   );
@@ -42,6 +69,7 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     fans,
     buzz,
     fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
+    spamPenalty: spamPenalty(singles),
     waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length, attention),
     curious: (song) => curiousAbout(song, attention),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
