@@ -15,11 +15,18 @@ const figureOf = (app: string) => appOf(app)?.row?.figure?.().text;
 
 it('goes by the fans where an app has not counted anybody yet', () => {
   state.fans = 10_000;
-  const apps = ['Instapic', 'Chirp', 'ClipTok', 'VidTube', 'Soundify'];
-  expect(apps.map(reachOf)).toEqual([8_000, 6_000, 12_000, 4_000, 1_500]);
+  const apps = ['Instapic', 'ClipTok', 'VidTube', 'Soundify'];
+  expect(apps.map(reachOf)).toEqual([8_000, 12_000, 4_000, 1_500]);
 
-  state.chirpFollowers = 12;
-  expect(reachOf('Chirp')).toBe(12);
+  state.instapicFollowers = 12;
+  expect(reachOf('Instapic')).toBe(12);
+});
+
+it('shows the followers of the Chirp profile, and none after the account was closed', () => {
+  Object.assign(state, { fans: 10_000, chirpFollowers: 12 });
+  expect([reachOf('Chirp'), figureOf('Chirp')]).toEqual([12, '12']);
+  state.chirpFollowers = 0;
+  expect([reachOf('Chirp'), figureOf('Chirp')]).toEqual([0, '0']);
 });
 
 it.each([

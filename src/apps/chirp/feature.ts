@@ -7,7 +7,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
-import { figureOf, percentOfFans } from '../../shell/social/figures';
+import { figureOf } from '../../shell/social/figures';
 import { beginChirp, type ChirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
@@ -32,7 +32,8 @@ declare module '../../core/page' {
   }
 }
 
-const followers = (): number => state.chirpFollowers || percentOfFans(60);
+/** The same as on the profile. No estimate: an account that was closed for good has lost its followers. */
+const followers = (): number => state.chirpFollowers;
 
 const notices = () => fetched(import('./suspension/notices'));
 
