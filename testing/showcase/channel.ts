@@ -86,7 +86,7 @@ export function channelOf(
         week: week - 12 + past,
         views: Math.floor(views * share),
         revenue: views * share * 0.0035,
-        subs: Math.floor(164_800 * (0.8 + past * 0.018)),
+        subs: Math.floor(156_000 * (0.8 + past * 0.018)),
       };
     }),
   };

@@ -14,7 +14,7 @@ const LONGER: [name: string, rest: string][] = [
   ['Tin Roof in the Rain', ' at the End of a Year That Nobody Will Want Back'],
 ];
 const FIGURES =
-  /^(cash|netWorth|buzz|fans|listeners|amount|revenue|salary|earnings|totalEarned|views|likes|reposts|comments|totalViews|reach|plays|mentions|fansGained|fansDiff|chirpFollowers|instapicFollowers|cliptokFollowers|ytSubscribers|.*[sS]treams)$/;
+  /^(cash|netWorth|buzz|fans|listeners|amount|revenue|salary|earnings|totalEarned|views|likes|reposts|comments|totalViews|reach|plays|mentions|fansGained|fansDiff|chirpFollowers|instapicFollowers|cliptokFollowers|ytSubscribers|subs|.*[sS]treams)$/;
 const TIMES = 4_321;
 
 /** The level that belongs to this many fans. Otherwise a card would celebrate it on every screen. */
