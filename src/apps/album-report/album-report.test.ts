@@ -56,6 +56,11 @@ test('the press quotes three rules at most, and a sealed peak counts', () => {
   expect(text[7]).toBe('🏆 Peak     #2 Hot 100');
 });
 
+test('the report names the plaque as it hangs on the wall', () => {
+  const album = albumOf([{}], { certification: 'Platinum', certLabel: '3x Platinum' });
+  expect(reportOn(album).certification).toBe('3x Platinum');
+});
+
 test('all reports on an album agree, whatever it is made of', () => {
   const heard = { streams: 1_000, weeklyStreams: 70, prevWeeklyStreams: 63 };
   const [single] = [song(heard)];

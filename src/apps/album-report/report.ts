@@ -9,6 +9,7 @@ import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
 import { chartRunFacts } from '../../music/analytics/figures/song-chart';
 import { type CountedTrack, countedTracks, editionOf } from '../../music/catalog/counted-tracks';
+import { getHighestCertForItem } from '../../music/certifications/highest';
 import type { ListeningService } from '../../sim/model/listening';
 import { pressOn, type Quote } from './press';
 import { type Scored, scoreOf, starsFor, type Term, type Verdict, verdictOn } from './score';
@@ -22,6 +23,7 @@ export interface AlbumReport extends Scored {
   year: number;
   /** What the artist has written about the album. */
   note: string;
+  /** As on the plaque, such as "3x Platinum". */
   certification: string;
   /** The title of the edition whose tracks count too. */
   edition: string | undefined;
@@ -78,7 +80,7 @@ export function reportOn(album: Project): AlbumReport {
     genre: album.albumMeta.genre || album.genre || '—',
     year: album.releaseYear || state.date.getFullYear(),
     note: album.albumMeta.description ?? '',
-    certification: album.certification || '',
+    certification: getHighestCertForItem(album, 'project')?.label ?? '',
     edition: editionOf(album)?.title,
     tracks: ranked.map((row) => ({
       row,
