@@ -70,6 +70,14 @@ test('the latest release is what came out last, not what was begun last', () => 
   expect(profileFacts().latest).toMatchObject({ title: 'Begun First' });
 });
 
+test('the latest release has as many plays on the profile as on its own page', () => {
+  const album = project({ status: 'released', releasedWeek: 5 });
+  const deluxe = project({ status: 'released', releasedWeek: 9, isDeluxe: true, parentId: album.id });
+  state.projects = [deluxe, album];
+  state.songs = [deluxe, album].map(({ id }) => song({ project: id, streams: 1_000 }));
+  expect([profileFacts().latest?.plays, albumOnPulse(deluxe.id)?.plays]).toEqual([300, 300]);
+});
+
 test('an album has no song that is only on its vinyl', () => {
   const album = project({ status: 'released' });
   state.projects = [album];

@@ -1,10 +1,9 @@
 import { formatCompact } from '../../core/format';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
+import { playingOrder } from '../../music/catalog/tracks';
 import { type CertificationBadge, getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
-import { songsByAlbum } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -81,7 +80,6 @@ export function Discography({ facts: { projects, songs } }: { facts: CareerFacts
 }
 
 function Projects({ projects }: { projects: readonly Project[] }) {
-  const albums = songsByAlbum();
   return (
     <>
       <h3 class={css.subheading}>Studio Albums & Projects</h3>
@@ -101,7 +99,7 @@ function Projects({ projects }: { projects: readonly Project[] }) {
             </RowText>
             <span>{cvtGameReleaseYear(project)}</span>
             <span>{project.type.split(' ', 1)[0] || 'Album'}</span>
-            <span>{(albums.get(String(project.id)) ?? []).filter(isReleased).length}</span>
+            <span>{playingOrder(project).length}</span>
           </div>
         ))}
       </Growing>

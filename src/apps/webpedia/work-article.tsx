@@ -14,10 +14,10 @@ import {
 } from '../../music/catalog/official-debut';
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { releaseLabelOf } from '../../music/catalog/release-label';
+import { playingOrder } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
-import { songsOnAlbum } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
 import { FactList } from '../../ui/fact-list';
 import { RowText } from '../../ui/row-text';
@@ -59,14 +59,9 @@ function SongArticle({ song }: { song: Song }) {
   );
 }
 
-const UNNUMBERED = 999;
-
 function ProjectArticle({ project }: { project: Project }) {
-  const tracks = songsOnAlbum(project.id).filter(isReleased);
-  const inOrder = tracks.toSorted(
-    (one, other) => (one.trackNumber || UNNUMBERED) - (other.trackNumber || UNNUMBERED),
-  );
-  const guests = distinct(tracks.flatMap(({ collabs }) => collabs.map(({ name }) => name)));
+  const tracks = playingOrder(project);
+  const guests = distinct(tracks.flatMap(({ song }) => song?.collabs.map(({ name }) => name) ?? []));
   return (
     <WikiPage title={project.title || 'Untitled'} subtitle="Released project">
       <Facts
@@ -79,13 +74,18 @@ function ProjectArticle({ project }: { project: Project }) {
       />
       <Heading>Track listing</Heading>
       <ol>
-        {inOrder.map(({ id, title, trackNumber, streams }, place) => (
-          <li key={id} class={css.row}>
-            <b class="w-6 text-center">{trackNumber || place + 1}</b>
-            <RowText onClick={() => way.visit('work', { kind: 'song', id })}>
-              <span dir="auto" class={`line-clamp-2 ${css.link}`}>
+        {tracks.map(({ song, title, artist, trackNumber, streams }) => (
+          <li key={trackNumber} class={css.row}>
+            <b class="w-6 text-center">{trackNumber}</b>
+            <RowText onClick={song ? () => way.visit('work', { kind: 'song', id: song.id }) : undefined}>
+              <span dir="auto" class={`line-clamp-2 ${song ? css.link : ''}`}>
                 {title || 'Untitled'}
               </span>
+              {!song && (
+                <span dir="auto" class="small block truncate font-sans">
+                  {artist}
+                </span>
+              )}
             </RowText>
             <span class="pointer-events-none font-sans text-[14px]">{formatCompact(streams || 0)}</span>
           </li>
@@ -110,7 +110,7 @@ const OtherSources = () => (
 interface FactsProps {
   work: Song | Project;
   artist: string;
-  tracks: readonly Song[];
+  tracks: readonly Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'coverArt'>[];
   type: string;
   debut: number | null;
   people: readonly (readonly [string, readonly string[]])[];

@@ -7,7 +7,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { labelNow } from '../../music/catalog/release-label';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { playingOrder } from '../../music/catalog/tracks';
 import { lookOf } from './looks';
 
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
@@ -59,17 +59,15 @@ export interface SiteAlbum {
 }
 
 /** The newest albums with what can be heard on them. */
-export function newestAlbums({ albums }: Site): SiteAlbum[] {
-  const tracks = songsByAlbum();
-  return albums.slice(0, SHOWN_ALBUMS).map((album) => {
-    const heard = (tracks.get(String(album.id)) ?? []).filter(isReleased);
+export const newestAlbums = ({ albums }: Site): SiteAlbum[] =>
+  albums.slice(0, SHOWN_ALBUMS).map((album) => {
+    const heard = playingOrder(album);
     return {
       album,
       tracks: heard.length,
       streams: heard.reduce((sum, { streams }) => sum + count(streams), 0),
     };
   });
-}
 
 /** The skills of the artist. Careers may hold the level in the studio twice, under two names. */
 export const siteSkills = (): [name: string, level: number][] =>

@@ -97,6 +97,17 @@ test('the site tells only what is out', () => {
   ]);
 });
 
+test('a deluxe edition has the songs of the original, too', () => {
+  const album = project({ status: 'released', releasedWeek: 5 });
+  const deluxe = project({ status: 'released', releasedWeek: 9, isDeluxe: true, parentId: album.id });
+  state.projects = [deluxe, album];
+  state.songs = [deluxe, album, album].map(({ id }) => song({ project: id, streams: 100 }));
+  expect(newestAlbums(siteNow()).map(({ tracks, streams }) => [tracks, streams])).toEqual([
+    [3, 300],
+    [2, 200],
+  ]);
+});
+
 test('the latest release is the last one that came out, not the last one that was recorded', () => {
   state.songs = [
     song({ title: 'A verse for somebody', releasedWeek: 9, guestFeature: true }),

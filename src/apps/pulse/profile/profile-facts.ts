@@ -3,9 +3,8 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsByAlbum } from '../../../sim/model/album-songs';
 import { heardInAll } from '../../../sim/model/listening';
-import { pulsePlays } from '../catalogue';
+import { albumOnPulse, pulsePlays } from '../catalogue';
 
 type Work = Song | Project;
 
@@ -42,7 +41,7 @@ function listenersFor(streams: number, songs: readonly Song[]): number {
 function latestOf(single: Song | undefined, album: Project | undefined) {
   if (album && !(single && newestFirst(single, album) < 0)) {
     const { id, title, coverArt, type } = album;
-    const plays = playsOf((songsByAlbum().get(String(id)) ?? []).filter(isReleased));
+    const plays = albumOnPulse(id)?.plays ?? 0;
     return { page: 'album' as const, id, title, coverArt, type: type || 'Album', plays };
   }
   if (!single) return;
