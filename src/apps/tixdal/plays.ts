@@ -12,23 +12,39 @@ export interface AlbumOnTixdal {
   plays: number;
 }
 
+/**
+ * The plays of everything that can be heard on each album. `ownPlays` leaves out songs of other releases, with which a
+ * compilation or a deluxe edition would always be ahead.
+ */
+function albumsWithPlays(albums: readonly Project[]): (AlbumOnTixdal & { ownPlays: number })[] {
+  const songs = songsByAlbum();
+  const on = (id: unknown) => (songs.get(String(id)) ?? []).filter(isReleased);
+  const playsOf = (tracks: readonly Parameters<typeof tixdalPlays>[0][]) =>
+    tracks.reduce((sum, track) => sum + tixdalPlays(track), 0);
+  return albums.map((album) => {
+    const { id, isDeluxe, parentId, labelTracks } = album;
+    const listed = on(id);
+    return {
+      album,
+      plays: playsOf([...(isDeluxe ? on(parentId) : []), ...listed, ...labelTracks]),
+      ownPlays: playsOf(listed.filter(({ project }) => project === id)),
+    };
+  });
+}
+
 /** Everything on the player's artist page. */
 export function artistFacts() {
   const { songs, projects } = state;
   const out = songs.filter(isReleased);
-  const onAlbum = songsByAlbum();
-  const albums = projects.filter(isReleased).map((album): AlbumOnTixdal => {
-    const own = (onAlbum.get(String(album.id)) ?? []).filter(({ project }) => project === album.id);
-    return { album, plays: own.reduce((sum, song) => sum + tixdalPlays(song), 0) };
-  });
+  const albums = albumsWithPlays(projects.filter(isReleased));
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
   return {
     streams,
     /** An estimate from all streams, as Tixdal tells it to the public. */
     onTixdal: Math.floor(streams / 10),
     top: out.toSorted((one, other) => other.weeklyStreams - one.weeklyStreams).slice(0, TOP),
-    topAlbum: albums.reduce<AlbumOnTixdal | undefined>(
-      (most, each) => (most && most.plays >= each.plays ? most : each),
+    topAlbum: albums.reduce<(typeof albums)[number] | undefined>(
+      (most, each) => (most && most.ownPlays >= each.ownPlays ? most : each),
       undefined,
     ),
     albums,

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 
 /** Songs without a count get a tenth of their streams. */
-export const tixdalPlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =>
+export const tixdalPlays = (song: Pick<Song, 'streams'> & Partial<Pick<Song, 'platStreams'>>): number =>
   playsOfSong(song, 'tidal', 10);
 
 /** What all streams on Tixdal have paid, in dollars. The monthly statement counts in the same way. */

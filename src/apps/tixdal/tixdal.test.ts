@@ -22,3 +22,14 @@ it('counts songs by service, the catalogue by all streams, and pays what the sta
   expect(facts.top[0]).toBe(songs[1]);
   expect(tixdalEarnings()).toBeCloseTo(2);
 });
+
+it('counts the originals on a deluxe edition, and names the album that has most plays of its own', () => {
+  const album = project({ status: 'released' });
+  const deluxe = project({ status: 'released', isDeluxe: true, parentId: album.id });
+  const songs = [song({ project: album.id, streams: 900 }), song({ project: deluxe.id, streams: 100 })];
+  const hits = project({ status: 'released', type: 'Compilation', songs: songs.map(({ id }) => id) });
+  useCareer(career({ projects: [hits, deluxe, album], songs }));
+  const { albums, topAlbum } = artistFacts();
+  expect(albums.map(({ plays }) => plays)).toEqual([100, 100, 90]);
+  expect(topAlbum?.album).toBe(album);
+});
