@@ -44,7 +44,7 @@ import { tellFacesApart } from '../world/artists/faces';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
-import { recallOwnRanks } from '../world/charts/release-standing';
+import { recallOwnRanks, recallPeaks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
 
 /** Runs when a career is in memory, before anything is drawn. */
@@ -53,6 +53,7 @@ onCareerRead.set([
   ['things go by the names that the game has for them', callThingsByOwnNames],
   ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
+  ['releases know their best rank', recallPeaks],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['albums without a song to hear are off the services', takeDownSilentAlbums],

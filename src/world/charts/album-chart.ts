@@ -9,6 +9,7 @@ import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
+import { bestRankOf } from './release-standing';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 200;
@@ -115,7 +116,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
         units,
         rank: null,
         lastRank: null,
-        peakRank: 201,
+        peakRank: bestRankOf(album.chartRun) ?? 201,
         weeksOnChart: 0,
       };
     })

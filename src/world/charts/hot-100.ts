@@ -9,7 +9,7 @@ import { newTitles } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
-import { syncCanonicalChartRanks } from './release-standing';
+import { bestRankOf, syncCanonicalChartRanks } from './release-standing';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 100;
@@ -145,7 +145,7 @@ export function playerSongRows({ songs, week }: Career): ChartSong[] {
       chartScore: song.weeklyStreams,
       rank: null,
       lastRank: null,
-      peakRank: song.peakRank ?? 101,
+      peakRank: bestRankOf(song.chartRun) ?? 101,
       weeksOnChart: 0,
     }));
 }

@@ -130,9 +130,28 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
 }
 
 function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: ChartEntry): void {
-  Object.assign(release, { lastRank, peakRank, weeksOnChart });
+  Object.assign(release, { lastRank, weeksOnChart });
+  keepPeak(release, peakRank);
   if (!rank) return;
   noteRank(release.chartRun, rank);
+}
+
+function keepPeak(release: ChartStanding, rank: number): void {
+  release.peakRank = Math.min(release.peakRank || rank, rank);
+}
+
+/** The best rank of a release in the weeks that it has noted. New editions start without those of the original. */
+export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
+  const ranks = run.flatMap(({ rank }) => (rank > 0 ? rank : []));
+  return ranks.length > 0 ? Math.min(...ranks) : undefined;
+}
+
+/** Older versions forgot the best rank of a release when it came back to the chart. */
+export function recallPeaks(): void {
+  for (const release of [...state.songs, ...state.projects]) {
+    const best = bestRankOf(release.chartRun);
+    if (best) keepPeak(release, best);
+  }
 }
 
 function noteRank(run: ChartPoint[], rank: number): void {

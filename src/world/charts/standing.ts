@@ -17,7 +17,10 @@ export function findLastWeekStats(history: readonly ChartWeek[], id: string | nu
 
 export const bestFirst = (one: ChartEntry, other: ChartEntry): number => other.chartScore - one.chartScore;
 
-/** Gives ranks to sorted entries. Weeks and peak continue from the last position; without one, a new run begins. */
+/**
+ * Gives ranks to sorted entries. Weeks and peak continue from the last position; without one, a new run begins. The
+ * player's releases keep the best rank that they ever had.
+ */
 export function ranked<Row extends ChartEntry>(
   sorted: readonly Row[],
   size: number,
@@ -31,7 +34,11 @@ export function ranked<Row extends ChartEntry>(
       rank,
       lastRank: before.rank,
       weeksOnChart: before.weeks + 1,
-      peakRank: before.weeks > 0 ? Math.min(before.peak, rank) : rank,
+      peakRank: Math.min(
+        rank,
+        before.weeks > 0 ? before.peak : rank,
+        row.isPlayer ? (row.peakRank ?? rank) : rank,
+      ),
     };
   });
 }

@@ -9,7 +9,7 @@ import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { resetChartWorld } from './build-world';
 import { generateHot100 } from './hot-100';
-import { cvtReleaseChartFacts, recallOwnRanks } from './release-standing';
+import { cvtReleaseChartFacts, recallOwnRanks, recallPeaks } from './release-standing';
 import { ensureChartsReady, updateCharts } from './weekly-charts';
 
 beforeEach(() => {
@@ -106,8 +106,10 @@ it("a song's standing follows it on and off the chart", () => {
   const [second] = week(31, 30e6);
   expect([hit.lastRank, hit.peakRank, hit.weeksOnChart]).toEqual([1, 1, 2]);
   expect(week(32, 0)).toEqual([null, 1, 1, 2]);
+  // It is new on the chart again, but was number one once.
   const [back, ...run] = week(33, 30e6);
-  expect(run).toEqual([null, back, 1]);
+  expect(back).toBeGreaterThan(1);
+  expect(run).toEqual([null, 1, 1]);
 
   // The song gains streams after the chart was made, but before the player looks.
   hit.weeklyStreams = 800e6;
@@ -248,6 +250,14 @@ it('weeks in prison, in which no charts come out, belong to no chart', () => {
   state.week = 52;
   updateCharts();
   expect(weeksCharted()).toEqual([30, 31, 52]);
+});
+
+it('a release that an older version let forget its best rank remembers it', () => {
+  const run = [40, 3, 85].map((rank, place) => ({ week: 20 + place, rank }));
+  state.songs = [song({ peakRank: 85, chartRun: run }), song({ peakRank: 12 }), song()];
+  state.projects = [project({ peakRank: 2, chartRun: run })];
+  recallPeaks();
+  expect([...state.songs, ...state.projects].map(({ peakRank }) => peakRank)).toEqual([3, 12, undefined, 2]);
 });
 
 it("the player's places on the Artist 100 outlive the charts that are cut", () => {
