@@ -6,6 +6,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
 import { songWith } from '../../music/catalog/find';
+import { isSingleAhead } from '../../music/release/waiting';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { approveSong } from './review';
 import { changeScore } from './standing';
@@ -28,6 +29,10 @@ export function meetingOdds({ quality }: Pick<Song, 'quality'>): number {
 /** Approved songs needn't be played again, and each song can only be played once a week. */
 export const isHeard = ({ approvalStatus, heardWeek }: Song): boolean =>
   approvalStatus === 'approved' || heardWeek === state.week;
+
+/** Nothing depends on this meeting: the song comes out with its album, or the label is reviewing it already. */
+export const canDoWithout = (song: Song): boolean =>
+  !isSingleAhead(song) || song.approvalStatus === 'pending';
 
 const listening = underWay();
 

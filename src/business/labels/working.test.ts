@@ -5,9 +5,10 @@ import { setChance } from '../../core/chance';
 import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
+import { bestOf } from '../../music/catalog/pick-song';
 import { PAID_PROMOS } from '../../music/promotion/paid-promo';
 import { processLabelApprovals } from './answers';
-import { submitToAR } from './meeting';
+import { canDoWithout, songsToPlay, submitToAR } from './meeting';
 import { acceptAnrRejection, fightAnrDecision, reviseForAnr } from './rejection';
 import { askForStudioTime, requestLabelBudget, useLabelPR } from './services';
 import { shelvedBy } from './standing';
@@ -66,6 +67,18 @@ it('hears a song once a week, and never again after a yes', () => {
     ['approved', 65],
     ['approved', 65],
   ]);
+});
+
+it('is first played a single that needs its word, not the best track of an album or a song under review', () => {
+  const ahead = { status: 'unreleased' } as const;
+  const songs = [
+    song({ ...ahead, id: 1, quality: 90, project: 7 }),
+    song({ ...ahead, id: 2, quality: 80, approvalStatus: 'pending' }),
+    song({ ...ahead, id: 3, quality: 60 }),
+    song({ ...ahead, id: 4, quality: 70 }),
+  ];
+  signed({}, { songs });
+  expect(bestOf(songsToPlay(), canDoWithout)?.id).toBe(4);
 });
 
 it('has nothing to say about a song that came out meanwhile, or in another career', () => {

@@ -50,7 +50,7 @@ const songsInVault = (): Song[] =>
   state.songs.filter((song) => song.status === 'unreleased' && isSingleAhead(song) && isLedByPlayer(song));
 
 /** A song that will be released as a single. If it is on an album, only with a date of its own. */
-const isSingleAhead = (song: Song): boolean =>
+export const isSingleAhead = (song: Song): boolean =>
   canComeOut(song) && !song.physicalOnly && (!song.project || isScheduled(song));
 
 const hasEverybodysWord = ({ mateApprovalStatus }: Song): boolean =>

@@ -17,7 +17,7 @@ import { addTrack, beginDraft, changeDraft, draft, nameRecord, nameTrack } from 
 import { featureTerms, jointAlbumTerms, proposeCompilation } from './offers';
 import { finalizeCollabAndRelease } from './record-together';
 import { confirmScoutArtist, findCandidate, scoutingOdds, scoutingRest } from './scouting';
-import { processMateApprovals } from './sign-off';
+import { oddsThatAllSign, processMateApprovals } from './sign-off';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -190,6 +190,27 @@ describe('a compilation', () => {
     expect(proposeCompilation().mates).toEqual([]);
     signed([mate('Ada', 100)]);
     expect(proposeCompilation).toThrow('at least 2');
+  });
+
+  it('is signed by all as often as it says before the player pays', () => {
+    const luck = seededChance(3);
+    const tries = 150;
+    let times = 0;
+    let promised = 0;
+    for (let each = 0; each < tries; each++) {
+      const mates = [mate('Ada', 45), mate('Bo', 90)];
+      signed(mates);
+      setChance(() => 0);
+      beginDraft(proposeCompilation());
+      promised = oddsThatAllSign(mates);
+      finalizeCollabAndRelease();
+      setChance(luck);
+      state.week += 3;
+      processMateApprovals();
+      if (album().mateApprovalStatus === 'approved') times += 1;
+    }
+    expect(promised).toBeCloseTo(58, 0);
+    expect(Math.abs((100 * times) / tries - promised)).toBeLessThan(8);
   });
 
   it('goes out as it is when all have signed', () => {

@@ -15,7 +15,7 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { changeRelation, changeScore, executiveName, relationWith, writeFromLabel } from '../standing';
 import { type Draft, draft, ownerOf } from './draft';
-import { weeksToAnswer } from './sign-off';
+import { CLOSER_AFTER_COMPILATION, weeksToAnswer } from './sign-off';
 
 /** Pays for the record and adds it to the player's unreleased music. The label mates still have to approve it. */
 export function finalizeCollabAndRelease(): void {
@@ -117,7 +117,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
           : { isFeature: false, collabs: guests.map((name) => ({ name, price: 0 })) }),
       };
     });
-    for (const mate of mates) changeRelation(mate, 15);
+    for (const mate of mates) changeRelation(mate, CLOSER_AFTER_COMPILATION);
     pleaseLabel(10, 6);
     writeFromLabel(
       'Marketing',

@@ -21,6 +21,17 @@ export function weeksToAnswer(relation: number): number {
 /** The chance in percent that they approve it. The relationship on the day of the answer counts. */
 export const signOffOdds = (relation: number): number => 0.85 * relation + 10;
 
+/** How much closer a compilation brings its artists while they record it. */
+export const CLOSER_AFTER_COMPILATION = 15;
+
+/** The chance in percent that all of these label mates approve a compilation, if it is recorded now. */
+export const oddsThatAllSign = (mates: readonly LabelMate[]): number =>
+  100 *
+  mates.reduce((odds, mate) => {
+    const relation = Math.min(100, relationWith(mate) + CLOSER_AFTER_COMPILATION);
+    return odds * Math.min(1, signOffOdds(relation) / 100);
+  }, 1);
+
 /**
  * Label mates answer about joint records whose week has come. Albums that were blocked earlier come first, so that the
  * player always has a week to repair one.

@@ -12,7 +12,7 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
-import { isHeard, meetingOdds, songsToPlay, submitToAR } from '../meeting';
+import { canDoWithout, isHeard, meetingOdds, songsToPlay, submitToAR } from '../meeting';
 import { objectionsTo } from '../objections';
 import {
   acceptAnrRejection,
@@ -31,15 +31,16 @@ import { Visit } from './visit';
 
 const percent = (odds: number): string => `${Math.round(Math.min(100, Math.max(0, odds)))}%`;
 
-const STANDINGS: Partial<Record<NonNullable<Song['approvalStatus']>, string>> = {
-  pending: 'Under review',
-  rejected: 'They passed before',
-};
-
 function standingOf(song: Song): string {
   if (song.approvalStatus === 'approved') return 'Already approved';
   if (isHeard(song)) return 'They passed. Try again next week';
-  return `${percent(meetingOdds(song))} likely · ${STANDINGS[song.approvalStatus ?? 'none'] ?? "They haven't heard it yet"}`;
+  return `${percent(meetingOdds(song))} likely · ${opinionOf(song)}`;
+}
+
+function opinionOf(song: Song): string {
+  // If they refuse the song now, the review ends, although it may have promised more.
+  if (song.approvalStatus === 'pending') return `Under review: ${percent(songOdds(song))}`;
+  return song.approvalStatus === 'rejected' ? 'They passed before' : "They haven't heard it yet";
 }
 
 /** Lets the player choose a song to play to the label. */
@@ -71,6 +72,7 @@ export function Meeting() {
           songs={songsToPlay()}
           line={(song) => `${song.quality}% Q · ${standingOf(song)}`}
           isClosed={isHeard}
+          isLast={canDoWithout}
         >
           {(song) => (
             <MainButton

@@ -11,10 +11,6 @@ export const requestPrice = ({ cost }: RadioStation): Price & { cash: number } =
 /** How many streams the callers bring at once. */
 export const requestStreams = ({ impact }: RadioStation): number => impact * 3;
 
-/** False if the song is on the air for as long as a station ever plays one. */
-export const canStayLonger = ({ radioRotation }: Song): boolean =>
-  (radioRotation?.weeksLeft ?? 0) < ROTATIONS.Heavy.weeks;
-
 /** Refuses if the station's listeners have asked for the song before. It only works once. */
 export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation): void {
   if (listenerBoostUsed?.[id]) {
@@ -22,22 +18,26 @@ export function checkListeners({ listenerBoostUsed }: Song, { id }: RadioStation
   }
 }
 
+/** Whether a request also adds a week. No song is on air for longer than the heaviest rotation lasts. */
+export const addsWeek = ({ radioRotation }: Song): boolean =>
+  (radioRotation?.weeksLeft ?? ROTATIONS.Heavy.weeks) < ROTATIONS.Heavy.weeks;
+
 /** Pays people to call the station and ask for the song. */
 export function executeListenerBoost(song: Song, station: RadioStation): void {
   checkListeners(song, station);
   pay(requestPrice(station));
   const { radioRotation } = song;
-  const isExtended = radioRotation !== null && canStayLonger(song);
+  const isLonger = addsWeek(song);
   if (radioRotation) {
     const streams = Math.floor(requestStreams(station) * uniform(0.8, 1.2));
     song.streams += streams;
     song.weeklyStreams += streams;
-    radioRotation.weeksLeft = Math.min(radioRotation.weeksLeft + 1, ROTATIONS.Heavy.weeks);
+    if (isLonger) radioRotation.weeksLeft += 1;
   }
   song.listenerBoostUsed = { ...song.listenerBoostUsed, [station.id]: true };
   showToast(
     'Phone Lines Busy',
-    isExtended ? 'Campaign live. Rotation extended by 1 week.' : 'Campaign live.',
+    isLonger ? 'Campaign live. Rotation extended by 1 week.' : 'Campaign live. More people hear the song.',
   );
   updateUI();
 }

@@ -8,7 +8,7 @@ import { type RADIO_STATIONS, stationWith } from '../../../data/radio-stations';
 import { switchView } from '../../../shell/router/switch-view';
 import { bestOf } from '../../catalog/pick-song';
 import { APPROACHES, approachHost, doRadioInterview, isInvited } from './hosts';
-import { executeListenerBoost } from './listener-request';
+import { addsWeek, executeListenerBoost } from './listener-request';
 import { isOnAir, whatWouldEnd } from './on-air';
 import { executePayola } from './payola';
 import { pitchCooldown, processRadioSubmission } from './pitch';
@@ -169,6 +169,7 @@ test('listeners ask once for a song, and it stays a week longer', () => {
   expect([single.weeklyStreams, single.streams, single.radioRotation?.weeksLeft]).toEqual([3_010, 3_000, 4]);
   expect(() => executeListenerBoost(single, local)).toThrow('only be run once');
   single.radioRotation = { id: 'college', level: 'Heavy', weeksLeft: 8 };
+  expect(addsWeek(single)).toBe(false);
   executeListenerBoost(single, college);
   expect([single.radioRotation.weeksLeft, state.cash]).toEqual([8, 999_500]);
 });

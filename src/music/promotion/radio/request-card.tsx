@@ -3,7 +3,7 @@ import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
 import { closeModal } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
-import { canStayLonger, executeListenerBoost, requestPrice, requestStreams } from './listener-request';
+import { addsWeek, executeListenerBoost, requestPrice, requestStreams } from './listener-request';
 import { Decision, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
@@ -23,8 +23,10 @@ export function RequestCard({ station, id }: { station: RadioStation; id: number
         <p class="figure mt-5 text-[28px] text-ink">{formatMoney(requestPrice(station).cash)}</p>
         <p class="mt-2 font-[640] text-up">{`+${roughly(requestStreams(station))} streams`}</p>
         <p class="small mt-2">One-time boost — applied immediately</p>
-        {song && !canStayLonger(song) && (
-          <p class="small mt-2">It's on the air for the full 8 weeks already, so no week is added.</p>
+        {song && !addsWeek(song) && (
+          <p class="small mt-2 text-gold">
+            The song's rotation is at its longest, so it can't get the extra week now. Next week, it can.
+          </p>
         )}
       </Notice>
       <Decision no="Cancel" yes="Activate" price={requestPrice(station)} onYes={activate} />

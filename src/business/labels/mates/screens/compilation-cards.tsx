@@ -2,6 +2,7 @@ import { canPay, priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
+import { sentence } from '../../../../i18n/sentence';
 import { getProjectConstraints } from '../../../../music/catalog/track-range';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { EmptyState } from '../../../../ui/empty-state';
@@ -11,6 +12,7 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { Line } from '../../screens/pieces';
 import { relationWith } from '../../standing';
 import { MOST_TRACKS, type Proposal } from '../offers';
+import { oddsThatAllSign } from '../sign-off';
 import { MateRow } from './mate';
 
 export const NobodyIsIn = () => (
@@ -22,6 +24,7 @@ export const NobodyIsIn = () => (
 /** The label mates who want to join a compilation, and its price. */
 export function CompilationProposal({ proposal }: { proposal: Proposal }) {
   const { mates, title, price, tracks } = proposal;
+  const likely = Math.round(oddsThatAllSign(mates.flatMap((place) => state.label.mates[place] ?? [])));
   return (
     <>
       <h3 class="label">Artist Decisions</h3>
@@ -48,6 +51,9 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
       <p class="small mt-3">
         Each artist contributes 2 tracks. Royalties are split equally among all participants. Counts as one
         album obligation.
+      </p>
+      <p class="small mt-2">
+        {sentence`Everyone listens once more before the release. It's ${likely}% likely that they all sign off. If someone doesn't, their tracks come off the album.`}
       </p>
       <TooFew tracks={tracks} />
       <div class="mt-4 grid gap-2 text-ink">
