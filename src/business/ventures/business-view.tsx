@@ -5,6 +5,7 @@ import { formatMoney } from '../../core/format';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { businessKind } from '../../data/business-kinds.data';
+import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
@@ -34,6 +35,7 @@ import {
   upgradePrice,
   weeksToRepay,
 } from './ventures';
+import { capitalBrings } from './weekly-profit';
 
 /** One business: what it earns, and everything that its owner can do. */
 export function BusinessView({ id }: { id: number }) {
@@ -134,8 +136,9 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
   const most = adds ? roomFor(business) : collectable(business);
   // Hardly anyone leaves a part of the profit behind.
   const [typed, type] = useState(adds || most === 0 ? '' : String(most));
+  const amount = typedAmount(typed);
   const move = () => {
-    (adds ? addCapital : collectProfit)(business, typedAmount(typed));
+    (adds ? addCapital : collectProfit)(business, amount);
     closeBottomSheet();
   };
   return (
@@ -172,8 +175,22 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
           ))}
         </div>
       )}
+      {adds && most > 0 && <Prospect business={business} capital={Math.min(amount, most) || most} />}
       <MainButton onClick={move}>{adds ? 'Inject Cash' : 'Withdraw'}</MainButton>
     </div>
+  );
+}
+
+/** Nobody can see from good and bad weeks whether capital pays in the end. */
+function Prospect({ business, capital }: { business: Business; capital: number }) {
+  const brings = capitalBrings(business, capital);
+  const [added, aWeek] = [formatMoney(capital), formatMoney(Math.abs(brings))];
+  return (
+    <p class={`small mb-3 text-balance text-center ${brings < 0 ? 'text-gold' : ''}`}>
+      {brings < 0
+        ? sentence`On average, ${added} more capital loses about ${aWeek} a week.`
+        : sentence`On average, ${added} more capital earns about ${aWeek} a week.`}
+    </p>
   );
 }
 

@@ -30,7 +30,9 @@ import {
   confirmBuyBusiness,
   firstOutlook,
   foundingPrice,
+  newBusiness,
 } from './ventures';
+import { capitalBrings } from './weekly-profit';
 
 const TABS = [
   ['businesses', 'Businesses'],
@@ -181,7 +183,9 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
         {sentence`Are you sure you want to invest ${<b class="text-ink">{formatMoney(kind.cost)}</b>} in this business?`}
       </p>
       <p class="small mb-4">
-        {sentence`It should bring in ${firstOutlook(kind)} a week, and more with capital.`}{' '}
+        {capitalBrings(newBusiness(kind), kind.cost / 2) > 0
+          ? sentence`It should bring in ${firstOutlook(kind)} a week, and more with capital.`
+          : sentence`It should bring in ${firstOutlook(kind)} a week.`}{' '}
         {sentence`If you sell it, you get ${formatMoney(resaleValue(kind))} back.`}
       </p>
       <input

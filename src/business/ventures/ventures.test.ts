@@ -22,7 +22,7 @@ import {
   sellBusiness,
   upgradeBusiness,
 } from './ventures';
-import { processInvestments } from './weekly-profit';
+import { capitalBrings, processInvestments } from './weekly-profit';
 
 const [lemonade, , , club] = BUSINESS_TYPES;
 
@@ -73,6 +73,30 @@ test('capital has a limit that grows with the level, and profit is collected apa
   expect([state.cash, state.extraIncomes.Businesses]).toEqual([338_570, 70]);
   business.level = 10;
   expect(() => upgradeBusiness(business, 11)).toThrow(Refusal);
+});
+
+test.each([
+  ['a condo with little capital loses money', 'realestate', 100_000, -0.00325],
+  ['a condo with more than its price', 'realestate', 600_000, 0.00125],
+  ['a nightclub', 'club', 200_000, 0.00625],
+])('more capital brings what the forecast says: %s', (_what, id, balance, rate) => {
+  const business = owner(BUSINESS_TYPES.find((kind) => kind.id === id));
+  const added = 100_000;
+  expect(capitalBrings({ ...business, balance }, added) / added).toBeCloseTo(rate, 5);
+  /** What the business is worth after the same week with this capital. */
+  const after = (capital: number, week: number) => {
+    setChance(seededChance(week));
+    Object.assign(business, { balance: capital, availableProfit: 0 });
+    state.emails = [];
+    processInvestments([]);
+    return business.balance + business.availableProfit - capital;
+  };
+  const weeks = Array.from(
+    { length: 10_000 },
+    (_, week) => after(balance + added, week) - after(balance, week),
+  );
+  const mean = weeks.reduce((sum, each) => sum + each, 0) / weeks.length;
+  expect(Math.abs(mean / added - rate)).toBeLessThan(0.0015);
 });
 
 test('profit that the player would notice is suggested for collection', () => {

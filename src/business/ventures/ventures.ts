@@ -30,8 +30,19 @@ export function drawProfit(business: Pick<Business, 'type' | 'level' | 'balance'
   const { level, balance } = business;
   const { cost, risk } = businessKind(business);
   const drawn = uniform(...MARKETS[risk]);
-  const rate = drawn < 0 ? drawn * Math.max(0.6, 1 - (level - 1) * 0.04) : drawn;
+  const rate = drawn < 0 ? drawn * feltLoss(level) : drawn;
   return Math.round(steadyProfit(cost, level) + balance * rate);
+}
+
+const feltLoss = (level: number): number => Math.max(0.6, 1 - (level - 1) * 0.04);
+
+/** The mean of many weeks. */
+export function averageProfit(business: Parameters<typeof drawProfit>[0]): number {
+  const { level, balance } = business;
+  const { cost, risk } = businessKind(business);
+  const [from, to] = MARKETS[risk];
+  const rate = (to ** 2 - feltLoss(level) * from ** 2) / 2 / (to - from);
+  return steadyProfit(cost, level) + balance * rate;
 }
 
 /** The part that doesn't depend on the capital or on luck. */
@@ -48,7 +59,9 @@ export function outlook(business: Parameters<typeof drawProfit>[0]): string {
 const GIFT = 500;
 
 /** What a new business brings in a week, before the player has added capital. */
-export const firstOutlook = ({ id }: BusinessKind): string => outlook({ type: id, level: 1, balance: GIFT });
+export const firstOutlook = (kind: BusinessKind): string => outlook(newBusiness(kind));
+
+export const newBusiness = ({ id }: BusinessKind) => ({ type: id, level: 1, balance: GIFT });
 
 /** What it makes in its first year without more capital. Lucky weeks and lawsuits about cancel each other out. */
 export const firstYear = ({ id }: BusinessKind): number =>

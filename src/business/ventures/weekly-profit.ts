@@ -11,11 +11,29 @@ import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, capOf, drawProfit, TOP_LEVEL } from './ventures';
+import { allCollectable, averageProfit, capOf, drawProfit, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
 const TOO_LITTLE = 0.0002;
+
+/** Rare events, with their chance in a week and the share of the money that they move. */
+const BOOM = { chance: 0.05, share: [0.04, 0.14] } as const;
+const SETBACK = { chance: 0.05, share: [0.08, 0.25] } as const;
+const COLLAPSE = { chance: 0.01, share: [0.55, 1] } as const;
+
+const average = ({ chance, share: [least, most] }: typeof BOOM | typeof SETBACK | typeof COLLAPSE): number =>
+  (chance * (least + most)) / 2;
+
+/** What more capital brings in an average week, in dollars. Setbacks can take more than the market gives. */
+export function capitalBrings(business: Pick<Business, 'type' | 'level' | 'balance'>, added: number): number {
+  const { cost, risk } = businessKind(business);
+  const inAll = (balance: number) =>
+    averageProfit({ ...business, balance }) +
+    average(BOOM) * Math.max(cost, balance) -
+    (average(SETBACK) + (risk === 'Extreme' ? average(COLLAPSE) : 0)) * balance;
+  return inAll(business.balance + added) - inAll(business.balance);
+}
 
 /** One week of all businesses. The history of the net worth grows without them, too. */
 export function processInvestments(log: WeeklyEventLog): void {
@@ -26,7 +44,7 @@ export function processInvestments(log: WeeklyEventLog): void {
   const [profit, capital] = [allCollectable(), allCapital()];
   for (const business of state.investments) {
     work(business);
-    if (businessKind(business).risk === 'Extreme' && chance(0.01)) collapse(business);
+    if (businessKind(business).risk === 'Extreme' && chance(COLLAPSE.chance)) collapse(business);
     meetLuck(business);
   }
   const [made, lost] = [allCollectable() - profit, capital - allCapital()];
@@ -69,7 +87,7 @@ function write(
 }
 
 function collapse(business: Business): void {
-  const lost = Math.floor(business.balance * uniform(0.55, 1));
+  const lost = Math.floor(business.balance * uniform(...COLLAPSE.share));
   business.balance = Math.max(0, business.balance - lost);
   business.weeklyChange = -lost;
   business.lifetimeProfit -= lost;
@@ -85,13 +103,13 @@ function collapse(business: Business): void {
 /** One roll decides whether anything unusual happens to a business this week. */
 function meetLuck(business: Business): void {
   const roll = uniform(0, 1);
-  if (roll < 0.05) boom(business);
-  else if (roll > 0.95) setback(business);
+  if (roll < BOOM.chance) boom(business);
+  else if (roll > 1 - SETBACK.chance) setback(business);
   else if (!pending.value && chance(0.05)) drawDecision(business);
 }
 
 function boom(business: Business): void {
-  const gain = Math.floor(Math.max(businessKind(business).cost, business.balance) * uniform(0.04, 0.14));
+  const gain = Math.floor(Math.max(businessKind(business).cost, business.balance) * uniform(...BOOM.share));
   business.availableProfit += gain;
   business.lifetimeProfit += gain;
   write(
@@ -104,7 +122,7 @@ function boom(business: Business): void {
 }
 
 function setback(business: Business): void {
-  const loss = Math.floor(business.balance * uniform(0.08, 0.25));
+  const loss = Math.floor(business.balance * uniform(...SETBACK.share));
   if (loss <= 0) return;
   business.balance -= loss;
   business.lifetimeProfit -= loss;
