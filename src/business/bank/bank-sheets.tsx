@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Figure } from '../../ui/figure';
@@ -10,7 +11,16 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { AmountField } from '../amount-field';
 import { typedAmount } from '../typed-amount';
-import { balanceOf, bankBreakFixed, bankFmt, bankStartFixed, bankTransfer, nameOf, penaltyOf } from './bank';
+import {
+  balanceOf,
+  bankBreakFixed,
+  bankFmt,
+  bankStartFixed,
+  bankTransfer,
+  feeAfter,
+  nameOf,
+  penaltyOf,
+} from './bank';
 import css from './bank.module.css';
 import { ACCOUNTS, BANK_TERMS, BREAK_PENALTY, type Purse, SAVINGS_RATE, type Term } from './terms.data';
 
@@ -69,8 +79,10 @@ export const openTransfer = (from: Purse, to: Purse): void =>
 function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
   const [typed, type] = useState('');
   const there = Math.max(0, Math.floor(balanceOf(from)));
+  const amount = typedAmount(typed);
+  const storage = from === 'cash' && feeAfter(Math.min(amount, there));
   const move = () => {
-    bankTransfer(from, to, typedAmount(typed));
+    bankTransfer(from, to, amount);
     closeBottomSheet();
   };
   return (
@@ -80,7 +92,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
       </p>
       <p class="small mt-1 text-center">{bankFmt(there)} available</p>
       <Figure size={40} class="my-4 text-center">
-        {bankFmt(typedAmount(typed))}
+        {bankFmt(amount)}
       </Figure>
       <AmountField label="Amount" value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
@@ -95,6 +107,11 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
           </button>
         ))}
       </div>
+      {storage && (
+        <p class="small mb-3 text-balance text-center text-gold">
+          {sentence`If you keep more than ${bankFmt(storage.above)} here, the bank takes ${bankFmt(storage.fee)} every two years.`}
+        </p>
+      )}
       <MainButton onClick={move}>Move to {nameOf(to)}</MainButton>
     </div>
   );

@@ -12,6 +12,7 @@ import {
   bankStartFixed,
   bankToggleSweep,
   bankTransfer,
+  feeAfter,
   tierFor,
 } from './bank';
 import { catchUpBankWeeks } from './bank-week';
@@ -88,6 +89,10 @@ test('storage is announced, and never taken from the safebox', () => {
   expect(state.bank).toMatchObject({ current: 0, savings: 0, safebox: 2e8, feesPaid: 1e7, nextFeeWeek: 508 });
   expect(state.cash).toBeLessThan(-2_900_000);
   expect([1e8, 1e8 + 1].map((total) => tierFor(total).fee)).toEqual([0, 1e7]);
+  state.bank.safebox = 0;
+  expect([1e8, 1e8 + 1].map(feeAfter)).toEqual([null, { above: 1e8, fee: 1e7 }]);
+  state.bank.safebox = 2e8;
+  expect([1e9, 1e10].map(feeAfter)).toEqual([null, { above: 1e10, fee: 1e10 }]);
 });
 
 test('interest is income, fees and lost interest are expenses, and every week has its own line', () => {

@@ -51,6 +51,13 @@ export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? sta
 export const tierFor = (total: number): FeeTier => BANK_FEE_TIERS.find(({ upTo }) => total <= upTo)!;
 export const feeDue = (): number => tierFor(inBank()).fee;
 
+/** The storage fee that the bank would charge from now on, if this deposit brings one or raises it. */
+export function feeAfter(deposit: number): { above: number; fee: number } | null {
+  const next = tierFor(inBank() + deposit);
+  if (next.fee <= feeDue()) return null;
+  return { above: BANK_FEE_TIERS[BANK_FEE_TIERS.indexOf(next) - 1]!.upTo, fee: next.fee };
+}
+
 export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }): void {
   addNewest('bank.log', { week: state.week, ...entry });
 }
