@@ -14,12 +14,14 @@ import { Unable } from './unable';
 /** Managers raise hype up to this value. They never lower it. */
 const MOST_HYPE = 10_000;
 
+const NO_TRACKS = 'This album needs tracks before a campaign can run.';
+
 /** Promotes a release for a week. Included in the salary. */
 export function runCampaign({ data }: ManagerTask<'promotion'>, manager: ManagerProfile): string {
   refuseOnBreak('promotion');
   const target = releaseToPromote(data.target);
   const tracks = tracksOf(target);
-  if (tracks.length === 0) throw new Unable('This album needs tracks before a campaign can run.');
+  if (tracks.length === 0) throw new Unable(NO_TRACKS);
 
   return tracks.every(isReleased) ? remind(tracks, manager) : prepareRelease(target, tracks, manager);
 }
@@ -80,9 +82,13 @@ export const campaignStrength = ({ lift }: ManagerProfile): number =>
 /** Tells the player what the campaign would do. */
 export function campaignForecast(target: CampaignTarget, manager: ManagerProfile): string {
   const tracks = tracksOf(target);
-  return tracks.length > 0 && tracks.every(isReleased)
-    ? sentence`+${formatCompact(likelyReminder(tracks, manager))} streams`
-    : `Up to +${formatCompact(campaignStrength(manager))} hype.`;
+  if (tracks.length === 0) return NO_TRACKS;
+  if (tracks.every(isReleased)) return sentence`+${formatCompact(likelyReminder(tracks, manager))} streams`;
+  const share = Math.floor(campaignStrength(manager) / tracks.length);
+  const hype = tracks.reduce((sum, track) => sum + roomFor(track.hype, share), 0);
+  return hype > 0
+    ? `Up to +${formatCompact(hype)} hype.`
+    : "A manager can't raise its hype any further. A few more people will wait for it.";
 }
 
 const roomFor = (hype: unknown, more: number): number =>

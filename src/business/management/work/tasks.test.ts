@@ -112,10 +112,11 @@ test.each<[what: string, manager: string, works: Partial<Career>, title: string 
 });
 
 test.each([
-  ['near the top', 9_950, 10_000],
-  ['above it', 14_000, 14_000],
-])('hype %s', (_case, promotionBudget, after) => {
+  ['near the top', 9_950, 10_000, 'Up to +50 hype.'],
+  ['above it', 14_000, 14_000, "can't raise its hype"],
+])('hype %s', (_case, promotionBudget, after, promise) => {
   begin('indie', 'auto', { songs: [{ ...single(), promotionBudget }] });
+  expect(campaignForecast(focus()!, hired()!)).toContain(promise);
   preparePlan();
   expect(state.songs[0]!.promotionBudget).toBe(after);
   expect(state.management.results.hype).toBe(after - promotionBudget);
