@@ -8,7 +8,7 @@ import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { changeRelation, changeScore } from '../standing';
+import { changeRelation, changeScore, relationWith } from '../standing';
 
 const mateAt = (place: number) => (state.label.signed ? state.label.mates[place] : undefined);
 
@@ -22,9 +22,17 @@ export function giftPrice(): Price & { cash: number } {
   };
 }
 
+/** Refuses if a gift can't improve anything. */
+export function checkGift(mate: LabelMate): void {
+  if (relationWith(mate) >= 100) {
+    throw new Refusal('Already Close', sentence`${mate.name} couldn't like you more.`);
+  }
+}
+
 export function sendLabelMateGift(place: number): void {
   const mate = mateAt(place);
   if (!mate) return;
+  checkGift(mate);
   pay(giftPrice());
   changeRelation(mate, 12);
   showToast('Gift Sent', sentence`${mate.name} appreciated it. Relationship +12.`);
@@ -52,6 +60,9 @@ export function praiseMate(place: number): void {
   updateUI();
 }
 
+/** What an argument costs of the relationship with the label. */
+export const BEEF = 5;
+
 /** Starts a public argument with a label mate. It brings buzz, but the label doesn't like it. */
 export function startBeefWithMate(place: number): void {
   const mate = mateAt(place);
@@ -60,7 +71,7 @@ export function startBeefWithMate(place: number): void {
   mate.postWeek = state.week;
   changeRelation(mate, -40);
   state.buzz = orZero(state.buzz) + 50;
-  changeScore('relationship', -5);
+  changeScore('relationship', -BEEF);
   showToast('Shots Fired', 'Buzz up, but Label is annoyed.');
   addPostToFeed(state.name, `Funny how ${mate.name} thinks they run this label. 🤡`, { byHand: true });
   updateUI();

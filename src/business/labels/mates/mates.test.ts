@@ -279,7 +279,8 @@ it('gifts and kind words bring people closer, a beef does not', () => {
   startBeefWithMate(1);
   expect(state.label.mates.map(({ rel }) => rel)).toEqual([100, 0]);
   expect([state.cash, state.buzz, state.label.relationship]).toEqual([0, 2_051, 0]);
-  expect(() => sendLabelMateGift(0)).toThrow('Need $3.5K');
+  expect(() => sendLabelMateGift(0)).toThrow("couldn't like you more");
+  expect(() => sendLabelMateGift(1)).toThrow('Need $3.5K');
   expect(() => startBeefWithMate(1)).toThrow("You've already posted about Bo this week.");
   expect(state.posts).toHaveLength(2);
   state.week += 1;

@@ -1,6 +1,7 @@
 import { type Price, whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
+import { whyNot } from '../../../core/refusal';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -11,6 +12,7 @@ import {
   APPROACHES,
   type Approach,
   approachHost,
+  checkApproach,
   doRadioInterview,
   INTERVIEW_RELATION,
   type InterviewGains,
@@ -65,7 +67,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
             colour={station.accent}
             value={way.name}
             line={way.line}
-            obstacle={whyNotPay(way.price(station))}
+            obstacle={whyNot(() => checkApproach(station)) ?? whyNotPay(way.price(station))}
             trailing={
               <span class="block text-[13px]">
                 {priceOf(way.price(station))}

@@ -4,9 +4,12 @@ import { whole } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
+
+const BEST = 100;
 
 /** How well the host knows the player, from 0 to 100. */
 export const relationWith = ({ id }: RadioStation): number => count(state.radio.djs[id]);
@@ -18,7 +21,7 @@ export function relationLabel(relation: number): string {
 }
 
 function befriend(station: RadioStation, gain: number): void {
-  state.radio.djs[station.id] = Math.min(100, relationWith(station) + gain);
+  state.radio.djs[station.id] = Math.min(BEST, relationWith(station) + gain);
 }
 
 /** A way of getting to know a host. The player can repeat it. */
@@ -75,10 +78,18 @@ export const APPROACHES: readonly Approach[] = [
   },
 ];
 
+/** Refuses if nothing can bring the host and the player any closer. */
+export function checkApproach(station: RadioStation): void {
+  if (relationWith(station) >= BEST) {
+    throw new Refusal('Already Close', sentence`${station.dj} couldn't like you more.`);
+  }
+}
+
 export function approachHost(station: RadioStation, approach: Approach): void {
   const { price, gain, done, thanks } = approach;
+  checkApproach(station);
   pay(price(station));
-  const gained = whole(...gain);
+  const gained = Math.min(whole(...gain), BEST - relationWith(station));
   befriend(station, gained);
   showToast(done, `${thanks(station)} (+${gained}% Relationship)`);
   updateUI();

@@ -135,6 +135,10 @@ describe('a host', () => {
     state.radio.djs.national = 98;
     approachHost(national, way);
     expect(state.radio.djs.national).toBe(100);
+    expect(page.toasts.at(-1)!.message).toContain('+2%');
+    const left = [state.cash, state.energy];
+    expect(() => approachHost(national, way)).toThrow("couldn't like you more");
+    expect([state.cash, state.energy]).toEqual(left);
   });
 
   it('costs what the player has', () => {

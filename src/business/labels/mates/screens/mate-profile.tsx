@@ -5,13 +5,22 @@ import { open } from '../../../../core/page';
 import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { closeModal } from '../../../../shell/overlays/modal';
+import { confirmSheet } from '../../../../shell/overlays/question';
 import { ActionTiles } from '../../../../ui/action-tiles';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { SongRow } from '../../../../ui/song-row';
 import { faceOf } from '../../../../world/artists/account-picture';
-import { bandOf, relationWith } from '../../standing';
-import { giftPrice, praiseMate, refuseToRepeat, sendLabelMateGift, startBeefWithMate } from '../befriend';
+import { bandOf, relationWith, shelvedBy } from '../../standing';
+import {
+  BEEF,
+  checkGift,
+  giftPrice,
+  praiseMate,
+  refuseToRepeat,
+  sendLabelMateGift,
+  startBeefWithMate,
+} from '../befriend';
 import { opinionOf, songOf } from '../opinions';
 import css from './mates.module.css';
 
@@ -19,6 +28,14 @@ const answering = (act: () => unknown) => () => {
   closeModal();
   act();
 };
+
+/** Asks first if the label would lose interest in the artist. */
+function askToFight(place: number): void {
+  const warning = shelvedBy(BEEF);
+  const fight = () => startBeefWithMate(place);
+  if (!warning) fight();
+  else confirmSheet(warning, fight, { title: 'Start Beef?', yesLabel: 'Start Beef', noLabel: 'Not now' });
+}
 
 /** The page of a label mate: their music, their opinion, and what the player can do. */
 export function MateProfile({ place }: { place: number }) {
@@ -85,16 +102,13 @@ export function MateProfile({ place }: { place: number }) {
               name: 'Start Beef',
               line: 'Buzz +50, relationship −40. The label won’t like it',
               obstacle: hasSpoken,
-              run: () => {
-                startBeefWithMate(place);
-                closeModal();
-              },
+              run: answering(() => askToFight(place)),
             },
             {
               icon: 'gift',
               name: 'Send Gift (+Rel)',
               line: `$${formatCompact(gift.cash)} · relationship +12`,
-              obstacle: whyNotPay(gift),
+              obstacle: whyNot(() => checkGift(mate)) ?? whyNotPay(gift),
               run: () => {
                 sendLabelMateGift(place);
                 closeModal();
