@@ -271,6 +271,15 @@ describe('the courts', () => {
   });
 });
 
+test('ramen is only sold to the hungry', () => {
+  const [ramen] = CONTRABAND;
+  inmate({ health: 90 });
+  const { cash } = state;
+  buyContraband(ramen!);
+  expect(() => buyContraband(ramen!)).toThrow('perfect health');
+  expect([state.jail.health, state.cash]).toEqual([100, cash - 500]);
+});
+
 test('a cell song is as good as the equipment, and there are two a week', () => {
   inmate({}, { buzz: 0, week: 9, skills: { ...career().skills, vocals: 100 } });
   roll(0.99);

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../core/format';
+import { within } from '../../core/numbers';
 import { open } from '../../core/page';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
@@ -7,6 +8,7 @@ import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Icon } from '../../ui/icon';
 import {
+  chanceInCourt,
   fileAppeal,
   hireLawyer,
   isWaiting,
@@ -124,6 +126,7 @@ function Hearing({ court }: { court: Court }) {
               <b class="block text-[15px] text-ink">{words(name)}</b>
               <span class="small">{tag}</span>
             </span>
+            <b class="shrink-0">{Math.round(within(0, chanceInCourt(court, plea), 100))}%</b>
           </button>
         ))}
       </div>

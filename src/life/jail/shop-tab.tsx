@@ -1,10 +1,11 @@
 import { whyNotPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import type { Jail } from '../../core/record/life';
+import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
-import { buyContraband, CONTRABAND, isOffered, priceOf } from './shop';
+import { buyContraband, CONTRABAND, checkNeed, isOffered, priceOf } from './shop';
 
 const priceTag = (cost: number): string =>
   cost < 10_000 ? `$${cost.toLocaleString('en-US')}` : `$${cost / 1_000}k`;
@@ -17,7 +18,7 @@ export function ShopTab({ jail }: { jail: Jail }) {
         <b class={state.cash < 0 ? 'text-down' : 'text-up'}>{formatMoney(state.cash)}</b>
       </div>
       {CONTRABAND.filter((item) => isOffered(item, jail)).map((item) => {
-        const obstacle = whyNotPay(priceOf(item));
+        const obstacle = whyNot(() => checkNeed(item)) ?? whyNotPay(priceOf(item));
         return (
           <button
             key={item.id}

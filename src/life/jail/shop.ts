@@ -1,6 +1,7 @@
 import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import type { Jail } from '../../core/record/life';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
 export interface Contraband {
@@ -75,9 +76,15 @@ export const priceOf = ({ cost, name }: Contraband): Price => ({
   tooPoor: ['Broke', "You can't afford that."],
 });
 
+/** Refuses food for inmates who lack nothing. */
+export function checkNeed({ id }: Contraband): void {
+  if (id === 'ramen' && state.jail.health >= 100) throw new Refusal('Full', "You're in perfect health.");
+}
+
 export function buyContraband(item: Contraband): void {
   const { jail } = state;
   if (!isOffered(item, jail)) return;
+  checkNeed(item);
   pay(priceOf(item));
   item.give(jail);
   showToast(...item.bought, 'info');

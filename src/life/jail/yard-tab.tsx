@@ -1,3 +1,4 @@
+import { inOneLine } from '../../common/price';
 import type { Jail } from '../../core/record/life';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
@@ -6,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
 import { WEARS_OUT } from './sentence';
 import { spendWeek } from './serving';
-import { whyNoRiot, worstCase, type YardAction } from './yard';
+import { chanceInFight, whyNoRiot, worstCase, type YardAction } from './yard';
 
 /** Warns of a week that the artist may not survive. */
 export const DeathRisk = ({ jail, action }: { jail: Jail; action: YardAction | 'quiet' }) =>
@@ -31,7 +32,7 @@ export function YardTab({ jail }: { jail: Jail }) {
         does="fight"
         icon="hand-fist"
         name={jail.shivs > 0 ? `Pick a Fight (${counted(jail.shivs, 'Shiv')})` : 'Pick a Fight'}
-        line="High Risk / +Reputation"
+        line={inOneLine('High Risk / +Reputation', sentence`${Math.round(chanceInFight(jail))}% to win`)}
       />
       {obstacle ? (
         <p class={css.note}>

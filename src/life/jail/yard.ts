@@ -49,6 +49,9 @@ export function jailAction(action: YardAction): void {
   if (story) advanceJailTime(...story);
 }
 
+/** The chance in percent to win a fight in the yard. */
+export const chanceInFight = ({ rep, shivs }: Jail): number => percent(30 + rep / 2 + (shivs > 0 ? 40 : 0));
+
 const DEEDS: Record<YardAction, (jail: Jail) => Story> = {
   workout(jail) {
     jail.health = percent(jail.health + WORKOUT);
@@ -62,7 +65,7 @@ const DEEDS: Record<YardAction, (jail: Jail) => Story> = {
   },
   /** A shiv is used up, whoever wins. */
   fight(jail) {
-    const odds = 30 + jail.rep / 2 + (jail.shivs > 0 ? 40 : 0);
+    const odds = chanceInFight(jail);
     jail.shivs = Math.max(0, jail.shivs - 1);
     if (uniform(0, 100) < odds) {
       jail.rep = percent(jail.rep + 20);
