@@ -47,7 +47,7 @@ function inFormat(image, path, hasFewColours) {
       return image.png({ palette: hasFewColours, dither: 0.6, compressionLevel: 9 });
     case '.webp':
       // Merch and people are shown on different backgrounds, so these pictures are transparent.
-      if (/^assets\/(merch|executives\/executive)/.test(path))
+      if (/^assets\/(merch|executives\/executive|interviewers)/.test(path))
         return image.webp({ quality: 82, alphaQuality: 90, effort: 6 });
       return image.flatten(DARK).resize(WIDTHS[path.split('/')[1]]).webp({ quality: 60, effort: 6 });
     default:

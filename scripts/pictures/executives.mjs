@@ -48,7 +48,7 @@ const people = [
 
 const SIZE = 512;
 
-async function seated(person) {
+export async function seated(person) {
   const room = light('#6a5a78');
   const figure = await sculpted(drawing(person), { rim: light('#ffb066'), room, size: SIZE });
   const plate = paint(figure.person, { width: SIZE, fine: 2 });

@@ -6,6 +6,7 @@ import { accounts, chartHouse } from './emblems.mjs';
 import { executives, moods, offices } from './executives.mjs';
 import { festivals } from './festivals/art.mjs';
 import { wordmarks } from './festivals/wordmarks.mjs';
+import { interviewers } from './interviewers.mjs';
 import { cars } from './luxury/cars.mjs';
 import { houses } from './luxury/houses.mjs';
 import { jets } from './luxury/jets.mjs';
@@ -34,6 +35,7 @@ export const pictures = {
   ...numbered('assets/executives/executive', executives, () => '.webp'),
   ...numbered('assets/people/person', people, () => '.webp'),
   ...named('assets/people', Object.entries(hosts), '.webp'),
+  ...named('assets/interviewers', Object.entries(interviewers), '.webp'),
   ...named('assets/executives', Object.entries(moods), '.svg'),
   ...named('assets/executives/office', Object.entries(offices), '.webp'),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),

@@ -62,7 +62,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await songPage.getByRole('button', { name: 'Promote it' }).tap();
   await expect(songPage).toContainText('Hype at release');
   await songPage.getByRole('button', { name: /^Press Reviews/ }).tap();
-  await expect(songPage).toContainText('Brings streams in weeks 2 to 4');
+  await expect(songPage).toContainText('Brings streams for 3 more weeks');
 
   await songPage.getByRole('button', { name: /^Submit to Radio Passive/ }).tap();
   const radio = page.locator('#view-radio');

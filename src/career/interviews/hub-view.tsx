@@ -1,6 +1,8 @@
 import { whyNotPay } from '../../common/price';
 import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { interviewerPicture, interviewRoom } from '../../data/interviewers';
+import { MOODS, type Mood } from '../../data/moods';
 import { inLanguage } from '../../i18n/in-language';
 import { switchView } from '../../shell/router/switch-view';
 import { Change } from '../../ui/change';
@@ -10,6 +12,7 @@ import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { Representative } from '../../ui/sitter';
 import { useLive } from '../../ui/use-live';
 import { startInterview } from './interview';
 import css from './interviews.module.css';
@@ -60,7 +63,7 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
     );
   return requests.map(({ id, outlet, tone, topics }) => (
     <article key={id} class="card">
-      <Outlet outlet={outlet} line={`${outlet.type} · ${outlet.size} Reach`} />
+      <Outlet outlet={outlet} line={`${outlet.type} · ${outlet.size} Reach`} mood={TONES[tone][2]} />
       <div class="mt-3 flex flex-wrap gap-1.5">
         <Tone tone={tone} />
         {topics.map((topic) => (
@@ -80,9 +83,9 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
 }
 
 const TONES = {
-  Friendly: ['face-smile', 'text-up'],
-  Neutral: ['minus', 'text-gold'],
-  Spicy: ['pepper-hot', 'text-down'],
+  Friendly: ['face-smile', 'text-up', 'eager'],
+  Neutral: ['minus', 'text-gold', 'interested'],
+  Spicy: ['pepper-hot', 'text-down', 'hesitant'],
 } as const;
 
 function Tone({ tone }: Pick<InterviewRequest, 'tone'>) {
@@ -122,6 +125,12 @@ function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
   ));
 }
 
+const MOODS_AFTER: Record<InterviewResult['result'], Mood> = {
+  Positive: 'eager',
+  Mixed: 'interested',
+  Disaster: 'offended',
+};
+
 function Past({ archive }: { archive: readonly InterviewResult[] }) {
   if (archive.length === 0)
     return (
@@ -137,6 +146,7 @@ function Past({ archive }: { archive: readonly InterviewResult[] }) {
           <Outlet
             outlet={outlet}
             line={`${result} Outcome`}
+            mood={MOODS_AFTER[result]}
             tone={result === 'Positive' ? 'text-up' : 'text-gold'}
           >
             <span class="shrink-0 text-right">
@@ -155,16 +165,22 @@ function Past({ archive }: { archive: readonly InterviewResult[] }) {
 interface OutletProps {
   outlet: InterviewOutlet;
   line: string;
+  mood?: Mood;
   tone?: string;
   children?: preact.ComponentChildren;
 }
 
-function Outlet({ outlet: { name, icon, color }, line, tone = '', children }: OutletProps) {
+function Outlet({ outlet, line, mood = 'interested', tone = '', children }: OutletProps) {
+  const { id, name, icon, color } = outlet;
   return (
-    <div class="flex items-center gap-3">
-      <span class="icon-tile size-11! text-[17px]!">
-        <Icon name={icon} class={color} />
-      </span>
+    <div class="flex items-center gap-4">
+      <Representative
+        picture={interviewerPicture(id)}
+        posture={MOODS.indexOf(mood)}
+        room={interviewRoom(id)}
+        sign={icon}
+        look={color}
+      />
       <div class="min-w-0 flex-1">
         <h2 class="truncate font-[680]">{name}</h2>
         <p class={`small truncate large-text:whitespace-normal ${tone}`}>{line}</p>

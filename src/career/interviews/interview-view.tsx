@@ -3,6 +3,7 @@ import { withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import { whyNot } from '../../core/refusal';
+import type { Mood } from '../../data/moods';
 import { sentence } from '../../i18n/sentence';
 import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
 import { Avatar } from '../../ui/avatar';
@@ -42,6 +43,13 @@ export function InterviewView() {
   );
 }
 
+/** How the answers so far were received. */
+function moodAfter({ qIndex, fansGained }: InterviewSession): Mood {
+  if (qIndex === 0) return 'interested';
+  if (fansGained < 0) return 'offended';
+  return fansGained >= 10 * qIndex ? 'eager' : 'hesitant';
+}
+
 function Question({ session }: { session: InterviewSession }) {
   const { data, question, qIndex, fansGained, buzzGained } = session;
   const { name, icon, color } = data.outlet;
@@ -60,25 +68,24 @@ function Question({ session }: { session: InterviewSession }) {
       </div>
       <QuestionPage
         key={qIndex}
+        by={{ outlet: data.outlet.id, mood: moodAfter(session) }}
         tag={question.tag}
         asked={`“${question.q}”`}
         answers={question.answers}
         onAnswer={answerInterview}
         skipLabel="Skip Question (No Impact)"
-      >
-        <div class={css.table}>
-          <span>
-            <i class={css.guest}>
-              <Icon name={icon} class={color} />
-            </i>
-            {name}
-          </span>
-          <Icon name="microphone" class="text-[20px] text-ink-3" />
-          <span>
-            <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={56} />
+        table={
+          <span class={css.you}>
+            <Icon name="microphone" />
+            <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={38} />
             You
           </span>
-        </div>
+        }
+      >
+        <p class={css.outlet}>
+          <Icon name={icon} class={color} />
+          {name}
+        </p>
       </QuestionPage>
     </>
   );
@@ -86,11 +93,13 @@ function Question({ session }: { session: InterviewSession }) {
 
 const TONES = { Positive: 'text-up', Mixed: 'text-gold', Disaster: 'text-down' };
 
-function Result({ session: { data, fansGained, buzzGained } }: { session: InterviewSession }) {
+function Result({ session }: { session: InterviewSession }) {
+  const { data, fansGained, buzzGained } = session;
   const { name, icon, color } = data.outlet;
   const grade = gradeOf(fansGained);
   return (
     <ResultPage
+      by={{ outlet: data.outlet.id, mood: moodAfter(session) }}
       icon={icon}
       look={color}
       title="Interview Wrapped"

@@ -1,7 +1,8 @@
 import { incomingOffers } from '../../common/label-offers';
 import { state } from '../../core/state';
 import { LABELS } from '../../data/labels.data';
-import { scoutFace, scoutOffice, scoutPicture } from '../../data/scouts';
+import { moodFace } from '../../data/moods';
+import { scoutOffice, scoutPicture } from '../../data/scouts';
 
 /** The hall that suits an artist with this many fans. */
 const HALLS = [
@@ -23,7 +24,7 @@ export function scoutPictures(): readonly string[] {
     : (suitor ?? LABELS.at(-1)!).execName;
   const person = scoutPicture(name);
   return person
-    ? [scoutOffice(name), person, scoutFace(signed || suitor ? 'eager' : 'hesitant')]
+    ? [scoutOffice(name), person, moodFace(signed || suitor ? 'eager' : 'hesitant')]
     : [scoutOffice(name)];
 }
 

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { scoutOffice } from '../../../data/scouts';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
@@ -10,12 +11,13 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { Representative } from '../../../ui/sitter';
 import { formerOwners } from '../masters';
 import { onTheirMind } from '../on-their-mind';
 import { verdictOn } from '../verdict';
 import { openingOffer } from '../worth';
 import { Dashboard } from './dashboard';
-import { officeOf, Person } from './executive';
+import { executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { WrittenOff } from './pieces';
@@ -103,12 +105,11 @@ function OfferCard({ label }: { label: RecordLabel }) {
       class={`${css.offer} ${predatory ? css.risky : ''}`}
       onClick={() => open('negotiateDeal', { labelId: id })}
     >
-      <span class={css.face} style={{ backgroundImage: officeOf(execName) }}>
-        <Person name={execName} posture={0} />
-        <span class={css.sign}>
-          <Icon name={icon} />
-        </span>
-      </span>
+      <Representative
+        {...executive({ name: execName, posture: 0 })}
+        room={scoutOffice(execName)}
+        sign={icon}
+      />
       <span class="min-w-0 flex-1">
         <b class="block truncate font-[680] large-text:whitespace-normal">{name}</b>
         <span class="small block">

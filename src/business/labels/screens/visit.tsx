@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact';
 import { quoted } from '../../../common/quoted';
-import { officeOf, Person } from './executive';
-import css from './visit.module.css';
+import { scoutOffice } from '../../../data/scouts';
+import { AcrossTable } from '../../../ui/across-table';
+import { executive } from './executive';
 
 interface VisitProps {
   /** The person to visit. */
@@ -19,29 +20,7 @@ interface VisitProps {
   class?: string;
 }
 
-/** A person in an office, with something to say. */
-export function Visit({
-  name,
-  posture,
-  colour,
-  says,
-  children,
-  aside,
-  table,
-  class: place = '',
-}: VisitProps) {
-  return (
-    <div class={`${css.office} ${place}`} style={{ '--mood': colour, backgroundImage: officeOf(name) }}>
-      <div class={css.light} />
-      <div class={css.seat}>
-        <Person name={name} posture={posture} changes />
-      </div>
-      <div class="relative" aria-live="polite">
-        {children}
-        <p class={css.said}>{quoted(says)}</p>
-        {aside && <p class="small">{aside}</p>}
-      </div>
-      <div class={css.table}>{table}</div>
-    </div>
-  );
-}
+/** The person who speaks for a label, in their office. */
+export const Visit = ({ name, posture, says, ...rest }: VisitProps) => (
+  <AcrossTable person={executive({ name, posture })} room={scoutOffice(name)} said={quoted(says)} {...rest} />
+);

@@ -1,7 +1,10 @@
 import type { ComponentChildren } from 'preact';
+import { interviewerPicture, interviewRoom } from '../../../data/interviewers';
+import { MOODS, type Mood } from '../../../data/moods';
+import { AcrossTable } from '../../../ui/across-table';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
-import { textSize } from '../../../ui/text-size';
+import { FramedSitter } from '../../../ui/sitter';
 import css from './interview.module.css';
 
 interface Answer {
@@ -10,9 +13,32 @@ interface Answer {
   risk?: true;
 }
 
+/** Somebody who asks questions. Their mood tells how the answers went down. */
+interface Interviewer {
+  /** The id of their outlet. */
+  outlet: string | number;
+  mood: Mood;
+}
+
+const LIGHTS: Record<Mood, string> = {
+  eager: 'var(--color-up)',
+  interested: 'var(--color-violet)',
+  hesitant: 'var(--color-gold)',
+  offended: 'var(--color-down)',
+  leaving: 'var(--color-down)',
+};
+
+const seated = ({ outlet, mood }: Interviewer) => ({
+  picture: interviewerPicture(outlet),
+  posture: MOODS.indexOf(mood),
+});
+
 interface QuestionPageProps<Given extends Answer> {
-  /** The name of the interviewer. */
+  by: Interviewer;
+  /** Whom the interviewer speaks for. */
   children: ComponentChildren;
+  /** Shown on the table between them and the player. */
+  table?: ComponentChildren;
   tag: string;
   asked: string;
   answers: readonly Given[];
@@ -22,15 +48,22 @@ interface QuestionPageProps<Given extends Answer> {
 
 /** Give it a new `key` for every question. Otherwise a double tap could also answer the next one. */
 export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Given>) {
-  const { children, tag, asked, answers, onAnswer, skipLabel } = props;
+  const { by, children, table, tag, asked, answers, onAnswer, skipLabel } = props;
   return (
     <div class={`custom-scroll rests-first ${css.question}`}>
-      {children}
-      <p class="label mt-4">{tag}</p>
-      <h2 class={`title ${css.asked}`} style={{ fontSize: textSize(asked.length <= 80 ? 24 : 19) }}>
-        {asked}
-      </h2>
-      <div class="mt-auto grid gap-2 pt-6">
+      <AcrossTable
+        person={seated(by)}
+        room={interviewRoom(by.outlet)}
+        colour={LIGHTS[by.mood]}
+        said={asked}
+        asks
+        table={table}
+        class={css.scene}
+      >
+        {children}
+        <p class="label mt-1.5">{tag}</p>
+      </AcrossTable>
+      <div class="mt-auto grid gap-2 pt-4">
         {answers.map((answer) => (
           <button
             key={answer.text}
@@ -54,6 +87,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
 }
 
 interface ResultPageProps {
+  by: Interviewer;
   icon: string;
   /** The style of the icon. */
   look: string;
@@ -63,17 +97,22 @@ interface ResultPageProps {
   rating: string;
   /** The colour of the rating. */
   tone: string;
-  figures: readonly (readonly [label: string, figure: string])[];
+  figures: readonly (readonly [label: string, figure: string, note?: string])[];
   /** The buttons. */
   children: ComponentChildren;
 }
 
 export function ResultPage(props: ResultPageProps) {
-  const { icon, look, title, line, rated, rating, tone, figures, children } = props;
+  const { by, icon, look, title, line, rated, rating, tone, figures, children } = props;
   return (
     <div class={`custom-scroll rests-first ${css.result}`}>
-      <Icon name={icon} class={`text-[52px] ${look}`} />
-      <h1 class="figure mt-5 text-[34px]">{title}</h1>
+      <span class="relative">
+        <FramedSitter {...seated(by)} room={interviewRoom(by.outlet)} />
+        <span class={`${css.sign} ${look}`}>
+          <Icon name={icon} />
+        </span>
+      </span>
+      <h1 class="figure mt-6 text-[34px]">{title}</h1>
       {/* `dir="auto"` would mark the line as typed by the player, and keep it in English. */}
       <p class="mt-2 break-words text-ink-2 [unicode-bidi:plaintext]">{line}</p>
       <section class="card mt-7 w-full text-left">
@@ -82,8 +121,8 @@ export function ResultPage(props: ResultPageProps) {
           <b class={tone}>{rating}</b>
         </div>
         <div class="mt-3 grid grid-cols-2 gap-2">
-          {figures.map(([label, figure]) => (
-            <FigureTile key={label} label={label} figure={figure} />
+          {figures.map(([label, figure, note]) => (
+            <FigureTile key={label} label={label} figure={figure} note={note} />
           ))}
         </div>
       </section>

@@ -4,6 +4,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
+import type { Mood } from '../../../data/moods';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -16,6 +17,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { livingSong } from '../../catalog/find';
+import { streamsOfPush } from '../post-release-push';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -27,9 +29,9 @@ import css from './interview.module.css';
 import { QuestionPage, ResultPage } from './interview-pages';
 
 const OUTLETS = [
-  { name: 'The Interview Room', icon: 'microphone' },
-  { name: 'Vibe Check Media', icon: 'headphones' },
-  { name: 'The Plug Weekly', icon: 'newspaper' },
+  { id: 'room', name: 'The Interview Room', icon: 'microphone' },
+  { id: 'vibe', name: 'Vibe Check Media', icon: 'headphones' },
+  { id: 'plug', name: 'The Plug Weekly', icon: 'newspaper' },
 ] as const;
 
 /** Three outlets interview the player about a song. */
@@ -53,6 +55,13 @@ export function SongInterviewView() {
   );
 }
 
+/** How the answers so far were received. */
+function moodAfter({ qIndex, fansGained, score }: SongInterview): Mood {
+  if (qIndex === 0) return 'interested';
+  if (fansGained < 0) return 'offended';
+  return score === qIndex ? 'eager' : 'hesitant';
+}
+
 function Question({ interview, song }: { interview: SongInterview; song: Song }) {
   const { qIndex, questions } = interview;
   const { tag, text, answers } = questions[qIndex]!;
@@ -70,13 +79,14 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
       </div>
       <QuestionPage
         key={qIndex}
+        by={{ outlet: outlet.id, mood: moodAfter(interview) }}
         tag={tag}
         asked={text}
         answers={answers}
         onAnswer={answerSongPromo}
         skipLabel="Pass on this question"
       >
-        <Icon name={outlet.icon} class="text-[26px] text-violet-light" />
+        <Icon name={outlet.icon} class="text-[20px] text-violet-light" />
       </QuestionPage>
     </>
   );
@@ -89,6 +99,14 @@ const ratingOf = (score: number) =>
       ? { name: 'Rough', icon: 'circle-xmark', tone: 'text-down' }
       : { name: 'Decent', icon: 'star-half-stroke', tone: 'text-gold' };
 
+/** What this week's interviews will bring the song. */
+function streamsToCome({ week }: SongInterview, song: Song): number {
+  const push = song.postReleaseCampaigns.find(
+    ({ type, startWeek }) => type === 'interview' && startWeek === week,
+  );
+  return push ? streamsOfPush(song, push) : 0;
+}
+
 function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   const { score, questions, fansGained, hypeGained } = interview;
   const rating = ratingOf(score);
@@ -99,7 +117,11 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   const figures = isReleased(song)
     ? ([
         ['Audience interest', withSign(fansGained)],
-        ['Next-week reach', 'Queued'],
+        [
+          'Next-week reach',
+          'Queued',
+          sentence`about +${formatCompact(streamsToCome(interview, song))} streams`,
+        ],
       ] as const)
     : ([
         ['Hype Built', `+${formatCompact(hypeGained)}`],
@@ -107,6 +129,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
       ] as const);
   return (
     <ResultPage
+      by={{ outlet: OUTLETS[(questions.length - 1) % OUTLETS.length]!.id, mood: moodAfter(interview) }}
       icon={rating.icon}
       look={rating.tone}
       title="Interview Done"

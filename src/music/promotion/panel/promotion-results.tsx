@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import type { DiscoveryPush } from '../../../core/record/song-promotion';
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { FactTile } from '../../../ui/fact-tile';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -53,11 +54,17 @@ const KINDS: Partial<Record<string, { icon: string; name: string }>> = {
 function UnderWay({ song, push }: { song: Song; push: DiscoveryPush }) {
   const { type, startWeek, actions } = push;
   const { icon, name } = KINDS[type] ?? { icon: 'bullhorn', name: type };
+  // It works for three weeks, beginning with the next one.
+  const weeksLeft = Math.min(3, startWeek + 4 - state.week);
   return (
     <SheetRow
       icon={icon}
       value={actions > 1 ? `${name} × ${actions}` : name}
-      line={sentence`Brings streams in weeks ${startWeek + 1} to ${startWeek + 3}`}
+      line={
+        weeksLeft > 1
+          ? sentence`Brings streams for ${weeksLeft} more weeks`
+          : 'Brings streams for one more week'
+      }
       trailing={
         <>
           <span class="text-up">+{formatCompact(streamsOfPush(song, push))}</span>
