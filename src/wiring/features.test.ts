@@ -10,7 +10,7 @@ it('has a shipped picture for every app, and lists the apps by their places', ()
   expect(apps.filter(({ mark }) => !existsSync(`public/assets/apps/${mark}.png`))).toEqual([]);
   const places = apps.flatMap(({ row }) => row?.place ?? []);
   expect(places).toEqual(places.toSorted((one, other) => one - other));
-  expect(apps[0]?.mark).toBe('instapic');
+  expect(apps[0]?.mark).toBe('mail');
   expect(appOf('Rate Critic')).toBe(appOf('Pitchfork'));
   expect(appOf('constructor')).toBeUndefined();
 });

@@ -12,6 +12,8 @@ export interface Answer<Kind extends MailKind = MailKind> {
   obstacle?(): string | null;
   /** The answer can be given repeatedly. */
   stays?: true;
+  /** False if the mail lacks what the answer needs. Mails of older careers may. */
+  isPossible?(mail: Email<Kind>): boolean;
 }
 
 /** The first answer is the one that most players want, so the inbox offers it too. */
@@ -23,6 +25,14 @@ const ANSWERS: { [Kind in MailKind]?: readonly Answer<Kind>[] } = {
       give: ({ id, data }) => open('openEventHub', { eventId: data?.eventId ?? '', emailId: id }),
     },
   ],
+  festival: [
+    {
+      name: 'See the festival',
+      stays: true,
+      isPossible: ({ data }) => data?.fid !== undefined,
+      give: ({ data }) => open('fesOpenDetail', { id: data?.fid ?? '' }),
+    },
+  ],
   website: [{ name: 'Build my website', stays: true, give: () => void openApp('ArtistWebsite') }],
   wrapped: [
     { name: 'Open Wrapped', stays: true, give: ({ id }) => open('openSoundifyWrapped', { emailId: id }) },
@@ -30,8 +40,12 @@ const ANSWERS: { [Kind in MailKind]?: readonly Answer<Kind>[] } = {
   ],
 };
 
-export const answersTo = ({ type, actionTaken }: Email): readonly Answer[] =>
-  (ANSWERS[type] ?? []).filter(({ stays }) => stays || !actionTaken);
+export function answersTo(mail: Email): readonly Answer[] {
+  const answers: readonly Answer[] = ANSWERS[mail.type] ?? [];
+  return answers.filter(
+    ({ stays, isPossible }) => (stays || !mail.actionTaken) && (isPossible?.(mail) ?? true),
+  );
+}
 
 /** Ignores taps on a mail that was answered or deleted a moment before. */
 export function answerMail(id: Email['id'], answer: Answer, typed = ''): void {

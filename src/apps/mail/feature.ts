@@ -19,7 +19,8 @@ export const mail: Feature = {
       keys: ['Mail'],
       mark: 'mail',
       row: {
-        place: 180,
+        // First, because the badge of the Social tab mostly means a new mail.
+        place: 5,
         name: 'Mail',
         line: 'Offers and invitations',
         figure: () => figureOf(unreadMails(), 'unread'),

@@ -84,6 +84,18 @@ it('an offer can be passed on', () => {
   expect([state.cash, mail.actionTaken]).toEqual([100, true]);
 });
 
+it('a letter of a festival leads to it, as often as the player likes, unless it is too old to say which', () => {
+  const letter = { sender: 'Talent Office', subject: 'Applications Are Open', body: '' };
+  sendMail('festival', { ...letter, data: { fid: 'sxse' } });
+  const mail = state.emails[0]!;
+  for (const _ of [1, 2]) answerMail(mail.id, answersTo(mail)[0]!);
+  expect(page.opened).toEqual([
+    ['fesOpenDetail', { id: 'sxse' }],
+    ['fesOpenDetail', { id: 'sxse' }],
+  ]);
+  expect(answersTo({ ...mail, data: undefined })).toEqual([]);
+});
+
 it('writes to label mates first, then to the charts, and never to the player', () => {
   state.label.mates = [{ name: 'Ren Itoh', buzz: 7, img: 'mate.jpg', rel: 50 }];
   replaceChartWorld({

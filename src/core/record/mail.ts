@@ -1,4 +1,4 @@
-/** What each kind of mail carries besides its text. Only offers, invitations and the yearly wrap expect an answer. */
+/** What each kind of mail carries besides its text. */
 export interface MailData {
   feature_request: CollabOffer;
   event_invite: { eventId: string };
@@ -13,7 +13,8 @@ export interface MailData {
   award: NoData;
   label_event: NoData;
   warning: NoData;
-  festival: NoData;
+  /** The festival that writes. Missing in older careers. */
+  festival: { fid: string };
   reply: NoData;
   info: NoData;
   /** Only in older careers. It is never shown. */

@@ -183,9 +183,10 @@ function refusal({ id }: Festival): string {
   return worded(line, { artist: state.name });
 }
 
-function write({ name }: Festival, subject: string, paragraphs: readonly string[]): void {
+function write({ id: fid, name }: Festival, subject: string, paragraphs: readonly string[]): void {
   const sender = `${name} Talent Office`;
-  sendMail('festival', { sender, subject, body: [...paragraphs, `— ${sender}`].join('\n\n') });
+  const body = [...paragraphs, `— ${sender}`].join('\n\n');
+  sendMail('festival', { sender, subject, body, data: { fid } });
 }
 
 function preview(festival: Festival): void {
