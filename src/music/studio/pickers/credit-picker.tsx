@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
@@ -8,6 +9,7 @@ import { creditEffect } from '../effect';
 import { EffectLine } from '../effect-line';
 import { creditOf } from '../new-session';
 import { receiptOf, totalOf } from '../receipt';
+import type { RosterRow } from '../rosters.data';
 import { type CreditKind, session } from '../session';
 import { addCredit, CREDIT_SORTS, creditSort, sortedRoster } from './choices';
 
@@ -29,18 +31,30 @@ export const openCreditPicker = (kind: CreditKind): void =>
 function CreditPicker({ kind }: { kind: CreditKind }) {
   const made = useLive(session);
   const sort = useLive(creditSort);
+  // The best people come first, and beginners can't pay any of them. So the list opens where their money begins to do.
+  const inReach = useRef<HTMLLIElement>(null);
+  useLayoutEffect(() => inReach.current?.scrollIntoView({ block: 'center' }), []);
   if (!made) return null;
   const left = state.cash - totalOf(receiptOf(made)).cash;
   const chosen = made.credits[kind].map(({ id }) => id);
+  const isInReach = ({ id, cost }: RosterRow) => cost <= left || chosen.includes(id);
+  const roster = sortedRoster(kind, sort);
+  const first = roster.find(isInReach);
   return (
     <>
-      <SegmentedTabs label="Order" tabs={SORTS} current={sort} onChange={creditSort.set} />
+      <div class="sticky top-0 z-10 bg-stage pb-2">
+        <SegmentedTabs label="Order" tabs={SORTS} current={sort} onChange={creditSort.set} />
+      </div>
       <ul>
-        {sortedRoster(kind, sort).map((row) => {
+        {roster.map((row) => {
           const isChosen = chosen.includes(row.id);
           const line = [row.known, kind === 'beats' && row.tier].filter(Boolean);
           return (
-            <li key={row.id} class={`sheet-row ${row.cost > left && !isChosen ? 'opacity-50' : ''}`}>
+            <li
+              key={row.id}
+              ref={row === first ? inReach : undefined}
+              class={`sheet-row ${isInReach(row) ? '' : 'opacity-50'}`}
+            >
               <CrewFace of={row} size={44} />
               <button
                 type="button"
