@@ -35,7 +35,10 @@ export const NO_CAPTION = 'Check this out! #fyp';
 /** Throws a refusal if the clip can't be posted yet. */
 export function checkClip(clip: ClipDraft): void {
   refuseOnBreak('social');
-  if (!coverOf(clip)) throw new Refusal('Missing Content', 'Choose and crop a photo first.');
+  if (!coverOf(clip)) {
+    // The cover of a chosen song is enough, which nobody would guess from the message.
+    throw new Refusal('Missing Content', 'Choose and crop a photo first.', 'Pick a song or a photo');
+  }
   if (clip.style === 'promote' && clip.songId === null) {
     throw new Refusal('Missing Audio', 'Choose a song to promote.');
   }
