@@ -15,6 +15,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
+import { JobSign } from './job-sign';
 import { acceptJob, type JobTab, jobTab, quitJob } from './jobs';
 
 const TABS = [
@@ -95,11 +96,14 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   }, []);
   return (
     <article ref={card} class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>
-      <div class="flex items-start justify-between gap-3">
-        <h2 class="title min-w-0 text-[17px]">{inSense(name, 'job')}</h2>
-        {isIllegal && <b class="label mt-1 shrink-0 text-down">⚠ Illegal</b>}
+      <div class="flex items-center gap-3">
+        <JobSign name={name} />
+        <div class="min-w-0 flex-1">
+          <h2 class="title text-[16px]">{inSense(name, 'job')}</h2>
+          <p class="mt-0.5 text-[13px] text-ink-2 leading-snug">{desc}</p>
+        </div>
+        {isIllegal && <b class="label shrink-0 self-start text-down">⚠ Illegal</b>}
       </div>
-      <p class="mt-1 text-[13px] text-ink-2">{desc}</p>
       <dl class="mt-3 grid grid-cols-3 gap-2 large-text:grid-cols-2">
         <Fact label="Weekly Pay" value={formatMoney(wage)} isLoud={isOpen} />
         <Fact label="Duration" value={`${weeks} wks`} />
@@ -176,8 +180,13 @@ function Position({ job }: { job: Job }) {
   return (
     <>
       <article class="card">
-        <h2 class="title">{inSense(name, 'job')}</h2>
-        <p class="small">Current Position{isIllegal && ` · ${risk}% weekly arrest risk`}</p>
+        <div class="flex items-center gap-3.5">
+          <JobSign name={name} size={58} />
+          <div class="min-w-0">
+            <h2 class="title text-[18px]">{inSense(name, 'job')}</h2>
+            <p class="small mt-0.5">Current Position{isIllegal && ` · ${risk}% weekly arrest risk`}</p>
+          </div>
+        </div>
         <div class="mt-4 flex items-baseline justify-between">
           <p class="label">Progress</p>
           <p class="figure">{Math.round((worked * 100) / totalWeeks)}%</p>
@@ -227,6 +236,7 @@ function Resume() {
       <ul class="divide-y divide-line">
         {past.map(({ name, date, totalEarned }, place) => (
           <li key={past.length - place} class="flex items-center gap-3 py-3">
+            <JobSign name={name} size={40} />
             <span class="min-w-0 flex-1">
               <b class="block truncate font-[640]">{inSense(name, 'job')}</b>
               <span class="small">{date}</span>
