@@ -13,7 +13,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 
-/** Shown as long as the player has no released music. It replaces the usual figures. */
+/** Shown as long as nobody can hear any music of the player. It replaces the usual figures. */
 export function FirstSong({ next }: { next: StepText | null }) {
   return (
     <section class="card mb-2">
@@ -29,8 +29,11 @@ export function FirstSong({ next }: { next: StepText | null }) {
   );
 }
 
+/** The player has never released anything that is still in their catalog. */
+const isBeginner = (): boolean => !state.songs.some(wasReleased);
+
 function Beginning() {
-  const isFirst = !state.songs.some(wasReleased);
+  const isFirst = isBeginner();
   const planned = plannedWork();
   if (planned) {
     return (
@@ -64,9 +67,15 @@ function Beginning() {
   const missing = missingSessionMoney();
   return (
     <>
-      <Words title={isFirst ? 'Nothing out yet' : 'Nothing out right now'}>
-        Record a song, release it and see what the world says.
-      </Words>
+      {isFirst ? (
+        <Words title="Nothing out yet">Record a song, release it and see what the world says.</Words>
+      ) : (
+        // Only uncleared samples take down everything that an artist has released.
+        <Words title="Nothing out right now">
+          Your songs were taken down, but your fans are still here. Record a new one, and clear the sample
+          this time.
+        </Words>
+      )}
       {missing && <p class="mt-3 text-[13px] leading-snug text-ink-2">{missing.line}</p>}
       {missing && missing.saved > 0 && (
         <div class="mt-2.5">
@@ -97,9 +106,11 @@ const Words = ({ cover, title, children }: WordsProps) => (
       <h2 class="title text-[17px]">{title}</h2>
       <p class="mt-1 break-words text-[13px] leading-snug text-ink-2">
         {children}{' '}
-        <button type="button" class="finger font-semibold text-violet-light" onClick={openGuideHub}>
-          How to Play
-        </button>
+        {isBeginner() && (
+          <button type="button" class="finger font-semibold text-violet-light" onClick={openGuideHub}>
+            How to Play
+          </button>
+        )}
       </p>
     </div>
   </div>
