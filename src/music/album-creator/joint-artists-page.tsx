@@ -25,7 +25,7 @@ import {
 /** Shows the artists who make the whole album with the player. */
 export function JointArtists({ album }: { album: ProjectDraft }) {
   const { collabs, songs } = album;
-  const gainOf = jointGains(album);
+  const gainOf = collabs.length > 0 && songs.length > 0 && jointGains(album);
   return (
     <>
       <SectionTitle
@@ -51,7 +51,7 @@ export function JointArtists({ album }: { album: ProjectDraft }) {
             line={
               <>
                 {`Paid ${formatMoney(price)}`}
-                {songs.length > 0 && (
+                {gainOf && (
                   <>
                     {' · '}
                     <Gain streams={gainOf({ name, price })} />
