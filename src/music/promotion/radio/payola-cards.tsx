@@ -1,6 +1,6 @@
 import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
-import type { RadioStation } from '../../../data/radio-stations';
+import { type RadioStation, weeklyPlays } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
@@ -25,6 +25,14 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
       <p class="mt-3 flex items-baseline justify-between">
         <span class="label">Under the Table Fee</span>
         <b class="figure text-[20px] text-ink">{formatMoney(bribeFor(station).cash)}</b>
+      </p>
+      <p class="mt-2 flex items-baseline justify-between">
+        <span class="label">Est. Streams/Wk</span>
+        <b class="text-ink">{formatCompact(weeklyPlays(station, 'Heavy'))}</b>
+      </p>
+      <p class="mt-2 flex items-baseline justify-between">
+        <span class="label">Fine if You're Caught</span>
+        <b class="text-down">{formatMoney(fineFor(station))}</b>
       </p>
     </div>
     <OneSong songs={songsFor(station)} line={(song) => `Quality: ${song.quality}%`} isLast={isOnAir}>
