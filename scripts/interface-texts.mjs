@@ -24,7 +24,7 @@ const SAID_BY_THE_WORLD = [
   /^life\/death\/mourners/,
   /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews|synopses|hub\/stories)|jail\/press|luxury\/catalogue)/,
-  /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
+  /^live\/(festivals\/(calls|catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/genres|promotion\/(announcement\/posts|interview\/fan-posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/look\/fonts/,

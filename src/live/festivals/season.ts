@@ -19,7 +19,9 @@ import {
   weekOfPosition,
   weeksAway,
 } from './calendar';
+import { CALLS } from './calls.data';
 import { FESTIVAL_DB, type Festival, fesById } from './catalogue.data';
+import { oneOf } from './desk/file-article';
 import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
 import {
   fesNewsBooked,
@@ -113,7 +115,7 @@ function openApplications(festival: Festival): void {
   state.fes.entries.unshift(entry);
   write(festival, `${name} ${year} — Applications Are Open`, [
     blurb,
-    `We are building the ${year} bill for ${venue} in ${city}. Submissions are open until the lineup is confirmed in week ${weekOfPosition(fesDecisionWeek(festival))}.`,
+    worded(oneOf(festival, ...CALLS), { year, venue, city, week: weekOfPosition(fesDecisionWeek(festival)) }),
     'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);
