@@ -185,11 +185,14 @@ test('an interview about a song goes on with the question that the phone has cut
   await expect(interview).toBeHidden();
 });
 
-const show = (page: Page, screen: string) =>
-  page.evaluate(async (name) => {
-    const { open } = await import('/src/core/page.ts' as string);
-    await open(name);
-  }, screen);
+const show = (page: Page, screen: string, props?: object) =>
+  page.evaluate(
+    async ([name, props]) => {
+      const { open } = await import('/src/core/page.ts' as string);
+      await open(name, props);
+    },
+    [screen, props] as const,
+  );
 
 test('an offer, a party, a film, an album and a text wait where the phone has cut them off', async ({
   page,
@@ -254,9 +257,7 @@ test('an offer, a party, a film, an album and a text wait where the phone has cu
   await expect(story).toHaveValue('Born by the sea.');
 });
 
-test('a bundle and a blueprint wait for the player, until they leave the bundle themselves', async ({
-  page,
-}) => {
+test('a bundle, a blueprint and a new title wait where the phone has cut them off', async ({ page }) => {
   await openCareer(page, ARTIST);
   const made = { revenue: 0, lastWeekProfit: 0, salesHistory: [], status: 'active', stock: 90 };
   const merch = [
@@ -279,8 +280,14 @@ test('a bundle and a blueprint wait for the player, until they leave the bundle 
   await show(page, 'openBundleCreator');
   await tote.tap();
   await bundle.fill('Sea Box');
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await show(page, 'openEditSongUI', { id: 72 });
+  await title.fill('Ebb');
 
   await comeBack(page);
+  await show(page, 'openEditSongUI', { id: 72 });
+  await expect(title).toHaveValue('Ebb');
+  await page.keyboard.press('Escape');
   await writeBlueprint();
   await expect(name).toHaveValue('Slow burn');
   await expect(teaser).toHaveAttribute('aria-pressed', 'false');

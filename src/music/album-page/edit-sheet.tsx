@@ -1,6 +1,6 @@
-import { useState } from 'preact/hooks';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
+import { useSmallDraft } from '../../ui/use-small-draft';
 import { CoverAndTitle } from '../catalog/cover-and-title';
 import { projectWith } from '../catalog/find';
 import { editAlbum } from './edit-album';
@@ -11,15 +11,14 @@ export function openEditProjectUI(id: number): void {
 
 function EditProject({ id }: { id: number }) {
   const album = projectWith(id);
-  const [title, setTitle] = useState(album?.title ?? '');
-  const [cover, setCover] = useState<string | null>(null);
+  const { text: title, picture: cover, change } = useSmallDraft(`album-${id}`, { text: album?.title });
   return (
     <>
       <CoverAndTitle
         cover={cover ?? album?.coverArt}
         title={title}
-        onCover={setCover}
-        onTitle={setTitle}
+        onCover={(picture) => change({ picture })}
+        onTitle={(text) => change({ text })}
         coverId="edit-proj-cover-preview"
         titleId="edit-proj-title"
       />

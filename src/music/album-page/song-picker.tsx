@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -8,6 +7,7 @@ import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { SONG_ROWS } from '../../ui/song-row';
+import { useSmallDraft } from '../../ui/use-small-draft';
 import { projectWith } from '../catalog/find';
 import { SongToPick } from '../catalog/pick-song';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
@@ -25,12 +25,14 @@ export function addSongToProject(id: number): void {
 }
 
 function SongPicker({ id }: { id: number }) {
-  /** Ids in the order in which they will be added. */
-  const [chosen, choose] = useState<readonly number[]>([]);
+  const { picked, change } = useSmallDraft(`songs-for-${id}`, {});
   const album = projectWith(id);
   if (!album) return null;
   const room = roomOn(album);
   const songs = songsFor(album);
+  /** Ids in the order in which they will be added. */
+  const chosen = picked.filter((each) => songs.some((song) => song.id === each));
+  const choose = (ids: readonly number[]) => change({ picked: ids });
   const toggle = (song: number) => {
     if (chosen.includes(song)) return choose(chosen.filter((other) => other !== song));
     refuseBeyond(room, chosen.length + 1);

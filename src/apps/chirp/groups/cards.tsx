@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { inDollars, priced, whyNotPay } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
@@ -24,11 +23,11 @@ import {
 
 /** Where the player can start their community. */
 export function FoundingCard() {
-  const [name, setName] = useState('');
-  const [cover, setCover] = useState<string | null>(null);
-  const choose = async () => setCover((await pickImage()) ?? cover);
+  const { text: name, picture: cover, change, end } = useSmallDraft('chirp-community');
+  const choose = async () => change({ picture: (await pickImage()) ?? cover });
   const found = () => {
     finalizeCommunity(name, cover);
+    end();
     closeModal();
   };
   return (
@@ -54,7 +53,7 @@ export function FoundingCard() {
         autocomplete="off"
         placeholder={`e.g. ${getPlayerPlatformName()}StanClub`}
         value={name}
-        onInput={({ currentTarget }) => setName(currentTarget.value)}
+        onInput={({ currentTarget }) => change({ text: currentTarget.value })}
       />
       <p class={css.fee}>
         Creation Fee <b>{inDollars(FOUNDING)}</b>

@@ -17,10 +17,10 @@ const LONGEST_BIO = 150;
 export function EditProfilePage() {
   const [{ link, ...saved }, change] = useState(profileProposed);
   const bio = useSmallDraft('instapic-bio', { text: saved.bio });
-  const [picture, choose] = useState<string | null>(null);
+  const { picture } = bio;
   const pick = async () => {
     const photo = await pickImage({ shape: 'round' });
-    if (photo) choose(photo);
+    if (photo) bio.change({ picture: photo });
   };
   const done = () => {
     way.goToTab('profile');

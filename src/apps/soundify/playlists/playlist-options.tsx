@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
@@ -8,6 +7,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { LongList } from '../../../ui/long-list';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
@@ -81,20 +81,22 @@ function offerSongs(playlistId: string, { title, from, act, none }: Change): voi
     closeModal();
     for (const id of ids) act(playlistId, id);
   };
-  if (songs.length > 0) showChoices(title, Songs, { songs, title, onChosen: change });
+  if (songs.length > 0) showChoices(title, Songs, { songs, title, playlistId, onChosen: change });
   else showToast(...none, 'info');
 }
 
 interface SongsProps {
   songs: readonly Song[];
   title: string;
+  playlistId: string;
   onChosen: (ids: readonly number[]) => void;
 }
 
-function Songs({ songs, title, onChosen }: SongsProps) {
-  const [chosen, choose] = useState<readonly number[]>([]);
+function Songs({ songs, title, playlistId, onChosen }: SongsProps) {
+  const { picked, change } = useSmallDraft(`${title} ${playlistId}`, {});
+  const chosen = picked.filter((each) => songs.some(({ id }) => id === each));
   const toggle = (id: number) =>
-    choose(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    change({ picked: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id] });
   return (
     <div class={`text-ink ${look.look}`}>
       <div class="-mx-edge">

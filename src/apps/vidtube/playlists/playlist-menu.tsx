@@ -115,13 +115,13 @@ export function vtAddToPlaylist(id: string): void {
 }
 
 function Add({ id, videos }: { id: string; videos: readonly MusicVideo[] }) {
-  const [picked, setPicked] = useState<readonly number[]>([]);
+  const { picked, change } = useSmallDraft(`vidtube-playlist-${id}`, {});
   const add = () => {
     if (addVideos(id, picked)) show(id);
   };
   return (
     <div class={look.inside}>
-      <PickVideos videos={videos} picked={picked} onPick={setPicked} />
+      <PickVideos videos={videos} picked={picked} onPick={(picked) => change({ picked })} />
       <Buttons name="Add" onClick={add} />
     </div>
   );

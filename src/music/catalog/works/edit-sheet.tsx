@@ -17,6 +17,7 @@ import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { useSmallDraft } from '../../../ui/use-small-draft';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
@@ -39,8 +40,7 @@ export function openEditSongUI(id: number): void {
 
 function EditTrack({ song }: { song: Song }) {
   const { id, coverArt, project, trackNumber } = song;
-  const [title, setTitle] = useState(song.title);
-  const [cover, setCover] = useState<string | null>(null);
+  const { text: title, picture: cover, change } = useSmallDraft(`song-${id}`, { text: song.title });
   const [place, setPlace] = useState(String(trackNumber ?? ''));
   const save = () => {
     saveSongEdits(id, { title, cover, trackNumber: place });
@@ -51,8 +51,8 @@ function EditTrack({ song }: { song: Song }) {
       <CoverAndTitle
         cover={cover ?? coverArt}
         title={title}
-        onCover={setCover}
-        onTitle={setTitle}
+        onCover={(picture) => change({ picture })}
+        onTitle={(text) => change({ text })}
         coverId="edit-song-cover-preview"
         titleId="edit-song-title"
       />
