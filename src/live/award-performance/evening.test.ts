@@ -3,9 +3,17 @@ import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
 import { isAwardEvening } from '../../career/awards/night/stay-away';
 import { setChance } from '../../core/chance';
+import { setPage } from '../../core/page';
+import { state } from '../../core/state';
+import { provideFeatures } from '../../shell/features';
 import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
-import { callToStage, cvtStartAwardNightSequence } from './evening';
+import { tellUnread } from '../../shell/overlays/tell-for-sure';
+import { open } from '../../shell/router/open';
+import { callToStage, cvtStartAwardNightSequence, offerStage } from './evening';
+import { declineAwardPerformance } from './performance';
+
+provideFeatures([{ screens: { performanceOffer: ({ showId }) => offerStage(showId) } }]);
 
 const gramophones = AWARD_SHOWS[0]!;
 const NOMINATION = {
@@ -20,6 +28,7 @@ const NOMINATION = {
 beforeEach(() => {
   vi.useFakeTimers();
   recordPage();
+  setPage({ open });
   // With 0, every chance of a booking succeeds.
   setChance(() => 0);
 });
@@ -47,4 +56,19 @@ test.each<[who: string, career: object, card: string | undefined, isWanted: bool
   // The call to the stage comes when the player has taken their seat.
   callToStage(gramophones);
   expect(covers.value.map(({ id }) => id)).toEqual(isWanted ? ['award-performance'] : []);
+});
+
+test('an offer to perform is still open after the phone has closed the game, until it is answered', () => {
+  const songs = [song({ releasedWeek: 390 })];
+  useCareer(career({ date: new Date(2031, 11, 23), week: 400, buzz: 500, songs }));
+  const comeBack = () => {
+    useCareer(structuredClone(state));
+    tellUnread();
+    vi.advanceTimersByTime(5_000);
+    return modal.value?.title;
+  };
+  cvtStartAwardNightSequence();
+  expect(comeBack()).toBe('Performance offer');
+  declineAwardPerformance(gramophones);
+  expect(comeBack()).toBeUndefined();
 });

@@ -10,10 +10,12 @@ import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
 import { askModal, closeModal, whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { OfferCard } from './offer';
 import {
   acceptAwardPerformance,
   declineAwardPerformance,
+  isAnswered,
   isBooked,
   isNominee,
   PERFORMANCE,
@@ -37,6 +39,13 @@ function begin(show: AwardShow): void {
     return;
   }
   printInvitation(show, awardSeasonYear());
+  tellForSure('performanceOffer', { showId: show.id });
+}
+
+/** Asks an artist without a nomination, unless they have answered or the show is over. */
+export function offerStage(showId: string): void {
+  const show = AWARD_SHOWS.find(({ id }) => id === showId);
+  if (!show || !isNightAhead(show) || isAnswered(show)) return;
   askModal('Performance offer', OfferCard, {
     show,
     onAccept: () => accept(show, closeModal, () => stayForTheShow(show)),

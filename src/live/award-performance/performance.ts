@@ -35,7 +35,7 @@ export const run = careerMemory<Run | null>(() => null);
 const keyOf = ({ id }: AwardShow): string => `perf_${id}_${awardSeasonYear()}`;
 
 /** The player has answered this year's offer. */
-const isAnswered = (show: AwardShow): boolean => state.awardPerformances[keyOf(show)] === true;
+export const isAnswered = (show: AwardShow): boolean => state.awardPerformances[keyOf(show)] === true;
 
 export const isNominee = (show: AwardShow): boolean =>
   entriesAt(show).some(({ status }) => status === 'nominated');

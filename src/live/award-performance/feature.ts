@@ -1,0 +1,17 @@
+import { fetched } from '../../core/this-career';
+import type { Feature } from '../../shell/features';
+import './record';
+
+declare module '../../core/page' {
+  interface Screens {
+    /** An award show asks an artist without a nomination to perform. */
+    performanceOffer: { showId: string };
+  }
+}
+
+/** Performances at award shows. */
+export const awardPerformance: Feature = {
+  screens: {
+    performanceOffer: async ({ showId }) => (await fetched(import('./evening'))).offerStage(showId),
+  },
+};
