@@ -12,7 +12,6 @@ export interface RecordLabel {
   baseRoyaltyOffer: number;
   baseAlbums: number;
   baseAdvanceMult: number;
-  perk: string;
   /** The person who negotiates for the label. */
   execName: string;
   icon: string;
@@ -28,9 +27,6 @@ export const TIER_NAMES: Readonly<Record<number, string>> = {
   5: 'Conglomerate',
 };
 
-/** Labels whose advertising is true. What all others tell everyone is just talk. */
-export const TRUE_PERKS: readonly string[] = ['basement', 'soul_keeper'];
-
 /** The biggest first. */
 export const LABELS: readonly RecordLabel[] = [
   {
@@ -42,7 +38,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 12,
     baseAlbums: 3,
     baseAdvanceMult: 8,
-    perk: 'Global distribution in 120 countries. Automatic playlist placement on all major platforms.',
     execName: 'Conrad Vail',
     icon: 'globe',
     predatory: true,
@@ -56,7 +51,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 13,
     baseAlbums: 6,
     baseAdvanceMult: 7,
-    perk: 'Film and TV sync licensing team. Award campaign funding included.',
     execName: 'Marguerite Stone',
     icon: 'crown',
     predatory: true,
@@ -70,7 +64,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 15,
     baseAlbums: 4,
     baseAdvanceMult: 5,
-    perk: 'Pop radio plugging team and music video budget included in every album cycle.',
     execName: 'Dominic Ashe',
     icon: 'crown',
     predatory: false,
@@ -84,7 +77,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 16,
     baseAlbums: 5,
     baseAdvanceMult: 5,
-    perk: 'Street marketing team and feature access to label roster at 50% discount.',
     execName: 'Terrence "Deuce" Holloway',
     icon: 'fire',
     predatory: false,
@@ -98,7 +90,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 17,
     baseAlbums: 3,
     baseAdvanceMult: 4,
-    perk: 'Festival booking team. Guaranteed slot at two major festivals per album cycle.',
     execName: 'Ingrid Solberg',
     icon: 'bolt',
     predatory: false,
@@ -112,7 +103,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 18,
     baseAlbums: 2,
     baseAdvanceMult: 4,
-    perk: 'Legacy artist endorsement. Your releases are co-signed by label veterans in press.',
     execName: 'Walter Penhallow',
     icon: 'compact-disc',
     predatory: false,
@@ -126,7 +116,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 22,
     baseAlbums: 3,
     baseAdvanceMult: 3,
-    perk: 'Free professional music video production for every single released.',
     execName: 'Priya Nandakumar',
     icon: 'compact-disc',
     predatory: false,
@@ -140,7 +129,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 24,
     baseAlbums: 3,
     baseAdvanceMult: 2,
-    perk: '30 percent touring revenue bonus from label-booked venue partnerships.',
     execName: 'Loretta Pruitt',
     icon: 'guitar',
     predatory: false,
@@ -154,7 +142,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 22,
     baseAlbums: 4,
     baseAdvanceMult: 3,
-    perk: 'Global urban reach. 15 percent stream bonus in Latin America, Africa, and UK.',
     execName: 'Maurice Delacroix',
     icon: 'city',
     predatory: false,
@@ -168,7 +155,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 20,
     baseAlbums: 3,
     baseAdvanceMult: 2,
-    perk: 'Asian market distribution. Automatic fanbase network in South Korea and Japan.',
     execName: 'Hana Seo',
     icon: 'heart',
     predatory: false,
@@ -182,7 +168,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 23,
     baseAlbums: 3,
     baseAdvanceMult: 2,
-    perk: 'Direct pipeline to Latin Gramophone campaigns and Spanish language radio.',
     execName: 'Ximena Robledo',
     icon: 'pepper-hot',
     predatory: false,
@@ -196,7 +181,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 28,
     baseAlbums: 2,
     baseAdvanceMult: 2,
-    perk: 'Church circuit touring network and praise radio guaranteed placement.',
     execName: 'Reverend Amos Tillery',
     icon: 'hands-praying',
     predatory: false,
@@ -210,7 +194,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 32,
     baseAlbums: 2,
     baseAdvanceMult: 1.5,
-    perk: 'High fan loyalty multiplier. Cult fanbase grows 20 percent faster under this label.',
     execName: 'Greta Moss',
     icon: 'skull',
     predatory: false,
@@ -224,7 +207,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 30,
     baseAlbums: 2,
     baseAdvanceMult: 1.5,
-    perk: 'Marketing costs reduced by 25 percent on all promotional campaigns.',
     execName: 'Julian Kessler',
     icon: 'globe',
     predatory: false,
@@ -238,7 +220,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 30,
     baseAlbums: 2,
     baseAdvanceMult: 1.2,
-    perk: 'Street buzz multiplier. Buzz grows 30 percent faster while signed.',
     execName: 'Darnell Crewe',
     icon: 'crosshairs',
     predatory: false,
@@ -252,7 +233,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 33,
     baseAlbums: 2,
     baseAdvanceMult: 1.2,
-    perk: 'Fans on VodUvozir give half a star more to everything you release here.',
     execName: 'Odessa Brightwater',
     icon: 'heart-pulse',
     predatory: false,
@@ -266,7 +246,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 32,
     baseAlbums: 2,
     baseAdvanceMult: 1.2,
-    perk: 'African and diaspora market reach. Streams from Nigeria, Ghana, and South Africa boosted 40 percent.',
     execName: 'Folake Adeyemi',
     icon: 'drum',
     predatory: false,
@@ -280,7 +259,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 10,
     baseAlbums: 4,
     baseAdvanceMult: 3,
-    perk: 'Huge upfront advance with very unfavorable long-term terms. Masters always surrendered.',
     execName: 'Silvano',
     icon: 'spider',
     predatory: true,
@@ -294,7 +272,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 45,
     baseAlbums: 1,
     baseAdvanceMult: 0.5,
-    perk: 'The highest royalty that any label opens with, for a single album.',
     execName: 'Bea Lindqvist',
     icon: 'warehouse',
     predatory: false,
@@ -308,7 +285,6 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 40,
     baseAlbums: 1,
     baseAdvanceMult: 0.4,
-    perk: 'City-level promotion and local radio access. Good stepping stone for beginners.',
     execName: 'Tom Okafor',
     icon: 'location-dot',
     predatory: false,

@@ -44,7 +44,7 @@ export function ReleaseRecord({ album }: SectionProps) {
           figure={peak === null ? 'Not charted' : `#${peak}`}
           note={[
             `${run.length} week${run.length === 1 ? '' : 's'} charted`,
-            ...(now === null ? [] : [`now #${now}`]),
+            ...(now === null ? [] : [`Now #${now}`]),
           ].join(' · ')}
         />
         <FactTile

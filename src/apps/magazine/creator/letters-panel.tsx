@@ -1,3 +1,4 @@
+import { inLanguage } from '../../../i18n/in-language';
 import {
   FONT_CHOICES,
   type Role,
@@ -49,7 +50,9 @@ export function LettersPanel({ cover }: { cover: CoverDraft }) {
                   onChange={({ currentTarget }) => change({ [`${role}Font`]: currentTarget.value })}
                 >
                   {FONT_CHOICES.map((font) => (
-                    <option key={font}>{font}</option>
+                    <option key={font} value={font}>
+                      {font === 'Auto' ? inLanguage(font) : font}
+                    </option>
                   ))}
                 </select>
                 <Icon

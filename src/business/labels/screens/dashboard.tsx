@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { TRUE_PERKS } from '../../../data/labels.data';
+import { LABEL_PERKS, TRUE_PERKS } from '../../../data/label-perks.data';
 import { SHELVED_BELOW, shareMusic } from '../../../sim/week/label-and-tax';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
@@ -149,7 +149,7 @@ function RevenueFlow() {
 
 function Contract() {
   const { id, dealType = 'Standard', ownsMasters, creativeControl } = state.label;
-  const perk = labelWith(id)?.perk;
+  const perk = LABEL_PERKS[id ?? ''];
   return (
     <>
       {dealType === '360 Deal' && (

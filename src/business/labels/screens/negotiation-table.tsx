@@ -2,7 +2,8 @@ import { useState } from 'preact/hooks';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
-import { type RecordLabel, TIER_NAMES, TRUE_PERKS } from '../../../data/labels.data';
+import { LABEL_PERKS, TRUE_PERKS } from '../../../data/label-perks.data';
+import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { drawn } from '../../../i18n/sentence';
 import { OF_SIGNED } from '../../../music/promotion/radio/pitch';
 import { EmptyState } from '../../../ui/empty-state';
@@ -148,7 +149,7 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
         aside={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`}
       />
       <section class="card">
-        <p class="font-[620] text-[14px]">“{label.perk}”</p>
+        <p class="font-[620] text-[14px]">“{LABEL_PERKS[label.id]}”</p>
         {!TRUE_PERKS.includes(label.id) && <p class="small mt-1.5 text-ink-3">{TALK}</p>}
       </section>
     </>
