@@ -6,8 +6,7 @@ import { makeProject, type Project } from '../../core/record/project';
 import { type LabelCredit, releaseWeekOf } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { earlyCareerFactor } from '../../sim/model/level-ceilings';
-import { likelyWeek } from '../release/likely-week';
+import { likelyWeek, sceneIn } from '../release/likely-week';
 import { onWorkReleased } from '../release/moments';
 
 const OF_ITS_LABEL = [
@@ -122,8 +121,7 @@ const heardAgain = (song: Song) => ({
 
 /** A forecast for the first week if these songs were re-released today. */
 export function outlookAgain(songs: readonly Song[]): number {
-  const { fans, buzz } = state;
-  const scene = { fans, buzz, fame: earlyCareerFactor(songs.length) };
+  const scene = sceneIn(0, songs.length);
   return atLuck(0.5, () =>
     songs.reduce((sum, song) => sum + likelyWeek({ ...song, ...heardAgain(song) }, 0, scene), 0),
   );

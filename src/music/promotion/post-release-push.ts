@@ -3,9 +3,9 @@ import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { DiscoveryPush } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { earlyCareerFactor, getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
+import { getLevelCeilings, viralCeilingOf } from '../../sim/model/level-ceilings';
 import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
-import { likelyWeek } from '../release/likely-week';
+import { likelyWeek, sceneIn } from '../release/likely-week';
 
 /**
  * Promotes a released song. The streams only rise from next week on. Returns the strength of the push in streams; the
@@ -74,10 +74,7 @@ function liftIn(weeks: number, song: Song, pushes: Pushes): number {
 /** The streams of a week without promotion: as many as last week or, for a new song, the forecast. */
 function streamsByItself(weeks: number, song: Song): number {
   const { weeklyStreams, pushResult, pendingDebut } = song;
-  if (pendingDebut) {
-    const { fans, buzz } = state;
-    return atLuck(0.5, () => likelyWeek(song, weeks, { fans, buzz, fame: earlyCareerFactor() }));
-  }
+  if (pendingDebut) return atLuck(0.5, () => likelyWeek(song, weeks, sceneIn(weeks)));
   const brought = pushResult?.week === state.week - 1 ? pushResult.streams : 0;
   return Math.max(0, count(weeklyStreams) - brought);
 }

@@ -19,8 +19,16 @@ export interface Scene extends Reach {
   /** How established the artist is, from 0 to 1. */
   fame: number;
   /** The share of streams that is left after too many singles in a short time. */
-  spamPenalty?: number;
+  spamPenalty: number;
 }
+
+/** How people will listen in so many weeks, if the artist stays as famous. `coming` songs will be out in addition. */
+export const sceneIn = (weeks = 0, coming = 0): Scene => ({
+  fans: state.fans,
+  buzz: state.buzz,
+  fame: earlyCareerFactor(coming, weeks),
+  spamPenalty: spamPenalty(recentSingles(weeks).length),
+});
 
 type Heard = Pick<
   Song,
@@ -45,7 +53,7 @@ export function likelyWeek(
   scene: Scene,
   { push = 0, lift = 1, campaign = 0 } = {},
 ): number {
-  const { fame, spamPenalty = 1, ...reach } = scene;
+  const { fame, spamPenalty, ...reach } = scene;
   const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty, diffMod: difficultyFactor() };
   const { streamPerSong } = getLevelCeilings();
   const played = naturalStreams(song, age, reach, week) + push;
@@ -55,11 +63,9 @@ export function likelyWeek(
 
 /** A forecast for the first week of a released song that hasn't been counted yet. */
 export function firstWeekAhead(song: Song): number {
-  const { fans, buzz } = state;
-  const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(recentSingles().length) };
   const lift = song.project === null ? 1 : projectWith(song.project)?.launchLift;
   return atLuck(0.5, () =>
-    likelyWeek(song, 0, scene, { push: song._albumLaunchBoost, lift, campaign: liftNow(song) }),
+    likelyWeek(song, 0, sceneIn(), { push: song._albumLaunchBoost, lift, campaign: liftNow(song) }),
   );
 }
 
@@ -68,13 +74,13 @@ export function firstWeekAhead(song: Song): number {
  * running, only the difference counts.
  */
 export function streamsFromCampaign(song: Song, lift: number, weeks: number): number {
-  const { fans, buzz, week } = state;
-  const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(recentSingles().length) };
+  const { week } = state;
   const running = liftNow(song);
   const left = running > 0 ? (song.labelCampaign?.endWeek ?? 0) - week + 1 : 0;
   return atLuck(0.5, () => {
     let added = 0;
     for (let past = 0; past < weeks; past++) {
+      const scene = sceneIn(past);
       const played = (campaign: number) =>
         likelyWeek(song, week + past - releaseWeekOf(song), scene, { campaign });
       added += played(lift) - played(past < left ? running : 0);

@@ -4,10 +4,9 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { campaignAhead, hypeFrom } from '../../sim/model/label-campaign';
-import { earlyCareerFactor } from '../../sim/model/level-ceilings';
 import { FRESH, isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
-import { likelyWeek } from './likely-week';
+import { likelyWeek, sceneIn } from './likely-week';
 import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from './projected-debut';
 
 /** How many releases a forecast simulates. Luck matters so much that only the middle of many is useful. */
@@ -55,8 +54,8 @@ const STILL_YOUNG = 52;
 
 /** What all songs of the last year will stream next week if so many singles are new. */
 function playedBeside(singles: number): number {
-  const { fans, buzz, week } = state;
-  const scene = { fans, buzz, fame: earlyCareerFactor(), spamPenalty: spamPenalty(singles) };
+  const { week } = state;
+  const scene = { ...sceneIn(), spamPenalty: spamPenalty(singles) };
   const young = state.songs.filter((other) => isReleased(other) && week - releaseWeekOf(other) < STILL_YOUNG);
   return atLuck(0.5, () =>
     young.reduce((sum, other) => sum + likelyWeek(other, week - releaseWeekOf(other) + 1, scene), 0),
@@ -77,13 +76,7 @@ function firstWeeks(
   song: Song,
   { singles = recentSingles().length + Number(isOwnSingle(song)), curious = 1 }: Launch = {},
 ): number[] {
-  const { fans, buzz } = state;
-  const scene = {
-    fans,
-    buzz,
-    fame: earlyCareerFactor(1),
-    spamPenalty: spamPenalty(singles),
-  };
+  const scene = { ...sceneIn(0, 1), spamPenalty: spamPenalty(singles) };
   const { quality, project, socialViralScore, knownFor, trendingTheme } = song;
   const { lift: campaign, cost } = campaignAhead();
   const promotionBudget = Math.max(song.promotionBudget, hypeFrom(cost, 1));

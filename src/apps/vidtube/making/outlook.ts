@@ -7,8 +7,8 @@ import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
 import { videosMadeFor } from '../../../music/catalog/song-videos';
 import { likelyStreams } from '../../../music/promotion/post-release-push';
-import { likelyWeek } from '../../../music/release/likely-week';
-import { earlyCareerFactor, getLevelCeilings } from '../../../sim/model/level-ceilings';
+import { likelyWeek, sceneIn } from '../../../music/release/likely-week';
+import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { computeSongTier } from '../../../sim/model/song-performance';
 import { adMoney, type Crowd, rivalsAmong, viewsOfWeek } from '../audience';
 import { pushOf, teaserHype } from './go-live';
@@ -65,8 +65,6 @@ export function outlook(order: VideoOrder, song: Song): VideoOutlook {
  * they are. A song with a date is released on the way.
  */
 function weeksAhead(song: Song, weeks: number): Song[] {
-  const { fans, buzz } = state;
-  const scene = { fans, buzz, fame: earlyCareerFactor() };
   const isDated = isScheduled(song) && count(song.scheduledReleaseWeek) > 0;
   const ageNow = isReleased(song)
     ? weeksOut(song)
@@ -78,7 +76,7 @@ function weeksAhead(song: Song, weeks: number): Song[] {
     // The current week hasn't been played yet, so it comes first.
     const age = ageNow + week - 1;
     if (week === 0 || age < 0) return song;
-    streams += likelyWeek(song, age, scene);
+    streams += likelyWeek(song, age, sceneIn(week - 1));
     const then: Song = { ...song, status: 'released', streams, releasedWeek: state.week - age };
     return { ...then, releaseEvent: computeSongTier(then) };
   });

@@ -15,9 +15,8 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { asKnown, asRecorded } from '../../../music/catalog/works/as-recorded';
-import { likelyWeek } from '../../../music/release/likely-week';
+import { likelyWeek, sceneIn } from '../../../music/release/likely-week';
 import { onWorkReleased } from '../../../music/release/moments';
-import { earlyCareerFactor } from '../../../sim/model/level-ceilings';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
 import { sumOf } from '../tickets/cents';
@@ -159,8 +158,7 @@ function heardLive(song: Song, crowd: number) {
 export function likelyAlbumWeek(tour: Tour): number {
   const songs = songsToRecord(tour);
   const crowd = crowdOf(tour);
-  const { fans, buzz } = state;
-  const scene = { fans, buzz, fame: earlyCareerFactor(songs.length) };
+  const scene = sceneIn(0, songs.length);
   const unproven = { destinyFactor: 1, socialViralScore: 0 };
   return atLuck(0.5, () =>
     sumOf(songs, (song) => likelyWeek({ ...song, ...unproven, ...heardLive(song, crowd) }, 0, scene)),
