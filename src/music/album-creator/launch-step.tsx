@@ -18,6 +18,13 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
   const { marketing, releaseStrategy } = album;
   const hasSongs = songsMovingIn(album).length > 0;
   const lifted = hasSongs ? 'streams' : 'buyers';
+  const unpromoted = albumOutlook({ ...album, marketing: 0 });
+  const effectOf = (amount: number, boost: number): string => {
+    if (!hasSongs) return sentence`${percent(1 + boost)} first-week buyers and buzz`;
+    // The money also wins the songs listeners by itself, so the real figure is higher than the boost.
+    const streams = albumOutlook({ ...album, marketing: amount });
+    return sentence`${percent(streams / Math.max(1, unpromoted))} first-week streams, a little buzz`;
+  };
   return (
     <>
       <Summary album={album} />
@@ -28,7 +35,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
           <SheetRow
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
-            line={share(sentence`first-week ${lifted} and buzz`, 1 + boost) || 'Organic growth only'}
+            line={amount === 0 ? 'Organic growth only' : effectOf(amount, boost)}
             trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
             onClick={() => changeDraft({ marketing: amount })}
           />
@@ -65,10 +72,10 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
 }
 
 /** A factor as text: "+16% revenue". Empty if it changes nothing. */
-function share(of: string, factor: number): string {
-  const percent = Math.round((factor - 1) * 100);
-  return percent ? `${withSign(percent)}% ${of}` : '';
-}
+const share = (of: string, factor: number): string =>
+  Math.round((factor - 1) * 100) ? `${percent(factor)} ${of}` : '';
+
+const percent = (factor: number): string => `${withSign(Math.round((factor - 1) * 100))}%`;
 
 const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
 
