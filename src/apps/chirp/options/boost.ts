@@ -21,14 +21,17 @@ export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
   return canPay(BOOST) ? null : 'Not enough cash';
 }
 
+/** How many more people would see the post. */
+export const boostReach = ({ stats }: ChirpPost): number =>
+  Math.min(REACH.most, Math.max(REACH.least, Math.round(0.03 * state.chirpFollowers + 0.15 * stats.views)));
+
 /** Pays for more people to see a post, once a week. This doesn't promote songs that the post is about. */
 export function confirmChirpPostBoost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post) || whyNoBoost(post)) return;
   refuseUnlessOnChirp();
   const { stats } = post;
-  const wanted = Math.round(0.03 * state.chirpFollowers + 0.15 * stats.views);
-  const reach = Math.min(REACH.most, Math.max(REACH.least, wanted));
+  const reach = boostReach(post);
   pay(BOOST);
   post.chirpBoostedWeek = state.week;
   stats.views += reach;
