@@ -30,7 +30,8 @@ test.each([
   [{ rank: 6, lastRank: 15 }, 9, false],
   [{ rank: 9, lastRank: 4 }, -5, false],
   [{ rank: 4, lastRank: 4 }, 0, false],
-  [{ rank: 4, weeksOnChart: 1 }, 'new', false],
+  [{ rank: 4, peakRank: 4, weeksOnChart: 1 }, 'new', false],
+  [{ rank: 4, peakRank: 1, weeksOnChart: 1 }, 're', false],
   [{ rank: 4, weeksOnChart: 3 }, 're', false],
 ])('%o moved by %s', (fields, move, isFast) => {
   expect(moveOf(line(fields))).toBe(move);

@@ -4,6 +4,7 @@ import type { Career } from '../../core/record/career';
 import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { npcReachTier, type Range } from '../artists/reach-tier';
+import { bestRankOf } from './release-standing';
 import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 100;
@@ -39,7 +40,7 @@ export function generateArtist100(
 }
 
 /** The player only charts in weeks in which their music is streamed. */
-function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
+function playerRow({ name, songs, fans, buzz, artistChartRun }: Career): ChartArtist[] {
   const weeklyStreams = songs.filter(isReleased).reduce((sum, song) => sum + song.weeklyStreams, 0);
   if (weeklyStreams <= 0) return [];
   return [
@@ -54,7 +55,7 @@ function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
       chartScore: score(weeklyStreams, fans, buzz),
       rank: null,
       lastRank: null,
-      peakRank: 101,
+      peakRank: bestRankOf(artistChartRun) ?? 101,
       weeksOnChart: 0,
     },
   ];
