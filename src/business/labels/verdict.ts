@@ -9,7 +9,10 @@ export interface Verdict {
   why: string;
 }
 
-type Terms = Pick<Offer, 'labelId' | 'advance' | 'royalty' | 'ownsMasters' | 'dealType' | 'creativeControl'>;
+export type Terms = Pick<
+  Offer,
+  'labelId' | 'advance' | 'royalty' | 'ownsMasters' | 'dealType' | 'creativeControl'
+>;
 
 /** The value of each right, in points of the royalty. */
 const MASTERS = 15;

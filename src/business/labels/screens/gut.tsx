@@ -1,9 +1,8 @@
-import type { Offer } from '../offer';
-import { verdictOn } from '../verdict';
+import { type Terms, verdictOn } from '../verdict';
 import css from './table.module.css';
 
 /** Shows at a glance what the terms mean for the artist. */
-export function Gut({ offer, class: place = '' }: { offer: Offer; class?: string }) {
+export function Gut({ offer, class: place = '' }: { offer: Terms; class?: string }) {
   const { name, colour, why } = verdictOn(offer);
   return (
     <div id="deal-verdict" class={`${css.gut} ${place}`} style={{ '--verdict': colour }}>

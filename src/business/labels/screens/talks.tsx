@@ -8,11 +8,12 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { bestOfferElsewhere } from '../new-offers';
-import { labelWith, type Offer } from '../offer';
+import { deliverablesOf, labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
 import { DatedWorks } from './dated-works';
 import { Executive } from './executive';
+import { Gut } from './gut';
 import { Line } from './pieces';
 import css from './talks.module.css';
 
@@ -127,7 +128,17 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { headline, speech, accept, colour } = SPEECHES[offerType];
   const other = bestOfferElsewhere();
   const isOutbid = other !== undefined && other.advance > (newAdvance ?? 0);
-  const AcceptButton = isOutbid ? PlainButton : MainButton;
+  // Without an advance, the label offers nothing for the share that it keeps.
+  const AcceptButton = isOutbid || newAdvance === undefined ? PlainButton : MainButton;
+  const { id = '', dealType = 'Standard', ownsMasters = true, creativeControl = true } = label;
+  const terms = {
+    labelId: id,
+    advance: newAdvance ?? 0,
+    royalty: newRoyalty ?? label.royaltyRate,
+    dealType,
+    ownsMasters,
+    creativeControl,
+  };
   return (
     <div>
       <div class="flex items-center gap-4 large-text:flex-wrap">
@@ -147,16 +158,20 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
         <Line name="Label trust">{Number(scoreOf(label, 'trust').toFixed(1))}/100</Line>
         <Line name="Revenue generated (lifetime)">{formatMoney(label.revenueGenerated ?? 0)}</Line>
       </section>
-      {newAdvance !== undefined && (
-        <section class="mt-2 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
-          <Line name="New royalty rate" tone="up">
-            {newRoyalty}%
-          </Line>
-          <Line name="New signing advance" tone="up">
-            {formatMoney(newAdvance)}
-          </Line>
-        </section>
-      )}
+      <section class="mt-2 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
+        {newAdvance !== undefined && (
+          <>
+            <Line name="New royalty rate" tone="up">
+              {newRoyalty}%
+            </Line>
+            <Line name="New signing advance" tone="up">
+              {formatMoney(newAdvance)}
+            </Line>
+          </>
+        )}
+        <Line name="Albums owed">{deliverablesOf(id).albums}</Line>
+      </section>
+      <Gut offer={terms} class="mt-4 text-ink" />
       {isOutbid && (
         <p class="mt-3 text-[14px] text-ink">
           {other.name} would pay {formatMoney(other.advance)} to sign you, at {other.royalty}%.
