@@ -16,6 +16,7 @@ import { processLabelApprovals } from './answers';
 import { invitesToTalk } from './invites-to-talk';
 import {
   buyBackMasters,
+  collaborationsAhead,
   demandBetterRoyalty,
   leaveLabel,
   mastersPrice,
@@ -508,6 +509,7 @@ describe('a running contract', () => {
     const projects = [project({ id: 7, labelCollab: true })];
     signed({ albumsLeft: 1, ownsMasters: false }, { songs, projects, fans: 101, cash: 159_999 });
     expect(signTerminationContract).toThrow('You need $160.0K to terminate.');
+    expect(collaborationsAhead().map(({ id }) => id)).toEqual([7, 2]);
     state.cash += 1;
     signTerminationContract();
     expect([state.cash, state.fans, state.label.signed, state.projects]).toEqual([0, 92, false, []]);

@@ -5,6 +5,8 @@ import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import { isAhead } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
@@ -148,10 +150,18 @@ export function signTerminationContract(): void {
   );
 }
 
+const isCollaborationAhead = (work: Song | Project): boolean => Boolean(work.labelCollab) && isAhead(work);
+
+/** Unreleased music with label mates. The label recalls it if the player leaves early. */
+export const collaborationsAhead = (): (Song | Project)[] => [
+  ...state.projects.filter(isCollaborationAhead),
+  ...state.songs.filter((song) => isCollaborationAhead(song) && !song.project),
+];
+
 /** Cancels unreleased songs with label mates. The player's own songs from such albums stay. */
 function recallCollaborations(): void {
-  purgeSongsFromCareer(state.songs.filter((song) => song.labelCollab && isAhead(song)).map(({ id }) => id));
-  removeProjects(state.projects.filter((album) => album.labelCollab && isAhead(album)));
+  purgeSongsFromCareer(state.songs.filter(isCollaborationAhead).map(({ id }) => id));
+  removeProjects(state.projects.filter(isCollaborationAhead));
 }
 
 /** Leaves the label. Only undelivered albums prevent that, whatever else the contract asks for. */

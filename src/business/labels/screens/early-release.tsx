@@ -8,7 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { FALLOUT, signTerminationContract, terminationFee } from '../legal';
+import { collaborationsAhead, FALLOUT, signTerminationContract, terminationFee } from '../legal';
 import { songsOfLabel } from '../masters';
 import { Line } from './pieces';
 import css from './release.module.css';
@@ -50,6 +50,7 @@ export function EarlyRelease() {
 function Clauses() {
   const { albumsLeft, tier, cashAdvance, recouped = 0 } = state.label;
   const { albums, base, unrecouped } = terminationFee();
+  const recalled = collaborationsAhead().map(({ title }) => title);
   const lost = (part: number) => `${Math.round(100 * (1 - part))}%`;
   return (
     <>
@@ -66,7 +67,14 @@ function Clauses() {
         <Clause title="§3 — Unrecouped Advance" amount={unrecouped}>
           {formatMoney(cashAdvance)} given · {formatMoney(recouped)} recouped
         </Clause>
-        <Clause title="§4 — Masters & Royalties">{onMasters()}</Clause>
+        <Clause title="§4 — Masters & Royalties">
+          {onMasters()}
+          {recalled.length > 0 && (
+            <b class="mt-1 block text-down">
+              {sentence`This deletes your unreleased music with label mates: ${recalled.join(', ')}.`}
+            </b>
+          )}
+        </Clause>
         <Clause title="§5 — Reputation & Public Fallout">
           A public statement will be issued. Industry buzz will decrease significantly. Other labels may be
           reluctant to sign you for a period of time.{' '}
