@@ -10,7 +10,7 @@ import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { ORIGINS, type OriginId } from './origins';
 import { ArtistLine } from './stage-name';
-import { startInWords } from './starting-career';
+import { hasGift, startInWords } from './starting-career';
 
 /** The step for country, genre and background. */
 export function OriginStep() {
@@ -92,7 +92,7 @@ function OriginCard({ origin, difficulty, isOn, onClick }: OriginCardProps) {
     <button type="button" aria-pressed={isOn} class={css.card} onClick={onClick}>
       <span class="mb-2 flex items-center justify-between">
         <Icon name={icon} class={`text-[18px] ${isOn ? 'text-violet-light' : 'text-ink-3'}`} />
-        <span class="text-label font-[680] text-violet-pale">{badge}</span>
+        {hasGift(difficulty) && <span class="text-label font-[680] text-violet-pale">{badge}</span>}
       </span>
       <span class="block text-[16px] font-[720]">{origin}</span>
       {startInWords(origin, difficulty).map((line) => (
