@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
-import { canPay } from '../../../common/price';
+import { canPay, checkPrice } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -7,6 +7,7 @@ import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
@@ -137,6 +138,20 @@ function AddFeature({ song }: { song: Song }) {
     addGuest(id, guest);
     back();
   };
+  /** Fees go up to millions, and a list is easily tapped by accident. */
+  const ask = (guest: Guest) => {
+    checkPrice(guestFee(guest));
+    const fee = formatMoney(guest.price);
+    const brings =
+      lift > 0
+        ? sentence`The song gets +${lift} quality, whoever you choose.`
+        : 'The song is no better for it.';
+    confirmSheet(brings, () => add(guest), {
+      title: sentence`Pay ${guest.name} ${fee}?`,
+      yesLabel: 'Pay',
+      noLabel: 'Not now',
+    });
+  };
   return (
     <>
       <ScreenHeader
@@ -155,7 +170,7 @@ function AddFeature({ song }: { song: Song }) {
           {...SONG_ROWS}
           keyOf={({ origName }) => origName}
           label="Artists"
-          row={(artist) => <Candidate artist={artist} onClick={() => add(artist)} />}
+          row={(artist) => <Candidate artist={artist} onClick={() => ask(artist)} />}
         />
       </div>
     </>

@@ -34,7 +34,8 @@ export const guestFee = ({ price }: Pick<Guest, 'price'>): Price => ({
 });
 
 /** Only the first guests improve the song. Replacing one doesn't improve it again. */
-export const liftOfNextGuest = (song: Song): number => (guestsEver(song) < MOST_GUESTS ? LIFT : 0);
+export const liftOfNextGuest = (song: Song): number =>
+  guestsEver(song) < MOST_GUESTS ? Math.min(LIFT, Math.max(0, 100 - song.quality)) : 0;
 
 const guestsEver = (song: Song): number => song.guestsEver ?? guestsOf(song).length;
 
@@ -47,7 +48,7 @@ export function addGuest(songId: number, guest: Guest): void {
     throw new Refusal('Limit Reached', sentence`Max ${MOST_GUESTS} collaborators.`);
   pay(guestFee(guest));
   const { name, price, pic } = guest;
-  song.quality = Math.min(100, song.quality + liftOfNextGuest(song));
+  song.quality += liftOfNextGuest(song);
   song.guestsEver = guestsEver(song) + 1;
   creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
   showToast('Added', sentence`${name} added to track.`, 'success');
