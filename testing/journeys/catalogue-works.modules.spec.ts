@@ -29,6 +29,7 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
   await tap('Add');
   await page.getByPlaceholder('Search artists').fill('closet');
   await tap('Closet Booth Clay');
+  await tap('Pay');
   const sheet = page.getByRole('dialog', { name: 'Edit Track' });
   await expect(sheet).toContainText('Closet Booth Clay');
   await dismissToast(page);
