@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import type { Settings } from '../../core/record/career';
 import type { MusicVideo } from '../../core/record/catalogue';
+import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { device } from '../../platform/device';
 import { _adaptivePerfCheck } from './adaptive-check';
@@ -31,6 +32,14 @@ test.each<[who: string, settings: Settings, songs: number, phone: [number, numbe
   vi.mocked(device).mockReturnValue({ memory, processors });
   useCareer(career({ settings, songs: Array.from({ length: songs }, () => song()) }));
   expect(isLight()).toBe(light);
+});
+
+test("a feed full of the industry's posts doesn't make a career large, the player's own posts do", () => {
+  const feed = (isPlayer: boolean) => Array.from({ length: 240 }, () => ({ isPlayer }) as ChirpPost);
+  useCareer(career({ posts: feed(false) }));
+  expect(isLight()).toBe(false);
+  state.posts.push(...feed(true));
+  expect(isLight()).toBe(true);
 });
 
 test.each<[settings: Settings, isLite: boolean]>([
