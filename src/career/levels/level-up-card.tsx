@@ -4,6 +4,7 @@ import { inLanguage, textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { Figure } from '../../ui/figure';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
@@ -73,6 +74,9 @@ function Celebration({ level }: { level: CareerLevel }) {
             {sentence`You also reached level ${number}, ${textOrName(name)}.`}
           </p>
         ))}
+        <p class="mt-3 text-[14px] font-[640] text-balance">
+          {sentence`A song can now get up to ${formatCompact(getLevelCeilings(level.level - 1).streamPerSong)} streams a week.`}
+        </p>
         <div class={css.bar} />
         <dl class="grid w-full grid-cols-3 gap-2">
           {figures.map(([name, figure]) => (

@@ -1,8 +1,10 @@
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
+import { CoverGlow } from '../../ui/cover-glow';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -23,19 +25,15 @@ export function SongReceipt() {
   const others = state.songs.filter((other) => other !== song);
   const { words, isGood } = verdictOnTake(song, done.promised, others);
   return (
-    <div class={css.wizard}>
+    <div class={`${css.wizard} relative isolate overflow-clip`}>
+      <CoverGlow src={coverArt} />
       <div class={css.panel}>
         <header class="flex flex-col items-center pt-[max(env(safe-area-inset-top),28px)] text-center">
           <span class="rounded-full bg-violet-soft px-3 py-1.5 text-label font-bold text-violet-pale">
             <Icon name="check" class="mr-1.5" />
             Track Finalized
           </span>
-          <Cover
-            src={coverArt}
-            size={184}
-            radius={20}
-            class="mt-5 shadow-[0_24px_70px_-20px_var(--color-violet)]"
-          />
+          <Cover src={coverArt} size="28cqh" radius={22} class="mt-5 shadow-[0_24px_70px_-20px_black]" />
           <h1
             dir="auto"
             class="figure mt-5 max-w-full leading-[1.15] break-words"
@@ -47,18 +45,21 @@ export function SongReceipt() {
             {type} • {masterStyle}
           </p>
         </header>
-        <section class="card mt-5 flex items-center gap-4">
-          <div class="min-w-0 flex-1">
-            <h2 class="title text-[17px]">Overall Quality</h2>
-            <p class="small">Based on skills & team</p>
+        <section class="card mt-5">
+          <div class="flex items-center gap-4">
+            <div class="min-w-0 flex-1">
+              <h2 class="title text-[17px]">Overall Quality</h2>
+              <p class="small">Based on skills & team</p>
+            </div>
+            <div class="shrink-0 text-right">
+              <p class={`figure text-[38px] ${isGood ? 'text-up' : 'text-down'}`}>
+                <CountUp to={quality} />
+                <span class="text-[15px] text-ink-3">/100</span>
+              </p>
+              <p class="small mt-1">{words}</p>
+            </div>
           </div>
-          <div class="shrink-0 text-right">
-            <p class={`figure text-[38px] ${isGood ? 'text-up' : 'text-down'}`}>
-              <CountUp to={quality} />
-              <span class="text-[15px] text-ink-3">/100</span>
-            </p>
-            <p class="small mt-1">{words}</p>
-          </div>
+          <AmongOthers quality={quality} isGood={isGood} others={others} />
         </section>
         <details class="card group mt-2.5 py-0">
           <summary class="flex min-h-14 cursor-pointer items-center gap-3">
@@ -80,3 +81,30 @@ export function SongReceipt() {
     </div>
   );
 }
+
+interface AmongOthersProps {
+  quality: number;
+  isGood: boolean;
+  others: readonly Song[];
+}
+
+/** Where the song stands among the player's others, each of which is a mark on the scale. */
+const AmongOthers = ({ quality, isGood, others }: AmongOthersProps) => (
+  <>
+    <div class="relative mt-3 h-2.5 overflow-clip rounded-full bg-track" aria-hidden="true">
+      <i
+        class={`block h-full rounded-full ${isGood ? 'bg-up' : 'bg-down'}`}
+        style={{ width: `${quality}%` }}
+      />
+      {[...new Set(others.map((other) => Math.round(other.quality)))].map((each) => (
+        <i key={each} class="absolute inset-y-0 w-0.5 bg-white/70" style={{ left: `${each}%` }} />
+      ))}
+    </div>
+    {others.length > 0 && (
+      <p class="small mt-2 flex items-center gap-1.5">
+        <i class="h-2.5 w-0.5 bg-white/70" />
+        Your songs
+      </p>
+    )}
+  </>
+);

@@ -42,7 +42,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
   const first = roster.find(isInReach);
   return (
     <>
-      <div class="sticky top-0 z-10 bg-stage pb-2">
+      <div class="sticky top-0 z-10 bg-stage pb-2 outline-[7px] outline-stage">
         <SegmentedTabs label="Order" tabs={SORTS} current={sort} onChange={creditSort.set} />
       </div>
       <ul>
