@@ -44,7 +44,7 @@ export function DestinyStep() {
       </div>
       <div class="card mt-2 flex items-center gap-3">
         <p class="min-w-0 flex-1">
-          <span class="block font-[640]">Energy</span>
+          <span class="block font-[640]">Limited energy</span>
           <span class="small block">
             {artist.tires
               ? 'Everything you do takes energy. You get more every week.'

@@ -6,6 +6,7 @@ import { chance, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
+import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -119,7 +120,9 @@ function openApplications(festival: Festival): void {
     'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);
-  if (!isOnBreak()) showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
+  // Whoever has no music out yet finds the letter, but isn't called away from their first song.
+  const isHeard = state.songs.some(wasReleased);
+  if (isHeard && !isOnBreak()) showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
 }
 
 /** Publishes the poster. */

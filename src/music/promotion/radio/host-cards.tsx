@@ -91,7 +91,7 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
   };
   return (
     <>
-      <Notice icon="microphone" colour={station.accent} title="Live On-Air Interview">
+      <Notice icon="microphone" colour={station.accent} title="Live On-Air Interview" from={station}>
         {sentence`${station.dj} wants you on the air. Talk about your music, your come-up, your next move.`}
       </Notice>
       <p class="label mt-5 mb-2">What You Get</p>

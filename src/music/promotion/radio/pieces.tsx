@@ -53,14 +53,31 @@ export const HostBadge = ({ station, size }: { station: RadioStation; size: numb
   </ProgressRing>
 );
 
-/** An icon with a title and a few words. */
-export function Notice(props: { icon: string; colour: string; title: string; children: ComponentChildren }) {
-  const { icon, colour, title, children } = props;
+interface NoticeProps {
+  icon: string;
+  colour: string;
+  title: string;
+  /** The station whose host says so. */
+  from?: RadioStation;
+  children: ComponentChildren;
+}
+
+/** An icon with a title and a few words, and the face of whoever says them. */
+export function Notice({ icon, colour, title, from, children }: NoticeProps) {
   return (
     <div class="text-center" style={{ '--tint': colour }}>
-      <span class={css.badge}>
-        <Icon name={icon} />
-      </span>
+      {from ? (
+        <span class="relative mt-2 inline-block">
+          <HostBadge station={from} size={104} />
+          <span class={css.sign}>
+            <Icon name={icon} />
+          </span>
+        </span>
+      ) : (
+        <span class={css.badge}>
+          <Icon name={icon} />
+        </span>
+      )}
       <h3 class="title mt-4 text-ink">{title}</h3>
       <div class="mx-auto mt-2 max-w-[290px] break-words text-balance text-[14px]">{children}</div>
     </div>

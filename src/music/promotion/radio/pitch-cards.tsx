@@ -75,7 +75,7 @@ export function Verdict({ station, title, level }: VerdictProps) {
   if (!level) {
     return (
       <>
-        <Notice icon="xmark" colour="var(--color-down)" title="Track Passed">
+        <Notice icon="xmark" colour="var(--color-down)" title="Track Passed" from={station}>
           "{title}" didn't fit the current schedule. Build your relationship with {station.dj} to improve your
           odds.
           <p class="small mt-4">You can resubmit in 6 weeks</p>
@@ -86,7 +86,7 @@ export function Verdict({ station, title, level }: VerdictProps) {
   }
   return (
     <>
-      <Notice icon="tower-broadcast" colour={LEVEL_COLOURS[level]} title="Track Approved">
+      <Notice icon="tower-broadcast" colour={LEVEL_COLOURS[level]} title="Track Approved" from={station}>
         "<bdi>{title}</bdi>" is now in rotation at {station.name}.
         <p>
           <span class={css.level}>{level} Rotation</span>
