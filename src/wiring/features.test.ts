@@ -3,6 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
 import { appOf, type Feature, phoneApps, provideFeatures, viewOf } from '../shell/features';
+import { totalReach } from '../shell/social/reach';
 import './features';
 
 it('has a shipped picture for every app, and lists the apps by their places', () => {
@@ -13,6 +14,11 @@ it('has a shipped picture for every app, and lists the apps by their places', ()
   expect(apps[0]?.mark).toBe('mail');
   expect(appOf('Rate Critic')).toBe(appOf('Pitchfork'));
   expect(appOf('constructor')).toBeUndefined();
+});
+
+it('counts the same reach on the dashboard as in the apps, also before an app has counted its followers', () => {
+  useCareer(career({ fans: 1_000, listeners: 40, tunixListeners: 70, instapicFollowers: 800 }));
+  expect(totalReach()).toBe(40 + 70 + 800 + 600 + 400 + 1_200);
 });
 
 it.each<[what: string, feature: Feature]>([

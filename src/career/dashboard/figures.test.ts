@@ -2,15 +2,7 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import type { SongStatus } from '../../core/record/song';
 import { state } from '../../core/state';
-import {
-  buzzProgress,
-  buzzTarget,
-  hypeProgress,
-  listenersDiff,
-  topTracks,
-  totalReach,
-  updateAudience,
-} from './figures';
+import { buzzProgress, buzzTarget, hypeProgress, listenersDiff, topTracks, updateAudience } from './figures';
 
 test.each([
   [0, 100, 0, 0],
@@ -40,12 +32,11 @@ test('the three most played songs, the earlier one first where they are equal', 
   expect(titles([['hidden', 99, 'unreleased']])).toEqual([]);
 });
 
-test('the audience follows fans and plays; without a count, the total has the numbers that the apps show', () => {
+test('the audience follows fans and plays', () => {
   useCareer(career({ fans: 1_000, listeners: 40, songs: [song({ weeklyStreams: 308 })] }));
   updateAudience();
   // 20% of 308 streams is 61, and two thirds of that is 40. 3% of the fans are added.
   expect(state).toMatchObject({ instapicFollowers: 800, tunixListeners: 70 });
-  expect(totalReach()).toBe(40 + 70 + 800 + 0 + 400 + 1_200);
 });
 
 test.each([

@@ -1,5 +1,3 @@
-import { clipTokFollowers } from '../../common/clip-followers';
-import { subscribersShown } from '../../common/video-channel';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -51,15 +49,6 @@ export function listenersDiff(): number | undefined {
   const last = reports.at(-1)?.listeners;
   return last === undefined || before === undefined ? undefined : last - before;
 }
-
-/** The player's reach on all platforms together. */
-export const totalReach = (): number =>
-  Math.max(0, Math.floor(state.listeners)) +
-  state.tunixListeners +
-  state.instapicFollowers +
-  state.chirpFollowers +
-  subscribersShown() +
-  clipTokFollowers();
 
 /** Works out followers and listeners that depend on the fans and this week's streams. */
 export function updateAudience(): void {

@@ -1,5 +1,4 @@
 import { formatCompact } from '../../core/format';
-import { orZero } from '../../core/numbers';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
 import { Growing } from '../../ui/growing';
@@ -8,6 +7,7 @@ import { type DirectoryRow, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
 import { influence } from './figures';
 import { socialLayout } from './layout';
+import { reachOfApps, totalReach } from './reach';
 import css from './social.module.css';
 
 /** The Social Hub: the player's total reach, and every app that adds to it. */
@@ -37,8 +37,7 @@ export function SocialView() {
 }
 
 function Reach() {
-  const shares = phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: orZero(reach?.()) }));
-  const reach = shares.reduce((total, { people }) => total + people, 0);
+  const reach = totalReach();
   const percent = influence(reach);
   return (
     <header class="pt-2 pb-5">
@@ -48,7 +47,7 @@ function Reach() {
       </Figure>
       <div class="mt-4 h-1.5 overflow-hidden rounded-full bg-track">
         <div id="influence-bar" class="flex h-full gap-[2px]" style={{ width: `${percent}%` }}>
-          {shares.map(
+          {reachOfApps().map(
             ({ mark, colour, people }) =>
               people > 0 && <i key={mark} style={{ flexGrow: people, background: colour }} />,
           )}
