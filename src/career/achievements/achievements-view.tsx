@@ -73,7 +73,7 @@ function MilestoneCard({ milestone, value, isDone }: MilestoneCardProps) {
       <span class={css.medal}>
         <Icon name={isDone ? icon : 'lock'} />
       </span>
-      <h2 class="mt-3 font-[700] text-[16px] leading-tight">{title}</h2>
+      <h2 class="mt-3 max-w-full font-[700] text-[16px] leading-tight">{title}</h2>
       <p class="small mt-1 mb-3">{desc}</p>
       <div class="mt-auto w-full">
         {isDone ? (

@@ -10,7 +10,7 @@ interface BigWordsProps {
 
 /** A name in very large letters. Words are never broken. */
 export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
-  const words = children.split(/(?<=\/)|\s+/);
+  const words = children.split(/(?<=[/・])|\s+/);
   const widest = Math.max(...words.map(widthOf));
   return (
     <h1
@@ -19,8 +19,8 @@ export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
       style={{ '--size': `${size}px`, '--ems': widest, '--words': words.length }}
     >
       {words.map((word, place) => [
-        // A line can also break after a slash.
-        place > 0 && (words[place - 1]!.endsWith('/') ? <wbr key={place} /> : ' '),
+        // A line can also break after a slash, or after the dot between two Japanese words.
+        place > 0 && (/[/・]$/.test(words[place - 1]!) ? <wbr key={place} /> : ' '),
         <span key={word} translate={false} class={css.word} style={{ '--turn': place }}>
           {word}
         </span>,
@@ -29,6 +29,9 @@ export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
   );
 }
 
-/** The approximate width in ems. */
+/** The approximate width in ems. Chinese characters, kana and Hangul fill a square. */
 const widthOf = (word: string): number =>
-  [...word].reduce((sum, letter) => sum + (letter === letter.toLowerCase() ? 0.68 : 0.88), 0.1);
+  [...word].reduce(
+    (sum, letter) => sum + (letter >= '\u1100' ? 1 : letter === letter.toLowerCase() ? 0.68 : 0.88),
+    0.1,
+  );
