@@ -43,9 +43,11 @@ export function PartnerChoice({ album }: { album: ProjectDraft }) {
   );
 }
 
-function termsOf({ cut, fee, influence }: Distributor): string {
+/** The cut is taken from all income of the album, but the influence only counts in its first week. */
+function termsOf({ id, cut, fee, influence }: Distributor): string {
   const terms = [`${cut}% Cut`, fee > 0 && `${formatMoney(fee)} upfront`].filter(Boolean).join(', ');
-  return `${terms} - Inf: ${influence}/10`;
+  const gain = Math.round(100 * releasePartner(id).distributorBoost);
+  return `${terms} - Inf: ${influence}/10 · +${gain}% first-week streams`;
 }
 
 function Distributors() {
