@@ -1,7 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { open } from '../../core/page';
-import type { Jail } from '../../core/record/life';
+import type { Jail, Lawyer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
@@ -35,7 +35,7 @@ export function LegalTab({ jail }: { jail: Jail }) {
           type="button"
           aria-pressed={lawyer.id === retained}
           class={`${css.row} ${lawyer.id === retained ? css.chosen : ''}`}
-          onClick={() => hireLawyer(lawyer.id)}
+          onClick={() => askLawyer(lawyer, jail)}
         >
           <span class="min-w-0 flex-1">
             <b class="block text-[16px]">{lawyer.name}</b>
@@ -53,6 +53,19 @@ export function LegalTab({ jail }: { jail: Jail }) {
       ))}
     </>
   );
+}
+
+/** Asks first if the player has paid for the lawyer who would have to go. */
+function askLawyer({ id, name }: Lawyer, jail: Jail): void {
+  const paid = lawyerOf(jail);
+  const hire = () => hireLawyer(id);
+  if (paid.id === id || paid.cost === 0) hire();
+  else
+    confirmSheet(sentence`${paid.name} leaves, and you don't get the fee back.`, hire, {
+      title: sentence`Take ${name} instead?`,
+      yesLabel: 'Replace',
+      noLabel: 'Not now',
+    });
 }
 
 function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
