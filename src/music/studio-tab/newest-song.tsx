@@ -8,7 +8,7 @@ import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
+import { getRegionalChartSnapshot, getSongRegionalChartStreams } from '../../world/charts/country-charts';
 import { distanceTo } from '../../world/charts/distance';
 import { isLedByPlayer } from '../catalog/ownership';
 import { isNew } from '../release/waiting';
@@ -52,6 +52,9 @@ function standingAtHome(song: Song): string {
   const chart = getRegionalChartSnapshot(country);
   const row = chart.find(({ id, isPlayer }) => isPlayer && sameId(id, song.id));
   if (row) return `#${row.rank} in ${theCountry(name)}`;
+  // A beginner is worlds away from the chart. How far says nothing yet, and only spoils the first song.
+  const isFarAway = getSongRegionalChartStreams(song, country) < (chart.at(-1)?.weeklyStreams ?? 0) / 10;
+  if (isFarAway) return sentence`${formatCompact(song.streams)} lifetime streams`;
   const distance = distanceTo(chart, country, [song]);
   return distance && `${name}: ${distance}`;
 }

@@ -74,7 +74,10 @@ export function NightFrame({
 
 const Outcome = ({ entry: { d, v } }: { entry: NightLogEntry }) => (
   <p role="status" class={css.outcome}>
-    <Worth of={v} />
+    <span class="shrink-0 text-center">
+      <Worth of={v} />
+      <span class="small block">points</span>
+    </span>
     <span>{d}</span>
   </p>
 );
