@@ -27,7 +27,8 @@ test('an artist applies to a festival, and weeks later their name stands on its 
   };
   await openFestivals();
   const hub = page.locator('#fes-hub-fs');
-  await expect(hub).toContainText('South by Southeast');
+  // The headlines call it by its short name, too.
+  await expect(hub).toContainText(/South by Southeast|SXSE/);
   await hub.getByRole('button', { name: 'SEASON' }).tap();
   await hub.getByRole('button', { name: /South by Southeast/ }).tap();
   await expect(hub).toContainText('92% chance at your level');

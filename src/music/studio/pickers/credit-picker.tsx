@@ -53,7 +53,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
             <li
               key={row.id}
               ref={row === first ? inReach : undefined}
-              class={`sheet-row ${isInReach(row) ? '' : 'opacity-50'}`}
+              class={`sheet-row ${isInReach(row) ? '' : 'opacity-70'}`}
             >
               <CrewFace of={row} size={44} />
               <button
