@@ -208,8 +208,7 @@ export function campaignOffer(label: OwnedLabel, kind: Kind, id: number) {
   if (!choice || songs.length === 0) return null;
   const { tier, cost } = choice;
   const lift = campaignLift(campaignTerms(label, tier));
-  const streams = songs.reduce((sum, song) => sum + streamsFromCampaign(song, lift, tier.weeks), 0);
-  return { cost, streams };
+  return { cost, streams: streamsFromCampaign(songs, lift, tier.weeks) };
 }
 
 /** Starts a campaign for music that is out. `running` is the campaign that the player saw there. */

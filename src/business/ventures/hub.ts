@@ -46,11 +46,11 @@ const collecting = (profit: number): Invitation['advice'] => ({
   go: () => open('openInvestmentHub'),
 });
 
-const inShort = (dollars: number): string => `$${roughly(dollars)}`;
+const roughDollars = (dollars: number): string => `$${roughly(dollars)}`;
 
 const opening = (kind: BusinessKind): Invitation['advice'] => ({
   name: `Open a ${kind.name}`,
-  why: sentence`It costs ${inShort(kind.cost)} and makes about ${inShort(firstYear(kind))} a year. You can sell it later for half its price.`,
+  why: sentence`It costs ${roughDollars(kind.cost)} and makes about ${roughDollars(firstYear(kind))} a year. You can sell it later for half its price.`,
   go: () => open('openBusinessPurchase', { kind }),
 });
 

@@ -64,8 +64,7 @@ export const firstOutlook = (kind: BusinessKind): string => outlook(newBusiness(
 export const newBusiness = ({ id }: BusinessKind) => ({ type: id, level: 1, balance: GIFT });
 
 /** What it makes in its first year without more capital. Lucky weeks and lawsuits about cancel each other out. */
-export const firstYear = ({ id }: BusinessKind): number =>
-  WEEKS_A_YEAR * atLuck(0.5, () => drawProfit({ type: id, level: 1, balance: GIFT }));
+export const firstYear = (kind: BusinessKind): number => WEEKS_A_YEAR * averageProfit(newBusiness(kind));
 
 export function checkFounding({ id, name }: BusinessKind): void {
   if (state.investments.some(({ type }) => type === id)) {

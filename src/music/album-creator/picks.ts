@@ -1,4 +1,4 @@
-import { sameId } from '../../core/ids';
+import { bothForms, sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
 import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -28,9 +28,9 @@ export function songsOnOffer(albumType: string): Song[] {
 
 /** The chosen songs in track order. */
 export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
-  const wanted = new Set(songs.map(String));
+  const wanted = new Set<unknown>(songs.flatMap(bothForms));
   const found = new Map(
-    state.songs.filter(({ id }) => wanted.has(String(id))).map((song) => [String(song.id), song]),
+    state.songs.filter(({ id }) => wanted.has(id)).map((song) => [String(song.id), song]),
   );
   return songs.map((id) => found.get(String(id))).filter((song) => song !== undefined);
 }

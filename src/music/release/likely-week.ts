@@ -70,21 +70,21 @@ export function firstWeekAhead(song: Song): number {
 }
 
 /**
- * The streams that a campaign of the player's own label would add to a released song in so many weeks. If another one is
+ * The streams that a campaign of the player's own label would add to released songs in so many weeks. If another one is
  * running, only the difference counts.
  */
-export function streamsFromCampaign(song: Song, lift: number, weeks: number): number {
+export function streamsFromCampaign(songs: readonly Song[], lift: number, weeks: number): number {
   const { week } = state;
-  const running = liftNow(song);
-  const left = running > 0 ? (song.labelCampaign?.endWeek ?? 0) - week + 1 : 0;
-  return atLuck(0.5, () => {
-    let added = 0;
-    for (let past = 0; past < weeks; past++) {
-      const scene = sceneIn(past);
+  const scenes = Array.from({ length: weeks }, (_, past) => sceneIn(past));
+  const addedTo = (song: Song): number => {
+    const running = liftNow(song);
+    const left = running > 0 ? (song.labelCampaign?.endWeek ?? 0) - week + 1 : 0;
+    const added = scenes.reduce((sum, scene, past) => {
       const played = (campaign: number) =>
         likelyWeek(song, week + past - releaseWeekOf(song), scene, { campaign });
-      added += played(lift) - played(past < left ? running : 0);
-    }
+      return sum + played(lift) - played(past < left ? running : 0);
+    }, 0);
     return Math.max(0, added);
-  });
+  };
+  return atLuck(0.5, () => songs.reduce((sum, song) => sum + addedTo(song), 0));
 }
