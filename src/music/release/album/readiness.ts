@@ -1,4 +1,4 @@
-import { isAhead, isReleased } from '../../../core/record/is-it-out';
+import { isAhead, wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
@@ -11,7 +11,7 @@ import { isCleared } from '../clearance';
 export function albumAhead(id: number | string): Project {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
-  if (isReleased(project)) {
+  if (wasReleased(project)) {
     throw new Refusal(
       'Already Released',
       'This project has already launched. Release rewards cannot be claimed twice.',
