@@ -22,8 +22,11 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
   const effectOf = (amount: number, boost: number): string => {
     if (!hasSongs) return sentence`${percent(1 + boost)} first-week buyers and buzz`;
     // The money also wins the songs listeners by itself, so the real figure is higher than the boost.
-    const streams = albumOutlook({ ...album, marketing: amount });
-    return sentence`${percent(streams / Math.max(1, unpromoted))} first-week streams, a little buzz`;
+    const factor = albumOutlook({ ...album, marketing: amount }) / Math.max(1, unpromoted);
+    // Songs that reach the limit of the player's level can't get any more.
+    return Math.round((factor - 1) * 100) > 0
+      ? sentence`${percent(factor)} first-week streams, a little buzz`
+      : 'Adds no streams';
   };
   return (
     <>

@@ -12,15 +12,18 @@ export function FirstWeek({ project }: { project: Project }) {
   const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
   const busy = weeksBusy();
   const crowded = weeksCrowded(project);
+  const streams = firstWeekOutlook(project);
+  // A star's songs may reach the limit of their level today already.
+  const isWorthWaiting = busy >= crowded && firstWeekOutlook(project, { weeks: busy }) > streams;
   return (
     <section class="mt-5 text-center">
       <h3 class="label">Likely first week</h3>
-      <p class="figure mt-2 text-[44px]">{formatCompact(firstWeekOutlook(project))}</p>
+      <p class="figure mt-2 text-[44px]">{formatCompact(streams)}</p>
       <p class="small mt-1.5">
         streams if you release it today
         {best > 0 && ` · your best album opened with ${formatCompact(best)}`}
       </p>
-      {busy > 0 && (
+      {isWorthWaiting && (
         <p class="small mt-1.5">
           {sentence`People are still busy with your last album. In ${counted(busy, 'week')}, this one would open bigger.`}
         </p>
