@@ -1,4 +1,5 @@
 import { atLuck } from '../../core/chance';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -23,12 +24,20 @@ export interface Scene extends Reach {
 }
 
 /** How people will listen in so many weeks, if the artist stays as famous. `coming` songs will be out in addition. */
-export const sceneIn = (weeks = 0, coming = 0): Scene => ({
-  fans: state.fans,
-  buzz: state.buzz,
-  fame: earlyCareerFactor(coming, weeks),
-  spamPenalty: spamPenalty(recentSingles(weeks).length),
-});
+export const sceneIn = (weeks = 0, coming = 0): Scene => scenesAhead(coming)(weeks);
+
+/** The same for many different weeks. It goes through all songs only once. */
+export function scenesAhead(coming = 0): (weeks: number) => Scene {
+  const { fans, buzz, songs } = state;
+  const out = songs.filter(isReleased).length;
+  const singles = recentSingles();
+  return (weeks) => ({
+    fans,
+    buzz,
+    fame: earlyCareerFactor(coming, weeks, out),
+    spamPenalty: spamPenalty(recentSingles(weeks, singles).length),
+  });
+}
 
 type Heard = Pick<
   Song,
@@ -75,7 +84,8 @@ export function firstWeekAhead(song: Song): number {
  */
 export function streamsFromCampaign(songs: readonly Song[], lift: number, weeks: number): number {
   const { week } = state;
-  const scenes = Array.from({ length: weeks }, (_, past) => sceneIn(past));
+  const sceneAt = scenesAhead();
+  const scenes = Array.from({ length: weeks }, (_, past) => sceneAt(past));
   const addedTo = (song: Song): number => {
     const running = liftNow(song);
     const left = running > 0 ? (song.labelCampaign?.endWeek ?? 0) - week + 1 : 0;

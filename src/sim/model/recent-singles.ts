@@ -10,8 +10,8 @@ export const FRESH = 3;
  * Singles that the artist released within four weeks. If there are too many, people stop listening. `ahead` counts them as
  * they will be in so many weeks.
  */
-export const recentSingles = (ahead = 0): Song[] =>
-  state.songs.filter(
+export const recentSingles = (ahead = 0, songs: readonly Song[] = state.songs): Song[] =>
+  songs.filter(
     (song) => isReleased(song) && isOwnSingle(song) && state.week + ahead - releaseWeekOf(song) <= FRESH,
   );
 

@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { weeksOut } from '../../../music/catalog/song-facts';
 import { videosMadeFor } from '../../../music/catalog/song-videos';
 import { likelyStreams } from '../../../music/promotion/post-release-push';
-import { likelyWeek, sceneIn } from '../../../music/release/likely-week';
+import { likelyWeek, scenesAhead } from '../../../music/release/likely-week';
 import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { computeSongTier } from '../../../sim/model/song-performance';
 import { adMoney, type Crowd, rivalsAmong, viewsOfWeek } from '../audience';
@@ -72,11 +72,12 @@ function weeksAhead(song: Song, weeks: number): Song[] {
       ? state.week - count(song.scheduledReleaseWeek)
       : -Infinity;
   let { streams } = song;
+  const sceneAt = scenesAhead();
   return Array.from({ length: weeks + 1 }, (_, week) => {
     // The current week hasn't been played yet, so it comes first.
     const age = ageNow + week - 1;
     if (week === 0 || age < 0) return song;
-    streams += likelyWeek(song, age, sceneIn(week - 1));
+    streams += likelyWeek(song, age, sceneAt(week - 1));
     const then: Song = { ...song, status: 'released', streams, releasedWeek: state.week - age };
     return { ...then, releaseEvent: computeSongTier(then) };
   });
