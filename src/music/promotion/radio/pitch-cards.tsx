@@ -4,6 +4,7 @@ import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { OneSong } from '../../catalog/pick-song';
 import { isOnAir, songsFor, whatWouldEnd } from './on-air';
 import { Continue, LEVEL_COLOURS, Notice } from './pieces';
@@ -48,17 +49,21 @@ export function PitchCard({ station }: { station: RadioStation }) {
         isClosed={() => isCoolingDown}
         isLast={isOnAir}
       >
-        {(song) => (
-          <>
-            <p class="small mb-3 text-center empty:hidden">{song && whatWouldEnd(song)}</p>
-            <MainButton
-              obstacle={isCoolingDown ? 'Too Soon' : whyNotPay(hearing(station))}
-              onClick={() => song && processRadioSubmission(station.id, song.id)}
-            >
-              {priced('Pitch Track', hearing(station))}
-            </MainButton>
-          </>
-        )}
+        {(song) => {
+          const warning = song && whatWouldEnd(song);
+          const PitchButton = warning ? PlainButton : MainButton;
+          return (
+            <>
+              <p class="small mb-3 text-center empty:hidden">{warning}</p>
+              <PitchButton
+                obstacle={isCoolingDown ? 'Too Soon' : whyNotPay(hearing(station))}
+                onClick={() => song && processRadioSubmission(station.id, song.id)}
+              >
+                {priced('Pitch Track', hearing(station))}
+              </PitchButton>
+            </>
+          );
+        }}
       </OneSong>
     </>
   );
