@@ -25,7 +25,8 @@ export function giftPrice(): Price & { cash: number } {
 /** Refuses if a gift can't improve anything. */
 export function checkGift(mate: LabelMate): void {
   if (relationWith(mate) >= 100) {
-    throw new Refusal('Already Close', sentence`${mate.name} couldn't like you more.`);
+    const title = 'Already Close';
+    throw new Refusal(title, sentence`${mate.name} couldn't like you more.`, title);
   }
 }
 

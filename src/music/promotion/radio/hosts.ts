@@ -81,7 +81,8 @@ export const APPROACHES: readonly Approach[] = [
 /** Refuses if nothing can bring the host and the player any closer. */
 export function checkApproach(station: RadioStation): void {
   if (relationWith(station) >= BEST) {
-    throw new Refusal('Already Close', sentence`${station.dj} couldn't like you more.`);
+    const title = 'Already Close';
+    throw new Refusal(title, sentence`${station.dj} couldn't like you more.`, title);
   }
 }
 
