@@ -78,6 +78,7 @@ describe('nothing comes out, and nothing is paid or promised', () => {
   test.each<[what: string, album: Partial<Project>, artist: Partial<Career>, title: string, message: string]>(
     [
       ['twice', { status: 'released' }, {}, 'Already Released', 'cannot be claimed twice'],
+      ['after it was taken down', { status: 'delisted' }, {}, 'Already Released', 'cannot be claimed twice'],
       ['a live album at home', { type: 'Live Album' }, {}, '🎤 Live Albums Drop Live', 'active tour'],
       [
         'before two artists have answered',
