@@ -10,7 +10,8 @@ import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { open } from '../../shell/router/open';
-import { callToStage, cvtStartAwardNightSequence, offerStage } from './evening';
+import { callToStage, cvtStartAwardNightSequence } from './evening';
+import { offerStage } from './offer-stage';
 import { declineAwardPerformance } from './performance';
 
 provideFeatures([{ screens: { performanceOffer: ({ showId }) => offerStage(showId) } }]);

@@ -8,14 +8,12 @@ import { awardSeasonYear } from '../../core/award-year';
 import { showToast } from '../../core/page';
 import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
-import { askModal, closeModal, whenFree } from '../../shell/overlays/modal';
+import { whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
-import { OfferCard } from './offer';
 import {
   acceptAwardPerformance,
   declineAwardPerformance,
-  isAnswered,
   isBooked,
   isNominee,
   PERFORMANCE,
@@ -42,17 +40,6 @@ function begin(show: AwardShow): void {
   tellForSure('performanceOffer', { showId: show.id });
 }
 
-/** Asks an artist without a nomination, unless they have answered or the show is over. */
-export function offerStage(showId: string): void {
-  const show = AWARD_SHOWS.find(({ id }) => id === showId);
-  if (!show || !isNightAhead(show) || isAnswered(show)) return;
-  askModal('Performance offer', OfferCard, {
-    show,
-    onAccept: () => accept(show, closeModal, () => stayForTheShow(show)),
-    onDecline: () => decline(show, closeModal),
-  });
-}
-
 const SCENE = 'award-performance';
 const PerformanceScene = onDemand(async () => (await import('./performance-scene')).PerformanceScene);
 const StageCall = onDemand(async () => (await import('./stage-call')).StageCall);
@@ -68,7 +55,7 @@ export function callToStage(show: AwardShow): void {
   });
 }
 
-function accept(show: AwardShow, close: () => void, onEnd: () => void): void {
+export function accept(show: AwardShow, close: () => void, onEnd: () => void): void {
   // If the player is only too tired to sing, the evening goes on. During a break, the offer stays open.
   const { activity: _, ...effort } = PERFORMANCE;
   const tired = whatIsLacking(effort);
@@ -82,14 +69,14 @@ function accept(show: AwardShow, close: () => void, onEnd: () => void): void {
   showScene(SCENE, show.name, PerformanceScene, { onEnd });
 }
 
-function decline(show: AwardShow, close: () => void): void {
+export function decline(show: AwardShow, close: () => void): void {
   declineAwardPerformance(show);
   close();
   showToast('Declined', 'You passed on the performance slot.', 'info');
 }
 
 /** Players who have performed stay for the show, without a second welcome. */
-function stayForTheShow(show: AwardShow): void {
+export function stayForTheShow(show: AwardShow): void {
   attendCeremony(show.id);
   _awardNightGo();
   leaveStage();
