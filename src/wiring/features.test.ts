@@ -18,7 +18,7 @@ it('has a shipped picture for every app, and lists the apps by their places', ()
 
 it('counts the same reach on the dashboard as in the apps, also before an app has counted its followers', () => {
   useCareer(career({ fans: 1_000, listeners: 40, tunixListeners: 70, instapicFollowers: 800 }));
-  expect(totalReach()).toBe(40 + 70 + 800 + 600 + 400 + 1_200);
+  expect(totalReach()).toBe(40 + 70 + 800 + 400 + 1_200);
 });
 
 it.each<[what: string, feature: Feature]>([
