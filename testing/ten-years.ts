@@ -36,7 +36,13 @@ const IDEAS_A_WEEK = 11;
 /** Income from streams is paid in whole dollars, so sums may differ by this much. */
 const FEW_DOLLARS = 3;
 /** The things that musicians do most, and how likely each is in a week. */
-const HABITS = { 'record a song': 0.5, 'drop a single': 0.3, 'compile a short one': 0.05 };
+const HABITS = {
+  'record a song': 0.5,
+  'drop a single': 0.3,
+  'compile a short one': 0.05,
+  // A studio that wants the artist waits for the signature until the end of the week only.
+  'read for a role': 0.2,
+};
 
 /** Events that come to every player once and that no choice can cause yet, by week. */
 const FATE: Readonly<Record<number, () => void>> = {
@@ -176,9 +182,9 @@ const stored = (): string => JSON.stringify(splitStateForSave(state).slim);
 async function live(week: number, before: Set<string>): Promise<string[]> {
   const names = Object.keys(IDEAS);
   const wanted = [
+    ...Object.entries(HABITS).flatMap(([name, often]) => (chance(often) ? [name] : [])),
     // Choices that never succeeded are tried again and again.
     ...names.filter((name) => !before.has(name) && chance(0.5)),
-    ...Object.entries(HABITS).flatMap(([name, often]) => (chance(often) ? [name] : [])),
     ...Array.from({ length: IDEAS_A_WEEK }, () => pick(names)!),
   ];
   const done: string[] = [];
