@@ -3,7 +3,7 @@ import type { PlatformStreams } from './streams';
 
 /** What songs and projects have in common once a release is planned. */
 
-/** `scrapped` means given up after a leak. */
+/** `scrapped` means given up after a leak, and `delisted` taken down after people could hear it. */
 export type ReleaseStatus = 'unreleased' | 'scheduled' | 'released' | 'scrapped' | 'delisted';
 
 /** The release date, the formats and the sales. */

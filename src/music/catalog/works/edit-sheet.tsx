@@ -144,8 +144,8 @@ function AddFeature({ song }: { song: Song }) {
     const fee = formatMoney(guest.price);
     const brings =
       lift > 0
-        ? sentence`The song gets +${lift} quality, whoever you choose.`
-        : 'The song is no better for it.';
+        ? sentence`Every guest adds the same: +${lift} quality.`
+        : "This won't make the song any better.";
     confirmSheet(brings, () => add(guest), {
       title: sentence`Pay ${guest.name} ${fee}?`,
       yesLabel: 'Pay',
