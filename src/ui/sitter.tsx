@@ -39,6 +39,13 @@ export const FramedSitter = ({ room, ...person }: SitterProps & { room: string }
   </span>
 );
 
+/** On the corner of a framed person: what has come of the talk. `look` is its colour, as a class. */
+export const CornerSign = ({ icon, look }: { icon: string; look: string }) => (
+  <span class={`${css.corner} ${look}`}>
+    <Icon name={icon} />
+  </span>
+);
+
 interface RepresentativeProps extends SitterProps {
   room: string;
   /** The icon of those for whom they speak. */

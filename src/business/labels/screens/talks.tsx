@@ -4,9 +4,9 @@ import type { RenewalOffer } from '../../../core/record/business';
 import { state } from '../../../core/state';
 import type { RecordLabel } from '../../../data/labels.data';
 import { closeModal } from '../../../shell/overlays/modal';
-import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
+import { CornerSign } from '../../../ui/sitter';
 import { bestOfferElsewhere } from '../new-offers';
 import { deliverablesOf, labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
@@ -29,9 +29,7 @@ export function ContractSigned({ offer }: { offer: Offer }) {
     <div class="text-center">
       <span class="relative inline-block">
         <Executive name={labelWith(offer.labelId)?.execName ?? ''} posture={0} />
-        <span class={css.badge}>
-          <Icon name="handshake" />
-        </span>
+        <CornerSign icon="handshake" look="text-up" />
       </span>
       <p class="title mt-3 text-ink">Welcome to {name}</p>
       <p class="mt-1.5 text-[14px]">

@@ -3,8 +3,7 @@ import { interviewerPicture, interviewRoom } from '../../../data/interviewers';
 import { MOODS, type Mood } from '../../../data/moods';
 import { AcrossTable } from '../../../ui/across-table';
 import { FigureTile } from '../../../ui/figure-tile';
-import { Icon } from '../../../ui/icon';
-import { FramedSitter } from '../../../ui/sitter';
+import { CornerSign, FramedSitter } from '../../../ui/sitter';
 import css from './interview.module.css';
 
 interface Answer {
@@ -108,9 +107,7 @@ export function ResultPage(props: ResultPageProps) {
     <div class={`custom-scroll rests-first ${css.result}`}>
       <span class="relative">
         <FramedSitter {...seated(by)} room={interviewRoom(by.outlet)} />
-        <span class={`${css.sign} ${look}`}>
-          <Icon name={icon} />
-        </span>
+        <CornerSign icon={icon} look={look} />
       </span>
       <h1 class="figure mt-6 text-[34px]">{title}</h1>
       {/* `dir="auto"` would mark the line as typed by the player, and keep it in English. */}
