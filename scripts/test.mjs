@@ -1,52 +1,32 @@
-import { spawn } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
+import { pass, QUICK } from './checks.mjs';
 import { ensureInstalled } from './install.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
 
+const BUILD = ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'];
+const RULES = ['node_modules/vitest/vitest.mjs', 'run'];
+const JOURNEYS = ['node_modules/@playwright/test/cli.js', 'test'];
+
 ensureInstalled();
-const env = { ...process.env, ...(await placeForJourneys()) };
+const wanted = process.argv.slice(2);
+if (wanted.length > 0) await testOnly(wanted);
+else await testAll();
 
-/**
- * The checks of one group run side by side. The next group has the slow checks and starts when the first one has
- * passed.
- */
-const CHECKS = [
-  {
-    types: ['node_modules/typescript/bin/tsc', '--noEmit'],
-    lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
-    floors: ['scripts/lint/floors.mjs'],
-    build: ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'],
-  },
-  {
-    rules: ['node_modules/vitest/vitest.mjs', 'run', '--reporter=minimal'],
-    journeys: ['node_modules/@playwright/test/cli.js', 'test', '--reporter=dot'],
-  },
-];
-
-for (const together of CHECKS) {
-  const names = Object.keys(together);
-  const results = await Promise.all(names.map((name) => isFine(name, together[name])));
-  const failed = names.filter((_, place) => !results[place]);
-  if (failed.length > 0) {
-    console.error(`\nFailed: ${failed.join(', ')}`);
-    process.exit(1);
-  }
+/** The slow checks start when the quick ones have passed. */
+async function testAll() {
+  const env = { ...process.env, ...(await placeForJourneys()) };
+  await pass({ ...QUICK, build: BUILD }, env);
+  await pass({ rules: [...RULES, '--reporter=minimal'], journeys: [...JOURNEYS, '--reporter=dot'] }, env);
 }
 
-/** Prints the output of a check in one piece when it ends, because several run at once. */
-function isFine(name, command) {
-  const started = performance.now();
-  const check = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'pipe'] });
-  let said = '';
-  for (const output of [check.stdout, check.stderr]) {
-    output.setEncoding('utf8').on('data', (text) => {
-      said += text;
-    });
-  }
-  return new Promise((resolve) => {
-    check.on('close', (status) => {
-      const seconds = ((performance.now() - started) / 1000).toFixed(1);
-      console.log(`\n— ${name}: ${status === 0 ? 'fine' : 'failed'}, ${seconds} s\n${said.trim()}`);
-      resolve(status === 0);
-    });
+/** `npm test -- src/life/jobs` tests the rules in one folder, `npm test -- testing/journeys/jobs` some journeys. */
+async function testOnly(places) {
+  const isJourney = places.some((place) => place.includes('journeys'));
+  if (isJourney) await pass({ build: BUILD });
+  const env = isJourney ? { ...process.env, ...(await placeForJourneys()) } : process.env;
+  const { status } = spawnSync(process.execPath, [...(isJourney ? JOURNEYS : RULES), ...places], {
+    stdio: 'inherit',
+    env,
   });
+  process.exitCode = status ?? 1;
 }

@@ -1,12 +1,16 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { interfaceTexts } from './interface-texts.mjs';
+import { ensureInstalled } from './install.mjs';
+
+ensureInstalled();
+const { interfaceTexts } = await import('./interface-texts.mjs');
 
 /**
  * Keeps the other languages up to date:
  *
- *     npm run texts            lists what is missing in `.cache/texts.json`, with a place for each translation
- *     npm run texts -- take    takes the translations that were written there
+ *     npm run texts                lists what is missing in `.cache/texts.json`, with a place for each translation
+ *     npm run texts -- take        takes the translations that were written there
+ *     npm run texts -- complete    fails while one is missing
  */
 const FOLDER = resolve(import.meta.dirname, '../src/i18n/texts');
 const CACHE = resolve(import.meta.dirname, '../.cache');
@@ -18,16 +22,19 @@ const fileOf = (language) => resolve(FOLDER, `${language}.json`);
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 const gapsIn = (text) => (text.match(/\{\d+\}/g) ?? []).sort().join();
 
+/** Returns how many are missing. Until they are there, players read them in English. */
 function list() {
   const missing = {};
   for (const language of languages) {
     const known = read(fileOf(language));
-    const texts = english.filter((text) => !Object.hasOwn(known, text));
-    for (const text of texts) missing[text] = { ...missing[text], [language]: '' };
-    console.log(`${language}: ${texts.length} missing`);
+    for (const text of english) if (!known[text]) missing[text] = { ...missing[text], [language]: '' };
   }
   mkdirSync(CACHE, { recursive: true });
   writeFileSync(LIST, `${JSON.stringify(missing, null, 1)}\n`);
+  const texts = Object.keys(missing);
+  console.log(`${texts.length} texts wait for a translation.`);
+  for (const text of texts) console.log(`  ${text}  (${Object.keys(missing[text]).join(', ')})`);
+  return texts.length;
 }
 
 function take() {
@@ -47,4 +54,6 @@ function take() {
   }
 }
 
-(process.argv[2] === 'take' ? take : list)();
+const task = process.argv[2];
+if (task === 'take') take();
+else if (list() > 0 && task === 'complete') process.exitCode = 1;

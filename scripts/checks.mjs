@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process';
+
+/** What can be checked in seconds, without playing the game. */
+export const QUICK = {
+  types: ['node_modules/typescript/bin/tsc', '--noEmit'],
+  lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
+  floors: ['scripts/lint/floors.mjs'],
+  // Names new texts, but lets them wait: only what lands has to be complete.
+  texts: ['scripts/texts.mjs'],
+};
+
+/** Runs these checks side by side and ends the program if one of them fails. */
+export async function pass(checks, env = process.env) {
+  const names = Object.keys(checks);
+  const results = await Promise.all(names.map((name) => isFine(name, checks[name], env)));
+  const failed = names.filter((_, place) => !results[place]);
+  if (failed.length > 0) {
+    console.error(`\nFailed: ${failed.join(', ')}`);
+    if (failed.includes('lint')) console.error('`npm run fix` mends the format and the order of imports.');
+    process.exit(1);
+  }
+}
+
+/** Prints the output of a check in one piece when it ends, because several run at once. */
+function isFine(name, command, env) {
+  const started = performance.now();
+  const check = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'pipe'] });
+  let said = '';
+  for (const output of [check.stdout, check.stderr]) {
+    output.setEncoding('utf8').on('data', (text) => {
+      said += text;
+    });
+  }
+  return new Promise((resolve) => {
+    check.on('close', (status) => {
+      const seconds = ((performance.now() - started) / 1000).toFixed(1);
+      console.log(`\n— ${name}: ${status === 0 ? 'fine' : 'failed'}, ${seconds} s\n${said.trim()}`);
+      resolve(status === 0);
+    });
+  });
+}
