@@ -5,7 +5,7 @@ import { sentence } from '../../i18n/sentence';
 import { projectWith } from '../../music/catalog/find';
 import { goneLabel } from '../../music/catalog/gone';
 import { showApp } from '../../shell/phone/open-app';
-import { songsOnAlbum } from '../../sim/model/album-songs';
+import { songsFiledUnder } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -55,7 +55,7 @@ export function ReportView({ id }: { id: number }) {
     );
   }
   const report = reportOn(album);
-  const rating = ratedAlbum(album, songsOnAlbum(album.id)).score;
+  const rating = ratedAlbum(album, songsFiledUnder(album.id)).score;
   return (
     <WorkPage
       title="Album Report Card"

@@ -4,7 +4,7 @@ import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { storeRanking } from '../../music/downloads/store-chart';
-import { songsOnAlbum } from '../../sim/model/album-songs';
+import { songsFiledUnder } from '../../sim/model/album-songs';
 import { namesToday } from '../../world/artists/universe';
 import { tunixChart } from '../../world/charts/tunix-charts';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
@@ -137,7 +137,7 @@ export function platformTotals(
   if (!isMine) return [];
   const songs =
     ranking === 'albums'
-      ? songsOnAlbum(id).filter(isReleased)
+      ? songsFiledUnder(id).filter(isReleased)
       : releasedSongs().filter((song) => ranking === 'artists' || String(song.id) === id);
   if (songs.length === 0) return [];
   return PLATFORMS.map(([key, name]) => [

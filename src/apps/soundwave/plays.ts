@@ -1,9 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
-import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { playingOrder } from '../../music/catalog/tracks';
 
 /** Songs without a count get 12% of their streams. */
 export const wavePlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =>
@@ -23,9 +21,6 @@ export function scene(): { followers: number; following: number } {
 
 export const mostPlayedFirst = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
-
-/** The player's songs on an album. SoundWave doesn't have the tracks of other artists. */
-export const tracksOnWave = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);
 
 /** "59:30", and "1:03:00" from an hour on. */
 export function runningTime(seconds: number): string {

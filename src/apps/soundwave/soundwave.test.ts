@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest';
-import { career, project, song, useCareer } from '../../../testing/careers';
+import { career, useCareer } from '../../../testing/careers';
 import { mirrorOf, waveOf } from './pieces/wave';
-import { runningTime, scene, tracksOnWave } from './plays';
+import { runningTime, scene } from './plays';
 
 test('the wave of a song depends on its id alone', () => {
   const heights = waveOf(1).slice(0, 10);
@@ -27,17 +27,3 @@ it.each([
   [3_570, '59:30'],
   [3_785, '1:03:05'],
 ])('%i seconds of music last %s', (seconds, time) => expect(runningTime(seconds)).toBe(time));
-
-it('lists what is out on an album by its track numbers, then by age', () => {
-  const album = project();
-  const track = (title: string, fields: object) => song({ title, project: album.id, ...fields });
-  const songs = [
-    track('second', { trackNumber: 2 }),
-    track('third', {}),
-    track('first', { trackNumber: 1 }),
-    track('ahead', { status: 'unreleased' }),
-    track('fourth', {}),
-  ];
-  useCareer(career({ projects: [album], songs }));
-  expect(tracksOnWave(album).map(({ title }) => title)).toEqual(['first', 'second', 'third', 'fourth']);
-});

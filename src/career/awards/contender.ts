@@ -13,7 +13,8 @@ import { state } from '../../core/state';
 import { videoFormat } from '../../data/video-formats';
 import { streamsOf } from '../../music/catalog/by-album';
 import { isLedByPlayer, ownSongs } from '../../music/catalog/ownership';
-import { tracksMadeFor, tracksOfAlbums } from '../../music/certifications/units';
+import { ownSongsOf } from '../../music/catalog/tracks';
+import { tracksOfAlbums } from '../../music/certifications/units';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 
 /** Something that can be entered for an award: a work, or the artist. */
@@ -105,7 +106,7 @@ export function _awardFindSubmittedWork({ workType, workId, year }: Nomination):
   if (workType === 'artist') return _artistAwardEntry(year);
   const isIt = ({ id }: { id: number }) => sameId(id, workId);
   if (workType === 'project')
-    return orNull(state.projects.find(isIt), (album) => ofProject(album, tracksMadeFor(album)));
+    return orNull(state.projects.find(isIt), (album) => ofProject(album, ownSongsOf(album)));
   if (workType === 'video')
     return orNull(state.videos.find(isIt), (video) => ofVideo(video, filmedSong(video)));
   return orNull(state.songs.find(isIt), ofSong);

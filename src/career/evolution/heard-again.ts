@@ -1,7 +1,7 @@
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsOnAlbum } from '../../sim/model/album-songs';
+import { songsFiledUnder } from '../../sim/model/album-songs';
 
 /** Dollars for each stream. */
 export const ROYALTY = 0.0035;
@@ -21,7 +21,7 @@ function addToDebut(song: Song, streams: number): void {
   const isDebut = (work: Song | Project) => work.officialDebutWeek === state.week - 1;
   if (isDebut(song)) song.officialDebutStreams = (song.officialDebutStreams ?? 0) + streams;
   for (const album of state.projects.filter(isDebut)) {
-    if (!songsOnAlbum(album.id).includes(song)) continue;
+    if (!songsFiledUnder(album.id).includes(song)) continue;
     album.officialDebutStreams = album.firstWeekStreams += streams;
   }
 }

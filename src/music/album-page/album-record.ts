@@ -1,7 +1,7 @@
 import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { songsOnAlbum } from '../../sim/model/album-songs';
+import { songsFiledUnder } from '../../sim/model/album-songs';
 import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
 
@@ -31,7 +31,7 @@ export interface MoneyRecord {
 
 /** Includes unreleased songs on the album. */
 export function albumRecord(album: Project): AlbumRecord {
-  const songs = songsOnAlbum(album.id);
+  const songs = songsFiledUnder(album.id);
   const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);
   const platforms = songs.map(heardInAll);
   return {

@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { shortenGuestLists } from './guest-lists';
 import { repairTrackLists } from './track-order';
 import { getProjectConstraints, trackRangeOf } from './track-range';
-import { getDeluxeSongs, playingOrder, projectAllTracks, projectTrackTotal } from './tracks';
+import { getDeluxeSongs, playingOrder, projectAllTracks, projectTrackTotal, songsToPlay } from './tracks';
 
 const titles = (album: Project) =>
   projectAllTracks(album).map(({ trackNumber, title }) => `${trackNumber} ${title}`);
@@ -115,6 +115,20 @@ test('listeners find what is out, not what is only on vinyl or was taken down', 
     [songs[1], 1],
     [songs[3], 2],
   ]);
+});
+
+test('what is out on an album plays by its track numbers, then by age', () => {
+  const album = project();
+  const track = (title: string, fields: object) => song({ title, project: album.id, ...fields });
+  const songs = [
+    track('second', { trackNumber: 2 }),
+    track('third', {}),
+    track('first', { trackNumber: 1 }),
+    track('ahead', { status: 'unreleased' }),
+    track('fourth', {}),
+  ];
+  useCareer(career({ projects: [album], songs }));
+  expect(songsToPlay(album).map(({ title }) => title)).toEqual(['first', 'second', 'third', 'fourth']);
 });
 
 test.each([

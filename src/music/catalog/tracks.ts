@@ -6,6 +6,18 @@ import { state } from '../../core/state';
 import { isCompilation } from '../../sim/model/album-songs';
 import { projectWith, songWith } from './find';
 
+/*
+ * Which tracks are on an album? That depends on why you ask:
+ *
+ * - `playingOrder`: what listeners find on it. `songsToPlay` leaves out the tracks of other artists.
+ * - `countedTracks` (in its own file): what every total of the album adds up.
+ * - `tracksStillOn`: what the player can work with, before the release and afterwards, such as for a campaign.
+ * - `projectAllTracks`: its whole list, with what was taken down. A deluxe edition has only its new tracks there.
+ * - `getDeluxeSongs`: the same with the original album before them.
+ * - `ownSongsOf`: the songs that belong to it, to change them or to honour the album for them.
+ * - `songsFiledUnder` (in `sim/model/album-songs`): the songs by which the industry judges it.
+ */
+
 /** A row of a track list, for tracks by any artist. It is a copy: to change a song, change `song`. */
 export interface TrackRow
   extends Pick<
@@ -32,7 +44,7 @@ export interface TrackRow
   isJoint: boolean;
 }
 
-/** Songs that belong to the album. Songs that a compilation only lists and tracks by other artists are missing here. */
+/** The songs that belong to the album, released or not. Those that a compilation only lists belong elsewhere. */
 export const ownSongsOf = ({ id }: Pick<Project, 'id'>): Song[] =>
   state.songs.filter(({ project }) => project !== null && sameId(project, id));
 
@@ -97,11 +109,11 @@ function rosterRows({ labelTracks, status, explicit, genre, coverArt }: Project,
   }));
 }
 
-/** Tracks that are or will be released. Leaves out those that were taken down or given up. */
-export const tracksToHear = (project: Project): TrackRow[] =>
+/** The track list without what was taken down or given up: all of these tracks are out or can still come out. */
+export const tracksStillOn = (project: Project): TrackRow[] =>
   projectAllTracks(project).filter((row) => !isGone(row));
 
-export const projectTrackTotal = (project: Project): number => tracksToHear(project).length;
+export const projectTrackTotal = (project: Project): number => tracksStillOn(project).length;
 
 /** The tracks of a deluxe edition in playing order: first the original album, then the new ones. */
 export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: boolean })[] {
@@ -129,6 +141,9 @@ export function playingOrder(project: Project): TrackRow[] {
     .filter((row) => isReleased(row.song ?? row))
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
 }
+
+/** The player's songs in playing order, for services that don't have the tracks of other artists. */
+export const songsToPlay = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);
 
 /** The songs of the original album, in case that has been deleted. */
 const formerTracks = ({ originalSongIds = [] }: Project): TrackRow[] =>

@@ -3,17 +3,10 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
+import { ownSongsOf } from '../catalog/tracks';
 import { canHang, storedLabel } from './check-certifications';
 import { _getUsCertificationFromUnits, _miaaAwardValue, type Level, levelOf, valueReached } from './ladder';
-import {
-  _miaaSongSales,
-  albumUnits,
-  figuresOf,
-  songUnits,
-  sumOf,
-  tracksMadeFor,
-  tracksOfAlbums,
-} from './units';
+import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf, tracksOfAlbums } from './units';
 
 /** An award in one country. It is worked out from the current figures and never stored. */
 export interface Plaque {
@@ -98,7 +91,7 @@ export const plaquesOfWork = (item: Song | Project, type: Plaque['type']): reado
   allPlaquesOf(
     type === 'song'
       ? honouredSong(item as Song)
-      : honouredAlbum(item as Project, tracksMadeFor(item as Project)),
+      : honouredAlbum(item as Project, ownSongsOf(item as Project)),
   );
 
 function honouredSong(song: Song): Honoured {

@@ -1,8 +1,8 @@
-import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { ownSongsOf } from '../catalog/tracks';
 
 /** Streams and copies that count towards one award. */
 export interface Figures {
@@ -38,7 +38,7 @@ export const albumUnits = (tracks: Figures, albumSales: number): number =>
 export const _miaaSongUnits = (song: Sold & Pick<Song, 'streams'>): number => songUnits(figuresOf(song));
 
 export const _miaaAlbumUnits = (album: Sold & Pick<Project, 'id'>): number =>
-  albumUnits(sumOf(tracksMadeFor(album)), _miaaSongSales(album));
+  albumUnits(sumOf(ownSongsOf(album)), _miaaSongSales(album));
 
 export function sumOf(songs: readonly Song[]): Figures {
   const sum = { streams: 0, sales: 0 };
@@ -49,11 +49,10 @@ export function sumOf(songs: readonly Song[]): Figures {
   return sum;
 }
 
-/** The songs whose streams count for an album, released or not. Songs in a compilation count for their own album. */
-export const tracksMadeFor = ({ id }: Pick<Project, 'id'>): Song[] =>
-  state.songs.filter(({ project }) => project !== null && sameId(project, id));
-
-/** The same for all albums, by id. */
+/**
+ * What `ownSongsOf` returns, for all albums at once, by id. These songs count towards an album's awards; those that a
+ * compilation lists count for their own album.
+ */
 export function tracksOfAlbums(): ReadonlyMap<string, readonly Song[]> {
   const albums = new Map<string, Song[]>();
   for (const song of state.songs) {

@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsOnAlbum } from './album-songs';
+import { songsFiledUnder } from './album-songs';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
 import { performanceBadges, tierFor } from './song-performance';
 
@@ -21,7 +21,7 @@ export const isCounted = (album: Project): boolean => state.week > releaseWeekOf
 
 export function computeAlbumPerformance(
   project: Project,
-  tracks: readonly AlbumTrack[] = songsOnAlbum(project.id),
+  tracks: readonly AlbumTrack[] = songsFiledUnder(project.id),
   currentWeek = state.week,
 ): AlbumPerformance {
   if (!isReleased(project)) return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };

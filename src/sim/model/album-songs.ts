@@ -46,8 +46,11 @@ export function songsByAlbum({ songs, projects }: Works = state): Map<string, So
   return albums;
 }
 
-/** The same for a single album. */
-export function songsOnAlbum(id: number | string): Song[] {
+/**
+ * The same for a single album, for rules that judge it: reviews, merch, the models of the week. A deluxe edition has only
+ * its new songs here. For screens, see `music/catalog/tracks`.
+ */
+export function songsFiledUnder(id: number | string): Song[] {
   const { songs, projects } = state;
   const own = songs.filter(({ project }) => project !== null && sameId(project, id));
   const album = projects.find((each) => sameId(each.id, id));

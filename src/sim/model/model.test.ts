@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { computeAlbumPerformance } from './album-performance';
-import { songsByAlbum, songsOnAlbum } from './album-songs';
+import { songsByAlbum, songsFiledUnder } from './album-songs';
 import { earlyCareerFactor, getLevelCeilings } from './level-ceilings';
 import { addPlatforms, splitPlatforms } from './platform-split';
 import {
@@ -210,6 +210,6 @@ test('one album has the songs that it has among all albums', () => {
     }),
   );
   const all = songsByAlbum();
-  expect([10, 20, 30].map((id) => songsOnAlbum(id))).toEqual(['10', '20', '30'].map((id) => all.get(id)));
-  expect(songsOnAlbum(30).map(({ id }) => id)).toEqual([3, 2, 1]);
+  expect([10, 20, 30].map((id) => songsFiledUnder(id))).toEqual(['10', '20', '30'].map((id) => all.get(id)));
+  expect(songsFiledUnder(30).map(({ id }) => id)).toEqual([3, 2, 1]);
 });

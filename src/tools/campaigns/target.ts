@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
-import { type TrackRow, tracksToHear } from '../../music/catalog/tracks';
+import { type TrackRow, tracksStillOn } from '../../music/catalog/tracks';
 import type { BlueprintCampaign } from './record';
 
 export type Work = Song | Project;
@@ -28,7 +28,7 @@ export const worksToPush = (): Work[] => [...state.projects, ...state.songs].fil
 export type Tracks = readonly Pick<TrackRow, 'quality' | 'status' | 'song'>[];
 
 export const tracksOf = (work: Work): Tracks =>
-  isAlbum(work) ? tracksToHear(work) : [{ quality: work.quality, status: work.status, song: work }];
+  isAlbum(work) ? tracksStillOn(work) : [{ quality: work.quality, status: work.status, song: work }];
 
 /** An album counts as released, too, when all of its songs came out as singles. */
 export const isOut = (work: Work, tracks: Tracks): boolean =>

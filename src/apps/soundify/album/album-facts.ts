@@ -6,7 +6,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
-import { playingOrder } from '../../../music/catalog/tracks';
+import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
 import { playsOf } from '../plays';
@@ -23,9 +23,6 @@ export interface AlbumTrack {
 }
 
 const MOST_OTHERS = 5;
-
-/** The player's songs that listeners find on the album. */
-export const songsOfAlbum = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);
 
 export function albumTracks(album: Project): AlbumTrack[] {
   const credit = albumCredit(album);
@@ -50,7 +47,7 @@ export const dateOf = (album: Project): string => album.releaseDate || yearOf(al
 
 /** The facts below the last track. Only the player's own songs count towards the totals. */
 export function albumFooter(album: Project) {
-  const songs = songsOfAlbum(album);
+  const songs = songsToPlay(album);
   const tracks = [...songs, ...album.labelTracks.map(() => ({}))];
   const total = (field: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + song[field], 0);
   return {

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { songsOfAlbum } from '../album/album-facts';
 import { PillButton } from '../pieces/pill-button';
 import { playsOf, sumOf } from '../plays';
 import type { Pages } from '../way';
@@ -65,4 +65,4 @@ export function DiscographyPage({ tab }: Pages['discography']) {
 
 /** The plays on Soundify. An album has the sum of its songs. */
 const streamsOf = ({ isAlbum, work }: Release): number =>
-  sumOf(isAlbum ? songsOfAlbum(work) : [work], playsOf);
+  sumOf(isAlbum ? songsToPlay(work) : [work], playsOf);

@@ -2,6 +2,7 @@ import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { projectWith } from '../../../music/catalog/find';
 import { songSeconds } from '../../../music/catalog/song-length';
+import { songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
@@ -10,7 +11,7 @@ import { LongList } from '../../../ui/long-list';
 import { textSize } from '../../../ui/text-size';
 import { PlayList, TopBar } from '../pieces/buttons';
 import { TRACKS, TrackRow } from '../pieces/track-row';
-import { runningTime, tracksOnWave, wavePlays } from '../plays';
+import { runningTime, wavePlays } from '../plays';
 import look from '../soundwave.module.css';
 import type { Pages } from '../way';
 
@@ -19,7 +20,7 @@ export function AlbumPage({ id }: Pages['album']) {
   useLeaveIfGone(album);
   if (!album) return null;
   const { title, coverArt } = album;
-  const tracks = tracksOnWave(album);
+  const tracks = songsToPlay(album);
   const [type, year] = [album.type || 'Album', cvtGameReleaseYear(album)];
   const count = tracks.length === 1 ? '1 Track' : `${tracks.length} Tracks`;
   return (

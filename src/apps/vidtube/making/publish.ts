@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { tracksToHear } from '../../../music/catalog/tracks';
+import { tracksStillOn } from '../../../music/catalog/tracks';
 import { standInFor } from '../../../music/promotion/campaigns/teaser';
 import { albumTeaserTaken } from '../../../music/promotion/rollout/album-teaser';
 import { dateInWeeks } from '../../../music/release/release-date';
@@ -35,7 +35,7 @@ export function songOf({
 }: Pick<ScheduledVideo, 'songId' | 'projectId'>): Song | undefined {
   if (songId !== null) return songWith(songId);
   const album = projectWith(projectId ?? '');
-  return album && tracksToHear(album).length > 0 ? standInFor(album) : undefined;
+  return album && tracksStillOn(album).length > 0 ? standInFor(album) : undefined;
 }
 
 export const titleOf = ({ title, type }: Pick<VideoPlan, 'title' | 'type'>, song: Song): string =>

@@ -10,7 +10,7 @@ import { cameOutAgain, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { dayInWeeks } from '../../../music/release/release-date';
-import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { songsFiledUnder } from '../../../sim/model/album-songs';
 import type { writeMissingWords } from './words/write';
 
 /** How many points critics may be above or below the quality of the music. */
@@ -90,7 +90,7 @@ const isNamedNear = (week: number, kind: string): boolean =>
 
 function qualityOf(work: Song | Project): number {
   if (!('songs' in work)) return work.quality || 75;
-  const tracks = songsOnAlbum(work.id);
+  const tracks = songsFiledUnder(work.id);
   if (tracks.length === 0) return work.quality || 75;
   return tracks.reduce((sum, { quality }) => sum + quality, 0) / tracks.length;
 }

@@ -5,7 +5,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { tracksToHear } from '../../../music/catalog/tracks';
+import { tracksStillOn } from '../../../music/catalog/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
 
@@ -82,7 +82,7 @@ export function tracksOf({ type, work }: CampaignTarget): TargetTrack[] {
   if (type === 'song') {
     return [{ song: work, hype: hypeOf(work), quality: work.quality, status: work.status }];
   }
-  return tracksToHear(work).map(({ song, isReference, quality, status }) => ({
+  return tracksStillOn(work).map(({ song, isReference, quality, status }) => ({
     song: isReference ? null : song,
     hype: hypeOf(song),
     quality,

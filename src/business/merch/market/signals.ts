@@ -3,7 +3,7 @@ import { count, within } from '../../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { songsFiledUnder } from '../../../sim/model/album-songs';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 
@@ -73,7 +73,7 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
       : linkedMusicType !== 'song' &&
         projects.find((project) => project.title === link || sameId(project.id, link));
   // For a compilation, the songs that it lists count.
-  if (album) return songsOnAlbum(album.id);
+  if (album) return songsFiledUnder(album.id);
   return songs.filter(({ title }) => title === link);
 }
 

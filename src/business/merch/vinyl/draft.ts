@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { songWith } from '../../../music/catalog/find';
 import { waitingSongs } from '../../../music/release/waiting';
-import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { songsFiledUnder } from '../../../sim/model/album-songs';
 import { pressingType } from '../pressing-types.data';
 import { balanced, type Entry, onlyTracks, withTrack } from './sides';
 
@@ -31,7 +31,7 @@ export interface VinylDraft {
 const UNNUMBERED = 999;
 
 export function newDraft(album: Project): VinylDraft {
-  const tracks = songsOnAlbum(album.id)
+  const tracks = songsFiledUnder(album.id)
     .filter(isReleased)
     .sort((one, other) => (one.trackNumber || UNNUMBERED) - (other.trackNumber || UNNUMBERED));
   return {

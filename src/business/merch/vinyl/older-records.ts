@@ -3,7 +3,7 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { songsFiledUnder } from '../../../sim/model/album-songs';
 import { unitsSold } from '../figures';
 import { SIGNED } from './press';
 import { balanced } from './sides';
@@ -48,7 +48,7 @@ function adopt(item: MerchItem, album: Project): void {
     coverArt: null,
     discColor: vinylColor ?? labelColor ?? '#111111',
     entries: balanced(
-      songsOnAlbum(album.id).map(({ id, title }, place) => ({
+      songsFiledUnder(album.id).map(({ id, title }, place) => ({
         key: `song:${id}`,
         kind: 'song' as const,
         songId: id,

@@ -1,6 +1,6 @@
 import type { Project } from '../../../core/record/project';
 import { counted } from '../../../music/catalog/counted';
-import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { songsFiledUnder } from '../../../sim/model/album-songs';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Fold } from '../../../ui/fold';
@@ -31,7 +31,7 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
   const sides = sidesFor(entries.length);
   const has = (key: string) => entries.some((entry) => entry.key === key);
   const vault = bonusSongs();
-  const tracks = songsOnAlbum(album.id).filter(hasVersions);
+  const tracks = songsFiledUnder(album.id).filter(hasVersions);
   const versions = entries.filter(({ kind }) => kind === 'alternate').length;
   return (
     <>

@@ -10,7 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
-import { tracksToHear } from '../../../music/catalog/tracks';
+import { tracksStillOn } from '../../../music/catalog/tracks';
 import { bringOutAgain, curiousAbout, type NewEdition } from '../../../music/editions/out-again';
 import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
@@ -60,7 +60,7 @@ const MOST_TRACKS = 30;
 
 /** The album's songs that can be released again, in order. Anniversary tracks are new already. */
 const tracksToHearAgain = (album: Project): Song[] =>
-  tracksToHear(album)
+  tracksStillOn(album)
     .flatMap(({ song, isReference }) => (song && !isReference ? song : []))
     .filter((song) => isReleased(song) && !song.isAnniversaryTrack);
 

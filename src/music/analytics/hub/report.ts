@@ -7,7 +7,7 @@ import { saveGame, showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
-import { songsOnAlbum } from '../../../sim/model/album-songs';
+import { songsFiledUnder } from '../../../sim/model/album-songs';
 import { heardInAll, LISTENING, type ListeningService } from '../../../sim/model/listening';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import { percentOf } from '../figures/percent-of';
@@ -40,7 +40,7 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
   const works = kind === 'project' ? state.projects : state.songs;
   const work = works.find((each) => sameId(each.id, id));
   if (!work) return null;
-  const songs = kind === 'project' ? songsOnAlbum(id) : state.songs.filter((song) => sameId(song.id, id));
+  const songs = kind === 'project' ? songsFiledUnder(id) : state.songs.filter((song) => sameId(song.id, id));
   const streams = total(songs, (song) => count(song.streams));
   return {
     title: work.title,

@@ -15,7 +15,7 @@ import { Pill } from '../../../ui/pill';
 import { WorkHero, WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
 import { SongToPick } from '../../catalog/pick-song';
-import { tracksToHear } from '../../catalog/tracks';
+import { tracksStillOn } from '../../catalog/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
 
@@ -25,7 +25,7 @@ export function AlbumRadioView({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) return <EmptyState icon="tower-broadcast" title="Project not found." />;
   const focus = focusOf(album);
-  const tracks = tracksToHear(album).flatMap(({ song }) => song ?? []);
+  const tracks = tracksStillOn(album).flatMap(({ song }) => song ?? []);
   const chosen = tracks.find((song) => song.id === picked) ?? focus ?? tracks[0];
   const isFocus = Boolean(chosen && sameId(album.focusTrackId, chosen.id));
   return (

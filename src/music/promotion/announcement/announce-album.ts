@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { type TrackRow, tracksToHear } from '../../catalog/tracks';
+import { type TrackRow, tracksStillOn } from '../../catalog/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
 import { refuseUnlessOpen } from '../campaigns/first-wave';
 import { countPromotion, placeInWeek } from '../repeated';
@@ -28,7 +28,7 @@ export const ANNOUNCEMENT = {
 export const posterFor = (
   project: Project,
   cover: string | null,
-  tracks = tracksToHear(project),
+  tracks = tracksStillOn(project),
 ): TracklistPoster => ({
   title: project.title,
   artist: state.name,
@@ -55,7 +55,7 @@ export async function launchAlbumAnnouncement(
   if (posting.value || !project) return null;
   checkAnnouncement(draft);
 
-  const tracks = tracksToHear(project);
+  const tracks = tracksStillOn(project);
   posting.set(draft);
   let poster: string;
   try {
@@ -87,7 +87,7 @@ function announce(
   shown: { poster: string; tracks: readonly TrackRow[] },
 ): AlbumAnnouncement {
   const { apps } = draft;
-  const tracks = tracksToHear(project);
+  const tracks = tracksStillOn(project);
   const place = placeInWeek('announcement');
   const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps, place);
   const announcement: AlbumAnnouncement = {

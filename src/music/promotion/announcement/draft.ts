@@ -7,7 +7,7 @@ import { careerMemory } from '../../../core/this-career';
 import { unfinished } from '../../../core/unfinished';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../catalog/tracks';
+import { tracksStillOn } from '../../catalog/tracks';
 import { openApps } from '../campaigns/first-wave';
 
 /** The choices for an announcement. */
@@ -41,7 +41,7 @@ export const newAnnouncement = (project: Project): AnnouncementDraft => ({
 /** The cover of the album or, if it has none, of its first track. */
 export const albumCover = (project: Project): string | null =>
   project.coverArt ||
-  tracksToHear(project)[0]?.coverArt ||
+  tracksStillOn(project)[0]?.coverArt ||
   project.albumMeta.autoMusicSource?.coverArt ||
   null;
 

@@ -15,7 +15,7 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../catalog/tracks';
+import { tracksStillOn } from '../../catalog/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
 import { placeInWeek } from '../repeated';
@@ -150,7 +150,7 @@ function Outlook({ draft: { apps }, project }: PartProps) {
   if (apps.length === 0) {
     return <p class="small mt-5 text-center">Choose where to post it.</p>;
   }
-  const tracks = tracksToHear(project);
+  const tracks = tracksStillOn(project);
   const worth = () => announcementWorth(tracks, apps, placeInWeek('announcement'));
   return (
     <div class="card mt-5">

@@ -6,7 +6,7 @@ import { makeSong, type Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { chartCover } from '../../../data/pictures';
 import { livingSong, projectWith } from '../../catalog/find';
-import { projectAllTracks, tracksToHear } from '../../catalog/tracks';
+import { projectAllTracks, tracksStillOn } from '../../catalog/tracks';
 
 /** The fields that are already chosen when the video creator opens. */
 export type VideoWish = Partial<Omit<ScheduledVideo, 'scheduledWeek' | 'cost'>>;
@@ -22,7 +22,7 @@ export function openAlbumTeaserVideo(id: number): void {
   if (isReleased(album)) {
     throw new Refusal('Already released', 'Use the post-release album film tools instead.');
   }
-  const tracks = tracksToHear(album);
+  const tracks = tracksStillOn(album);
   if (tracks.length === 0) {
     throw new Refusal('No tracks', 'Add at least one song before creating an album teaser.');
   }
@@ -35,7 +35,7 @@ export function openAlbumTeaserVideo(id: number): void {
  * figures. The copy never becomes part of the career.
  */
 export function standInFor(album: Project): Song {
-  const { song, title, quality, genre, artist, coverArt } = tracksToHear(album)[0]!;
+  const { song, title, quality, genre, artist, coverArt } = tracksStillOn(album)[0]!;
   return makeSong({
     title: title || 'Track 1',
     quality: quality || 55,

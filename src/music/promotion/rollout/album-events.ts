@@ -9,7 +9,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../catalog/tracks';
+import { tracksStillOn } from '../../catalog/tracks';
 
 export const PARTY = {
   cash: 10_000,
@@ -58,7 +58,7 @@ export function confirmListeningParty(id: number): void {
   pay({ ...PARTY, of: album.title });
   album.listeningPartyHosted = true;
 
-  const songs = tracksToHear(album).flatMap(({ song }) => song ?? []);
+  const songs = tracksStillOn(album).flatMap(({ song }) => song ?? []);
   const share = guestStreams() / Math.max(songs.length, 1);
   for (const song of songs) {
     song.streams += Math.floor(share * uniform(0.8, 1.2));

@@ -12,7 +12,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { type TrackRow, tracksToHear } from '../../catalog/tracks';
+import { type TrackRow, tracksStillOn } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 import { albumForFilm, FILM } from './album-events';
 
@@ -36,7 +36,7 @@ const STILL_WATCHED = 12;
  * EP, filming it and deleting it would bring money all day.
  */
 export function filmGains(album: Project) {
-  const score = scoreFor(tracksToHear(album), LUCK);
+  const score = scoreFor(tracksStillOn(album), LUCK);
   const place = 1 + state.albumFilmWeeks.filter((week) => state.week - week < STILL_WATCHED).length;
   const drawn = count(state.fans) * (0.08 + score / 260) + count(state.buzz) * 140 + score * 900;
   const views = within(3_000, Math.floor(drawn), 300_000_000);
@@ -48,7 +48,7 @@ export function confirmAlbumMovie(id: number): void {
   if (projectWith(id)?.movieCreated) return;
   const album = albumForFilm(id);
   if (!album) return;
-  const tracks = tracksToHear(album);
+  const tracks = tracksStillOn(album);
   const { score, views, buzz } = filmGains(album);
   const demand = Math.floor(views * (0.025 + score / 3_500));
 

@@ -2,7 +2,7 @@ import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../catalog/tracks';
+import { tracksStillOn } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 
 /** Adds the effect of an album teaser. Call this after the video was accepted, either published or scheduled. */
@@ -12,7 +12,7 @@ export function albumTeaserTaken(projectId: number): void {
   const which = count(album.albumTeaserCount) + 1;
   album.albumTeaserCount = which;
   if (!canComeOut(album)) return;
-  const tracks = tracksToHear(album);
+  const tracks = tracksStillOn(album);
   const score = scoreFor(tracks, 14);
   // Further teasers of the same album have less effect.
   const part = (whole: number) => Math.floor(whole / which);

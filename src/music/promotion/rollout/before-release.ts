@@ -15,7 +15,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { tracksToHear } from '../../catalog/tracks';
+import { tracksStillOn } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { isCleared } from '../../release/clearance';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
@@ -52,7 +52,7 @@ export function albumTeaseTracklist(id: number): void {
   if (!album) return;
   refuseOnBreak('promotion');
   refuseUnlessOnChirp();
-  const tracks = tracksToHear(album);
+  const tracks = tracksStillOn(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);
   const place = countPromotion('tease');
@@ -91,7 +91,7 @@ const readersWon = (score: number, place: number): number =>
 
 /** How many fans a press run for this album should win now. */
 export const pressRunOutlook = (album: Project): number =>
-  atLuck(0.5, () => readersWon(scoreFor(tracksToHear(album), PRESS_LUCK), pressPlace(album)));
+  atLuck(0.5, () => readersWon(scoreFor(tracksStillOn(album), PRESS_LUCK), pressPlace(album)));
 
 /** With this many fans, the press wins only a few percent more, and the evening is better spent otherwise. */
 const STAR = 1_000_000;
@@ -107,7 +107,7 @@ export function albumPressRun(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
   pay({ ...PRESS_RUN, of: album.title });
-  const tracks = tracksToHear(album);
+  const tracks = tracksStillOn(album);
   const score = scoreFor(tracks, PRESS_LUCK);
   const place = pressPlace(album);
   const fans = readersWon(score, place);
@@ -159,7 +159,7 @@ export function albumPresavesCampaign(id: number): void {
     tooPoor: ['Broke', 'You need $3,000 for the campaign.'],
     of: album.title,
   });
-  const tracks = tracksToHear(album);
+  const tracks = tracksStillOn(album);
   const score = scoreFor(tracks, 18);
   const { fans, buzz } = state;
   const first = count(fans) * (0.012 + score / 5_500) + count(buzz) * 2 + uniform(0, 3_500);

@@ -3,7 +3,7 @@ import type { Review } from '../../../../core/record/press';
 import type { Project } from '../../../../core/record/project';
 import type { Song } from '../../../../core/record/song';
 import { state } from '../../../../core/state';
-import { isCompilation, songsOnAlbum } from '../../../../sim/model/album-songs';
+import { isCompilation, songsFiledUnder } from '../../../../sim/model/album-songs';
 import { inWords, nth } from './number-words';
 import type { STORIES } from './stories.data';
 
@@ -116,7 +116,7 @@ function tellOfTrack(
   review: Review,
   tell: (isSo: unknown, isBig: boolean, ...story: Story) => void,
 ): void {
-  const tracks = songsOnAlbum(id).sort((one, other) => (one.trackNumber ?? 0) - (other.trackNumber ?? 0));
+  const tracks = songsFiledUnder(id).sort((one, other) => (one.trackNumber ?? 0) - (other.trackNumber ?? 0));
   const byQuality = [...tracks].sort((one, other) => other.quality - one.quality);
   const words = { album: title, track: tracks.indexOf(song) + 1 };
   if (tracks.length < 3) return;
