@@ -255,7 +255,9 @@ function Fees() {
         title="Storage fee"
         aside={left > 51 ? `Next in ${Math.round(left / 52)} yr` : `Next in ${left} wk`}
       />
-      <p class="small mb-3">Charged once every two years on the total you hold.</p>
+      <p class="small mb-3">
+        Charged once every two years on the total you hold, and never more than a tenth of it.
+      </p>
       {BANK_FEE_TIERS.map((tier) => (
         <p key={tier.label} class={`${css.tier} ${tier === mine ? css.chosen : ''}`}>
           {tier.label} <b class={tier.fee > 0 ? 'text-down' : 'text-up'}>{tier.note}</b>

@@ -7,7 +7,7 @@ import { showToast } from '../../core/page';
 import type { PlayerBank } from '../../core/record/business';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
-import { bankEnsure, bankFmt, FEE_EVERY, feeDue, logEntry, tierFor } from './bank';
+import { bankEnsure, bankFmt, FEE_EVERY, feeDue, logEntry } from './bank';
 import { SAVINGS_RATE } from './terms.data';
 
 /** Interest is made up for at most this many weeks. */
@@ -91,7 +91,7 @@ function warnOfFee(bank: PlayerBank, week: number): void {
 
 /** The safebox and locked money are never touched. */
 function takeFee(bank: PlayerBank, week: number): void {
-  const { fee } = tierFor(inBank());
+  const fee = feeDue();
   bank.nextFeeWeek = week + FEE_EVERY;
   if (fee <= 0) return;
   let due = fee;

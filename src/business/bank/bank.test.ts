@@ -13,6 +13,7 @@ import {
   bankToggleSweep,
   bankTransfer,
   feeAfter,
+  feeDue,
   tierFor,
 } from './bank';
 import { catchUpBankWeeks } from './bank-week';
@@ -92,7 +93,21 @@ test('storage is announced, and never taken from the safebox', () => {
   state.bank.safebox = 0;
   expect([1e8, 1e8 + 1].map(feeAfter)).toEqual([null, { above: 1e8, fee: 1e7 }]);
   state.bank.safebox = 2e8;
-  expect([1e9, 1e10].map(feeAfter)).toEqual([null, { above: 1e10, fee: 1e10 }]);
+  expect([1e9, 1e10].map(feeAfter)).toEqual([null, { above: 1e10, fee: 1.02e9 }]);
+});
+
+test.each([
+  [1e8, 0],
+  [1.5e8, 1e7],
+  [1e10, 1e7],
+  [1.2e10, 1.2e9],
+  [1e11, 1e10],
+  [6e14, 5e10],
+])('whoever keeps $%d pays $%d, which is never more than a tenth', (kept, fee) => {
+  have({ safebox: kept, nextFeeWeek: 301 });
+  expect(feeDue()).toBe(fee);
+  pass(1);
+  expect(state.bank.feesPaid).toBe(fee);
 });
 
 test('interest is income, fees and lost interest are expenses, and every week has its own line', () => {

@@ -49,13 +49,18 @@ export function bankFmt(amount: number): string {
 export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? state.cash : state.bank[purse]);
 
 export const tierFor = (total: number): FeeTier => BANK_FEE_TIERS.find(({ upTo }) => total <= upTo)!;
-export const feeDue = (): number => tierFor(inBank()).fee;
+
+/** The largest part of what is kept that a fee may take. Otherwise, $10B would cost $10B. */
+const MOST_OF_IT = 0.1;
+const feeFor = (total: number): number => Math.floor(Math.min(tierFor(total).fee, total * MOST_OF_IT));
+export const feeDue = (): number => feeFor(inBank());
 
 /** The storage fee that the bank would charge from now on, if this deposit brings one or raises it. */
 export function feeAfter(deposit: number): { above: number; fee: number } | null {
-  const next = tierFor(inBank() + deposit);
-  if (next.fee <= feeDue()) return null;
-  return { above: BANK_FEE_TIERS[BANK_FEE_TIERS.indexOf(next) - 1]!.upTo, fee: next.fee };
+  const total = inBank() + deposit;
+  const fee = feeFor(total);
+  if (fee <= feeDue()) return null;
+  return { above: BANK_FEE_TIERS[BANK_FEE_TIERS.indexOf(tierFor(total)) - 1]!.upTo, fee };
 }
 
 export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }): void {
