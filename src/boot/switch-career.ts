@@ -22,7 +22,7 @@ import { hideLauncher, showLauncher } from './launcher/launcher';
 import { mayBeLost } from './leave-unsaved';
 import { loadSavedGame, loadVisualSettings } from './load-career';
 import { CreateScreen } from './new-career/create-screen';
-import { randomizeArtistIdentity, switchCreateStep } from './new-career/draft';
+import { imagineArtist } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
 
@@ -104,8 +104,7 @@ export function createNewSlot(slot: number): void {
   mirrorMeta({ ...slotRegistry(), [slot]: row });
 
   switchView('create');
-  switchCreateStep(1);
-  randomizeArtistIdentity();
+  imagineArtist();
 }
 
 const PATIENCE_MS = 9_000;

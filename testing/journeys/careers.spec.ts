@@ -96,11 +96,21 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await expect(page.locator('#create-step-2')).toBeVisible();
   await button('Next').tap();
 
-  // The game asks again for an exact date that wasn't confirmed.
-  await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
-  await page.getByRole('button', { name: /Pick Exact Date/ }).tap();
+  // A date that isn't confirmed changes nothing, and one that has passed is refused.
+  const pickDate = async () => {
+    await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
+    await expect(page.getByRole('button', { name: /Natural Timeline/ })).toHaveAttribute(
+      'aria-pressed',
+      'true',
+    );
+    await page.getByRole('button', { name: /Pick Exact Date/ }).tap();
+  };
+  await pickDate();
   await page.keyboard.press('Escape');
   await expect(page.locator('#disp-death')).toHaveText('Natural Causes');
+  await pickDate();
+  await page.getByLabel('Year').fill('1999');
+  await button('Confirm Date').tap();
   await button('Launch Career').tap();
   await expect(page.getByText('Death year must be in the future!')).toBeVisible();
   await page.getByRole('button', { name: /Natural Timeline/ }).tap();

@@ -130,7 +130,7 @@ function launchCareer(): void {
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     showToast(error.title, error.message, 'error');
-    // The player started to type an exact date without confirming it, so open its sheet again.
+    // The exact date that the player chose has passed by the start of the career, so let them choose again.
     if (error.title === 'Invalid Date') openDeathSelector();
     return;
   }

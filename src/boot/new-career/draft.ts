@@ -32,13 +32,22 @@ export interface ArtistDraft {
   deathMonth: string;
 }
 
-/** The choices are kept until the page is reloaded, and are suggested for the next career, too. */
-export const draft = live<ArtistDraft>({
-  name: '',
+/** What belongs to one person only, and to nobody who comes after them. */
+const NOBODY_YET = {
   birthName: '',
+  avatar: DEFAULT_AVATAR,
+  lifespan: 'natural',
+  lifespanText: 'Natural Causes',
+  deathYear: '',
+  deathMonth: '',
+} as const satisfies Partial<ArtistDraft>;
+
+/** The other choices are kept until the page is reloaded, and are suggested for the next career, too. */
+export const draft = live<ArtistDraft>({
+  ...NOBODY_YET,
+  name: '',
   fanbaseName: '',
   sex: 'Male',
-  avatar: DEFAULT_AVATAR,
   genre: 'Pop',
   country: 'US',
   countryText: `${COUNTRY_DATA.US?.flag} USA`,
@@ -47,10 +56,6 @@ export const draft = live<ArtistDraft>({
   origin: 'Prodigy',
   difficulty: 'normal',
   tires: false,
-  lifespan: 'natural',
-  lifespanText: 'Natural Causes',
-  deathYear: '',
-  deathMonth: '',
 });
 
 export function changeDraft(change: Partial<ArtistDraft>): void {
@@ -98,6 +103,13 @@ const WORDS = [
 ] as const;
 const ENDINGS = ['', '', ' X', ' World', ' Boy', ' Girl', ' The Kid'] as const;
 const GENRES = ['Pop', 'Hip-Hop', 'Rock', 'R&B', 'Alternative'] as const;
+
+/** Begins with somebody new, who has nothing of the last artist but the circumstances. */
+export function imagineArtist(): void {
+  changeDraft(NOBODY_YET);
+  switchCreateStep(1);
+  randomizeArtistIdentity();
+}
 
 /** Suggests another name, fanbase and genre. All other choices stay. */
 export function randomizeArtistIdentity(): void {

@@ -38,7 +38,7 @@ function Plans() {
 
 function selectDeath(lifespan: LifespanPlan, lifespanText: string): void {
   if (lifespan === 'custom') {
-    changeDraft({ lifespan });
+    // Until a date is confirmed, the plan from before holds.
     openSheet('', ExactDate);
     return;
   }
@@ -53,7 +53,12 @@ function ExactDate() {
   const [year, setYear] = useState(String(suggestedYear(draft.value.year)));
   const [month, setMonth] = useState('1');
   const confirm = () => {
-    changeDraft({ deathYear: year, deathMonth: month, lifespanText: `Died: ${month}/${year}` });
+    changeDraft({
+      lifespan: 'custom',
+      deathYear: year,
+      deathMonth: month,
+      lifespanText: `Died: ${month}/${year}`,
+    });
     closeBottomSheet();
   };
   return (

@@ -51,14 +51,26 @@ describe('a free slot is opened', () => {
     session.isReady = true;
     switchCreateStep(3);
     changeDraft({ year: 1977, origin: 'Rich Kid' });
+    const ofTheLastArtist = {
+      birthName: 'Vera Lund',
+      avatar: 'data:image/jpeg;base64,vera',
+      lifespan: 'custom',
+      lifespanText: 'Died: 5/1990',
+      deathYear: '1990',
+      deathMonth: '5',
+    } as const;
+    changeDraft(ofTheLastArtist);
     createNewSlot(4);
 
     expect(state).toMatchObject({ name: 'Player', saveSlot: 4, cash: 0, reviews: [] });
     expect(state.settings).toEqual({ uiFont: 'archivo.default', textSize: 100, homeBgImage: null });
     expect([currentView.value, createStep.value, CHART_DATA.songs.length]).toEqual(['create', 1, 200]);
     expect(isCareerRow(slotRegistry()[4])).toBe(false);
-    // Other choices from earlier must stay. Only the identity is new.
-    expect(draft.value).toMatchObject({ year: 1977, origin: 'Rich Kid' });
+    // Other choices from earlier must stay. Only the person is new.
+    expect(draft.value).toMatchObject({ year: 1977, origin: 'Rich Kid', lifespan: 'natural' });
+    for (const [field, before] of Object.entries(ofTheLastArtist)) {
+      expect(draft.value[field as keyof typeof ofTheLastArtist]).not.toBe(before);
+    }
     expect(draft.value.fanbaseName).toBe(`${draft.value.name} Nation`);
 
     expect(await flushSaveNow()).toBe(false);
