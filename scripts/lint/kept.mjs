@@ -6,5 +6,6 @@
 export const KEPT = {
   'core/chance.ts: setChance': 'for tests',
   'core/clock.ts: setClock': 'for tests',
+  'i18n/english.data.ts': 'the spelling that a test holds all labels to',
   'ui/gallery.tsx': 'a page for developers',
 };

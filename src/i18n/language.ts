@@ -1,7 +1,5 @@
 import { state } from '../core/state';
 import { preferredLanguage } from '../platform/device';
-import { ENGLISH } from './english.data';
-import { inLanguage } from './in-language';
 import { DISABLED_LANGUAGES, SUPPORTED_LANGUAGES } from './languages';
 import { hasTexts } from './texts';
 
@@ -27,13 +25,6 @@ export function getCurrentLanguage(): string {
 
 export const getLanguageName = (code: string): string =>
   SUPPORTED_LANGUAGES.find((language) => language.code === code)?.native ?? 'English';
-
-/** A text of the shared table in the language in force, for texts that are put together. */
-export function t(key: keyof typeof ENGLISH, vars: Readonly<Record<string, string | number>> = {}): string {
-  let text = inLanguage(ENGLISH[key]);
-  for (const [name, value] of Object.entries(vars)) text = text.replaceAll(`{${name}}`, String(value));
-  return text;
-}
 
 /** Whether there is anything to choose from. */
 export const hasLanguages = (): boolean =>

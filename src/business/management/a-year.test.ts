@@ -3,11 +3,10 @@ import { recordPage, song, useCareer } from '../../../testing/careers';
 import { newCareer } from '../../../testing/showcase';
 import { seededChance, setChance } from '../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
-import type { ManagerMode } from '../../core/record/manager';
+import { MANAGER_CATEGORIES, type ManagerMode } from '../../core/record/manager';
 import { state } from '../../core/state';
 import { processNextWeek } from '../../sim/week/play-week';
 import { hire } from './contract';
-import { CATEGORIES } from './work/abilities';
 import { setFocus } from './work/choices';
 import '../../wiring/week';
 
@@ -36,7 +35,7 @@ function playYear({ hires = true, cash = 90_000_000, mode = 'auto', luck = 0 }: 
   replaceChartWorld(emptyChartWorld());
   useCareer({ ...newCareer(), fans: 20_000, buzz: 300, cash, songs: singles });
   if (hires) hire('growth');
-  for (const category of CATEGORIES) state.management.modes[category] = mode;
+  for (const category of MANAGER_CATEGORIES) state.management.modes[category] = mode;
 
   for (let played = 0; played < 48; played++) {
     // Each week has its own random numbers, so that differences between two runs don't add up.

@@ -3,7 +3,7 @@ import { formatMoney } from '../../core/format';
 import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
-import { hired, note, salary, write } from './manager';
+import { expireTasks, hired, note, salary, write } from './manager';
 import { type ManagerProfile, managerWith } from './roster';
 
 /** The weeks between two salaries, which texts call a month. */
@@ -174,10 +174,6 @@ function leave(reason: string): void {
   management.raise = null;
   management.paused = false;
   expireTasks();
-}
-
-export function expireTasks(): void {
-  for (const task of state.management.tasks) if (task.status === 'pending') task.status = 'expired';
 }
 
 function changeMorale(by: number): void {

@@ -1,11 +1,12 @@
 import type { Ideas } from '../../../testing/choice';
 import type { Price } from '../../common/price';
 import { chance, pick } from '../../core/chance';
+import { MANAGER_CATEGORIES } from '../../core/record/manager';
 import { state } from '../../core/state';
 import { answerRaise, dismiss, firstMonthOf, hire, monthlySalary, payOverdue } from './contract';
 import { hired } from './manager';
 import { ROSTER } from './roster';
-import { ABILITIES, CATEGORIES } from './work/abilities';
+import { ABILITIES } from './work/abilities';
 import { targets } from './work/campaign-target';
 import { setFocus, setGoal, setMode } from './work/choices';
 import { askForPlan } from './work/plan';
@@ -26,7 +27,7 @@ export const choices: Ideas = {
     return { on: task.label, price, isOnce: true, tap: () => answerTask(task.key, chance(0.8)) };
   },
   'change what the manager does alone': () => {
-    const category = pick(CATEGORIES)!;
+    const category = pick(MANAGER_CATEGORIES)!;
     return hired() && { on: category, tap: () => setMode(category, pick(['off', 'ask', 'auto'])) };
   },
   'choose what the manager works on': () => {

@@ -20,6 +20,11 @@ export function refuseWhilePaused(): void {
 /** The agreed salary for four weeks, in dollars. The roster may show another one by now. */
 export const salary = (): number => state.management.salary || hired()?.salary || 0;
 
+/** For when the manager changes: another one has plans of their own. */
+export function expireTasks(): void {
+  for (const task of state.management.tasks) if (task.status === 'pending') task.status = 'expired';
+}
+
 const LONGEST_LOG = 160;
 
 /** Adds a line to the log that the player can read. */

@@ -1,8 +1,12 @@
 import { readNumber, within } from '../../core/numbers';
-import { type ManagerMode, type ManagerRecord, managerDefaults } from '../../core/record/manager';
+import {
+  MANAGER_CATEGORIES,
+  type ManagerMode,
+  type ManagerRecord,
+  managerDefaults,
+} from '../../core/record/manager';
 import { state } from '../../core/state';
-import { expireTasks } from './contract';
-import { CATEGORIES } from './work/abilities';
+import { expireTasks } from './manager';
 
 const MODES: readonly unknown[] = ['off', 'ask', 'auto'] satisfies ManagerMode[];
 
@@ -15,10 +19,10 @@ interface OlderRecord extends Omit<ManagerRecord, 'modes'> {
 /** Repairs the manager's data after a career was loaded. */
 export function repairManagement(): void {
   const record = state.management as OlderRecord;
-  record.tasks = record.tasks.filter((task) => CATEGORIES.includes(task?.category));
+  record.tasks = record.tasks.filter((task) => MANAGER_CATEGORIES.includes(task?.category));
   record.activity = record.activity.filter((entry) => typeof entry?.text === 'string');
   if (record.version !== 2) endOlderTerms(record);
-  for (const category of CATEGORIES) {
+  for (const category of MANAGER_CATEGORIES) {
     if (!MODES.includes(record.modes[category])) record.modes[category] = 'ask';
   }
   proveFigures(record, managerDefaults());

@@ -102,3 +102,6 @@ export const managerDefaults = (): ManagerRecord => ({
   lastSocialPlanWeek: null,
   socialPlans: 0,
 });
+
+/** In the order in which the player sees them. */
+export const MANAGER_CATEGORIES = Object.keys(managerDefaults().modes) as ManagerCategory[];

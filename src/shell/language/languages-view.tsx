@@ -1,5 +1,6 @@
 import { state } from '../../core/state';
-import { getCurrentLanguage, t } from '../../i18n/language';
+import { inLanguage } from '../../i18n/in-language';
+import { getCurrentLanguage } from '../../i18n/language';
 import { SUPPORTED_LANGUAGES } from '../../i18n/languages';
 import { hasTexts } from '../../i18n/texts';
 import { Icon } from '../../ui/icon';
@@ -16,7 +17,7 @@ export function LanguagesView() {
       <ScreenHeader title="Language" line="Choose the language used across the game" />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
         <div id="settings-language-grid" class="grid grid-cols-2 gap-2 pt-2 large-text:grid-cols-1">
-          <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name={t('phone_default')} />
+          <Choice isOn={chosen === 'auto'} code="auto" flag={flag} name={inLanguage('Phone Default')} />
           {SUPPORTED_LANGUAGES.filter(({ code }) => hasTexts(code)).map(({ code, native, flag }) => (
             <Choice
               key={code}

@@ -1,8 +1,8 @@
-import type { ManagerMode } from '../../../core/record/manager';
+import { MANAGER_CATEGORIES, type ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import type { ManagerProfile } from '../roster';
-import { ABILITIES, CATEGORIES } from '../work/abilities';
+import { ABILITIES } from '../work/abilities';
 import { setMode } from '../work/choices';
 import { MODE_NAMES } from './look';
 import { CardTitle, SmallChoice } from './pieces';
@@ -16,7 +16,7 @@ export const PermissionsCard = ({ manager }: { manager: ManagerProfile }) => (
     <p class="small mt-2 mb-1">
       Ask me is the default. Automatic allows eligible actions and award entry fees; Off disables them.
     </p>
-    {CATEGORIES.map((category) => {
+    {MANAGER_CATEGORIES.map((category) => {
       const { label, tier } = ABILITIES[category];
       return (
         <div

@@ -17,7 +17,6 @@ interface Ability<Category extends ManagerCategory> {
   run: (task: ManagerTask<Category>, manager: ManagerProfile) => string;
 }
 
-/** In the order in which the player sees them. */
 export const ABILITIES: { [Category in ManagerCategory]: Ability<Category> } = {
   promotion: { label: 'Release campaigns', tier: 1, isOfTheWeek: true, run: runCampaign },
   chirp: { label: 'Chirp posting', tier: 1, isOfTheWeek: true, run: runPost },
@@ -27,7 +26,6 @@ export const ABILITIES: { [Category in ManagerCategory]: Ability<Category> } = {
   cliptok: { label: 'ClipTok artwork posts', tier: 3, isOfTheWeek: true, run: runPost },
 };
 
-export const CATEGORIES = Object.keys(ABILITIES) as ManagerCategory[];
 export const SOCIAL: readonly SocialCategory[] = ['chirp', 'instapic', 'cliptok'];
 
 function entryFee({ data }: ManagerTask<'awards'>): number {

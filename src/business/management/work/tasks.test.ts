@@ -3,7 +3,7 @@ import { career, type PageRecord, project, recordPage, song, useCareer } from '.
 import { openAwardSeasons } from '../../../career/awards/seasons';
 import { formatCompact } from '../../../core/format';
 import type { Career } from '../../../core/record/career';
-import type { ManagerMode } from '../../../core/record/manager';
+import { MANAGER_CATEGORIES, type ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { runPushes } from '../../../sim/week/songs/campaigns';
@@ -11,7 +11,6 @@ import type { WeeklyEventLog } from '../../../sim/week/week';
 import { hire } from '../contract';
 import { hired } from '../manager';
 import { cvtManagerWeek } from '../manager-week';
-import { CATEGORIES } from './abilities';
 import { campaignForecast } from './campaign';
 import { focus } from './campaign-target';
 import { preparePlan } from './plan';
@@ -27,7 +26,7 @@ beforeEach(() => {
 function begin(id: string, mode: ManagerMode, fields: Partial<Career>): void {
   useCareer(career({ week: 10, date: new Date(2030, 4, 1), cash: 10_000_000, ...fields }));
   hire(id);
-  for (const category of CATEGORIES) state.management.modes[category] = mode;
+  for (const category of MANAGER_CATEGORIES) state.management.modes[category] = mode;
 }
 
 const labels = () => pendingTasks().map(({ label }) => label);
