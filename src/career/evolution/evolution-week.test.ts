@@ -123,6 +123,18 @@ test('new fans live where the artist is at home and known, and those who leave a
   expect(living()).toEqual([125, 70, 100, 110, 100, 25]);
 });
 
+test.each([
+  ['nobody gets more than a billion fans', 999_000_000, 1e9],
+  ['whoever already had more keeps them, and wins no more', 2.4e9, 2.4e9],
+])('%s', (_what, fans, most) => {
+  begin({ fans });
+  for (let week = 0; week < 3; week++) {
+    state.fans += 5_000_000;
+    weekOn();
+    expect(state.fans).toBe(most);
+  }
+});
+
 test('a career keeps a point of its curve a month', () => {
   const { arc } = begin({ soundifyWeeks: [{ week: 36, listeners: 900, streams: 1 }] });
   expect(arc).toEqual([{ week: 36, listeners: 900 }]);

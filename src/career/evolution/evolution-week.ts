@@ -14,7 +14,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawArc } from './arc';
 import { QUIET_WEEK } from './breaks/timeline';
 import { welcomeComeback } from './comeback/arrival';
-import { ceRefreshFanTiers, fansNow, mostFans } from './fanbase';
+import { ceRefreshFanTiers, fansNow, letSomeGo, mostFans } from './fanbase';
 import { heardThisWeek } from './fans/voices';
 import { playMore } from './heard-again';
 import { remember } from './history';
@@ -29,6 +29,7 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   const evolution = cvtEnsureCareerEvolution();
   if (evolution._processedWeek === state.week) return;
   evolution._processedWeek = state.week;
+  letSomeGo(evolution);
   const wasAway = evolution.break.active;
   if (wasAway) rest(evolution, log);
   else liveOn(evolution, log);

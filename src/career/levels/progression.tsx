@@ -71,13 +71,14 @@ function Progression({ next }: { next: CareerLevel }) {
   );
 }
 
-/** The limits of the current level and of the next one. */
-function openings(): [name: string, now: string, then: string][] {
+/** The limits that the next level raises, now and then. */
+function openings(): (readonly [name: string, now: string, then: string])[] {
   const [now, then] = [getLevelCeilings(), getLevelCeilings(state.careerLevel + 1)];
-  return [
+  const limits = [
     ['Weekly streams of a song', formatCompact(now.streamPerSong), formatCompact(then.streamPerSong)],
     ['Fans', formatCompact(now.fansHard), formatCompact(then.fansHard)],
-  ];
+  ] as const;
+  return limits.filter(([, before, after]) => before !== after);
 }
 
 /** The most important requirements for the next level, on the dashboard. */

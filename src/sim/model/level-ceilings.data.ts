@@ -1,3 +1,6 @@
+/** No artist has more fans than this, at any level and difficulty. Not everybody in the world likes the same music. */
+export const MOST_FANS = 1_000_000_000;
+
 /** The limits of each career level at medium difficulty. */
 export interface LevelCeiling {
   fans: number;

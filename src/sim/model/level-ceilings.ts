@@ -1,6 +1,12 @@
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { CEILING_DIFFICULTY, type CeilingScale, LEAST_CEILINGS, LEVEL_CEILINGS } from './level-ceilings.data';
+import {
+  CEILING_DIFFICULTY,
+  type CeilingScale,
+  LEAST_CEILINGS,
+  LEVEL_CEILINGS,
+  MOST_FANS,
+} from './level-ceilings.data';
 
 /** The limits of a career at its level and difficulty. */
 export interface LevelCeilings {
@@ -25,8 +31,8 @@ export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings
   const { fanMult, streamMult, overshoot } = scaleOf(state.difficulty);
   return {
     level: index + 1,
-    fansHard: Math.max(least.fans, fansOfLevel(careerLevel)),
-    fansSoft: Math.max(least.fans, Math.floor(fans * fanMult)),
+    fansHard: Math.min(MOST_FANS, Math.max(least.fans, fansOfLevel(careerLevel))),
+    fansSoft: Math.min(MOST_FANS, Math.max(least.fans, Math.floor(fans * fanMult))),
     streamPerSong: Math.max(least.streamPerSong, Math.floor(streamPerSong * streamMult * overshoot)),
     perStreamBonus,
     overshoot,

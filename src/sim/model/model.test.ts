@@ -31,7 +31,7 @@ test.each<[level: number, difficulty: string, fansHard: number, fansSoft: number
   [0, 'hard', 5400, 5400, 54_000],
   [0, 'extreme', 2640, 2640, 30_000],
   [0, 'toString', 14_400, 12_000, 144_000],
-  [20, 'normal', 1_800_000_000, 1_500_000_000, 600_000_000],
+  [20, 'normal', 1_000_000_000, 1_000_000_000, 600_000_000],
 ])('a career at level %i on %s has its ceilings', (careerLevel, difficulty, ...ceilings) => {
   useCareer(career({ careerLevel, difficulty: difficulty as Difficulty }));
   const { fansHard, fansSoft, streamPerSong } = getLevelCeilings();

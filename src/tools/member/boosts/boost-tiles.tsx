@@ -54,7 +54,7 @@ function BoostSheet({ id }: { id: BoostId }) {
         </Figure>
       </div>
       <AmountField label="Amount" sign={id === 'cash' ? '$' : '+'} value={typed} onChange={type} />
-      <p class="small my-3 text-center">{kind ? `${leftInWords(id)} this week` : 'As many as you like'}</p>
+      <p class="small my-3 text-center">{kind ? `${leftInWords(id)} this week` : 'Up to a billion in all'}</p>
       <MainButton obstacle={id === 'hype' ? whyNot(checkBuzz) : null} onClick={boost}>
         Apply boost
       </MainButton>

@@ -7,6 +7,7 @@ import { count, orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { MOST_FANS } from '../../../sim/model/level-ceilings.data';
 
 /** What the player has added to the career by hand in one week of the game. */
 interface BoostFields {
@@ -132,11 +133,10 @@ export const BOOSTS = {
     icon: 'users',
     kind: null,
     now: () => orZero(state.fans),
-    after: (amount) => orZero(state.fans) + amount,
+    after: (amount) => orZero(state.fans) + Math.min(amount, fansLeft()),
     apply(wanted) {
       if (!(wanted > 0)) throw new Refusal('Error', 'Enter a valid amount.');
-      addFans(Math.floor(wanted));
-      tell('🎤 Fan Boost', `+${formatCompact(Math.floor(wanted))} fans added.`);
+      tell('🎤 Fan Boost', `+${formatCompact(addFans(Math.floor(wanted)))} fans added.`);
     },
   },
 } as const satisfies Record<string, Boost>;
@@ -147,9 +147,15 @@ function tell(title: string, message: string): void {
   showToast(title, message, 'success');
 }
 
-const addFans = (people: number): void => {
-  state.fans = orZero(state.fans) + people;
-};
+const fansLeft = (): number => Math.max(0, MOST_FANS - orZero(state.fans));
+
+/** Adds as many fans as an artist can still win, and returns how many that were. */
+function addFans(people: number): number {
+  const added = Math.min(people, fansLeft());
+  if (added <= 0) throw new Refusal('Limit Reached', 'Nobody can have more than a billion fans.');
+  state.fans = orZero(state.fans) + added;
+  return added;
+}
 
 /** The god editor adds fixed amounts, each with one tap. */
 export type EditorCard = 'cash' | 'buzz' | 'fans';
