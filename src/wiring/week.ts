@@ -1,5 +1,6 @@
 import { tellOfReports } from '../apps/album-report/its-week';
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
+import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
@@ -125,6 +126,7 @@ appsWeek.set([
   ['VidTube is subscribed to', subscribe],
   ['ClipTok follows', followOnClipTok],
   ['Chirp follows and reads', readChirp],
+  ['Chirp forgets old posts', forgetOldPosts],
   ['videos are watched', watchVideos],
   ['clips are watched', watchClips],
   ['Instapic follows and likes', likeOnInstapic],

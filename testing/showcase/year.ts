@@ -34,7 +34,7 @@ export function toldYear(
     topVideos: videos.filter(({ videoType }) => videoType === 'music_video').map((video) => ({ ...video })),
     topChartedSongs: topSongs.map((song, place) => ({ ...song, peakRank: ranks[place] })),
     topChartedAlbums: [{ ...album, streams: 0, peakRank: 14 }],
-    awards: [{ id: 'grammy', uniqueId: 1, year, category: 'Best New Artist', title: name, img: null }],
+    awards: [{ id: 'grammy', year, category: 'Best New Artist', title: name }],
     tours: [{ name: 'Low Tide', year, cities: 12, earnings: 84_000 }],
     films: ['The Long Weekend'],
     certs: [],

@@ -25,7 +25,8 @@ export interface XState {
   query: string;
 }
 
-const PAGE = 50;
+/** The posts that a profile shows at once. */
+export const PAGE = 50;
 
 /** The app reopens on the page where it was left, in every career, until the game is closed. */
 export const way = appWay<Pages>('home', { outlivesCareers: true });

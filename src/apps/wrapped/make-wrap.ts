@@ -15,7 +15,14 @@ import { getHighestCertForItem } from '../../music/certifications/highest';
 import { heardInAll } from '../../sim/model/listening';
 import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
-import type { KeptAlbum, KeptSong, KeptTour, KeptVideo, WrapCertificate, WrapSnapshot } from './wrap';
+import {
+  type KeptAlbum,
+  type KeptSong,
+  type KeptTour,
+  kept,
+  type WrapCertificate,
+  type WrapSnapshot,
+} from './wrap';
 import { getArtistYearTitle } from './year-title';
 
 const LONGEST_LIST = 5;
@@ -62,12 +69,12 @@ export function makeWrap(year: number): WrapSnapshot {
     listeners: Math.floor(count(state.listeners)),
     topSongs: topSongs.map((song) => keptSong(song, songPeaks)),
     ...recordsOf(albums),
-    topVideos: topVideos.map((video): KeptVideo => ({ ...copied(video) })),
+    topVideos: topVideos.map((video) => kept('video', video)),
     topChartedSongs: charted(songs, songPeaks).map((song) => keptSong(song, songPeaks)),
     topChartedAlbums: charted(albums.filter(isAlbum), albumPeaks).map((album) =>
       keptAlbum(album, albumPeaks),
     ),
-    awards: copied(awards),
+    awards: awards.map((award) => kept('award', award)),
     tours: tours.map(keptTour),
     money: sum(released, ({ earnings }) => earnings),
     certs,
@@ -138,28 +145,25 @@ const streamsOf = (work: Song | Project): number =>
       )
     : work.streams;
 
-const keptSong = (song: Song, peaks: Peaks): KeptSong => ({
-  ...copied(song),
-  peakRank: peaks.get(String(song.id)),
-});
+const keptSong = (song: Song, peaks: Peaks): KeptSong =>
+  kept('song', { ...song, peakRank: peaks.get(String(song.id)) });
 
-const keptAlbum = (album: Project, peaks?: Peaks): KeptAlbum => ({
-  ...copied(album),
-  streams: streamsOf(album),
-  ...(peaks && { peakRank: peaks.get(String(album.id)) }),
-});
+const keptAlbum = (album: Project, peaks?: Peaks): KeptAlbum =>
+  kept('album', {
+    ...album,
+    streams: streamsOf(album),
+    ...(peaks && { peakRank: peaks.get(String(album.id)) }),
+  });
 
 function recordsOf(projects: readonly Project[]): Pick<WrapSnapshot, 'topAlbums' | 'topEps' | 'totalEps'> {
-  const kept = (of: readonly Project[]) => best(of, streamsOf).map((album) => keptAlbum(album));
+  const ranked = (of: readonly Project[]) => best(of, streamsOf).map((album) => keptAlbum(album));
   const eps = projects.filter(isShortRecord);
-  return { topAlbums: kept(projects.filter(isAlbum)), topEps: kept(eps), totalEps: eps.length };
+  return { topAlbums: ranked(projects.filter(isAlbum)), topEps: ranked(eps), totalEps: eps.length };
 }
 
-function keptTour(tour: TourHistoryEntry): KeptTour {
-  const { schedule, ...rest } = tour;
-  // Only the shows that were played.
-  return { ...copied(rest), cities: showsOf(schedule, tour.cities) };
-}
+/** Only the shows that were played count. */
+const keptTour = (tour: TourHistoryEntry): KeptTour =>
+  kept('tour', { ...tour, cities: showsOf(tour.schedule, tour.cities) });
 
 /** Older careers have it under another name. */
 const earningsOf = (tour: TourHistoryEntry & { revenue?: number }): number =>
@@ -168,7 +172,7 @@ const earningsOf = (tour: TourHistoryEntry & { revenue?: number }): number =>
 function leadersAmong(songs: readonly Song[]) {
   const leader = (service: keyof PlatformStreams) => {
     const [song] = best(songs, ({ platStreams }) => platStreams[service]);
-    return song ? { ...copied(song) } : null;
+    return song ? kept('leader', song) : null;
   };
   return {
     topSoundifySong: leader('spotify'),

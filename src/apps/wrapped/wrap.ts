@@ -3,16 +3,21 @@ import { copied } from '../../core/plain-data';
 import { filler } from '../../core/record/fill';
 import type { AwardWin } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
 
 /**
- * A song, album or video as it was when the year ended. It is a full copy, so that the story stays the same whatever
- * happens to the original. Only the fields named here are shown.
+ * A song, album or video as it was when the year ended, so that the story stays the same whatever happens to the
+ * original. Only what the story shows is kept: full copies would soon take more space than the songs themselves.
  */
 export interface KeptWork {
   id: number;
   title: string;
+  /** Some works of older careers have this instead of a title. */
+  name?: string;
+  /** Videos have their picture in one of the other two. */
   coverArt?: string | null;
-  [field: string]: unknown;
+  thumbnail?: string | null;
+  cover?: string | null;
 }
 
 export interface KeptSong extends KeptWork {
@@ -30,20 +35,20 @@ export interface KeptAlbum extends KeptWork {
 }
 
 export interface KeptVideo extends KeptWork {
-  thumbnail?: string | null;
-  cover?: string | null;
   views: number;
 }
 
-/** A tour without its dates, which would take most of the space. */
+/** The rest of it is in the tour history. */
 export interface KeptTour {
   name: string;
   year: number;
   cities: number;
   earnings: number;
   cancelled?: boolean;
-  [field: string]: unknown;
 }
+
+/** The rest of it is on the shelf of awards. */
+export type KeptAward = Pick<AwardWin, 'id' | 'year' | 'category' | 'title'>;
 
 export interface WrapCertificate {
   title: string;
@@ -82,7 +87,7 @@ interface TheYear {
   topVideos: KeptVideo[];
   topChartedSongs: KeptSong[];
   topChartedAlbums: KeptAlbum[];
-  awards: AwardWin[];
+  awards: KeptAward[];
   tours: KeptTour[];
   certs: WrapCertificate[];
   /** The titles of the films and series in which the artist acted, newest first. */
@@ -153,12 +158,34 @@ declare module '../../core/record/career' {
   interface Career extends WrapFields {}
 }
 
+/** What the story shows of its records. Everything else can be read in the career itself. */
+const KEPT = {
+  song: ['id', 'title', 'name', 'coverArt', 'streams', 'peakRank', 'collabs'],
+  album: ['id', 'title', 'name', 'coverArt', 'type', 'streams', 'peakRank'],
+  video: ['id', 'title', 'name', 'coverArt', 'thumbnail', 'cover', 'views'],
+  leader: ['id', 'title'],
+  award: ['id', 'year', 'category', 'title'],
+  tour: ['name', 'year', 'cities', 'earnings', 'cancelled'],
+} as const;
+
+const keepOnly = (fields: readonly string[]) => (record: JsonRecord) => {
+  for (const field in record) if (!fields.includes(field)) delete record[field];
+};
+
+/** The copy of a record that stays in the story. */
+export function kept<Whole extends object>(what: keyof typeof KEPT, whole: Whole): Whole {
+  const copy = copied(whole);
+  keepOnly(KEPT[what])(copy as JsonRecord);
+  return copy;
+}
+
 const work = { id: 0, title: '' };
 const song = {
   least: { ...work, streams: 0, collabs: [] },
   lists: { collabs: { least: { name: '', price: 0 } } },
+  complete: keepOnly(KEPT.song),
 };
-const album = { least: { ...work, type: '', streams: 0 } };
+const album = { least: { ...work, type: '', streams: 0 }, complete: keepOnly(KEPT.album) };
 
 /** What the cards read. Whatever a stored story lacks is shown as nothing. */
 const LEAST = {
@@ -194,21 +221,30 @@ const LEAST = {
   films: [],
 };
 
+/** Stories from older careers hold full copies of everything. What nobody is shown leaves them when they are loaded. */
+function slimLeaders(wrap: JsonRecord): void {
+  for (const service of ['Soundify', 'Tunix', 'YT', 'Pulse', 'Tidal']) {
+    const leader = wrap[`top${service}Song`];
+    if (isRecord(leader)) keepOnly(KEPT.leader)(leader);
+  }
+}
+
 keepInCareer<WrapFields>({
   yearWraps: {
     isSettled: true,
     oldestFirst: true,
     least: LEAST,
-    signed: ['netWorth', 'earnings', 'merchEarnings', 'netEarnings', 'merchRevenue', 'tourRevenue'],
+    complete: slimLeaders,
+    signed: ['netWorth', 'earnings', 'tourRevenue'],
     lists: {
       topSongs: song,
       topAlbums: album,
       topEps: album,
-      topVideos: { least: { ...work, views: 0 } },
+      topVideos: { least: { ...work, views: 0 }, complete: keepOnly(KEPT.video) },
       topChartedSongs: song,
       topChartedAlbums: album,
-      awards: { least: { id: '', year: 0, category: '', title: '' } },
-      tours: { least: { name: '', year: 0, cities: 0, earnings: 0 } },
+      awards: { least: { id: '', year: 0, category: '', title: '' }, complete: keepOnly(KEPT.award) },
+      tours: { least: { name: '', year: 0, cities: 0, earnings: 0 }, complete: keepOnly(KEPT.tour) },
       certs: { least: { title: '', cover: null, level: 'Gold', emoji: '', streams: 0 } },
       films: 'texts',
     },

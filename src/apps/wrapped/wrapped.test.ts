@@ -2,6 +2,7 @@ import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
 import type { Career } from '../../core/record/career';
+import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
 import { dropWhatIsAbout } from '../../music/catalog/works/traces';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -160,6 +161,18 @@ it('is found in the mail of an older career, and kept', () => {
   adoptWrap({ year: 2022, artistName: 'Another' });
   adoptWrap({ year: 2023 });
   expect(state.yearWraps).toMatchObject([{ year: 2022, artistName: 'Vera', topSongs: [], totalStreams: 0 }]);
+});
+
+it('holds no more than it shows, also in careers that stored full copies', () => {
+  const hit = song({ title: 'Hit', status: 'released', releaseYear: 2024, streams: 5 });
+  useCareer(career({ week: 49, date: gameDay(2025), songs: [hit] }));
+  const told = makeWrap(2024);
+  expect(told.topSongs).toEqual([
+    { id: hit.id, title: 'Hit', coverArt: hit.coverArt, streams: 5, collabs: [] },
+  ]);
+  const whole = { ...told, topSongs: [{ ...hit, coverArt: 'a.jpg' }], topSoundifySong: hit };
+  const stored = rehydrate(2, JSON.parse(JSON.stringify(career({ yearWraps: [whole] }))));
+  expect(stored.yearWraps).toEqual([{ ...told, topSongs: [{ ...told.topSongs[0], coverArt: 'a.jpg' }] }]);
 });
 
 test.each([

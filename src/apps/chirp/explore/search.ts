@@ -43,7 +43,7 @@ function peopleCalled(wanted: string): string[] {
 }
 
 /** Older posts aren't searched: nobody scrolls that far. */
-const SEARCHED = 1_500;
+export const SEARCHED = 1_500;
 
 function postsAbout(wanted: string): ChirpPost[] {
   const found = heardPosts(SEARCHED).filter(

@@ -48,6 +48,12 @@ function ownership(): (post: ChirpPost) => boolean {
   return ({ isPlayer, handle }) => isPlayer || handle === me;
 }
 
+/** How a post speaks to the account with this handle, if it does. */
+export function addresses(me: string, { quotedPost, text }: ChirpPost): Mention['type'] | null {
+  if (quotedPost?.handle === me) return 'quote';
+  return text.includes(`@${me}`) ? 'mention' : null;
+}
+
 function mentionsOfPlayer(): Mention[] {
   const me = handleOf(state.name);
   const isOwn = ownership();
@@ -55,8 +61,8 @@ function mentionsOfPlayer(): Mention[] {
   return state.posts
     .filter((post) => !isOwn(post) && !muted.has(post.handle))
     .flatMap((post): Mention[] => {
-      if (post.quotedPost?.handle === me) return [{ type: 'quote', post }];
-      return post.text.includes(`@${me}`) ? [{ type: 'mention', post }] : [];
+      const type = addresses(me, post);
+      return type ? [{ type, post }] : [];
     });
 }
 
