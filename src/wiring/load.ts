@@ -1,11 +1,9 @@
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
-import { returnToMeeting } from '../business/labels/renewal';
 import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
 import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
 import { lblEnsure } from '../business/own-label/ensure';
-import { askAgainAboutBusiness } from '../business/ventures/decisions';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -17,7 +15,6 @@ import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { ensureCinema } from '../life/cinema/record';
-import { openDoctorsLetter } from '../life/death/doctor';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
@@ -28,7 +25,6 @@ import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/stag
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
 import { takeDownSilentAlbums } from '../music/catalog/silent-albums';
-import { askAboutLeak } from '../music/leaks/check-leaks';
 import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyLanguage } from '../shell/language/apply-language';
@@ -46,6 +42,7 @@ import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/ch
 import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks, recallPeaks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
+import { askQuestions } from './questions';
 
 /** Runs when a career is in memory, before anything is drawn. */
 onCareerRead.set([
@@ -100,20 +97,15 @@ loadVisualSettings.set([
   ['font and text size', applyTypography],
 ]);
 
-/** Whatever waits for the end of the week's review is asked when the player closes that. */
-const afterReview = (ask: () => unknown) => () => unreadReview() ?? ask();
-
 /** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
   ['a death in prison is told', mournInmate],
   ["the week's review is still unread", goOnReading],
-  ["the doctor's letter is still unread", afterReview(openDoctorsLetter)],
   ['an award night that the game has cut off goes on', resumeNight],
-  ['a leak still waits for its answer', afterReview(askAboutLeak)],
+  // If the player still reads the review, this is done when they close it.
+  ['what still waits for an answer is asked again', () => unreadReview() ?? askQuestions()],
   ["cards that the player hasn't read open again", tellUnread],
   ['a new level is celebrated again', celebrateAgain],
-  ['a label still waits for its answer', returnToMeeting],
-  ['a business still waits for its answer', afterReview(askAgainAboutBusiness)],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],

@@ -28,7 +28,6 @@ import { sellMerch } from '../business/merch/market/sell-merch';
 import { tellSoldOut } from '../business/merch/sold-out';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
 import { processLabelEconomics } from '../business/own-label/week';
-import { askAboutBusiness } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
 import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
@@ -44,7 +43,7 @@ import { processNetwatchRevenue } from '../life/cinema/netwatch';
 import { playSoundtracks, showPremiere } from '../life/cinema/release';
 import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
-import { hearFromDoctor, openDoctorsLetter } from '../life/death/doctor';
+import { hearFromDoctor } from '../life/death/doctor';
 import { triggerEventInvite } from '../life/events/invitations';
 import { triggerPoliceEncounter } from '../life/jail/raid';
 import { processJailWeek } from '../life/jail/serving';
@@ -59,7 +58,7 @@ import { countRosterStreams } from '../music/album-creator/label-album/roster-st
 import { repairTrackLists } from '../music/catalog/track-order';
 import { checkCertifications } from '../music/certifications/check-certifications';
 import { syncItunesSalesFromStreams } from '../music/downloads/weekly-sales';
-import { askAboutLeak, checkLeaks } from '../music/leaks/check-leaks';
+import { checkLeaks } from '../music/leaks/check-leaks';
 import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
@@ -80,6 +79,7 @@ import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
 import './award-nights';
+import { askQuestions } from './questions';
 
 /** Runs when the player taps Next Week, while it is still the old week. */
 beforeNextWeek.set([
@@ -187,9 +187,7 @@ lateWeeklyHooks.set([
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
 onSummaryClosed.set([
-  ['the doctor has written', openDoctorsLetter],
-  ['a leak waits for an answer', askAboutLeak],
-  ['a business waits for an answer', askAboutBusiness],
+  ['what waits for an answer is asked', askQuestions],
   ['a new film has its premiere', showPremiere],
   ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],

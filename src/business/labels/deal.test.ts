@@ -40,9 +40,9 @@ import { outlookOf } from './outlook';
 import {
   leaveAfterContract,
   leaveMeeting,
+  openMeeting,
   renewalOffer,
   renewContract,
-  returnToMeeting,
   triggerContractRenewalMeeting,
 } from './renewal';
 import { signContract } from './sign';
@@ -363,8 +363,7 @@ describe('a fulfilled contract', () => {
     fulfilled({ relationship: 100, trust: 100 });
     triggerContractRenewalMeeting();
     useCareer(JSON.parse(JSON.stringify(state), (key, value) => (key === 'date' ? new Date(value) : value)));
-    returnToMeeting();
-    expect(page.opened.at(-1)).toEqual(page.opened[0]);
+    expect([['renewalMeeting', openMeeting()]]).toEqual(page.opened);
     renewContract();
     expect(state.label).toMatchObject({ royaltyRate: 27, cashAdvance: 225_000 });
     expect(state.label).not.toHaveProperty('renewalOffer');
@@ -377,8 +376,7 @@ describe('a fulfilled contract', () => {
     triggerContractRenewalMeeting();
     leaveMeeting();
     renewContract();
-    returnToMeeting();
-    expect([state.label.weeksSigned, page.opened.length]).toEqual([30, 1]);
+    expect([state.label.weeksSigned, openMeeting()]).toEqual([30, null]);
     expect(talk()).toEqual([undefined, 'See Your Contract']);
   });
 

@@ -76,10 +76,10 @@ export function triggerContractRenewalMeeting(): void {
   updateUI();
 }
 
-/** Reopens the meeting if the phone closed the game during it. */
-export function returnToMeeting(): void {
+/** The meeting in which the label waits for an answer. */
+export function openMeeting(): { offer: RenewalOffer } | null {
   const { renewalOffer: offer } = state.label;
-  if (offer) open('renewalMeeting', { offer });
+  return offer ? { offer } : null;
 }
 
 /** Leaving the meeting without an answer counts as a refusal. */

@@ -2,13 +2,12 @@ import { isTrifle } from '../../common/holdings';
 import { charge } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
-import { open, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
-import { whenFree } from '../../shell/overlays/modal';
 import { businessOf, sellBusiness } from './ventures';
 
 export type Decision =
@@ -49,16 +48,6 @@ export function waitingDecision(): Decision | null {
   const { cost } = businessKind(business);
   return { what, business, settlement: settlementOf(cost), loss: Math.floor(cost * 0.4) };
 }
-
-export function askAboutBusiness(): void {
-  const decision = waitingDecision();
-  if (decision) open('decideForBusiness', decision);
-}
-
-/** Asks again after the phone has closed the game. */
-export const askAgainAboutBusiness = (): void => {
-  if (pending.value) whenFree(askAboutBusiness);
-};
 
 /** Pays no more than there is. */
 function payUpTo(amount: number, of: string): number {

@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { mourned, triggerDeathSequence } from './death';
-import { hearFromDoctor, openDoctorsLetter } from './doctor';
+import { hearFromDoctor } from './doctor';
 import {
   epitaph,
   legacyPercent,
@@ -89,16 +89,6 @@ test('the doctor writes three months and one month ahead, and once each', () => 
     if (state.emails.length > before) letters.push(17 - state.week);
   }
   expect(letters).toEqual([12, 4]);
-});
-
-test("the doctor's letter opens by itself, once", () => {
-  const page = recordPage();
-  useCareer(career({ date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 1 } }));
-  hearFromDoctor();
-  openDoctorsLetter();
-  openDoctorsLetter();
-  expect(page.opened.map(([screen]) => screen)).toEqual(['doctorsLetter']);
-  expect(state.emails[0]).toMatchObject({ subject: 'Please read this today', read: true });
 });
 
 const life = (fields: Partial<PastLife>): PastLife => ({

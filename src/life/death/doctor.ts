@@ -1,10 +1,8 @@
 import { foreseenEnd } from '../../common/lifetime';
 import { sendMail } from '../../common/mail';
-import { open, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
-import { whenFree } from '../../shell/overlays/modal';
 
 const DOCTOR = 'Dr. Amara Lindqvist';
 
@@ -32,17 +30,5 @@ export function hearFromDoctor(): void {
 }
 
 /** After a time in prison, an older letter would promise too much. */
-const unread = (): Email | undefined =>
+export const unreadLetter = (): Email | undefined =>
   state.emails.find(({ sender, time, read }) => sender === DOCTOR && time === getGameDateString() && !read);
-
-/** The letter opens by itself, because nobody should miss it among other mails. */
-export function openDoctorsLetter(): void {
-  if (!unread()) return;
-  whenFree(() => {
-    const letter = unread();
-    if (!letter) return;
-    letter.read = true;
-    open('doctorsLetter', letter);
-    updateUI();
-  });
-}

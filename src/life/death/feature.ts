@@ -1,4 +1,4 @@
-import type { NoProps } from '../../core/page';
+import { type NoProps, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -13,7 +13,8 @@ declare module '../../core/page' {
     'past-life': { place: number };
   }
   interface Screens {
-    doctorsLetter: Pick<Email, 'sender' | 'subject' | 'body'>;
+    /** The letter opens by itself, because nobody should miss it among other mails. */
+    doctorsLetter: Email;
   }
 }
 
@@ -38,5 +39,11 @@ export const death: Feature = {
     },
     'past-life': { draw: onDemand(async () => (await import('./recap')).Recap), full: true },
   },
-  screens: { doctorsLetter: (letter) => announce(letter.subject, DoctorsLetter, letter) },
+  screens: {
+    doctorsLetter(letter) {
+      letter.read = true;
+      announce(letter.subject, DoctorsLetter, letter);
+      updateUI();
+    },
+  },
 };

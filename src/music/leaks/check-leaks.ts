@@ -1,8 +1,6 @@
 import { chance, uniform } from '../../core/chance';
-import { open } from '../../core/page';
 import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
-import { whenFree } from '../../shell/overlays/modal';
 import { collaboratorsOf, eligible, type LeakCandidate } from '../catalog/leak-candidates';
 import { isFresh, keepsPlan, leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
 import { leakMusic } from './leak-music';
@@ -69,19 +67,10 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
 }
 
 /**
- * Asks the player about an open leak when they are back from the weekly review. Whoever keeps the plan isn't asked every
- * week, and nobody is once the leak has stopped spreading: the dashboard still leads to the other answers.
+ * The open leak that the player has to decide about. Whoever keeps the plan isn't asked every week, and nobody is once
+ * the leak has stopped spreading: the dashboard still leads to the other answers.
  */
-export function askAboutLeak(): void {
-  if (!undecided()) return;
-  // After a career was restored, the player may still be in the launcher.
-  whenFree(() => {
-    const leak = undecided();
-    if (leak) open('showDecisionModal', { id: leak.id });
-  });
-}
-
-function undecided(): LeakIncident | undefined {
+export function leakToDecide(): LeakIncident | undefined {
   const leak = leakToAnswer();
   return leak && !keepsPlan(leak) && isFresh(leak) ? leak : undefined;
 }

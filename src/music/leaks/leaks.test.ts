@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { eligible } from '../catalog/leak-candidates';
-import { askAboutLeak, checkLeaks, riskOf, weeklyGrowth } from './check-leaks';
+import { checkLeaks, leakToDecide, riskOf, weeklyGrowth } from './check-leaks';
 import { leakMusic } from './leak-music';
 import { respond } from './respond';
 import { SECURITY_LEVELS, type SecurityLevel, upgradeSecurity } from './security';
@@ -179,12 +179,8 @@ it('takes one answer a week, and some of them only once', () => {
 
 it('is asked about until it is answered, and not when the music has come out since', () => {
   const leak = leaked('single');
-  const isAsked = () => {
-    page.opened.length = 0;
-    askAboutLeak();
-    return page.opened.length > 0;
-  };
-  expect([isAsked(), isAsked()]).toEqual([true, true]);
+  const isAsked = () => leakToDecide() !== undefined;
+  expect(isAsked()).toBe(true);
   respond(leak.id, 'statement');
   expect(isAsked()).toBe(false);
   state.week += 1;
