@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, leaveApp, openCareer, openGame } from './player';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, openGame, returnTo } from './player';
 
 const MODULES = { state: '/src/core/state.ts', page: '/src/core/page.ts' };
 
@@ -63,7 +63,12 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await expect(jail).toContainText('1 Wks');
   await dismissToast(page);
   await serve.tap();
-  await expect(page.getByRole('dialog', { name: 'Released' })).toContainText('FREEDOM.');
+  const released = page.getByRole('dialog', { name: 'Released' });
+  await expect(released).toContainText('FREEDOM.');
+  // Whoever is called away now hears it again.
+  await leaveApp(page);
+  await returnTo(page, 'Ida Marlow');
+  await expect(released).toContainText('FREEDOM.');
   await page.getByRole('button', { name: 'Continue', exact: true }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 

@@ -6,7 +6,8 @@ import { updateUI } from '../../core/page';
 import { makeSong } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { gainBuzz, type News } from './sentence';
+import type { News } from './news';
+import { gainBuzz } from './sentence';
 
 /** What each piece of equipment is good for. */
 export const GEAR = {

@@ -7,7 +7,8 @@ import { Refusal, whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { type Court, LAWYERS } from './law.data';
-import { type News, walkFree } from './sentence';
+import type { News } from './news';
+import { walkFree } from './sentence';
 
 /** What the inmate tells the judge. */
 export type Plea = 'remorse' | 'lawyer' | 'bribe';

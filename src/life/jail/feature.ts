@@ -4,8 +4,8 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { mourned } from '../death/death';
+import { type News, waysOn } from './news';
 import { raid } from './raid';
-import type { News } from './sentence';
 
 declare module '../../core/page' {
   interface Views {
@@ -37,11 +37,12 @@ export const jail: Feature = {
   },
   screens: {
     tellFate(news) {
+      const ways = waysOn(news);
       const leave = () => {
         closeModal();
-        news.ways?.at(-1)?.[1]();
+        ways.at(-1)![1]();
       };
-      offerModal(news.title, NewsCard, news, leave);
+      offerModal(news.title, NewsCard, { ...news, ways }, leave);
     },
   },
 };

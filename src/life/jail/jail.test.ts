@@ -12,6 +12,7 @@ import { mourned } from '../death/death';
 import { recordJailSong } from './cell-song';
 import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf, whyNoHearing } from './court';
 import { COURTS } from './law.data';
+import { type News, waysOn } from './news';
 import {
   attemptBribePolice,
   attemptEscapePolice,
@@ -19,7 +20,7 @@ import {
   surrenderToPolice,
   triggerPoliceEncounter,
 } from './raid';
-import { advanceJailTime, mournInmate, type News } from './sentence';
+import { advanceJailTime, mournInmate } from './sentence';
 import { buyContraband, CONTRABAND } from './shop';
 import { jailAction, worstCase, type YardAction } from './yard';
 
@@ -64,7 +65,7 @@ describe('the police', () => {
       events: [{ parts: ['The police came, and left with a bribe of $250.0K.'] }],
     });
     expect([state.cash, state.job, state.jail.active]).toEqual([0, null, false]);
-    expect(page.opened.map(([screen]) => screen)).toEqual(['raid', 'summary', 'tellFate']);
+    expect(page.opened.map(([screen]) => screen)).toEqual(['raid', 'dashboard', 'tellFate']);
   });
 
   test('stay at the door while the player lacks the money', () => {
@@ -90,8 +91,8 @@ describe('the police', () => {
     roll(0.51);
     attemptEscapePolice();
     expect(state.unfinished.weekReview).toHaveLength(1);
-    const [, card] = page.opened.at(-1) as [string, { ways: [name: string, go: () => void][] }];
-    card.ways.find(([name]) => name === 'Continue Career')![1]();
+    const [, card] = page.opened.at(-1) as unknown as [string, News];
+    waysOn(card).find(([name]) => name === 'Continue Career')![1]();
     expect(state.unfinished.weekReview ?? []).toEqual([]);
   });
 
@@ -182,7 +183,7 @@ describe('a week inside', () => {
     jailAction('riot');
     const [, card] = page.opened.at(-1) as unknown as [string, News];
     expect(card.text).toContain('doctor');
-    card.ways?.at(-1)?.[1]();
+    waysOn(card).at(-1)![1]();
     expect(begins).toHaveBeenCalledOnce();
   });
 

@@ -1,11 +1,11 @@
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
-import { open } from '../../core/page';
 import type { Jail, Lawyer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
+import { tellInside } from '../../shell/overlays/tell-for-sure';
 import { Icon } from '../../ui/icon';
 import {
   chanceInCourt,
@@ -125,7 +125,7 @@ function Hearing({ court }: { court: Court }) {
     closeModal();
     showJailTransition('Awaiting Verdict...', () => {
       const verdict = resolveAppeal(court, plea);
-      if (verdict) open('tellFate', verdict);
+      if (verdict) tellInside('tellFate', verdict);
     });
   };
   return (

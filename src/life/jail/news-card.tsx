@@ -1,10 +1,9 @@
 import { closeModal } from '../../shell/overlays/modal';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
-import type { News } from './sentence';
+import type { News, Way } from './news';
 
-/** What has just been decided about the artist. */
-export function NewsCard({ headline, text, tone, figure, ways = [['Continue', () => undefined]] }: News) {
+export function NewsCard({ headline, text, tone, figure, ways }: News & { ways: readonly Way[] }) {
   return (
     <div class="text-center">
       <p dir="auto" class={`title mt-2 break-words text-[22px] ${tone === 'up' ? 'text-up' : 'text-down'}`}>

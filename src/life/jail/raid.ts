@@ -6,7 +6,8 @@ import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { addToReview, skipReview } from '../../sim/week/end-of-week';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
+import { addToReview } from '../../sim/week/end-of-week';
 import { BEATEN, triggerArrest } from './sentence';
 
 /** The police at the door. It isn't stored: if the game is closed now, they go away, but the job stays dangerous. */
@@ -41,7 +42,7 @@ function getAway({ weeksLeft }: Job): void {
   loseJob();
   tellInReview('The police came, and you got away over a fence.');
   open('dashboard');
-  open('tellFate', {
+  tellForSure('tellFate', {
     title: 'Escaped! 🏃💨',
     headline: 'You hopped a fence and lost the cops in an alley.',
     text:
@@ -49,10 +50,7 @@ function getAway({ weeksLeft }: Job): void {
         ? 'Your illegal operation was shut down and you lost the job, but you kept your freedom.'
         : 'You had your last pay in your pocket, and you kept your freedom.',
     tone: 'up',
-    ways: [
-      ['View Weekly Report', () => open('summary')],
-      ['Continue Career', skipReview],
-    ],
+    leadsTo: 'the review or the dashboard',
   });
   updateUI();
 }
@@ -63,13 +61,13 @@ export function attemptBribePolice(): void {
   pay(bribeFor(bribe));
   loseJob();
   tellInReview(sentence`The police came, and left with a bribe of $${formatCompact(bribe)}.`);
-  open('summary');
-  open('tellFate', {
+  open('dashboard');
+  tellForSure('tellFate', {
     title: 'Bribed! 💸',
     headline: 'The cops took the cash and looked the other way.',
     text: 'Your operation is burned, but you avoided jail time.',
     tone: 'up',
-    ways: [['View Weekly Report', () => undefined]],
+    leadsTo: 'the review',
   });
   updateUI();
 }

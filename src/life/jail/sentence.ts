@@ -12,8 +12,9 @@ import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
-import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { mournAgain, triggerDeathSequence } from '../death/death';
+import type { News } from './news';
 import { tellOfArrest, tellOfFreedom } from './press';
 
 /** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
@@ -147,17 +148,6 @@ function ofTheLabel(): string {
   return ` ${told}`;
 }
 
-export interface News {
-  title: string;
-  headline: string;
-  text: string;
-  tone: 'up' | 'down';
-  /** A figure below the text, such as the quality of a song. */
-  figure?: { label: string; text: string };
-  /** What the player can do next, instead of just closing the card. Closing it does the same as the last one. */
-  ways?: readonly (readonly [label: string, go: () => unknown])[];
-}
-
 /** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */
 export function walkFree(news: News, tellPress = tellOfFreedom): void {
   state.jail.active = false;
@@ -166,10 +156,10 @@ export function walkFree(news: News, tellPress = tellOfFreedom): void {
   state.stageNights = [];
   tellPress();
   open('dashboard');
-  open('tellFate', {
+  tellForSure('tellFate', {
     ...news,
     text: `${news.text}${ofTheTour()}${ofTheLabel()}${lastWords()}`,
-    ways: [['Continue', () => onSummaryClosed.run()]],
+    leadsTo: 'life outside',
   });
   updateUI();
 }

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { whyNotPay } from '../../common/price';
 import { energyCost } from '../../core/energy';
-import { open } from '../../core/page';
 import type { Jail } from '../../core/record/life';
+import { tellInside } from '../../shell/overlays/tell-for-sure';
 import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { GEAR, RECORDING, recordJailSong, songsLeft } from './cell-song';
@@ -15,7 +15,7 @@ export function StudioTab({ jail }: { jail: Jail }) {
   const effort = energyCost(RECORDING.energy ?? 0);
   const obstacle = left > 0 ? whyNotPay(RECORDING) : 'Come back next week';
   const record = () => {
-    open('tellFate', recordJailSong(title));
+    tellInside('tellFate', recordJailSong(title));
     setTitle('');
   };
   return (

@@ -4,8 +4,9 @@ import { within } from '../../core/numbers';
 import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import type { News } from './news';
 import { tellOfEscape } from './press';
-import { advanceJailTime, gainBuzz, type News, walkFree, worstWeek } from './sentence';
+import { advanceJailTime, gainBuzz, walkFree, worstWeek } from './sentence';
 
 export type YardAction = 'workout' | 'work' | 'fight' | 'riot';
 

@@ -97,7 +97,7 @@ export function tapBeside(overlay: ParentNode): void {
   closeModal();
 }
 
-const PATIENCE_MS = 400;
+export const PATIENCE_MS = 400;
 const readings: (() => boolean)[] = [];
 
 /** Registers a view that the player should read undisturbed. While `isOpen` is true, `whenFree` waits. */
@@ -118,9 +118,16 @@ export function showWhenFree<Props extends object>(
 }
 
 export function whenFree(act: () => unknown): void {
-  if (frontmost() || confiningView() || readings.some((isOpen) => isOpen()))
-    later(PATIENCE_MS, () => whenFree(act));
-  else act();
+  whenUncovered(act, () => !confiningView());
+}
+
+/** Nothing lies on top of the game, and the player isn't reading. */
+export const isUncovered = (): boolean => !frontmost() && !readings.some((isOpen) => isOpen());
+
+/** Like `whenFree`, for what is told in prison. */
+export function whenUncovered(act: () => unknown, isTime = () => true): void {
+  if (isUncovered() && isTime()) act();
+  else later(PATIENCE_MS, () => whenUncovered(act, isTime));
 }
 
 export function closeModal(): void {

@@ -5,9 +5,12 @@ import { state } from '../../core/state';
 import { provideFeatures } from '../features';
 import { open } from '../router/open';
 import { announce, closeModal, modal, readInPeace, showModal, showWhenFree } from './modal';
-import { tellForSure, tellUnread } from './tell-for-sure';
+import { tellForSure, tellInside, tellUnread } from './tell-for-sure';
+
+let isInPrison = false;
 
 provideFeatures([
+  { views: { jail: { draw: () => null, confines: () => isInPrison } } },
   { screens: { netwatchAnswer: ({ title }) => announce(title, 'They have decided.') } },
   { screens: { meetingVerdict: () => announce('The label', 'They have listened.') } },
   // The script of these cards is loaded first.
@@ -81,6 +84,24 @@ test("a card doesn't disturb whoever reads the week's review", () => {
   vi.advanceTimersByTime(5_000);
   expect(modal.value).toBeNull();
   isReading = false;
+  vi.advanceTimersByTime(400);
+  expect(modal.value?.title).toBe('Tide');
+});
+
+test('somebody in prison hears what happens there, and the rest when they are free', () => {
+  isInPrison = true;
+  answer();
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value).toBeNull();
+  tellInside('meetingVerdict', { id: 1, isLiked: false });
+  vi.advanceTimersByTime(400);
+  expect(modal.value?.title).toBe('The label');
+  comeBack();
+  expect(modal.value?.title).toBe('The label');
+  closeModal();
+  vi.advanceTimersByTime(5_000);
+  expect(modal.value).toBeNull();
+  isInPrison = false;
   vi.advanceTimersByTime(400);
   expect(modal.value?.title).toBe('Tide');
 });

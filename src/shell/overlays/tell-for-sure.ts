@@ -3,13 +3,15 @@ import { keepInCareer } from '../../core/keep-in-career';
 import { type Given, open, type Screens, saveGame } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
-import { openerOf } from '../features';
-import { whenFree } from './modal';
+import { confiningView, openerOf } from '../features';
+import { isUncovered, PATIENCE_MS, whenFree, whenUncovered } from './modal';
 
 interface Card {
   id: number;
   screen: string;
   props: object;
+  /** The view that confines the player and in which this is told, such as a prison cell. Others wait for freedom. */
+  inside?: string;
 }
 
 interface CardFields {
@@ -44,20 +46,30 @@ export function tellForSure<Name extends keyof Screens>(
   tellNext();
 }
 
+/** Like `tellForSure`, for what happens to somebody in prison: it is told there. */
+export function tellInside<Name extends keyof Screens>(screen: Name, ...[props]: Given<Screens[Name]>): void {
+  state.unreadCards.push({ id: nextId(), screen, props: props ?? {}, inside: confiningView() });
+  tellNext();
+}
+
 export function tellUnread(): void {
   state.unreadCards = state.unreadCards.filter(({ screen }) => openerOf(screen));
   tellNext();
 }
 
 function tellNext(): void {
-  const [card] = state.unreadCards;
-  if (!card || isTelling.value) return;
+  if (state.unreadCards.length === 0 || isTelling.value) return;
   isTelling.set(true);
-  whenFree(() => {
-    // First, because a card that fails must not keep the others waiting.
-    later(OPEN_MS, () => whenFree(() => forget(card.id)));
-    open(card.screen as keyof Screens, card.props as never);
-  });
+  tell();
+}
+
+function tell(): void {
+  const confined = confiningView();
+  const card = state.unreadCards.find(({ inside }) => !confined || inside === confined);
+  if (!card || !isUncovered()) return void later(PATIENCE_MS, tell);
+  // First, because a card that fails must not keep the others waiting.
+  later(OPEN_MS, () => (card.inside ? whenUncovered : whenFree)(() => forget(card.id)));
+  open(card.screen as keyof Screens, card.props as never);
 }
 
 function forget(read: Card['id']): void {
