@@ -1,4 +1,5 @@
 import type { NoProps } from '../../core/page';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
@@ -13,6 +14,8 @@ const WorkSheet = onDemand(async () => (await import('./app/work-sheet')).WorkSh
 declare module '../../core/page' {
   interface Screens {
     openAwardDetail: { showId: string };
+    /** Invites the player to tonight's ceremony. */
+    awardInvitation: { showId: string };
     openAwardSubmission: NoProps;
     openTrophyCabinet: NoProps;
     /** Lists the awards for which one work can be entered. */
@@ -37,6 +40,8 @@ export const awards: Feature = {
       void openApp('Awards');
       openAwardShow(showId);
     },
+    awardInvitation: async ({ showId }) =>
+      (await fetched(import('./night/invitation-card'))).openInvitation(showId),
     openTrophyCabinet() {
       void openApp('Awards');
       way.goToTab('cabinet');

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
-import { isAwardEvening } from '../../career/awards/night/stay-away';
+import { openInvitation } from '../../career/awards/night/invitation-card';
+import { isAwardEvening, skipCeremony } from '../../career/awards/night/stay-away';
 import { setChance } from '../../core/chance';
 import { setPage } from '../../core/page';
 import { state } from '../../core/state';
@@ -14,7 +15,14 @@ import { callToStage, cvtStartAwardNightSequence } from './evening';
 import { offerStage } from './offer-stage';
 import { declineAwardPerformance } from './performance';
 
-provideFeatures([{ screens: { performanceOffer: ({ showId }) => offerStage(showId) } }]);
+provideFeatures([
+  {
+    screens: {
+      performanceOffer: ({ showId }) => offerStage(showId),
+      awardInvitation: ({ showId }) => openInvitation(showId),
+    },
+  },
+]);
 
 const gramophones = AWARD_SHOWS[0]!;
 const NOMINATION = {
@@ -59,17 +67,23 @@ test.each<[who: string, career: object, card: string | undefined, isWanted: bool
   expect(covers.value.map(({ id }) => id)).toEqual(isWanted ? ['award-performance'] : []);
 });
 
-test('an offer to perform is still open after the phone has closed the game, until it is answered', () => {
-  const songs = [song({ releasedWeek: 390 })];
-  useCareer(career({ date: new Date(2031, 11, 23), week: 400, buzz: 500, songs }));
-  const comeBack = () => {
-    useCareer(structuredClone(state));
-    tellUnread();
-    vi.advanceTimersByTime(5_000);
-    return modal.value?.title;
-  };
-  cvtStartAwardNightSequence();
-  expect(comeBack()).toBe('Performance offer');
-  declineAwardPerformance(gramophones);
-  expect(comeBack()).toBeUndefined();
-});
+test.each<[what: string, career: object, card: string, answer: (show: typeof gramophones) => void]>([
+  ['an offer to perform', { buzz: 500 }, 'Performance offer', declineAwardPerformance],
+  ['an invitation', { activeNominations: [NOMINATION] }, 'The Gramophones Ceremony', skipCeremony],
+])(
+  '%s is still open after the phone has closed the game, until it is answered',
+  (_, fields, card, answer) => {
+    const songs = [song({ releasedWeek: 390 })];
+    useCareer(career({ date: new Date(2031, 11, 23), week: 400, songs, ...fields }));
+    const comeBack = () => {
+      useCareer(structuredClone(state));
+      tellUnread();
+      vi.advanceTimersByTime(5_000);
+      return modal.value?.title;
+    };
+    cvtStartAwardNightSequence();
+    expect(comeBack()).toBe(card);
+    answer(gramophones);
+    expect(comeBack()).toBeUndefined();
+  },
+);

@@ -4,7 +4,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { pick } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import type { SeasonNominee } from '../../../core/record/stage';
+import type { Nomination, SeasonNominee } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { careerMemory, later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
@@ -40,11 +40,13 @@ function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
 export const isNightAhead = (show: AwardShow, year = awardSeasonYear()): boolean =>
   phaseOf(show) === 'ceremony' && !hasAttended(show.id, year) && !hasWinners(show, year);
 
+/** The player's first nomination at this year's show. */
+export const nominationAt = (show: AwardShow): Nomination | undefined =>
+  entriesAt(show).find(({ status }) => status === 'nominated');
+
 /** The show at which the player is nominated this week. */
 export const nightOfNominee = (): AwardShow | undefined =>
-  AWARD_SHOWS.find(
-    (show) => isNightAhead(show) && entriesAt(show).some(({ status }) => status === 'nominated'),
-  );
+  AWARD_SHOWS.find((show) => isNightAhead(show) && nominationAt(show));
 
 /** Starts the ceremony. False if the player can't attend. */
 export function startImmersiveCeremony(show: AwardShow): boolean {

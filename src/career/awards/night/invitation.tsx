@@ -1,22 +1,14 @@
-import { pauseOf } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
-import type { Nomination } from '../../../core/record/stage';
 import { careerMemory } from '../../../core/this-career';
-import { inLanguage } from '../../../i18n/in-language';
-import { drawn, sentence } from '../../../i18n/sentence';
-import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
-import { MainButton } from '../../../ui/main-button';
+import { closeModal } from '../../../shell/overlays/modal';
+import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
 import { hasWorkOf } from '../contender';
-import { entriesAt, isEntered } from '../entries';
-import { _aw } from '../palette';
-import { Trophy } from '../pieces/trophy';
-import { theShow } from '../the-show';
-import { isNightAhead, startImmersiveCeremony } from './ceremony';
+import { isEntered } from '../entries';
+import { isNightAhead, nominationAt, startImmersiveCeremony } from './ceremony';
 import { printInvitation } from './press';
 import { NightScene, showNight } from './show-night';
-import { skipCeremony } from './stay-away';
 
 /** The show whose invitation was shown last, so that it isn't shown twice. */
 const invitedTo = careerMemory(() => '');
@@ -27,93 +19,18 @@ export function triggerAwardCeremonyEvent(show: AwardShow): void {
   if (!isNightAhead(show) || invitedTo.value === key) return;
   invitedTo.set(key);
   printInvitation(show, awardSeasonYear());
-  const nomination = entriesAt(show).find(({ status }) => status === 'nominated');
   // Without an entry, the player is only told about the first show of the year, and only if there was something to
   // enter. The others are in the news.
   const isAsked = show === SHOWS_OF_THE_YEAR[0] && hasWorkOf(awardSeasonYear());
-  if (!nomination && !isEntered(show) && !isAsked) return;
+  if (!nominationAt(show) && !isEntered(show) && !isAsked) return;
   void NightScene.fetch().catch(() => {});
-  const title = drawn`${show.name} Ceremony`;
-  if (nomination) askModal(title, Invitation, { show, what: nominatedFor(nomination) });
-  else announce(title, NotNominated, { show });
+  tellForSure('awardInvitation', { showId: show.id });
 }
 
 /** Starts the ceremony from the invitation or from the Awards app. */
 export function attendCeremony(showId: string): void {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   if (!show || !startImmersiveCeremony(show)) return;
-  invitedTo.set('');
   closeModal();
   showNight();
 }
-
-interface CardProps {
-  show: AwardShow;
-  /** The player's nominated work or category. */
-  what: string;
-}
-
-const nominatedFor = ({ workType, catName, title }: Nomination): string =>
-  workType === 'artist' ? catName : title && `"${title}"`;
-
-const Aside = ({ children, onClick }: { children: string; onClick: () => void }) => (
-  <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onClick}>
-    {children}
-  </button>
-);
-
-/** If the player is on a break, only says that they can't attend, not when the break ends. */
-const Invitation = ({ show, what }: CardProps) => (
-  <div class="text-center">
-    <div
-      class="-mx-5 grid place-items-center px-5 pt-7 pb-6"
-      style={{ background: _aw(show.id).bg, '--accent': _aw(show.id).accent }}
-    >
-      <Trophy showId={show.id} size={72} />
-      <p class="label mt-5 text-(--accent)">RED CARPET TONIGHT</p>
-      <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
-    </div>
-    <p class="mt-4 text-balance">
-      Nominated for{' '}
-      <b dir="auto" class="text-ink">
-        {what || inLanguage('your track')}
-      </b>
-      .
-      <br />
-      {pauseOf('awards') ? "You're on a break, so you can't go." : 'The Red Carpet awaits.'}
-    </p>
-    <div class="mt-5">
-      <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
-        Walk the Red Carpet
-      </MainButton>
-    </div>
-    <Aside
-      onClick={() => {
-        closeModal();
-        invitedTo.set('');
-        skipCeremony(show);
-      }}
-    >
-      Skip Event (Disrespectful)
-    </Aside>
-  </div>
-);
-
-const NotNominated = ({ show }: Pick<CardProps, 'show'>) => (
-  <div class="text-center">
-    <p class="mt-1 text-[44px]" aria-hidden="true">
-      😔
-    </p>
-    <p class="title mt-1 text-ink">Not Nominated</p>
-    <p class="mt-2.5 text-balance">
-      {isEntered(show)
-        ? sentence`You were not selected for a nomination at ${theShow(show)} this season.`
-        : sentence`You haven't entered anything for ${theShow(show)} this season.`}
-    </p>
-    <p class="small mt-2 text-balance">Build your streams, buzz, and quality to qualify next year.</p>
-    <div class="mt-5">
-      <MainButton onClick={closeModal}>OK</MainButton>
-    </div>
-    {!pauseOf('awards') && <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>}
-  </div>
-);

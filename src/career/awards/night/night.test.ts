@@ -3,7 +3,6 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { seededChance, setChance } from '../../../core/chance';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
-import { closeModal, modal } from '../../../shell/overlays/modal';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
@@ -284,14 +283,11 @@ test.each([
 );
 
 test('whoever has entered nothing is told so once a year, and reads of the other nights', () => {
-  const cards: string[] = [];
   state.activeNominations = [];
   for (const show of SHOWS_OF_THE_YEAR) {
     state.date = new Date(YEAR, Math.floor((show.eventWeek - 1) / 4), 7 * ((show.eventWeek - 1) % 4) + 2);
     triggerAwardCeremonyEvent(show);
-    if (modal.value) cards.push(show.id);
-    closeModal();
   }
-  expect(cards).toEqual(['ihart']);
+  expect(page.opened).toEqual([['awardInvitation', { showId: 'ihart' }]]);
   expect(state.news.filter(({ headline }) => headline.endsWith('Tonight!'))).toHaveLength(6);
 });
