@@ -5,7 +5,9 @@ import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { deepDiveFigures, subjectOf } from '../../music/analytics/deep-dive/figures';
+import { reportOn as hubReportOn } from '../../music/analytics/hub/report';
 import { albumTracker } from '../../music/analytics/tracker/album-tracker';
+import { countedByAlbum } from '../../music/catalog/counted-tracks';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { tellOfReports } from './its-week';
 import { reportOn, reportText } from './report';
@@ -66,7 +68,8 @@ test('all reports on an album agree, whatever it is made of', () => {
   const [single] = [song(heard)];
   state.songs.push(single!);
   const album = albumOf([heard, { ...heard, status: 'delisted' }, { status: 'unreleased', streams: 0 }]);
-  const deluxe = albumOf([{ ...heard, streams: 5 }], { title: 'Neon Heart (Deluxe)', parentId: album.id });
+  const deluxe = albumOf([{ ...heard, streams: 5 }], { parentId: album.id, isDeluxe: true });
+  const reissue = albumOf([{ ...heard, streams: 20 }], { parentId: album.id, isReissue: true });
   const compilation = albumOf([], { type: 'Compilation', songs: [single!.id] });
   const byLabel = albumOf([heard], {
     labelTracks: [
@@ -83,8 +86,9 @@ test('all reports on an album agree, whatever it is made of', () => {
     ],
   });
   for (const [each, streams, tracks] of [
-    [album, 2_005, 3],
-    [deluxe, 5, 1],
+    [album, 2_025, 4],
+    [deluxe, 2_005, 3],
+    [reissue, 20, 1],
     [compilation, 1_000, 1],
     [byLabel, 1_400, 2],
   ] as const) {
@@ -94,8 +98,32 @@ test('all reports on an album agree, whatever it is made of', () => {
       reportOn(each).streams,
       tracker.sum.lifetime,
       deepDiveFigures(subjectOf('album', each.id)!.tracks).streams,
-    ]).toEqual([streams, streams, streams]);
+      hubReportOn('project', each.id)!.streams,
+      countedByAlbum()
+        .get(each)!
+        .reduce((sum, track) => sum + track.streams, 0),
+    ]).toEqual(Array(5).fill(streams));
   }
+});
+
+test('the totals of an album never fall, whatever comes out after it or is taken down', () => {
+  const heard = { streams: 100, earnings: 3 };
+  const album = albumOf([heard, heard]);
+  const totals = () => {
+    const { streams, revenue, editions } = reportOn(album);
+    return [streams, revenue, editions.length];
+  };
+  expect(totals()).toEqual([200, 6, 0]);
+  const deluxe = project({ isDeluxe: true, parentId: album.id, status: 'released' });
+  const onVinylBefore = project({ parentId: album.id, status: 'released', vinylDigitalStrategy: 'ep' });
+  for (const [place, edition] of [deluxe, onVinylBefore].entries()) {
+    // New albums are first in the career.
+    state.projects.unshift(edition);
+    state.songs.push(song({ ...heard, project: edition.id }));
+    expect(totals()).toEqual([300 + 100 * place, 9 + 3 * place, place + 1]);
+  }
+  deluxe.status = state.songs[2]!.status = 'delisted';
+  expect(totals()).toEqual([400, 12, 2]);
 });
 
 test('on a new album, only new songs have to wait for their judgement', () => {

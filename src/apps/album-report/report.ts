@@ -8,7 +8,7 @@ import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
 import { chartRunFacts } from '../../music/analytics/figures/song-chart';
-import { type CountedTrack, countedTracks, editionOf } from '../../music/catalog/counted-tracks';
+import { type CountedTrack, countedEditions, countedTracks } from '../../music/catalog/counted-tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import type { ListeningService } from '../../sim/model/listening';
 import { pressOn, type Quote } from './press';
@@ -25,9 +25,9 @@ export interface AlbumReport extends Scored {
   note: string;
   /** As on the plaque, such as "3x Platinum". */
   certification: string;
-  /** The title of the edition whose tracks count too. */
-  edition: string | undefined;
-  /** The most streamed first, and those of the edition last. */
+  /** The titles of later editions, whose new tracks count too. */
+  editions: string[];
+  /** The most streamed first, and those of later editions last. */
   tracks: ReportedTrack[];
   revenue: number;
   thisWeek: number;
@@ -54,10 +54,10 @@ const UNKNOWN_QUALITY = 50;
 
 export function reportOn(album: Project): AlbumReport {
   const rows = countedTracks(album);
-  const own = rows.filter(({ isFromEdition }) => !isFromEdition);
+  const own = rows.filter(({ edition }) => !edition);
   const ranked = [
     ...own.sort((one, other) => count(other.streams) - count(one.streams)),
-    ...rows.filter(({ isFromEdition }) => isFromEdition),
+    ...rows.filter(({ edition }) => edition),
   ];
   const sum = (figure: (row: CountedTrack) => unknown) =>
     ranked.reduce((all, row) => all + count(figure(row)), 0);
@@ -81,7 +81,7 @@ export function reportOn(album: Project): AlbumReport {
     year: album.releaseYear || state.date.getFullYear(),
     note: album.albumMeta.description ?? '',
     certification: getHighestCertForItem(album, 'project')?.label ?? '',
-    edition: editionOf(album)?.title,
+    editions: countedEditions(album).map(({ title }) => title),
     tracks: ranked.map((row) => ({
       row,
       percent: percentOf(count(row.streams), streams),

@@ -1,9 +1,10 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
+import { countedTracks } from '../catalog/counted-tracks';
 import { projectWith } from '../catalog/find';
 import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
 import { albumActions } from './album-actions';
@@ -31,7 +32,7 @@ export function AlbumPage({ id }: { id: number }) {
       </WorkPage>
     );
   }
-  const tracks = projectAllTracks(album);
+  const tracks = wasReleased(album) ? countedTracks(album) : projectAllTracks(album);
   return (
     <WorkPage
       title="Album"

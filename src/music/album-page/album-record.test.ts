@@ -1,8 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import type { ChartAlbum } from '../../core/record/chart';
+import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
+import { countedTracks } from '../catalog/counted-tracks';
 import { albumRecord } from './album-record';
+
+const recordOf = (album: Project) => albumRecord(album, countedTracks(album));
 
 beforeEach(() => {
   useCareer(career({ week: 12 }));
@@ -18,7 +22,7 @@ test.each([
     song({ project: album.id, earnings: 60_000 }),
     song({ project: album.id, earnings: 40_000 }),
   ];
-  expect(albumRecord(album).money.earningsLessCosts).toBe(left);
+  expect(recordOf(album).money.earningsLessCosts).toBe(left);
 });
 
 test.each([
@@ -32,7 +36,7 @@ test.each([
     { recording: null, marketing: 0, isPlannedMarketing: false },
   ],
 ])('what %o says about its costs', (fields, money) => {
-  expect(albumRecord(project(fields)).money).toMatchObject(money);
+  expect(recordOf(project(fields)).money).toMatchObject(money);
 });
 
 test('the record counts the songs that call the album theirs', () => {
@@ -55,7 +59,7 @@ test('the record counts the songs that call the album theirs', () => {
     song({ streams: 900, quality: 99 }),
   ];
   state.chartHistory.top200 = [[], [{ id: String(album.id), rank: 11 } as ChartAlbum]];
-  const { chart, byQuality, platforms, ...record } = albumRecord(album);
+  const { chart, byQuality, platforms, ...record } = recordOf(album);
   expect(chart).toMatchObject({ peak: 8, now: 11, run: [{ week: 3 }, { week: 12 }] });
   expect(byQuality.map(({ quality }) => quality)).toEqual([81, 60]);
   expect(platforms.reduce((sum, [, streams]) => sum + streams, 0)).toBe(150);

@@ -1,9 +1,8 @@
 import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
-import { songsFiledUnder } from '../../sim/model/album-songs';
 import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
+import type { TrackRow } from '../catalog/tracks';
 
 /** The stored facts about the release of an album. */
 export interface AlbumRecord {
@@ -13,8 +12,8 @@ export interface AlbumRecord {
   digitalSales: number;
   physicalSales: number;
   averageQuality: number;
-  /** Best song first. */
-  byQuality: Song[];
+  /** Best track first. */
+  byQuality: TrackRow[];
   money: MoneyRecord;
   platforms: [service: ListeningService, streams: number][];
 }
@@ -29,26 +28,26 @@ export interface MoneyRecord {
   earningsLessCosts: number;
 }
 
-/** Includes unreleased songs on the album. */
-export function albumRecord(album: Project): AlbumRecord {
-  const songs = songsFiledUnder(album.id);
-  const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + orZero(figure(song)), 0);
-  const platforms = songs.map(heardInAll);
+/** Adds up the tracks that `countedTracks` lists. */
+export function albumRecord(album: Project, tracks: readonly TrackRow[]): AlbumRecord {
+  const sum = (figure: (track: TrackRow) => unknown) =>
+    tracks.reduce((all, track) => all + orZero(figure(track)), 0);
+  const platforms = tracks.map(({ song, streams }) => heardInAll(song ?? { streams }));
   return {
     chart: albumChartFacts(album),
-    thisWeek: sum((song) => song.weeklyStreams),
-    lifetime: sum((song) => song.streams),
+    thisWeek: sum((track) => track.weeklyStreams),
+    lifetime: sum((track) => track.streams),
     digitalSales:
-      sum((song) => song.digitalSales) +
-      sum((song) => song.itunesBuys) +
+      sum(({ song }) => song?.digitalSales) +
+      sum(({ song }) => song?.itunesBuys) +
       count(album.digitalSales) +
       count(album.itunesBuys),
-    physicalSales: sum((song) => song.physicalSales) + count(album.physicalSales),
-    averageQuality: Math.round(sum((song) => song.quality) / Math.max(1, songs.length)),
-    byQuality: [...songs].sort((one, other) => other.quality - one.quality),
+    physicalSales: sum(({ song }) => song?.physicalSales) + count(album.physicalSales),
+    averageQuality: Math.round(sum((track) => track.quality) / Math.max(1, tracks.length)),
+    byQuality: [...tracks].sort((one, other) => other.quality - one.quality),
     money: moneyOf(
       album,
-      sum((song) => song.earnings),
+      sum((track) => track.earnings),
     ),
     platforms: LISTENING.map((service) => [
       service,

@@ -1,6 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { FactList } from '../../ui/fact-list';
 import { FactTile } from '../../ui/fact-tile';
@@ -11,12 +10,13 @@ import { LISTENING_SERVICES } from '../analytics/figures/listening-services.data
 import { percentOf } from '../analytics/figures/percent-of';
 import { NOT_RECORDED, savedDateForWeek } from '../analytics/figures/saved-date';
 import { getOfficialProjectDebut, isExactDebutRecord } from '../catalog/official-debut';
+import type { TrackRow } from '../catalog/tracks';
 import { type AlbumRecord, albumRecord, type MoneyRecord } from './album-record';
 import type { SectionProps } from './section-props';
 
 /** Facts about the release. */
-export function ReleaseRecord({ album }: SectionProps) {
-  const record = albumRecord(album);
+export function ReleaseRecord({ album, tracks }: SectionProps) {
+  const record = albumRecord(album, tracks);
   const { chart, thisWeek, lifetime, digitalSales, physicalSales, averageQuality, byQuality, money } = record;
   const { run, peak, now } = chart;
   const isExact = isExactDebutRecord(album);
@@ -81,8 +81,8 @@ export function ReleaseRecord({ album }: SectionProps) {
 /** For older music, 0 means that sales weren't recorded. */
 const sold = (copies: number): string => (copies > 0 ? formatCompact(copies) : NOT_RECORDED);
 
-const rated = (song: Song | undefined): string =>
-  song ? `${song.title || 'Untitled'} · ${song.quality}/100` : NOT_RECORDED;
+const rated = (track: TrackRow | undefined): string =>
+  track ? `${track.title || 'Untitled'} · ${track.quality}/100` : NOT_RECORDED;
 
 function moneyFacts(money: MoneyRecord): [label: string, value: string][] {
   const { recording, isWholeSum, marketing, isPlannedMarketing, earningsLessCosts } = money;

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
+import { sentence } from '../../i18n/sentence';
 import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
@@ -34,7 +35,7 @@ export function TrackList({ album, tracks }: SectionProps) {
       }
     >
       {album.isLabelAlbum && !isOut && <Shares tracks={tracks} />}
-      {album.isDeluxe && <Extended album={album} />}
+      {album.isDeluxe && !isOut && <Extended album={album} />}
       {tracks.length === 0 && (
         <p class="card text-center text-[14px] text-ink-2">
           {isOut ? 'No tracks found.' : 'No tracks added yet.'}
@@ -42,8 +43,11 @@ export function TrackList({ album, tracks }: SectionProps) {
       )}
       <ol>
         <Growing onePhone={3}>
-          {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track) => (
+          {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track, place) => (
             <li key={track.song?.id ?? `roster ${track.trackNumber}`}>
+              {track.edition && track.edition !== tracks[place - 1]?.edition && (
+                <p class="small mt-3 mb-1">{sentence`New on ${track.edition.title}`}</p>
+              )}
               <Track track={track} genre={albumGenreOf(album)} isOut={isOut} />
             </li>
           ))}
@@ -73,7 +77,7 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
   );
 }
 
-/** Only the bonus tracks of a deluxe edition are listed below this line. */
+/** Until a deluxe edition is out, only its bonus tracks are listed below this line. */
 function Extended({ album }: Pick<SectionProps, 'album'>) {
   const originals = getDeluxeSongs(album).filter(({ isOriginal }) => isOriginal).length;
   return <p class="small mb-2">Bonus tracks come after the original album's {trackCount(originals)}.</p>;

@@ -1,33 +1,50 @@
 import { sameId } from '../../core/ids';
-import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
+import { isGone, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { getDeluxeSongs, projectAllTracks, type TrackRow } from './tracks';
+import { songsByAlbum } from '../../sim/model/album-songs';
+import { getDeluxeSongs, ownSongsOf, projectAllTracks, type TrackRow } from './tracks';
 
 export interface CountedTrack extends TrackRow {
-  /** The track is new on a later edition of the album. */
-  isFromEdition: boolean;
+  /** The later edition of the album on which the track is new. */
+  edition?: Project;
 }
 
-/** The edition whose tracks count for the album too, such as its deluxe version. */
-export const editionOf = ({ id }: Project): Project | undefined =>
-  state.projects.find(
-    (other) => isReleased(other) && other.parentId !== undefined && sameId(other.parentId, id),
-  );
+/** Everything that came out of the album later and counts for it too, such as its deluxe version. The oldest is first. */
+export const countedEditions = ({ id }: Project): Project[] =>
+  state.projects
+    .filter((other) => wasReleased(other) && other.parentId !== undefined && sameId(other.parentId, id))
+    .reverse();
 
 /**
- * The tracks that every report on an album adds up, so that all of them show the same totals. A song that was taken down
- * keeps the streams that it had.
+ * The tracks that every total of an album adds up, so that all screens show the same. What has counted once always
+ * does: the new songs of every edition, and songs that were taken down.
  */
-export function countedTracks(album: Project): CountedTrack[] {
-  const edition = editionOf(album);
-  const own = [...getDeluxeSongs(album), ...projectAllTracks(album).filter(({ song }) => !song)];
-  const known = new Set(own.flatMap(({ song }) => song ?? []));
-  const added = edition ? projectAllTracks(edition).filter(({ song }) => !song || !known.has(song)) : [];
-  return [
-    ...own.map((row) => ({ ...row, isFromEdition: false })),
-    ...added.map((row) => ({ ...row, isFromEdition: true })),
-  ]
+export function countedTracks(
+  album: Project,
+  songsOf: (album: Project) => readonly Song[] = ownSongsOf,
+): CountedTrack[] {
+  const rows: CountedTrack[] = [
+    ...getDeluxeSongs(album, songsOf),
+    ...projectAllTracks(album, songsOf(album)).filter(({ song }) => !song),
+  ];
+  const known = new Set(rows.flatMap(({ song }) => song ?? []));
+  for (const edition of countedEditions(album)) {
+    for (const row of projectAllTracks(edition, songsOf(edition))) {
+      if (row.song && known.has(row.song)) continue;
+      if (row.song) known.add(row.song);
+      rows.push({ ...row, edition });
+    }
+  }
+  return rows
     .filter(({ song, ...row }) => wasReleased(song ?? row) || !isGone(song ?? row))
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
+}
+
+/** The same for all albums that are or were out. For long lists, because it goes through all songs only once. */
+export function countedByAlbum(): ReadonlyMap<Project, CountedTrack[]> {
+  const songs = songsByAlbum();
+  const songsOf = ({ id }: Project) => songs.get(String(id)) ?? [];
+  return new Map(state.projects.filter(wasReleased).map((album) => [album, countedTracks(album, songsOf)]));
 }

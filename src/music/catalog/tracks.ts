@@ -116,12 +116,15 @@ export const tracksStillOn = (project: Project): TrackRow[] =>
 export const projectTrackTotal = (project: Project): number => tracksStillOn(project).length;
 
 /** The tracks of a deluxe edition in playing order: first the original album, then the new ones. */
-export function getDeluxeSongs(project: Project): (TrackRow & { isOriginal: boolean })[] {
-  const bonus = projectAllTracks(project).filter(({ song }) => song);
+export function getDeluxeSongs(
+  project: Project,
+  songsOf: (album: Project) => readonly Song[] = ownSongsOf,
+): (TrackRow & { isOriginal: boolean })[] {
+  const bonus = projectAllTracks(project, songsOf(project)).filter(({ song }) => song);
   const parent =
     project.isDeluxe && project.parentId !== undefined ? projectWith(project.parentId) : undefined;
   const originals = parent
-    ? projectAllTracks(parent).filter(({ song }) => song)
+    ? projectAllTracks(parent, songsOf(parent)).filter(({ song }) => song)
     : project.isDeluxe
       ? formerTracks(project)
       : [];

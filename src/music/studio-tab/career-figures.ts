@@ -5,6 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songsByAlbum } from '../../sim/model/album-songs';
 import { earningsOf, streamsOf } from '../catalog/by-album';
+import { countedTracks } from '../catalog/counted-tracks';
 
 const TOP = 10;
 
@@ -32,13 +33,14 @@ export interface TopAlbum {
 
 /** The album with the most streams, or null. If two are equal, the older one stays. */
 export function topAlbum(): TopAlbum | null {
-  // Leave out compilations, which would have the streams of several albums.
+  // Compares only the songs that belong to each album, or compilations and deluxe editions would always win.
   const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: [] });
-  let best: TopAlbum | null = null;
+  let best: Omit<TopAlbum, 'tracks'> | null = null;
   for (const album of state.projects.filter(isReleased)) {
-    const tracks = songs.get(String(album.id)) ?? [];
-    const streams = streamsOf(tracks);
-    if (!best || streams > best.streams) best = { album, tracks: tracks.length, streams };
+    const streams = streamsOf(songs.get(String(album.id)) ?? []);
+    if (!best || streams > best.streams) best = { album, streams };
   }
-  return best;
+  if (!best) return null;
+  const tracks = countedTracks(best.album);
+  return { album: best.album, tracks: tracks.length, streams: streamsOf(tracks) };
 }

@@ -3,7 +3,6 @@ import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { songsByAlbum } from '../../sim/model/album-songs';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
@@ -40,7 +39,6 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
     ['1', `Tracks ${formatNumber(singles.length)}`],
     ['2', `Projects ${formatNumber(projects.length)}`],
   ] as const;
-  const songs = songsByAlbum();
   return (
     <section class="pt-1.5">
       <SegmentedTabs
@@ -84,7 +82,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
             {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="ALL PROJECTS"
-            row={(album) => <ProjectLine album={album} tracks={songs.get(String(album.id)) ?? []} />}
+            row={(album) => <ProjectLine album={album} />}
           />
         </Page>
       </section>

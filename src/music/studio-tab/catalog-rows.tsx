@@ -6,8 +6,10 @@ import { SongVerdict } from '../../sim/model/song-verdict';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { streamsOf } from '../catalog/by-album';
 import { counted } from '../catalog/counted';
+import { countedTracks } from '../catalog/counted-tracks';
 import { goneLabel } from '../catalog/gone';
 import { OwnSong } from '../catalog/own-song';
+import { tracksStillOn } from '../catalog/tracks';
 
 const IN_THE_WORKS = { sign: 'wrench', colour: 'var(--color-violet-light)' };
 const LOCKED = { sign: 'lock', colour: 'var(--color-violet-light)' };
@@ -33,9 +35,10 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
   );
 }
 
-export function ProjectLine({ album, tracks }: { album: Project; tracks: readonly Song[] }) {
+export function ProjectLine({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
   const isOut = isReleased(album);
+  const tracks = isOut ? countedTracks(album) : tracksStillOn(album);
   return (
     <SongRow
       title={title}

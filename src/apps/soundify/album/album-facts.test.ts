@@ -15,7 +15,7 @@ const rosterTrack = (title: string) => ({
   weeklyStreams: 0,
 });
 
-it('counts the tracks of the whole label, and the streams of the player', () => {
+it('plays are those on Soundify, and the totals below them those of the album everywhere', () => {
   const album = project({ status: 'released', labelTracks: [rosterTrack('A'), rosterTrack('B')] });
   const played = { ...noStreams(), apple: 500 };
   useCareer(
@@ -44,7 +44,7 @@ it('counts the tracks of the whole label, and the streams of the player', () => 
   expect(albumFooter(album)).toEqual({
     length: '4 songs • 12 min',
     rights: '℗ 2024 Independent',
-    totals: '1.5K streams • $6 earned',
+    totals: '2.9K streams on all services • $6 earned',
   });
   expect(dateOf(album)).toBe('2024');
 });

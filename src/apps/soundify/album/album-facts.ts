@@ -4,6 +4,9 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { earningsOf, streamsOf } from '../../../music/catalog/by-album';
+import { countedTracks } from '../../../music/catalog/counted-tracks';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
@@ -45,15 +48,18 @@ const yearOf = (album: Project): string => String(cvtGameReleaseYear(album));
 
 export const dateOf = (album: Project): string => album.releaseDate || yearOf(album);
 
-/** The facts below the last track. Only the player's own songs count towards the totals. */
+/** The facts below the last track. The totals are those of the album's reports, not only the plays on Soundify. */
 export function albumFooter(album: Project) {
   const songs = songsToPlay(album);
   const tracks = [...songs, ...album.labelTracks.map(() => ({}))];
-  const total = (field: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + song[field], 0);
+  const counted = countedTracks(album);
+  const [streams, earned] = [formatCompact(streamsOf(counted)), formatMoney(earningsOf(counted))];
   return {
     length: `${tracks.length} ${tracks.length === 1 ? 'song' : 'songs'} • ${albumLength(tracks)}`,
     rights: `℗ ${yearOf(album)} ${releaseLabelOf(album)}`,
-    totals: `${formatCompact(total('streams'))} streams • ${formatMoney(total('earnings'))} earned`,
+    totals: counted.some(({ edition }) => edition)
+      ? sentence`${streams} streams on all services, with later editions • ${earned} earned`
+      : sentence`${streams} streams on all services • ${earned} earned`,
   };
 }
 

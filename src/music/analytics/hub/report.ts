@@ -1,14 +1,14 @@
 import { sendMail } from '../../../common/mail';
 import { seeded } from '../../../core/chance';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { saveGame, showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
-import { songsFiledUnder } from '../../../sim/model/album-songs';
 import { heardInAll, LISTENING, type ListeningService } from '../../../sim/model/listening';
+import { countedTracks } from '../../catalog/counted-tracks';
+import { projectWith, songWith } from '../../catalog/find';
+import { rowOf } from '../../catalog/tracks';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import { percentOf } from '../figures/percent-of';
 
@@ -35,21 +35,20 @@ interface Market {
   percent: number;
 }
 
-/** The figures of a release. For an album, those of its songs are added up. */
+/** The figures of a release. For an album, those of its tracks are added up. */
 export function reportOn(kind: ReportKind, id: number): Report | null {
-  const works = kind === 'project' ? state.projects : state.songs;
-  const work = works.find((each) => sameId(each.id, id));
+  const work = kind === 'project' ? projectWith(id) : songWith(id);
   if (!work) return null;
-  const songs = kind === 'project' ? songsFiledUnder(id) : state.songs.filter((song) => sameId(song.id, id));
-  const streams = total(songs, (song) => count(song.streams));
+  const tracks = 'songs' in work ? countedTracks(work) : [rowOf(work, 1, false)];
+  const streams = total(tracks, (track) => count(track.streams));
   return {
     title: work.title,
     streams,
-    revenue: total(songs, (song) => count(song.earnings)),
-    listening: Math.round((total(songs, (song) => count(song.weeklyStreams)) * MINUTES) / MINUTES_A_WEEK),
-    markets: topMarkets(songs),
+    revenue: total(tracks, (track) => count(track.earnings)),
+    listening: Math.round((total(tracks, (track) => count(track.weeklyStreams)) * MINUTES) / MINUTES_A_WEEK),
+    markets: topMarkets(tracks.flatMap(({ song }) => song ?? [])),
     services: LISTENING.map((service) => {
-      const heard = total(songs, (song) => heardInAll(song)[service]);
+      const heard = total(tracks, (track) => heardInAll(track.song ?? track)[service]);
       return { service, streams: heard, percent: percentOf(heard, streams) };
     }),
     male: 40 + Math.floor(20 * seeded(`listeners of ${kind} ${id}`)()),

@@ -2,8 +2,8 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsByAlbum } from '../../../sim/model/album-songs';
 import { streamsOf } from '../by-album';
+import { countedByAlbum } from '../counted-tracks';
 
 export type BarChartTab = 'song' | 'album';
 
@@ -42,10 +42,7 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
 
 const releasedSongs = (): Item[] => state.songs.filter(isReleased).map((song) => itemOf(song, song.streams));
 
-/** For albums, the figures of their songs are added up. */
-function releasedAlbums(): Item[] {
-  const songs = songsByAlbum();
-  return state.projects
-    .filter(isReleased)
-    .map((album) => itemOf(album, streamsOf(songs.get(String(album.id)) ?? [])));
-}
+const releasedAlbums = (): Item[] =>
+  [...countedByAlbum()]
+    .filter(([album]) => isReleased(album))
+    .map(([album, tracks]) => itemOf(album, streamsOf(tracks)));

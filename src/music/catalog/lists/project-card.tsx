@@ -7,14 +7,16 @@ import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { albumGenreOf, albumTypeOf } from '../album-facts';
 import { counted } from '../counted';
+import { countedTracks } from '../counted-tracks';
 import { goneLabel, whyGone } from '../gone';
 import { trackRangeOf } from '../track-range';
-import { getDeluxeSongs, type TrackRow } from '../tracks';
+import { type TrackRow, tracksStillOn } from '../tracks';
 import { genreAccent } from './accent';
 
 export function ProjectCard({ album }: { album: Project }) {
   const { id, title, isDeluxe } = album;
-  const tracks = getDeluxeSongs(album);
+  const wasOut = wasReleased(album);
+  const tracks = wasOut ? countedTracks(album) : tracksStillOn(album);
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
   const streams = sum((track) => track.streams);
@@ -22,7 +24,6 @@ export function ProjectCard({ album }: { album: Project }) {
   const genre = albumGenreOf(album);
   const accent = genreAccent(genre);
   const cover = album.coverArt || tracks[0]?.coverArt;
-  const wasOut = wasReleased(album);
   const { min } = trackRangeOf(album);
   return (
     <button

@@ -13,9 +13,9 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
+import { countedTracks } from '../counted-tracks';
 import { KindAndVerdict, OwnSong } from '../own-song';
 import { searchedBy } from '../search';
-import { projectAllTracks } from '../tracks';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import {
@@ -163,7 +163,7 @@ const NAMES = (Object.keys(TABS) as ReleasedTab[]).map((id) => [id, TABS[id].nam
 
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
-  const tracks = projectAllTracks(album);
+  const tracks = countedTracks(album);
   const { key, label, streams } = computeAlbumPerformance(
     album,
     tracks.map((track) => ({ ...track, _roster: !track.song })),

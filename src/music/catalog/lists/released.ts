@@ -5,9 +5,10 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isCounted } from '../../../sim/model/album-performance';
-import { songsByAlbum } from '../../../sim/model/album-songs';
 import { earningsOf, streamsOf } from '../by-album';
+import { countedByAlbum } from '../counted-tracks';
 import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
+import type { TrackRow } from '../tracks';
 
 export type ReleasedTab = 'tracks' | 'projects' | 'debuts';
 export type ReleasedSort = 'newest' | 'streams' | 'debut' | 'revenue' | 'az';
@@ -56,8 +57,8 @@ export function releasedProjects(sort: ReleasedSort): Project[] {
   const albums = state.projects.filter(isReleased);
   if (sort === 'az') return albums.sort(byTitle);
   if (sort !== 'streams') return albums.sort(highestFirst(albumWeekOf));
-  const songs = songsByAlbum();
-  return albums.sort(highestFirst(({ id }) => streamsOf(songs.get(String(id)) ?? [])));
+  const streams = new Map([...countedByAlbum()].map(([album, tracks]) => [album, streamsOf(tracks)]));
+  return albums.sort(highestFirst((album) => streams.get(album) ?? 0));
 }
 
 /** One entry for each album, and for each song that was released without or before an album. */
@@ -65,10 +66,10 @@ export function debutRecords(sort: ReleasedSort): DebutRecord[] {
   const albums = state.projects.filter(isReleased);
   const weeks = new Map(albums.map((album) => [String(album.id), albumWeekOf(album)]));
   const cameFirst = (song: Song) => releaseWeekOf(song) < (weeks.get(String(song.project)) ?? Infinity);
-  const songs = songsByAlbum();
+  const tracks = countedByAlbum();
   const records = [
     ...state.songs.filter((song) => isReleased(song) && cameFirst(song)).map(recordOfSong),
-    ...albums.map((album) => recordOfAlbum(album, songs.get(String(album.id)) ?? [])),
+    ...albums.map((album) => recordOfAlbum(album, tracks.get(album) ?? [])),
   ];
   if (sort === 'az') return records.sort(byTitle);
   return records.sort(highestFirst(DEBUT_ORDERS[sort]));
@@ -95,7 +96,7 @@ const recordOfSong = (song: Song): DebutRecord => ({
   sub: 'Single',
 });
 
-function recordOfAlbum(album: Project, songs: readonly Song[]): DebutRecord {
+function recordOfAlbum(album: Project, tracks: readonly TrackRow[]): DebutRecord {
   const exact = isExactDebutRecord(album);
   const isJustOut = !exact && !isCounted(album);
   return {
@@ -107,8 +108,8 @@ function recordOfAlbum(album: Project, songs: readonly Song[]): DebutRecord {
     isJustOut,
     debut: isJustOut ? null : getOfficialProjectDebut(album),
     exact,
-    lifetime: streamsOf(songs),
-    revenue: earningsOf(songs),
+    lifetime: streamsOf(tracks),
+    revenue: earningsOf(tracks),
     sub: album.type || 'Album',
   };
 }

@@ -8,9 +8,9 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
+import { countedByAlbum } from '../../../music/catalog/counted-tracks';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
-import { songsByAlbum } from '../../../sim/model/album-songs';
 
 export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milestones';
 
@@ -41,9 +41,8 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
 }
 
 function albums(): HistoryEntry[] {
-  const tracks = songsByAlbum();
-  return state.projects.filter(wasReleased).map((album) => {
-    const streams = (tracks.get(String(album.id)) ?? []).reduce((sum, song) => sum + count(song.streams), 0);
+  return [...countedByAlbum()].map(([album, tracks]) => {
+    const streams = tracks.reduce((sum, track) => sum + count(track.streams), 0);
     return {
       year: cvtGameReleaseYear(album),
       week: releaseWeekOf(album),

@@ -3,7 +3,8 @@ import type { Review } from '../../../../core/record/press';
 import type { Project } from '../../../../core/record/project';
 import type { Song } from '../../../../core/record/song';
 import { state } from '../../../../core/state';
-import { isCompilation, songsFiledUnder } from '../../../../sim/model/album-songs';
+import { songsToPlay } from '../../../../music/catalog/tracks';
+import { isCompilation } from '../../../../sim/model/album-songs';
 import { inWords, nth } from './number-words';
 import type { STORIES } from './stories.data';
 
@@ -112,13 +113,13 @@ function tellOfSong(
 /** On the day of an album, each of its songs is also a part of it. */
 function tellOfTrack(
   song: Song,
-  { id, title }: Project,
+  album: Project,
   review: Review,
   tell: (isSo: unknown, isBig: boolean, ...story: Story) => void,
 ): void {
-  const tracks = songsFiledUnder(id).sort((one, other) => (one.trackNumber ?? 0) - (other.trackNumber ?? 0));
+  const tracks = songsToPlay(album);
   const byQuality = [...tracks].sort((one, other) => other.quality - one.quality);
-  const words = { album: title, track: tracks.indexOf(song) + 1 };
+  const words = { album: album.title, track: tracks.indexOf(song) + 1 };
   if (tracks.length < 3) return;
   if (song === byQuality[0]) tell(true, false, 'albumBest', words);
   else if (song === byQuality.at(-1) && song.quality < 60) tell(true, false, 'albumWeakest', words);

@@ -6,7 +6,7 @@ import type { Project } from '../../../../core/record/project';
 import type { Song } from '../../../../core/record/song';
 import { guestNames } from '../../../../core/record/song-credits';
 import { state } from '../../../../core/state';
-import { songsFiledUnder } from '../../../../sim/model/album-songs';
+import { songsToPlay } from '../../../../music/catalog/tracks';
 import * as albums from './albums.data';
 import { inWords } from './number-words';
 import { linesUsedIn, type Pen, penFor } from './pen';
@@ -156,13 +156,13 @@ function aboutWords({ judged: { work }, words, isGood, pen }: Subject): string |
 }
 
 /** The theme of at least half of its songs. */
-function themeOfAlbum({ id }: Project): string | undefined {
-  const themes = songsFiledUnder(id).map(themeOf);
+function themeOfAlbum(album: Project): string | undefined {
+  const themes = songsToPlay(album).map(themeOf);
   return themes.find((theme) => 2 * themes.filter((each) => each === theme).length >= themes.length);
 }
 
-function aboutTracks({ judged: { review }, pen, words }: Subject, { id }: Project): string | undefined {
-  const tracks = songsFiledUnder(id).sort((one, other) => other.quality - one.quality);
+function aboutTracks({ judged: { review }, pen, words }: Subject, album: Project): string | undefined {
+  const tracks = songsToPlay(album).sort((one, other) => other.quality - one.quality);
   const [top, low] = [tracks[0], tracks.at(-1)];
   if (!top || !low || tracks.length < 3) return undefined;
   const lines = review.score >= 7.5 ? TOP_AND_LOW.good : TOP_AND_LOW.mixed;
@@ -176,7 +176,7 @@ function aboutTracks({ judged: { review }, pen, words }: Subject, { id }: Projec
 
 function aboutGuests({ judged: { work }, words, isGood, pen }: Subject): string | undefined {
   const isAlbum = 'songs' in work;
-  const songs = isAlbum ? songsFiledUnder(work.id) : [work];
+  const songs = isAlbum ? songsToPlay(work) : [work];
   const names = [...new Set(songs.flatMap(({ collabs }) => guestNames(collabs)))].slice(0, 3);
   const [guest] = names;
   if (!guest) return undefined;
@@ -222,7 +222,7 @@ function aside({ judged: { review }, isGood, pen }: Subject): string | undefined
 /** A bad review says what would help: usually somebody who is missing from the credits. */
 function advice({ judged: { work }, isGood, words, pen }: Subject): string | undefined {
   if (isGood) return undefined;
-  const songs = 'songs' in work ? songsFiledUnder(work.id) : [work];
+  const songs = 'songs' in work ? songsToPlay(work) : [work];
   const missing = (['writer', 'producer', 'mixer'] as const).filter((role) =>
     songs.every((song) => !hiredFor(song)[role]),
   );
