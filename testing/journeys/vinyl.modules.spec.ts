@@ -41,6 +41,17 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await studio.getByRole('listitem').filter({ hasText: bonus }).getByRole('button', { name: 'Add' }).tap();
   await expect(studio.getByText('VINYL EXCLUSIVE')).toBeVisible();
   await studio.getByRole('button', { name: 'Plan manufacturing' }).tap();
+
+  // Digit by digit, as people type: neither the suggestion nor the cents may get between them.
+  const price = studio.getByLabel(/^Dollars/);
+  await price.press('End');
+  await price.press('Backspace');
+  await price.press('Backspace');
+  await expect(price).toHaveValue('');
+  await price.pressSequentially('55.5');
+  await price.press('Enter');
+  await expect(price).toHaveValue('55');
+  await expect(studio.getByText('$55', { exact: true })).toBeVisible();
   await studio.getByRole('button', { name: '100', exact: true }).tap();
   await studio.getByRole('button', { name: 'Press 100 for $3,000' }).tap();
 

@@ -3,6 +3,7 @@ import { formatCompact } from '../../core/format';
 import type { Email } from '../../core/record/mail';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
+import { NumberInput } from '../../ui/number-input';
 import { WideButton } from '../../ui/wide-button';
 import { type Answer, answerMail, answersTo } from './answers';
 import css from './mail.module.css';
@@ -60,7 +61,7 @@ interface OfferProps {
 /** The player can accept the offered money or ask for another amount. */
 function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
   const offer = data?.offer ?? 0;
-  const [counter, ask] = useState(String(offer));
+  const [counter, ask] = useState<number | null>(offer);
   return (
     <section class={css.answer}>
       <div class="mb-3 flex items-baseline justify-between">
@@ -78,14 +79,7 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
           <span class="label">Counter</span>
           <span class="figure mt-1.5 flex text-[24px]">
             $
-            <input
-              id={`negotiate-price-${id}`}
-              type="number"
-              inputMode="numeric"
-              min={1}
-              value={counter}
-              onInput={({ currentTarget }) => ask(currentTarget.value)}
-            />
+            <NumberInput id={`negotiate-price-${id}`} value={counter} usual={offer} onChange={ask} />
           </span>
         </label>
       </div>
@@ -102,7 +96,7 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
           look={css.main!}
           icon="check"
           obstacle={accept.obstacle?.()}
-          onClick={() => answerMail(id, accept, counter)}
+          onClick={() => answerMail(id, accept, String(counter ?? offer))}
         >
           {accept.name}
         </WideButton>

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { MASTER_GENRES } from '../../data/genres';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { closeKeyboard } from '../../ui/growing-field';
 import { hueOf } from '../../ui/initials';
+import { NumberInput } from '../../ui/number-input';
 import css from './create.module.css';
 import { changeDraft, draft, setCustomAge, setCustomEra } from './draft';
 
@@ -15,7 +15,6 @@ export function openEraSelector(): void {
   openSheet('Select Start Year', FigureSheet, {
     prompt: 'Type any year',
     current: year,
-    max: 9999,
     onType: setCustomEra,
     choices: YEARS,
     columns: 4,
@@ -28,7 +27,6 @@ export function openAgeSelector(): void {
   openSheet('Starting Age', FigureSheet, {
     prompt: 'Type any age',
     current: startingAge,
-    max: 120,
     onType: setCustomAge,
     choices: AGES,
     columns: 5,
@@ -39,7 +37,6 @@ export function openAgeSelector(): void {
 interface FigureSheetProps {
   prompt: string;
   current: number;
-  max: number;
   /** Returns false if the text isn't valid. */
   onType: (typed: string) => boolean;
   choices: readonly number[];
@@ -47,8 +44,8 @@ interface FigureSheetProps {
   onPick: (choice: number) => void;
 }
 
-function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }: FigureSheetProps) {
-  const [typed, setTyped] = useState(String(current));
+function FigureSheet({ prompt, current, onType, choices, columns, onPick }: FigureSheetProps) {
+  const [typed, setTyped] = useState<number | null>(current);
   const chosen = useRef<HTMLButtonElement>(null);
   useLayoutEffect(() => chosen.current?.scrollIntoView({ block: 'center' }), []);
   return (
@@ -56,20 +53,15 @@ function FigureSheet({ prompt, current, max, onType, choices, columns, onPick }:
       <div class={`${css.typed} ${css.typedDock}`}>
         <label class="min-w-0 flex-1">
           <span class="small block">{prompt}</span>
-          <input
-            type="number"
-            inputMode="numeric"
-            min={1}
-            max={max}
-            enterkeyhint="done"
+          <NumberInput
+            placeholder=""
             class="figure w-full text-[26px] outline-none"
             value={typed}
-            onInput={({ currentTarget }) => setTyped(currentTarget.value)}
+            onChange={setTyped}
             onFocus={({ currentTarget }) => currentTarget.select()}
-            onKeyDown={closeKeyboard}
           />
         </label>
-        <button type="button" class={css.set} onClick={() => onType(typed) && closeBottomSheet()}>
+        <button type="button" class={css.set} onClick={() => onType(String(typed)) && closeBottomSheet()}>
           Set
         </button>
       </div>

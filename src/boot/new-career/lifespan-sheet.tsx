@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { now } from '../../core/clock';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { closeKeyboard } from '../../ui/growing-field';
 import { MainButton } from '../../ui/main-button';
+import { NumberInput } from '../../ui/number-input';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import type { LifespanPlan } from './starting-career';
@@ -50,13 +50,15 @@ function selectDeath(lifespan: LifespanPlan, lifespanText: string): void {
 const suggestedYear = (start: number): number => Math.max(start, new Date(now()).getFullYear()) + 5;
 
 function ExactDate() {
-  const [year, setYear] = useState(String(suggestedYear(draft.value.year)));
-  const [month, setMonth] = useState('1');
+  const suggested = suggestedYear(draft.value.year);
+  const [typedYear, setYear] = useState<number | null>(suggested);
+  const [typedMonth, setMonth] = useState<number | null>(1);
+  const [year, month] = [typedYear ?? suggested, typedMonth || 1];
   const confirm = () => {
     changeDraft({
       lifespan: 'custom',
-      deathYear: year,
-      deathMonth: month,
+      deathYear: String(year),
+      deathMonth: String(month),
       lifespanText: `Died: ${month}/${year}`,
     });
     closeBottomSheet();
@@ -65,29 +67,27 @@ function ExactDate() {
     <div class="flex flex-col gap-3 px-edge pb-[max(env(safe-area-inset-bottom),20px)]">
       <h2 class="title">When will you die?</h2>
       <div class="grid grid-cols-2 gap-2">
-        <DatePart label="Year" value={year} onChange={setYear} />
-        <DatePart label="Month (1-12)" value={month} max={12} onChange={setMonth} />
+        <DatePart label="Year" value={typedYear} usual={year} onChange={setYear} />
+        <DatePart label="Month (1-12)" value={typedMonth} usual={month} most={12} onChange={setMonth} />
       </div>
       <MainButton onClick={confirm}>Confirm Date</MainButton>
     </div>
   );
 }
 
-function DatePart(props: { label: string; value: string; max?: number; onChange: (value: string) => void }) {
+interface DatePartProps {
+  label: string;
+  value: number | null;
+  usual: number;
+  most?: number;
+  onChange: (value: number | null) => void;
+}
+
+function DatePart({ label, ...number }: DatePartProps) {
   return (
     <label class={css.typed}>
-      <span class="small block">{props.label}</span>
-      <input
-        type="number"
-        inputMode="numeric"
-        min={1}
-        max={props.max}
-        enterkeyhint="done"
-        class="figure w-full text-[26px] outline-none"
-        value={props.value}
-        onInput={({ currentTarget }) => props.onChange(currentTarget.value)}
-        onKeyDown={closeKeyboard}
-      />
+      <span class="small block">{label}</span>
+      <NumberInput {...number} least={1} class="figure w-full text-[26px] outline-none" />
     </label>
   );
 }

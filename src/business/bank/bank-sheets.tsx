@@ -4,13 +4,12 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { AmountField } from '../../ui/amount-field';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
-import { AmountField } from '../amount-field';
-import { typedAmount } from '../typed-amount';
 import {
   balanceOf,
   bankBreakFixed,
@@ -77,9 +76,9 @@ export const openTransfer = (from: Purse, to: Purse): void =>
   openSheet('Move money', TransferSheet, { from, to });
 
 function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
-  const [typed, type] = useState('');
+  const [typed, type] = useState<number | null>(null);
   const there = Math.max(0, Math.floor(balanceOf(from)));
-  const amount = typedAmount(typed);
+  const amount = typed ?? 0;
   const storage = from === 'cash' && feeAfter(Math.min(amount, there));
   const move = () => {
     bankTransfer(from, to, amount);
@@ -97,12 +96,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
       <AmountField label="Amount" value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
         {[0.25, 0.5, 0.75, 1].map((share) => (
-          <button
-            key={share}
-            type="button"
-            class={css.share}
-            onClick={() => type(String(Math.floor(there * share)))}
-          >
+          <button key={share} type="button" class={css.share} onClick={() => type(Math.floor(there * share))}>
             {share === 1 ? 'All' : `${100 * share}%`}
           </button>
         ))}
@@ -121,9 +115,9 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
 const yieldOf = ({ rate, weeks }: Term): string => `+${(100 * ((1 + rate) ** weeks - 1)).toFixed(1)}%`;
 
 export function LockSheet() {
-  const [typed, type] = useState('');
+  const [typed, type] = useState<number | null>(null);
   const lock = (term: Term) => {
-    bankStartFixed(term, typedAmount(typed));
+    bankStartFixed(term, typed ?? 0);
     closeBottomSheet();
   };
   return (

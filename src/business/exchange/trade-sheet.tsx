@@ -3,11 +3,10 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { AmountField } from '../../ui/amount-field';
 import { MainButton } from '../../ui/main-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { AmountField } from '../amount-field';
 import { Trend } from '../finance/trend';
-import { typedNumber } from '../typed-amount';
 import { Percent } from './percent';
 import {
   asQuantity,
@@ -32,14 +31,14 @@ const TRADES = [
 
 function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
   const [trade, change] = useState(first);
-  const [typed, type] = useState('');
+  const [typed, type] = useState<number | null>(null);
   const { shares } = holdingOf(stock);
   const price = priceOf(stock);
   const most = trade === 'buy' ? atMost(stock, Math.max(0, state.cash) / price) : shares;
-  const worth = Math.round(asQuantity(stock, typedNumber(typed)) * price);
+  const worth = Math.round(asQuantity(stock, typed ?? 0) * price);
   const asked = trade === 'buy' ? 'Shares to buy' : 'Shares to sell';
   const settle = () => {
-    execStockTrade(stock, trade, typedNumber(typed));
+    execStockTrade(stock, trade, typed ?? 0);
     closeBottomSheet();
   };
   return (
@@ -61,7 +60,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
         current={trade}
         onChange={(next) => {
           change(next);
-          type('');
+          type(null);
         }}
       />
       <p class="small mt-4 mb-1.5">{asked}</p>
@@ -72,7 +71,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
             key={place}
             type="button"
             class="min-h-11 rounded-[12px] bg-riser font-[650]"
-            onClick={() => type(String(quantity))}
+            onClick={() => type(quantity)}
           >
             {place === 3 ? 'MAX' : quantity}
           </button>

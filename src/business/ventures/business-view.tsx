@@ -10,15 +10,14 @@ import { counted } from '../../music/catalog/counted';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { stepOut } from '../../shell/router/path';
+import { AmountField } from '../../ui/amount-field';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
-import { AmountField } from '../amount-field';
 import { Trend } from '../finance/trend';
-import { typedAmount } from '../typed-amount';
 import { RiskWord } from './risk-word';
 import {
   addCapital,
@@ -135,8 +134,8 @@ function Upgrade({ business }: { business: Business }) {
 function AmountSheet({ business, adds }: { business: Business; adds: boolean }) {
   const most = adds ? roomFor(business) : collectable(business);
   // Hardly anyone leaves a part of the profit behind.
-  const [typed, type] = useState(adds || most === 0 ? '' : String(most));
-  const amount = typedAmount(typed);
+  const [typed, type] = useState(adds || most === 0 ? null : most);
+  const amount = typed ?? 0;
   const move = () => {
     (adds ? addCapital : collectProfit)(business, amount);
     closeBottomSheet();
@@ -156,7 +155,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
         <button
           type="button"
           class="min-h-11 rounded-full bg-riser px-5 font-bold"
-          onClick={() => type(String(most))}
+          onClick={() => type(most)}
         >
           MAX
         </button>
@@ -168,7 +167,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
               key={amount}
               type="button"
               class="min-h-11 rounded-[12px] bg-riser text-[13px] font-[650]"
-              onClick={() => type(String(amount))}
+              onClick={() => type(amount)}
             >
               {formatMoney(amount)}
             </button>

@@ -1,5 +1,6 @@
+import { NumberInput } from '../../ui/number-input';
 import { FIELD } from '../../ui/text-field';
-import { readDollars } from './costs';
+import { MOST_BUDGET } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
 
@@ -12,18 +13,13 @@ export function BudgetField({ album }: { album: ProjectDraft }) {
         Recording Budget ($)
         <span class={budgetBoost > 0 ? 'text-up' : ''}>+{budgetBoost} strength</span>
       </span>
-      <input
+      <NumberInput
         id="pc-budget"
-        inputMode="numeric"
-        autocomplete="off"
         placeholder="e.g. 5000"
         class={FIELD}
-        value={album.recordingBudget || ''}
-        onInput={({ currentTarget }) => {
-          const recordingBudget = readDollars(currentTarget.value);
-          currentTarget.value = recordingBudget ? String(recordingBudget) : '';
-          changeDraft({ recordingBudget });
-        }}
+        value={album.recordingBudget || null}
+        most={MOST_BUDGET}
+        onChange={(typed) => changeDraft({ recordingBudget: typed ?? 0 })}
       />
       <span class="small mt-1.5 block">
         A stronger album has a bigger first week. You pay when you compile it.

@@ -43,7 +43,5 @@ export function productionPrice(album: ProjectDraft): Price {
   };
 }
 
-const MOST = 1_000_000_000;
-
-/** Reads an amount as typed by the player. Everything except digits is ignored. */
-export const readDollars = (typed: string): number => Math.min(MOST, Number(typed.replace(/\D/g, '')));
+/** The highest recording budget, in dollars. */
+export const MOST_BUDGET = 1_000_000_000;

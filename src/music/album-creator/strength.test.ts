@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { productionCosts, readDollars } from './costs';
+import { productionCosts } from './costs';
 import { newDraft, type ProjectDraft } from './draft';
 import { calculateAlbumStrength } from './strength';
 
@@ -101,14 +101,4 @@ test('costs follow from the choices, and a label brings the album out for nothin
   state.ownedLabel = null;
   state.label.signed = true;
   expect(productionCosts(dear)).toMatchObject({ fee: 0, distribution: 10_000, total: 45_000 });
-});
-
-test.each([
-  ['', 0],
-  ['5,000', 5_000],
-  ['-20', 20],
-  ['1e5', 15],
-  ['9'.repeat(400), 1e9],
-])('reads the typed amount "%s" as %i', (typed, dollars) => {
-  expect(readDollars(typed)).toBe(dollars);
 });

@@ -12,6 +12,7 @@ import { confirmSheet } from '../../shell/overlays/question';
 import { CeilingLine } from '../../sim/model/ceiling-line';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { NumberInput } from '../../ui/number-input';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
@@ -137,9 +138,9 @@ const CHOICES = [
 ] as const;
 
 function ReleaseDate({ id, advised }: { id: number; advised: number }) {
-  const [typed, setTyped] = useState(String(withinLife(advised)));
+  const [typed, setTyped] = useState<number | null>(withinLife(advised));
   const song = songWith(id);
-  const chosen = Number.parseInt(typed, 10);
+  const chosen = typed ?? 0;
   const schedule = (weeks: number) => {
     scheduleSingle(id, weeks);
     closeModal();
@@ -174,15 +175,13 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       </div>
       <label class="mt-3 flex items-center justify-between gap-3">
         <span class="small">Custom Weeks Out (Max {FURTHEST_WEEK})</span>
-        <input
+        <NumberInput
           id="custom-release-weeks"
-          type="number"
-          inputMode="numeric"
-          min={1}
-          max={FURTHEST_WEEK}
+          least={1}
+          most={FURTHEST_WEEK}
           class="figure h-11 w-20 rounded-tile bg-riser text-center text-[19px] outline-none"
           value={typed}
-          onInput={({ currentTarget }) => setTyped(currentTarget.value)}
+          onChange={setTyped}
         />
       </label>
       <TooLate weeks={chosen || 1} misses="release" />

@@ -1,11 +1,10 @@
 import type { ComponentChildren } from 'preact';
-import { AmountField } from '../../business/amount-field';
-import { typedAmount } from '../../business/typed-amount';
 import { formatMoney } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { AmountField } from '../../ui/amount-field';
 import { Chip } from '../../ui/chip';
 import { Cover } from '../../ui/cover';
 import { DockedPage } from '../../ui/docked-page';
@@ -23,7 +22,7 @@ import { isAlbum, targetOf, worksToPush } from './target';
 
 const INTENSITIES = (Object.keys(VIRALITY) as (keyof typeof VIRALITY)[]).map((name) => [name, name] as const);
 
-const FRESH = { name: '', intensity: 'Balanced', budget: '', steps: [...STEPS] as string[] };
+const FRESH = { name: '', intensity: 'Balanced', budget: 0, steps: [...STEPS] as string[] };
 
 /** Recipes for promotion before a release, which the player writes once and uses again and again. */
 export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
@@ -32,7 +31,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
   const change = (fields: Partial<typeof FRESH>) => blueprintDraft.set({ ...draft, ...fields });
   const { mogulBlueprints: saved } = state;
   const save = () => {
-    mogulSaveBlueprint({ name, intensity, budget: typedAmount(budget), steps });
+    mogulSaveBlueprint({ name, intensity, budget, steps });
     change({ name: '' });
   };
   return (
@@ -71,7 +70,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         onChange={(chosen) => change({ intensity: chosen })}
       />
       <p class="small mt-3 mb-1.5">Hype for songs, up to the amount of cash you have</p>
-      <AmountField label="Hype" value={budget} onChange={(typed) => change({ budget: typed })} />
+      <AmountField label="Hype" value={budget || null} onChange={(typed) => change({ budget: typed ?? 0 })} />
       <p class="small mt-3 mb-1.5">Steps</p>
       <div class="flex flex-wrap gap-2">
         {STEPS.map((step) => {

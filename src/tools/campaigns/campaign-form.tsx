@@ -1,13 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { AmountField } from '../../business/amount-field';
-import { typedAmount } from '../../business/typed-amount';
 import { priced, whyNotPay } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { AmountField } from '../../ui/amount-field';
 import { Chip } from '../../ui/chip';
 import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
@@ -36,9 +35,9 @@ export function CampaignForm({ album, top, children }: CampaignFormProps) {
   const [target, setTarget] = useState(targetOf(first));
   const [intensity, setIntensity] = useState<Intensity>('Dominant');
   const [platform, setPlatform] = useState<Platform>('All platforms');
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState<number | null>(null);
   const [weeks, setWeeks] = useState(4);
-  const weeklyBudget = Math.min(typedAmount(typed), mostForWeek());
+  const weeklyBudget = Math.min(typed ?? 0, mostForWeek());
   const work = workOf(target) ?? first;
   const push = { intensity, platform, weeklyBudget };
   const price = weekOfCampaign(weeklyBudget);
@@ -68,11 +67,7 @@ export function CampaignForm({ album, top, children }: CampaignFormProps) {
       <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
       <div class="side-scroll mt-1">
         {budgets().map((dollars) => (
-          <Chip
-            key={dollars}
-            isOn={dollars === weeklyBudget}
-            onClick={() => setTyped(dollars > 0 ? String(dollars) : '')}
-          >
+          <Chip key={dollars} isOn={dollars === weeklyBudget} onClick={() => setTyped(dollars || null)}>
             {dollars > 0 ? formatMoney(dollars) : 'Free'}
           </Chip>
         ))}

@@ -47,12 +47,11 @@ export interface Blueprint {
   steps: string[];
 }
 
-/** The blueprint that the player is writing. Its budget is as they have typed it. */
-export const blueprintDraft = unfinished<Omit<Blueprint, 'id' | 'budget'> & { budget: string }>(
-  'blueprint',
-  () => true,
-  { least: { name: '', intensity: 'Balanced', budget: '' }, lists: { steps: 'texts' } },
-);
+/** The blueprint that the player is writing. */
+export const blueprintDraft = unfinished<Omit<Blueprint, 'id'>>('blueprint', () => true, {
+  least: { name: '', intensity: 'Balanced', budget: 0 },
+  lists: { steps: 'texts' },
+});
 
 interface CampaignFields {
   /** Newest first. */

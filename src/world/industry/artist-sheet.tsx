@@ -19,7 +19,7 @@ import {
   settleName,
   type Typed,
 } from './edit-artist';
-import { Field } from './field';
+import { Field, FigureField } from './field';
 import css from './industry.module.css';
 
 export const openArtistSheet = (id: string): void => openSheet('Edit Artist', ArtistSheet, { id });
@@ -74,8 +74,8 @@ function ArtistSheet({ id }: { id: string }) {
         </p>
       )}
       <div class="grid grid-cols-2 gap-2">
-        <Field label="Buzz" isNumber value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={leave} />
-        <Field label="Fans" isNumber value={typed.fans} onInput={(fans) => type({ fans })} onLeave={leave} />
+        <FigureField label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={leave} />
+        <FigureField label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={leave} />
       </div>
       <div class="mt-2">
         <PlainButton danger icon="trash" onClick={() => askToDelete(id, name)}>

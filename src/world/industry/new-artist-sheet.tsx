@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { MainButton } from '../../ui/main-button';
 import { addNewNPCArtist } from './edit-artist';
-import { Field } from './field';
+import { Field, FigureField } from './field';
 
 export function NewArtistSheet() {
   const [name, setName] = useState('');
@@ -11,7 +11,7 @@ export function NewArtistSheet() {
   return (
     <>
       <Field label="Artist Name" value={name} onInput={setName} />
-      <Field label="Starting Buzz" placeholder="1000" isNumber value={buzz} onInput={setBuzz} />
+      <FigureField label="Starting Buzz" placeholder="1000" value={buzz} onInput={setBuzz} />
       <div class="mt-3">
         <MainButton onClick={create}>Inject into World</MainButton>
       </div>

@@ -5,11 +5,11 @@ import { ProductPicture } from '../../../imaging/products/product-picture';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
+import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
-import { AmountField } from '../amount-field';
 import { _eligibleBundleItems, inStock } from '../bundle-items';
 import { type BundlePlan, bundlePlan, changeBundle } from '../bundle-plan';
 import { inStoreMoney } from '../money';
@@ -133,11 +133,11 @@ function Offer({ plan: { name, units, discount } }: { plan: BundlePlan }) {
         value={name}
         onChange={(typed) => changeBundle({ name: typed })}
       />
-      <AmountField
+      <NumberField
         id="bundle-units"
         label="Quantity to launch"
-        value={units}
-        onChange={(typed) => changeBundle({ units: typed })}
+        value={units || null}
+        onChange={(typed) => changeBundle({ units: typed ?? 0 })}
       />
       <div class="flex items-center justify-between gap-3">
         <span>Fan discount</span>

@@ -5,8 +5,8 @@ import type { MerchItem } from '../../../core/record/merch';
 import { inSense } from '../../../i18n/in-language';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
+import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
-import { AmountField } from '../amount-field';
 import { likelySales } from '../market/demand';
 import { RunChips } from '../run-chips';
 import { FIRST_RUN, restockPays } from '../runs';
@@ -37,7 +37,12 @@ export function RestockSheet({ id, units: proposed = FIRST_RUN }: RestockProps) 
         How many units to produce? Cost is about ${formatCompact(restockPrice(item, 1).cash)} per unit.
       </p>
       <div class="mt-4">
-        <AmountField id="restock-qty" label={inSense('Units', 'made')} value={units} onChange={setUnits} />
+        <NumberField
+          id="restock-qty"
+          label={inSense('Units', 'made')}
+          value={units || null}
+          onChange={(typed) => setUnits(typed ?? 0)}
+        />
       </div>
       <div class="my-3">
         <RunChips units={units} aWeek={aWeek} onChange={setUnits} />

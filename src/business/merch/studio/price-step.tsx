@@ -1,6 +1,6 @@
+import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { AmountField } from '../amount-field';
 import { mostCopies } from '../editions';
 import { RunChips } from '../run-chips';
 import { changeDraft, type MerchDraft } from './draft';
@@ -28,18 +28,17 @@ export function PriceStep({ product }: { product: MerchDraft }) {
         onChange={(typed) => changeDraft({ name: typed })}
       />
       <div class="mt-3 flex gap-3">
-        <AmountField
+        <NumberField
           id="merch-price"
           label="Sale price ($)"
-          longest={4}
-          value={price}
-          onChange={(typed) => changeDraft({ price: typed })}
+          value={price || null}
+          onChange={(typed) => changeDraft({ price: typed ?? 0 })}
         />
-        <AmountField
+        <NumberField
           id="merch-stock"
           label="Initial stock"
-          value={stock}
-          onChange={(typed) => changeDraft({ stock: typed })}
+          value={stock || null}
+          onChange={(typed) => changeDraft({ stock: typed ?? 0 })}
         />
       </div>
       <div class="mt-3">

@@ -3,12 +3,12 @@ import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
+import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
-import { AmountField } from '../amount-field';
 import { fairValue } from '../market/worth';
 import { pressingType } from '../pressing-types.data';
 import { draft, type VinylDraft } from './draft';
-import { LEAD_TIMES, plan, QUANTITIES, SIGNED } from './press';
+import { LEAD_TIMES, LEAST_PRICE, MOST_PRICE, plan, QUANTITIES, SIGNED } from './press';
 
 /** How many, for how much, and when. */
 export function PressStep({ made, album }: { made: VinylDraft; album: Project }) {
@@ -30,12 +30,14 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         {name === SIGNED && ' You can sign 500 at most, one pressing a week. It takes 20 energy.'}
       </p>
       <SectionTitle title="Retail price" />
-      <AmountField
+      <NumberField
         id="vinyl-price"
         label="Dollars, from 10 to 500"
-        value={made.price ?? price}
-        longest={3}
-        onChange={(typed) => draft.change({ price: typed || null })}
+        value={made.price}
+        usual={price}
+        least={LEAST_PRICE}
+        most={MOST_PRICE}
+        onChange={(typed) => draft.change({ price: typed })}
       />
       <p class="small mt-2">{sentence`To fans, a fair price for this record is about $${Math.round(fairValue(item))}.`}</p>
       <SectionTitle title="Physical release date" />

@@ -26,6 +26,8 @@ const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];
 
 export const QUANTITIES = [100, 250, 500, 1_000, 2_500, 5_000] as const;
 export const LEAD_TIMES = [1, 2, 4, 6, 8, 12] as const;
+/** What a record can cost, in dollars. */
+export const [LEAST_PRICE, MOST_PRICE] = [10, 500];
 /** A suggested pressing is gone after this many weeks. */
 export const LASTS = 12;
 
@@ -110,7 +112,7 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
  */
 export function plan(made: VinylDraft, album: Project) {
   const draftItem = onSale(made, album, 1, 0);
-  const price = made.price ? within(10, made.price, 500) : Math.round(fairValue(draftItem));
+  const price = made.price ? within(LEAST_PRICE, made.price, MOST_PRICE) : Math.round(fairValue(draftItem));
   const aWeek = likelySales({ ...draftItem, price });
   const enough = QUANTITIES.findLast(
     (copies) =>

@@ -2,8 +2,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
-import { AmountField } from '../../amount-field';
-import { typedAmount } from '../../typed-amount';
+import { AmountField } from '../../../ui/amount-field';
 import { weeksLeftInBank } from '../money';
 import { lblDoDeposit, lblDoWithdraw } from '../settings';
 import { lblMoney } from '../words';
@@ -18,15 +17,15 @@ const PARTS = [
 
 /** Moves money between the player and the label. */
 export function BankSheet({ moves }: { moves: 'in' | 'out' }) {
-  const [typed, type] = useState('');
+  const [typed, type] = useState<number | null>(null);
   const label = state.ownedLabel;
   if (!label) return null;
   const isIn = moves === 'in';
   const there = Math.floor(Math.max(0, isIn ? state.cash : label.bank));
-  const moved = Math.min(typedAmount(typed) || 0, there);
+  const moved = Math.min(typed ?? 0, there);
   const weeks = weeksLeftInBank({ ...label, bank: label.bank + (isIn ? moved : -moved) });
   const move = () => {
-    (isIn ? lblDoDeposit : lblDoWithdraw)(label, typedAmount(typed));
+    (isIn ? lblDoDeposit : lblDoWithdraw)(label, typed ?? 0);
     closeBottomSheet();
   };
   return (
@@ -48,7 +47,7 @@ export function BankSheet({ moves }: { moves: 'in' | 'out' }) {
             key={name}
             type="button"
             class="min-h-11 rounded-[12px] bg-riser text-[13px] font-[650]"
-            onClick={() => type(String(Math.floor(there * part)))}
+            onClick={() => type(Math.floor(there * part))}
           >
             {name}
           </button>

@@ -1,7 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
-import { AmountField } from '../../../business/amount-field';
-import { typedAmount } from '../../../business/typed-amount';
 import { livesToSee } from '../../../common/lifetime';
 import { likely, roughly } from '../../../common/likely';
 import { priced, whyNotPay } from '../../../common/price';
@@ -14,6 +11,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { AmountField } from '../../../ui/amount-field';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -191,28 +189,19 @@ function budgets(): number[] {
 }
 
 function Money({ film }: { film: FilmDraft }) {
-  const [budget, typeBudget] = useState(String(film.budget));
-  const [marketing, typeMarketing] = useState(film.marketing === null ? '' : String(film.marketing));
-  const setBudget = (text: string) => {
-    typeBudget(text);
-    filmDraft.change({ budget: typedAmount(text) });
-  };
-  const setMarketing = (text: string) => {
-    typeMarketing(text);
-    filmDraft.change({ marketing: text.trim() ? typedAmount(text) : null });
-  };
+  const setBudget = (budget: number | null) => filmDraft.change({ budget: budget ?? 0 });
   const part = ownPart(film.budget);
   return (
     <>
       <SectionTitle title="Budget" aside={sentence`You have ${formatMoney(state.cash)}`} />
-      <AmountField label="Production budget" value={budget} onChange={setBudget} />
+      <AmountField label="Production budget" value={film.budget || null} onChange={setBudget} />
       <div class="side-scroll mt-2">
         {budgets().map((amount) => (
           <button
             key={amount}
             type="button"
             class="finger shrink-0 rounded-full bg-riser px-3.5 py-2 font-[640] text-[13px]"
-            onClick={() => setBudget(String(amount))}
+            onClick={() => setBudget(amount)}
           >
             {formatMoney(amount).replace('.0', '')}
           </button>
@@ -224,7 +213,11 @@ function Money({ film }: { film: FilmDraft }) {
         </p>
       )}
       <h3 class="label mt-5 mb-2">Marketing</h3>
-      <AmountField label="Marketing" value={marketing} onChange={setMarketing} />
+      <AmountField
+        label="Marketing"
+        value={film.marketing}
+        onChange={(marketing) => filmDraft.change({ marketing })}
+      />
       <p class="small mt-2">
         {film.marketing === null
           ? marketingOf(film) > 0

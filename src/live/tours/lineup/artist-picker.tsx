@@ -7,9 +7,9 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { MainButton } from '../../../ui/main-button';
+import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
-import { FIELD } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import type { LineupRole } from '../artist-fee';
@@ -60,13 +60,13 @@ function ArtistPicker() {
 function Contract() {
   const act = useLive(offer);
   const plan = state.tourDraft;
-  const [typed, setTyped] = useState<string | null>(null);
+  const [typed, setTyped] = useState<number | null>(null);
   const withAct = useMemo(() => act && plan && withBill(plan, [...plan.lineup, act]), [act, plan]);
   if (!act || !plan || !withAct) return null;
   const isHeadliner = act.role === 'headline';
   const [fans, fansAlone] = [withAct, plan].map((way) => outlook(way).fans);
   const submit = () => {
-    const answer = counteroffer(Number(typed ?? act.fee));
+    const answer = counteroffer(typed ?? act.fee);
     setTyped(null);
     if (answer !== 'declined') return;
     closeBottomSheet();
@@ -109,17 +109,13 @@ function Contract() {
       </p>
       {!isHeadliner && (
         <>
-          <label class="block">
-            <span class="small">Your counteroffer per night ($)</span>
-            <input
-              id="tc-counter"
-              inputMode="numeric"
-              autocomplete="off"
-              class={FIELD}
-              value={typed ?? formatNumber(act.fee)}
-              onInput={({ currentTarget }) => setTyped(currentTarget.value.replace(/\D/g, ''))}
-            />
-          </label>
+          <NumberField
+            id="tc-counter"
+            label="Your counteroffer per night ($)"
+            value={typed}
+            usual={act.fee}
+            onChange={setTyped}
+          />
           <PlainButton onClick={submit}>Submit counteroffer</PlainButton>
         </>
       )}

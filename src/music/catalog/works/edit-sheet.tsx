@@ -14,6 +14,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
+import { NumberInput } from '../../../ui/number-input';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
@@ -42,9 +43,9 @@ export function openEditSongUI(id: number): void {
 function EditTrack({ song }: { song: Song }) {
   const { id, coverArt, project, trackNumber } = song;
   const { text: title, picture: cover, change } = useSmallDraft(`song-${id}`, { text: song.title });
-  const [place, setPlace] = useState(String(trackNumber ?? ''));
+  const [place, setPlace] = useState<number | null>(trackNumber ?? null);
   const save = () => {
-    saveSongEdits(id, { title, cover, trackNumber: place });
+    saveSongEdits(id, { title, cover, trackNumber: String(place ?? '') });
     closeBottomSheet();
   };
   return (
@@ -60,14 +61,13 @@ function EditTrack({ song }: { song: Song }) {
       {project !== null && (
         <label class="mt-1 flex items-center justify-between gap-3">
           <span class="label">Track Number</span>
-          <input
+          <NumberInput
             id="edit-song-track-number"
-            type="number"
-            inputMode="numeric"
+            least={1}
             placeholder="e.g. 1"
             class="figure h-11 w-24 rounded-tile border border-line bg-riser text-center text-[17px] outline-none placeholder:font-normal placeholder:text-[14px] placeholder:text-ink-3 focus:border-violet"
             value={place}
-            onInput={({ currentTarget }) => setPlace(currentTarget.value)}
+            onChange={setPlace}
           />
         </label>
       )}

@@ -8,6 +8,7 @@ import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { NumberInput } from '../../../ui/number-input';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TooLate } from '../../../ui/too-late';
@@ -48,9 +49,9 @@ export function SurpriseSheet({ id }: { id: number }) {
 
 export function ScheduleSheet({ id }: { id: number }) {
   const project = projectWith(id);
-  const [typed, setTyped] = useState(() => String(project ? proposedWeeks(project) : 4));
+  const [typed, setTyped] = useState<number | null>(() => (project ? proposedWeeks(project) : 4));
   if (!project) return null;
-  const weeks = weeksFrom(typed);
+  const weeks = weeksFrom(String(typed));
   const day = dayInWeeks(weeks).toLocaleDateString('en-US', {
     month: 'long',
     day: 'numeric',
@@ -67,22 +68,16 @@ export function ScheduleSheet({ id }: { id: number }) {
         {sentence`Choose how many game weeks until ${<Work title={project.title || 'the album'} />} releases.`}
       </p>
       <div class="my-4 flex items-center justify-between">
-        <Step
-          icon="minus"
-          label="A week earlier"
-          isOpen={weeks > 1}
-          onClick={() => setTyped(String(weeks - 1))}
-        />
+        <Step icon="minus" label="A week earlier" isOpen={weeks > 1} onClick={() => setTyped(weeks - 1)} />
         <label class="text-center">
-          <input
+          <NumberInput
             id="ars-schedule-weeks"
-            type="number"
-            inputMode="numeric"
-            min={1}
-            max={FURTHEST_WEEK}
+            least={1}
+            most={FURTHEST_WEEK}
             class="figure h-14 w-32 bg-transparent text-center text-[48px] outline-none"
             value={typed}
-            onInput={({ currentTarget }) => setTyped(currentTarget.value)}
+            usual={weeks}
+            onChange={setTyped}
           />
           <span class="label block">Weeks until release</span>
         </label>
@@ -90,7 +85,7 @@ export function ScheduleSheet({ id }: { id: number }) {
           icon="plus"
           label="A week later"
           isOpen={weeks < FURTHEST_WEEK}
-          onClick={() => setTyped(String(weeks + 1))}
+          onClick={() => setTyped(weeks + 1)}
         />
       </div>
       <p id="ars-schedule-preview" class="text-center font-[620]">

@@ -1,11 +1,10 @@
 import { useState } from 'preact/hooks';
-import { AmountField } from '../../../business/amount-field';
-import { typedAmount } from '../../../business/typed-amount';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { ActionTiles } from '../../../ui/action-tiles';
+import { AmountField } from '../../../ui/amount-field';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -33,9 +32,9 @@ export const BoostTiles = () => (
 );
 
 function BoostSheet({ id }: { id: BoostId }) {
-  const [typed, type] = useState('');
+  const [typed, type] = useState<number | null>(null);
   const { kind, now, after, apply } = BOOSTS[id];
-  const wanted = typedAmount(typed);
+  const wanted = typed ?? 0;
   const amount = kind ? Math.min(wanted, leftOf(kind)) : wanted;
   const write = id === 'cash' ? formatMoney : formatCompact;
   const boost = () => {

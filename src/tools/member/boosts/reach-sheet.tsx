@@ -1,16 +1,14 @@
 import { useState } from 'preact/hooks';
-import { typedAmount } from '../../../business/typed-amount';
 import { formatCompact } from '../../../core/format';
 import { closeModal } from '../../../shell/overlays/modal';
-import { closeKeyboard } from '../../../ui/growing-field';
 import { MainButton } from '../../../ui/main-button';
+import { NumberInput } from '../../../ui/number-input';
 import { applyGlobalReachEdit, type ReachStat, reachOf, reachToEdit } from './reach';
 
 export function ReachSheet() {
-  const [typed, type] = useState<Partial<Record<ReachStat, string>>>({});
+  const [typed, type] = useState<Partial<Record<ReachStat, number | null>>>({});
   const apply = () => {
-    const changes = Object.entries(typed).map(([stat, text]) => [stat, typedAmount(text)]);
-    applyGlobalReachEdit(Object.fromEntries(changes));
+    applyGlobalReachEdit(typed);
     closeModal();
   };
   return (
@@ -29,14 +27,12 @@ export function ReachSheet() {
               {isForNow && ' at your level'}
             </span>
           </span>
-          <input
-            inputMode="numeric"
-            enterkeyhint="done"
-            maxLength={12}
+          <NumberInput
             class="figure h-11 w-[148px] min-w-0 rounded-tile border border-line bg-riser px-3 text-right text-[17px] outline-none focus:border-violet"
-            value={typed[stat] ?? String(reachOf(stat))}
-            onInput={({ currentTarget }) => type({ ...typed, [stat]: currentTarget.value })}
-            onKeyDown={closeKeyboard}
+            value={typed[stat] === undefined ? reachOf(stat) : typed[stat]}
+            usual={reachOf(stat)}
+            most={most}
+            onChange={(figure) => type({ ...typed, [stat]: figure })}
           />
         </label>
       ))}

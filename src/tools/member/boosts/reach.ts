@@ -47,10 +47,11 @@ export const reachOf = (stat: ReachStat): number =>
   Math.floor(stat === 'cliptokFollowers' ? clipTokFollowers() : state[stat]);
 
 /** Sets the figures that the player has changed. All others stay, even above their limit. */
-export function applyGlobalReachEdit(changes: Partial<Record<ReachStat, number>>): void {
+export function applyGlobalReachEdit(changes: Partial<Record<ReachStat, number | null>>): void {
   for (const { stat, most } of reachToEdit()) {
     const wanted = changes[stat];
-    if (wanted !== undefined && wanted !== reachOf(stat)) state[stat] = within(0, Math.floor(wanted), most);
+    if (wanted === undefined || wanted === null || wanted === reachOf(stat)) continue;
+    state[stat] = within(0, Math.floor(wanted), most);
   }
   updateUI();
   showToast('✅ Updated', 'Global reach stats applied.', 'success');

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { AmountField } from '../../../business/amount-field';
-import { typedAmount } from '../../../business/typed-amount';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
@@ -9,6 +7,7 @@ import type { SlotMeta } from '../../../core/saving/slot-registry';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showChoices } from '../../../shell/overlays/modal';
+import { AmountField } from '../../../ui/amount-field';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -57,9 +56,9 @@ const SUGGESTED = 1_000_000;
 
 function Wire({ career }: { career: SlotMeta }) {
   const cash = Math.floor(count(state.cash));
-  const [typed, type] = useState(String(Math.min(SUGGESTED, Math.floor(cash / 4))));
+  const [typed, type] = useState<number | null>(Math.min(SUGGESTED, Math.floor(cash / 4)));
   const [isSending, setSending] = useState(false);
-  const dollars = typedAmount(typed);
+  const dollars = typed ?? 0;
   const send = async () => {
     setSending(true);
     try {
@@ -81,7 +80,7 @@ function Wire({ career }: { career: SlotMeta }) {
         {SHARES.map((share) => {
           const part = Math.floor(cash * share);
           return (
-            <Chip key={share} isOn={dollars > 0 && dollars === part} onClick={() => type(String(part))}>
+            <Chip key={share} isOn={dollars > 0 && dollars === part} onClick={() => type(part)}>
               {share === 1 ? 'All' : `${100 * share}%`}
             </Chip>
           );

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'preact';
+import { NumberInput } from './number-input';
+
+interface AmountFieldProps
+  extends Pick<ComponentProps<typeof NumberInput>, 'value' | 'onChange' | 'most' | 'allowsParts'> {
+  label: string;
+  /** Shown before the number. */
+  sign?: string;
+}
+
+/** A large field for the one number that a sheet asks for. */
+export const AmountField = ({ label, sign = '$', ...number }: AmountFieldProps) => (
+  <label class="flex min-h-14 items-center gap-2 rounded-tile border border-line bg-stage px-4">
+    <span class="sr-only">{label}</span>
+    {sign && <b class="text-[22px] text-ink-3">{sign}</b>}
+    <NumberInput {...number} class="figure min-w-0 flex-1 text-[24px] outline-none" />
+  </label>
+);

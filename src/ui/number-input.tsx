@@ -1,0 +1,60 @@
+import type { JSX } from 'preact';
+import { useState } from 'preact/hooks';
+import { closeKeyboard } from './growing-field';
+import { typedAmount, typedNumber } from './typed-amount';
+
+/** Higher numbers can't be counted exactly. */
+const HIGHEST = 1e15;
+
+interface NumberInputProps
+  extends Pick<JSX.IntrinsicElements['input'], 'id' | 'class' | 'placeholder' | 'onFocus'> {
+  /** Null if the field is empty. */
+  value: number | null;
+  onChange: (value: number | null) => void;
+  /** What counts as long as the player hasn't typed anything. */
+  usual?: number;
+  least?: number;
+  most?: number;
+  /** For parts of a share. Everywhere else, what stands after the decimal point doesn't count. */
+  allowsParts?: boolean;
+  /** Called when the player has typed something and leaves the field. */
+  onLeave?: () => void;
+}
+
+/**
+ * Every field for a number. While the player types, it shows exactly what they typed, or nothing. When they leave it, it
+ * shows the number that counts.
+ */
+export function NumberInput(props: NumberInputProps) {
+  const { value, onChange, usual, least = 0, most = HIGHEST, allowsParts, onLeave, ...look } = props;
+  const [typed, type] = useState<string | null>(null);
+  const read = (text: string): number | null =>
+    /\d/.test(text) ? Math.min(most, (allowsParts ? typedNumber : typedAmount)(text)) : null;
+  // A button beside the field can set another number while the keyboard is open.
+  const isTyped = typed !== null && (read(typed) ?? 0) === (value ?? 0);
+  const leave = () => {
+    if (typed === null) return;
+    type(null);
+    if (value !== null && value < least) onChange(least);
+    onLeave?.();
+  };
+  return (
+    <input
+      placeholder="0"
+      {...look}
+      inputMode={allowsParts ? 'decimal' : 'numeric'}
+      enterkeyhint="done"
+      autocomplete="off"
+      maxLength={18}
+      value={isTyped ? typed : (value ?? usual ?? '')}
+      onInput={({ currentTarget }) => {
+        const text = currentTarget.value.replace(/[^\d.,]/g, '');
+        if (text !== currentTarget.value) currentTarget.value = text;
+        type(text);
+        onChange(read(text));
+      }}
+      onBlur={leave}
+      onKeyDown={closeKeyboard}
+    />
+  );
+}
