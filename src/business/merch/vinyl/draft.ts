@@ -6,9 +6,11 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { songWith } from '../../../music/catalog/find';
-import { waitingSongs } from '../../../music/release/waiting';
-import { songsFiledUnder } from '../../../sim/model/album-songs';
+import { playingOrder } from '../../../music/catalog/tracks';
+import { isCleared } from '../../../music/release/clearance';
+import { recordedSongs, waitingSongs } from '../../../music/release/waiting';
 import { pressingType } from '../pressing-types.data';
+import { hasVersions, VARIANTS, type Variant, versionMade } from './alternates';
 import { balanced, type Entry, onlyTracks, withTrack } from './sides';
 
 export interface VinylDraft {
@@ -28,12 +30,19 @@ export interface VinylDraft {
   entries: Entry[];
 }
 
-const UNNUMBERED = 999;
+/** A record holds what listeners find on the album. Tracks of other artists aren't songs of the career. */
+export const tracksOf = (album: Project): Entry[] =>
+  balanced(
+    playingOrder(album).map(({ song, title, trackNumber }) => ({
+      key: song ? `song:${song.id}` : `track:${trackNumber}`,
+      kind: 'song',
+      ...(song && { songId: song.id }),
+      title,
+      side: 'A',
+    })),
+  );
 
 export function newDraft(album: Project): VinylDraft {
-  const tracks = songsFiledUnder(album.id)
-    .filter(isReleased)
-    .sort((one, other) => (one.trackNumber || UNNUMBERED) - (other.trackNumber || UNNUMBERED));
   return {
     step: 1,
     projectId: album.id,
@@ -45,9 +54,7 @@ export function newDraft(album: Project): VinylDraft {
     price: null,
     releaseMode: 'now',
     weeksOut: 4,
-    entries: balanced(
-      tracks.map(({ id, title }) => ({ key: `song:${id}`, kind: 'song', songId: id, title, side: 'A' })),
-    ),
+    entries: tracksOf(album),
   };
 }
 
@@ -93,16 +100,20 @@ export const discColour = ({ discColor, editionType }: VinylDraft): string =>
 /** Songs that could be on a record alone: they lie in the vault, and belong to no album. */
 export const bonusSongs = (): Song[] => waitingSongs().filter(({ project }) => !project);
 
-/** Tracks that can have another version. A remix or a live recording is one already. */
-export const hasVersions = (song: Song): boolean => isReleased(song) && !song.isRemix && !song.originalId;
+/** How many more there would be if the player's label had approved them. */
+export const bonusSongsAtLabel = (): number =>
+  recordedSongs().filter((song) => !song.project && !isCleared(song)).length;
 
-/** The edition without songs that came out or were given up since it was begun. */
+/** The edition without what came out or was given up since it was begun. */
 export function asOfToday<Made extends VinylDraft>(made: Made): Made {
   const bonus = made.entries.some(({ kind }) => kind === 'exclusive') ? bonusSongs() : [];
-  const stays = ({ kind, songId, sourceSongId }: Entry): boolean => {
+  const stays = (entry: Entry): boolean => {
+    const { kind, songId, sourceSongId } = entry;
     if (kind === 'exclusive') return bonus.some(({ id }) => sameId(id, songId));
+    if (kind === 'song' && songId === undefined) return true;
     const song = songWith((kind === 'song' ? songId : sourceSongId)!);
-    return song !== undefined && (kind === 'song' ? isReleased(song) : hasVersions(song));
+    if (!song) return false;
+    return kind === 'song' ? isReleased(song) : hasVersions(song) && !versionMade(entry);
   };
   return made.entries.every(stays) ? made : { ...made, entries: onlyTracks(made.entries, stays) };
 }
@@ -127,17 +138,17 @@ function add(track: Omit<Entry, 'side'>): void {
 export const vinylToggleExclusive = ({ id, title }: Song): void =>
   add({ key: `exclusive:${id}`, kind: 'exclusive', songId: id, title });
 
-export const VARIANTS = ['Acoustic', 'Live', 'Demo', 'Remix', 'Instrumental', 'Extended'] as const;
-export type Variant = (typeof VARIANTS)[number];
+/** Another version of a track on the album. */
+const alternate = ({ id, title }: Song, variant: Variant): Omit<Entry, 'side'> => ({
+  key: `alt:${id}:${variant}`,
+  kind: 'alternate',
+  sourceSongId: id,
+  variant,
+  title: `${title} (${variant})`,
+});
 
-export const variantKey = (song: Pick<Song, 'id'>, variant: Variant): string => `alt:${song.id}:${variant}`;
+/** The versions that the track could have on this record: those that aren't out yet. */
+export const alternatesOf = (song: Song): { variant: Variant; key: string }[] =>
+  VARIANTS.map((variant) => ({ ...alternate(song, variant), variant })).filter((each) => !versionMade(each));
 
-/** The same for another version of a track on the album. */
-export const vinylToggleAlternate = (song: Song, variant: Variant): void =>
-  add({
-    key: variantKey(song, variant),
-    kind: 'alternate',
-    sourceSongId: song.id,
-    variant,
-    title: `${song.title} (${variant})`,
-  });
+export const vinylToggleAlternate = (song: Song, variant: Variant): void => add(alternate(song, variant));

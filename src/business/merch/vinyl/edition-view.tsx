@@ -21,11 +21,18 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { isSoldOut } from '../figures';
 import { likelySales } from '../market/demand';
+import { markOf, versionFor } from './alternates';
 import { DiscPreview } from './disc-preview';
 import { albumOf, copiesSold, type Edition, editionWith } from './editions';
 import { BATCHES, checkRepress, likelyBatch, repressPrice, vinylRepress } from './repress';
-import { MARKS } from './tracks-step';
-import { checkUpload, isWaiting, STRATEGIES, versionFor, vinylReleaseExclusive } from './upload';
+import {
+  checkStrategy,
+  checkUpload,
+  isUploaded,
+  isWaiting,
+  STRATEGIES,
+  vinylReleaseExclusive,
+} from './upload';
 import css from './vinyl.module.css';
 import { pressAnother } from './visit';
 
@@ -131,7 +138,11 @@ function Tracklist({ item }: { item: Edition }) {
                     {entry.title}
                   </span>
                   <span class={`text-ink-3 ${css.mark}`}>
-                    {entry.digitalRelease ? `DIGITAL · ${entry.digitalRelease.strategy}` : MARKS[entry.kind]}
+                    {entry.digitalRelease
+                      ? `DIGITAL · ${entry.digitalRelease.strategy}`
+                      : isUploaded(entry)
+                        ? 'DIGITAL'
+                        : markOf(entry)}
                   </span>
                 </span>
                 {isWaiting(entry) && (
@@ -210,18 +221,22 @@ function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['ke
       )}
       {obstacle && <p class="mt-3 font-[700] text-down">{obstacle}</p>}
       <div class="mt-4 grid gap-2">
-        {STRATEGIES.map((strategy) => (
-          <SheetRow
-            key={strategy.id}
-            value={strategy.name}
-            line={strategy.id === 'standalone' && isCrowded ? CROWDED : strategy.line}
-            disabled={obstacle !== null || (strategy.id !== 'standalone' && !albumOf(item))}
-            onClick={() => {
-              vinylReleaseExclusive(item, track, strategy.id);
-              closeBottomSheet();
-            }}
-          />
-        ))}
+        {STRATEGIES.map(({ id: strategy, name, line }) => {
+          const isSingle = strategy === 'standalone' || strategy === 'streaming';
+          const reason = whyNot(() => checkStrategy(item, strategy));
+          return (
+            <SheetRow
+              key={strategy}
+              value={name}
+              line={reason ?? (isSingle && isCrowded ? CROWDED : line)}
+              disabled={obstacle !== null || reason !== null}
+              onClick={() => {
+                vinylReleaseExclusive(item, track, strategy);
+                closeBottomSheet();
+              }}
+            />
+          );
+        })}
       </div>
     </>
   );

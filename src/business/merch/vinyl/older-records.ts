@@ -3,10 +3,9 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { songsFiledUnder } from '../../../sim/model/album-songs';
 import { unitsSold } from '../figures';
+import { tracksOf } from './draft';
 import { SIGNED } from './press';
-import { balanced } from './sides';
 
 /** The merch studio marks its products with this. They keep their price, and the promise that there will be no more. */
 const OF_MERCH_STUDIO = 3;
@@ -47,16 +46,7 @@ function adopt(item: MerchItem, album: Project): void {
     editionType: signed ? SIGNED : limited ? 'Limited Numbered' : (editionType ?? 'Standard Black'),
     coverArt: null,
     discColor: vinylColor ?? labelColor ?? '#111111',
-    entries: balanced(
-      songsFiledUnder(album.id).map(({ id, title }, place) => ({
-        key: `song:${id}`,
-        kind: 'song' as const,
-        songId: id,
-        title,
-        side: 'A' as const,
-        order: place + 1,
-      })),
-    ),
+    entries: tracksOf(album).map((entry, place) => ({ ...entry, order: place + 1 })),
     manufacturedWeek: state.week,
     releaseWeek: status === 'preorder' ? null : state.week,
     scheduledWeeks: count(item.releaseIn),

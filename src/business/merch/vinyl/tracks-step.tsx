@@ -1,29 +1,24 @@
 import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { songsFiledUnder } from '../../../sim/model/album-songs';
+import { songsToPlay } from '../../../music/catalog/tracks';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Fold } from '../../../ui/fold';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
+import { hasVersions, markOf } from './alternates';
 import {
+  alternatesOf,
   bonusSongs,
+  bonusSongsAtLabel,
   draft,
-  hasVersions,
-  VARIANTS,
   type VinylDraft,
-  variantKey,
   vinylToggleAlternate,
   vinylToggleExclusive,
 } from './draft';
 import { type Entry, moved, sidesFor, turned } from './sides';
 import css from './vinyl.module.css';
-
-export const MARKS: Record<Entry['kind'], string> = {
-  exclusive: 'VINYL EXCLUSIVE',
-  alternate: 'ALTERNATE VERSION',
-  song: 'DIGITAL ALBUM',
-};
 
 /** What is on the record, and on which side. */
 export function TracksStep({ made, album }: { made: VinylDraft; album: Project }) {
@@ -31,13 +26,23 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
   const sides = sidesFor(entries.length);
   const has = (key: string) => entries.some((entry) => entry.key === key);
   const vault = bonusSongs();
-  const tracks = songsFiledUnder(album.id).filter(hasVersions);
+  const atLabel = bonusSongsAtLabel();
+  const tracks = songsToPlay(album).filter(hasVersions);
   const versions = entries.filter(({ kind }) => kind === 'alternate').length;
   return (
     <>
       <SectionTitle title="Vinyl-only bonus tracks" />
       <p class="small mb-2">These songs stay off streaming until you upload them from the record's page.</p>
-      {vault.length === 0 && <p class="card small">No unassigned unreleased songs are available.</p>}
+      {vault.length === 0 && atLabel === 0 && (
+        <p class="card small">No unassigned unreleased songs are available.</p>
+      )}
+      {atLabel > 0 && (
+        <p class="card small mb-2">
+          {atLabel === 1
+            ? 'Your label has to approve 1 song before you can press it.'
+            : sentence`Your label has to approve ${atLabel} songs before you can press them.`}
+        </p>
+      )}
       <ul class="grid grid-cols-1 gap-2">
         {vault.map((song) => (
           <li key={song.id} class={css.row}>
@@ -65,12 +70,8 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
                   {song.title}
                 </b>
                 <div class="mt-2 flex flex-wrap gap-1.5">
-                  {VARIANTS.map((variant) => (
-                    <Chip
-                      key={variant}
-                      isOn={has(variantKey(song, variant))}
-                      onClick={() => vinylToggleAlternate(song, variant)}
-                    >
+                  {alternatesOf(song).map(({ variant, key }) => (
+                    <Chip key={variant} isOn={has(key)} onClick={() => vinylToggleAlternate(song, variant)}>
                       {variant}
                     </Chip>
                   ))}
@@ -99,33 +100,33 @@ function SideCard({ side, entries }: { side: Entry['side']; entries: readonly En
       <h3 class="flex justify-between pb-2 font-[700]">
         Side {side} <span class="small">{counted(own.length, 'track')}</span>
       </h3>
-      {own.map(({ key, title, kind }, place) => (
-        <div key={key} class={css.track}>
+      {own.map((entry, place) => (
+        <div key={entry.key} class={css.track}>
           <span class="small">{place + 1}</span>
           <span class="min-w-0">
             <span dir="auto" class="block truncate text-[14px]">
-              {title}
+              {entry.title}
             </span>
-            {kind !== 'song' && <span class={`text-violet-pale ${css.mark}`}>{MARKS[kind]}</span>}
+            {entry.kind !== 'song' && <span class={`text-violet-pale ${css.mark}`}>{markOf(entry)}</span>}
           </span>
           <button
             type="button"
-            aria-label={`Move ${title} up`}
-            onClick={() => change(moved(entries, key, -1))}
+            aria-label={`Move ${entry.title} up`}
+            onClick={() => change(moved(entries, entry.key, -1))}
           >
             <Icon name="arrow-up" />
           </button>
           <button
             type="button"
-            aria-label={`Move ${title} down`}
-            onClick={() => change(moved(entries, key, 1))}
+            aria-label={`Move ${entry.title} down`}
+            onClick={() => change(moved(entries, entry.key, 1))}
           >
             <Icon name="arrow-down" />
           </button>
           <button
             type="button"
-            aria-label={`Move ${title} to the next side`}
-            onClick={() => change(turned(entries, key))}
+            aria-label={`Move ${entry.title} to the next side`}
+            onClick={() => change(turned(entries, entry.key))}
           >
             {side}
           </button>

@@ -4,7 +4,7 @@ import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { VinylEntry } from '../../../core/record/merch';
 import { makeProject, type Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -12,19 +12,17 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
+import { songsToPlay } from '../../../music/catalog/tracks';
 import { deluxeStateOf } from '../../../music/editions/deluxe-state';
-import {
-  refuseBesideNewVersion,
-  releaseVersion,
-  type VersionKind,
-  versionOf,
-} from '../../../music/editions/versions';
+import { refuseBesideNewVersion, releaseVersion } from '../../../music/editions/versions';
 import { refuseUncleared } from '../../../music/release/clearance';
 import { onWorkReleased } from '../../../music/release/moments';
 import { releaseSongInternal } from '../../../music/release/release-song';
+import { versionFor, versionMade } from './alternates';
 import { albumOf, type Edition } from './editions';
 
-export type Strategy = 'standalone' | 'deluxe' | 'ep' | 'anniversary';
+type Gathering = 'deluxe' | 'ep' | 'anniversary';
+export type Strategy = 'standalone' | 'streaming' | Gathering;
 
 interface Way {
   id: Strategy;
@@ -37,53 +35,33 @@ export const STRATEGIES: readonly Way[] = [
   { id: 'deluxe', name: 'Deluxe album addition', line: 'Creates or updates a deluxe edition' },
   { id: 'ep', name: 'Bonus-track EP', line: 'Adds it to a physical-exclusives EP' },
   { id: 'anniversary', name: 'Anniversary edition', line: 'Creates an anniversary reissue' },
+  { id: 'streaming', name: 'Streaming-only release', line: 'No physical project attachment' },
 ];
 
-/** Only bonus tracks and other versions can be uploaded: the rest of the record is out already. */
-export const isWaiting = ({ kind, digitalRelease }: VinylEntry): boolean =>
-  kind !== 'song' && !digitalRelease;
+/** The bonus track or other version as a song. A version becomes one when it's uploaded, from whichever record. */
+const songOf = (entry: VinylEntry): Song | undefined =>
+  entry.kind === 'alternate' ? versionMade(entry) : songWith(entry.songId!);
 
-const VERSION_TYPES: Partial<Record<string, VersionKind['type']>> = {
-  Acoustic: 'acoustic',
-  Live: 'live',
-  Demo: 'demo',
-  Remix: 'remix',
-  Instrumental: 'instrumental',
-  Extended: 'extended',
-};
+export function isUploaded(entry: VinylEntry): boolean {
+  const song = entry.kind === 'song' ? undefined : songOf(entry);
+  return entry.digitalRelease !== undefined || (song !== undefined && isReleased(song));
+}
 
-/** An alternate version of a track, as a version like any other. It was recorded for the record, so it costs nothing. */
-export function versionFor({
-  sourceSongId,
-  variant = '',
-}: VinylEntry): { original: Song; kind: VersionKind } | null {
-  const original = sourceSongId === undefined ? undefined : songWith(sourceSongId);
-  const type = VERSION_TYPES[variant];
-  if (!original || !type) return null;
-  const name = variant as VersionKind['name'];
-  return {
-    original,
-    kind: { type, name, icon: 'record-vinyl', tag: '', line: '', price: {}, quality: 0 },
-  };
+/** Whether the track is on no streaming service, and can still be uploaded. */
+export function isWaiting(entry: VinylEntry): boolean {
+  if (entry.kind === 'song' || isUploaded(entry)) return false;
+  const song = songOf(entry);
+  if (entry.kind === 'exclusive') return song !== undefined && !isGone(song);
+  const original = versionFor(entry)?.original;
+  return !song && original !== undefined && isReleased(original);
 }
 
 export function checkUpload(entry: VinylEntry): void {
   refuseOnBreak('release');
-  if (!isWaiting(entry)) throw new Refusal('Already Out', 'This track is already on streaming.');
-  if (entry.kind === 'alternate') {
-    const version = versionFor(entry);
-    if (!version || !isReleased(version.original)) {
-      throw new Refusal('Unavailable', 'The original song is gone.');
-    }
-    if (versionOf(version.original, version.kind)) {
-      throw new Refusal('Version Exists', 'Each original can have one version of each type.');
-    }
-    refuseBesideNewVersion(version.original);
-    return;
-  }
-  const song = songWith(entry.songId!);
-  if (!song) throw new Refusal('Unavailable', 'This song is gone.');
-  refuseUncleared(song);
+  if (isUploaded(entry)) throw new Refusal('Already Out', 'This track is already on streaming.');
+  if (!isWaiting(entry)) throw new Refusal('Unavailable', 'This song is gone.');
+  if (entry.kind === 'alternate') refuseBesideNewVersion(versionFor(entry)!.original);
+  else refuseUncleared(songOf(entry)!);
 }
 
 /** Puts a track that was only on vinyl on all streaming services. Its streams start from nothing. */
@@ -92,9 +70,9 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   if (!entry) return;
   checkUpload(entry);
   const album = albumOf(item);
-  const isSingle = !album || strategy === 'standalone';
-  const known = isSingle ? undefined : gathered(album, strategy);
-  const target = isSingle ? null : (known ?? newRelease(album, strategy));
+  const gathers = album && gathering(strategy);
+  const known = gathers && gathered(album, gathers);
+  const target = known ?? (gathers ? newRelease(album, gathers) : null);
   const song = entry.kind === 'alternate' ? uploadVersion(entry, target) : uploadBonusTrack(entry, target);
   // Critics hear the new release with its song.
   if (target && !known) onWorkReleased.run(target);
@@ -151,19 +129,41 @@ const DIGITAL = {
   anniversary: { suffix: ' (Anniversary Edition)', type: 'Anniversary Edition' },
 } as const;
 
-type Gathering = Exclude<Strategy, 'standalone'>;
+const gathering = (strategy: Strategy): Gathering | undefined =>
+  strategy === 'standalone' || strategy === 'streaming' ? undefined : strategy;
 
-/** The release that gathers what was only on the album's records. Each album has one of each kind at most. */
-function gathered(album: Project, strategy: Gathering): Project | undefined {
-  if (strategy === 'deluxe') {
-    const deluxe = deluxeStateOf(album);
-    return deluxe.kind === 'exists' ? deluxe.deluxe : album.isDeluxe ? album : undefined;
-  }
-  return state.projects.find(
+/** The releases of this kind that the album has, or will have. */
+function releasesOf(album: Project, strategy: Gathering): Project[] {
+  const own = state.projects.filter(
     ({ vinylDigitalParentId, vinylDigitalStrategy, anniversaryParentId }) =>
       (sameId(vinylDigitalParentId, album.id) && vinylDigitalStrategy === strategy) ||
       (strategy === 'anniversary' && sameId(anniversaryParentId, album.id)),
   );
+  if (strategy === 'deluxe') {
+    const known = deluxeStateOf(album);
+    if (known.kind === 'exists') own.push(known.deluxe);
+    if (album.isDeluxe) own.push(album);
+  }
+  return own.filter((release) => !isGone(release));
+}
+
+/** The release that gathers what was only on the album's records. Each album has one of each kind at most. */
+function gathered(album: Project, strategy: Gathering): Project | undefined {
+  const releases = releasesOf(album, strategy);
+  const out = releases.find(isReleased);
+  const ahead = releases[0];
+  if (ahead && !out)
+    throw new Refusal('Not Out Yet', sentence`“${ahead.title}” isn't out yet. Release it first.`);
+  return out;
+}
+
+/** Refuses a way to upload something from this record. */
+export function checkStrategy(item: Edition, strategy: Strategy): void {
+  const gathers = gathering(strategy);
+  if (!gathers) return;
+  const album = albumOf(item);
+  if (!album) throw new Refusal('Unavailable', 'The album of this record is gone.');
+  gathered(album, gathers);
 }
 
 function newRelease(album: Project, strategy: Gathering): Project {
@@ -177,7 +177,7 @@ function newRelease(album: Project, strategy: Gathering): Project {
     parentId: album.id,
     isDeluxe: strategy === 'deluxe',
     isReissue: strategy === 'anniversary',
-    originalSongIds: state.songs.filter(({ project }) => sameId(project, album.id)).map(({ id }) => id),
+    originalSongIds: songsToPlay(album).map(({ id }) => id),
     releasedWeek: state.week,
     releaseWeek: state.week,
     releaseDate: monthAndYear(state.date),

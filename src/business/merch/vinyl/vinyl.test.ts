@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
 import type { MerchItem } from '../../../core/record/merch';
@@ -8,14 +8,21 @@ import { recentSingles } from '../../../sim/model/recent-singles';
 import { holdForRecord, returnExclusives, takeOffRecords } from '../exclusives';
 import { merch } from '../feature';
 import { discontinue } from '../store/actions';
-import { draft, newDraft, vinylToggleAlternate, vinylToggleExclusive } from './draft';
+import {
+  alternatesOf,
+  asOfToday,
+  draft,
+  newDraft,
+  vinylToggleAlternate,
+  vinylToggleExclusive,
+} from './draft';
 import { type Edition, editionsOf } from './editions';
 import { adoptOlderRecords } from './older-records';
 import { plan, pressingCost, vinylManufacture } from './press';
 import { repressPrice, vinylRepress } from './repress';
 import { cvtRecordVinylSale } from './sales';
 import { balanced, moved, turned, withTrack } from './sides';
-import { vinylReleaseExclusive } from './upload';
+import { isWaiting, type Strategy, vinylReleaseExclusive } from './upload';
 
 provideFeatures([merch]);
 
@@ -160,6 +167,78 @@ it('uploads another version as a version, one at a time', () => {
     streams: 0,
   });
   expect(() => vinylReleaseExclusive(item, `alt:${first!.id}:Live`, 'standalone')).toThrow('is still new');
+});
+
+it('holds what listeners hear: the record of a deluxe edition has the whole album', () => {
+  const deluxe = project({ id: 8, isDeluxe: true, parentId: 7, status: 'released' });
+  state.projects.unshift(deluxe);
+  state.songs.push(song({ id: 9, title: 'New', project: 8 }), song({ project: 8, status: 'delisted' }));
+  expect(newDraft(deluxe).entries.map(({ title }) => title)).toEqual([
+    ...[1, 2, 3, 4].map((id) => `Track ${id}`),
+    'New',
+  ]);
+});
+
+it('offers no version that is out, and counts it as uploaded on every record', () => {
+  const first = state.songs.find(({ id }) => id === 1)!;
+  const [one, other] = [1, 2].map(() => {
+    draft.set({ ...newDraft(album()), quantity: 100 });
+    vinylToggleAlternate(first, 'Live');
+    return vinylManufacture(draft.value!);
+  });
+  draft.set(newDraft(album()));
+  vinylToggleAlternate(first, 'Live');
+  const waiting = (item?: Edition) => item!.vinylData.entries!.filter(isWaiting).length;
+  expect([waiting(one), waiting(other)]).toEqual([1, 1]);
+  vinylReleaseExclusive(one!, 'alt:1:Live', 'standalone');
+  expect([waiting(one), waiting(other)]).toEqual([0, 0]);
+  expect(alternatesOf(first).map(({ variant }) => variant)).not.toContain('Live');
+  expect(asOfToday(draft.value!).entries).toHaveLength(4);
+});
+
+describe('bonus tracks of an album land on one release for each way', () => {
+  const bonus = [60, 61];
+  const upload = (item: Edition, id: number, way: Strategy) => {
+    vinylReleaseExclusive(item, `exclusive:${id}`, way);
+    return state.projects.find((each) => each.id === state.songs.find((song) => song.id === id)!.project);
+  };
+  const pressBoth = (of = album()): Edition => {
+    state.songs.push(...bonus.map((id) => song({ id, status: 'unreleased' })));
+    draft.set({ ...newDraft(of), quantity: 100 });
+    for (const id of bonus) vinylToggleExclusive(state.songs.find((each) => each.id === id)!);
+    return vinylManufacture(draft.value!);
+  };
+
+  it.each(['deluxe', 'ep', 'anniversary'] as const)('for a reissue, too, as %s', (way) => {
+    const reissue = project({ id: 8, isReissue: true, parentId: 7, status: 'released' });
+    state.projects.push(reissue);
+    const item = pressBoth(reissue);
+    const [first, second] = bonus.map((id) => upload(item, id, way));
+    expect(first).toBe(second);
+    expect(first!.parentId).toBe(8);
+  });
+
+  it('never on one that was taken down', () => {
+    const item = pressBoth();
+    const first = upload(item, 60, 'ep');
+    first!.status = 'delisted';
+    expect(upload(item, 61, 'ep')).not.toBe(first);
+  });
+
+  it('never on one that is still being recorded', () => {
+    const deluxe = project({
+      id: 8,
+      title: 'Water (Deluxe)',
+      isDeluxe: true,
+      parentId: 7,
+      status: 'unreleased',
+    });
+    state.projects.push(deluxe);
+    const item = pressBoth();
+    expect(() => upload(item, 60, 'deluxe')).toThrow("“Water (Deluxe)” isn't out yet");
+    deluxe.status = 'released';
+    expect(upload(item, 60, 'deluxe')).toBe(deluxe);
+  });
 });
 
 it('makes editions of older records, and frees songs whose record is gone', () => {
