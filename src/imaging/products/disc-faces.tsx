@@ -170,7 +170,7 @@ const HAND = 'M-.52 .34c.16 -.32 .28 .1 .42 -.16c.11 -.2 -.07 -.26 .04 -.07c.12 
 /** What stands on top of the grooves: an autograph, a number, an etched star. */
 export const MARKS: Partial<Record<Face, (edition: number) => ComponentChildren>> = {
   Signed: () => (
-    <g fill="none" stroke-linecap="round" stroke-linejoin="round" transform="translate(0 .12)">
+    <g fill="none" stroke-linecap="round" stroke-linejoin="round" transform="translate(0 .4) scale(.85)">
       <path d={HAND} stroke="#000000" stroke-width=".078" opacity=".38" />
       <path d={HAND} stroke="#f5d78e" stroke-width=".055" />
       <path d="M-.44 .48c.3 .12 .58 .06 .88 -.1" stroke="#f5d78e" stroke-width=".022" opacity=".7" />
@@ -186,13 +186,13 @@ export const MARKS: Partial<Record<Face, (edition: number) => ComponentChildren>
         stroke-dasharray=".09 .06"
         opacity=".7"
       />
-      <rect x="-.3" y=".52" width=".6" height=".2" rx=".1" fill="#1a1206" opacity=".85" />
+      <rect x="-.43" y=".48" width=".86" height=".28" rx=".14" fill="#1a1206" opacity=".85" />
       <text
-        y=".665"
+        y=".688"
         text-anchor="middle"
         font-family="Georgia, serif"
         font-weight="700"
-        font-size=".135"
+        font-size=".2"
         fill="#fde68a"
       >
         No. {String(edition).padStart(3, '0')}

@@ -21,7 +21,7 @@ function pressingOf({ pressingStyle, editionType, vinylData, signed, limited }: 
 }
 
 /** A record in the colour and finish of its pressing. */
-export function RecordDisc({ look, x, y, radius }: DiscProps) {
+export function RecordDisc({ look, x, y, radius, isSleeved }: DiscProps & { isSleeved?: boolean }) {
   const cut = useId();
   const pressing = pressingOf(look);
   const colour = look.vinylColor ?? look.vinylData?.discColor ?? '#111111';
@@ -59,7 +59,10 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
           style={{ mixBlendMode: 'hard-light', opacity: 0.6 }}
         />
       )}
-      {MARKS[pressing]?.(look.vinylData?.editionNumber || 1)}
+      {/* The sleeve hides the left half, so what is written below the middle turns to the right. */}
+      <g transform={isSleeved ? 'rotate(-40)' : undefined}>
+        {MARKS[pressing]?.(look.vinylData?.editionNumber || 1)}
+      </g>
       <g transform={`scale(${isSmall ? 0.48 : 0.34})`}>
         <clipPath id={`${cut}l`}>
           <circle r="1" />

@@ -29,30 +29,55 @@ const Shade = ({ children }: { children: ComponentChildren }) => (
   <g class="[filter:drop-shadow(0.6px_0.9px_1px_rgb(0_0_0/0.4))]">{children}</g>
 );
 
+/** How far each further record stands behind the one before. */
+const BEHIND = 3;
+
+/**
+ * A record slides out of its sleeve until its middle can be seen, and with it what is written on it. Records of the same
+ * set stand behind it.
+ */
 function RecordPack({ look, handles }: PackProps) {
-  const [left, size] = look.type === 'vinyl7' ? [10, 58] : [2, 70];
-  const top = (100 - size) / 2;
+  const discs = Math.max(1, look.discCount ?? 1);
+  const behind = Math.min(4, discs) - 1;
+  const size = look.type === 'vinyl7' ? 50 : 60;
+  const radius = size * 0.45;
+  const wide = size + radius * 1.1 + behind * BEHIND;
+  const [left, top] = [(100 - wide) / 2, (100 - size) / 2];
   const sleeve = { x: left, y: top, width: size, height: size };
+  const middle = left + size + radius * 0.1;
   return (
     <>
-      {Array.from({ length: Math.min(4, look.discCount ?? 1) - 1 }, (_, further) => (
-        <RecordDisc
-          key={further}
-          look={look}
-          x={left + size - 5 + further}
-          y={50 - further}
-          radius={size * 0.45}
-        />
+      {Array.from({ length: behind + 1 }, (_, front) => (
+        <Shade key={front}>
+          <RecordDisc look={look} isSleeved x={middle + (behind - front) * BEHIND} y={50} radius={radius} />
+          {/* The light on their edges tells black ones apart. */}
+          {behind > 0 && (
+            <circle
+              cx={middle + (behind - front) * BEHIND}
+              cy={50}
+              r={radius - 0.5}
+              fill="none"
+              stroke="#fff"
+              stroke-opacity=".4"
+              stroke-width=".5"
+            />
+          )}
+        </Shade>
       ))}
-      <Shade>
-        <RecordDisc look={look} x={left + size - 3.5} y={50} radius={size * 0.45} />
-      </Shade>
       <Shade>
         <CoverArea look={look} handles={handles} {...sleeve} />
         <g class="pointer-events-none">
           <Light src="assets/merch/vinyl12-pack.webp" {...sleeve} />
         </g>
       </Shade>
+      {discs > 1 && (
+        <g class="pointer-events-none" transform={`translate(${left + wide} ${top})`}>
+          <rect x="-23" y="-5" width="23" height="10" rx="5" fill="#15141a" />
+          <text x="-11.5" y="2.2" font-size="6.4" font-weight="750" text-anchor="middle" fill="#fff">
+            {discs} × LP
+          </text>
+        </g>
+      )}
     </>
   );
 }
