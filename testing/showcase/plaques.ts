@@ -16,14 +16,14 @@ export function certified(units: number, releasedWeek: number, now: number): Par
   const { level } = _getUsCertificationFromUnits(units);
   const miaaHistory = _miaaMilestones(0, units).map((each, place) => {
     const week = Math.min(now, releasedWeek + 2 + 4 * place);
-    return { level: each, week, date: dateText(week), units };
+    return { level: each, week };
   });
   const [first] = miaaHistory;
   if (!first) return {};
   return {
     certification: level,
     certLabel: _miaaLabel(level, units),
-    certDate: first.date,
+    certDate: dateText(first.week),
     certWeek: first.week,
     miaaHistory,
   };

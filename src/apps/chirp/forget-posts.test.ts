@@ -4,7 +4,7 @@ import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { forgetOldPosts } from './forget-posts';
 
-const WEEK = 1_000;
+const WEEK = 1_008;
 const own = (id: string, fields: Partial<ChirpPost> = {}) =>
   makePost({ id, user: 'Vera Lune', handle: 'VeraLune', text: '', week: 10, isPlayer: true, ...fields });
 const old = (id: string, fields: Partial<ChirpPost> = {}) =>

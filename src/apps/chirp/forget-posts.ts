@@ -10,12 +10,15 @@ import { PAGE } from './x-state';
 
 /** Weeks that posts of others stay, whatever they are about. */
 const REMEMBERED = 2 * WEEKS_A_YEAR;
+/** Looking through all posts takes time, so it isn't done every week. */
+const SEASON = WEEKS_A_YEAR / 4;
 
 /**
  * Drops what others posted years ago and no page leads to any more, or a long career would consist mostly of old
  * charts. What the player wrote or reacted to stays for good, and so does what was said to them.
  */
 export function forgetOldPosts(): void {
+  if (state.week % SEASON > 0) return;
   const { posts } = state;
   const staysForGood = lasting(posts);
   const isOnProfile = onProfiles();

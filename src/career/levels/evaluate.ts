@@ -1,5 +1,6 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
+import { wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { cameOutAgain, cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -85,7 +86,7 @@ export function isHit(song: Song, fans: number): boolean {
 /** The best rank of this release. New editions copy the rank of the original, so their own chart run counts. */
 const ownPeak = (song: Song): number =>
   cameOutAgain(song)
-    ? Math.min(NEVER_CHARTED, ...song.chartRun.map(({ rank }) => rank))
+    ? Math.min(NEVER_CHARTED, ...wholeRun(song).map(({ rank }) => rank))
     : song.peakRank || NEVER_CHARTED;
 
 /** The best rank of the career. It is taken from songs, because old charts are deleted. */

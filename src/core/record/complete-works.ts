@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { withTitleOn } from '../letter-picture';
 import { count, readNumber } from '../numbers';
+import { shortenRun } from './chart-run';
 import { asText, filler, proveFigures } from './fill';
 import { type Project, projectDefaults } from './project';
 import { type Song, songDefaults } from './song';
@@ -30,6 +31,7 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
       collabs: song.collabs as CollabEntry[],
     }),
   }));
+  shortenRun(song as unknown as Song);
   nameCover(song);
   proveFigures(song.regionalStreams as JsonRecord);
   proveFigures(song.regionalWeekly as JsonRecord);
@@ -46,6 +48,7 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
+  shortenRun(project as unknown as Project);
   nameCover(project);
   proveSomeFigures(project);
 }

@@ -1,3 +1,4 @@
+import type { JsonRecord } from '../../platform/store/json';
 import type { InnerLists } from './list';
 import type { PlatformStreams } from './streams';
 
@@ -86,12 +87,14 @@ export interface ChartStanding {
   rank: number | null;
   currentRank: number | null;
   lastRank: number | null;
-  /** The best rank ever. Missing if it never charted. For other facts of its whole life see `chartRun`. */
+  /** The best rank ever. Missing if it never charted. For other facts of its whole life see `wholeRun`. */
   peakRank?: number;
   /** Weeks in a row on the chart. */
   weeksOnChart: number;
-  /** Every week on the chart. Never shortened. */
+  /** The latest weeks on the chart. Read all of them through `wholeRun`. */
   chartRun: ChartPoint[];
+  /** All weeks before them, as text. */
+  earlierRun?: string;
 }
 
 export interface ChartPoint {
@@ -114,16 +117,22 @@ export interface Certified {
 export interface CertificationStep {
   /** Written as in `certLabel`. */
   level: string;
-  date: string | null;
   week: number | null;
-  units?: number;
+  /** Only where the week is unknown. */
+  date?: string | null;
   /** Stands for all certifications from before this list existed. */
   legacy?: true;
 }
 
+/** Great songs collect dozens of steps. Careers of earlier versions also stored what the week and the level say. */
+function shortenStep(step: JsonRecord): void {
+  if (step.week) delete step.date;
+  delete step.units;
+}
+
 export const releaseLists: InnerLists<ChartStanding & Certified> = {
   chartRun: { least: { week: 0, rank: 100 } },
-  miaaHistory: { least: { level: '' } },
+  miaaHistory: { least: { level: '' }, complete: shortenStep },
 };
 
 export const releaseDefaults = (): ReleaseFields & ChartStanding & Certified => ({

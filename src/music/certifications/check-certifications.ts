@@ -67,7 +67,7 @@ export function certify(work: Certified, units: number): string | null {
 
   const week = state.week || 1;
   const date = Number.isNaN(state.date.getTime()) ? `Week ${week}` : getGameDateString();
-  const steps = _miaaMilestones(previous, next).map((each) => ({ level: each, date, week, units }));
+  const steps = _miaaMilestones(previous, next).map((each) => ({ level: each, week }));
   work.miaaHistory = [...(work.miaaHistory ?? []), ...steps];
   work.certification = level;
   work.certLabel = label;

@@ -1,5 +1,6 @@
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartHistory, ChartSong } from '../../core/record/chart';
+import { wholeRun } from '../../core/record/chart-run';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -96,5 +97,6 @@ export function lifeOf(line: Line, chart: Chart): Life {
 function runOf({ id, isMine }: Line, chart: Chart): readonly ChartPoint[] {
   if (isMine && chart === 'artists') return state.artistChartRun;
   const releases = isMine ? { hot100: state.songs, top200: state.projects }[chart as string] : undefined;
-  return releases?.find((release) => String(release.id) === id)?.chartRun ?? [];
+  const release = releases?.find((release) => String(release.id) === id);
+  return release ? wholeRun(release) : [];
 }

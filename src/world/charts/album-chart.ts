@@ -2,6 +2,7 @@ import { albumCredit } from '../../common/credits';
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { newTitles } from '../../data/titles';
@@ -116,7 +117,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
         units,
         rank: null,
         lastRank: null,
-        peakRank: bestRankOf(album.chartRun) ?? 201,
+        peakRank: bestRankOf(wholeRun(album)) ?? 201,
         weeksOnChart: 0,
       };
     })

@@ -2,6 +2,7 @@ import { songCredit } from '../../common/credits';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -145,7 +146,7 @@ export function playerSongRows({ songs, week }: Career): ChartSong[] {
       chartScore: song.weeklyStreams,
       rank: null,
       lastRank: null,
-      peakRank: bestRankOf(song.chartRun) ?? 101,
+      peakRank: bestRankOf(wholeRun(song)) ?? 101,
       weeksOnChart: 0,
     }));
 }

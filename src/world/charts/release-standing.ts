@@ -1,4 +1,5 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
+import { shortenRun, wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
@@ -30,7 +31,7 @@ export function cvtReleaseChartFacts(
   const size = isAlbumChart ? 200 : 100;
   const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
-  const noted = item.chartRun.filter(({ week, rank }) => week > 0 && isOnChart(rank));
+  const noted = wholeRun(item).filter(({ week, rank }) => week > 0 && isOnChart(rank));
   const held: ChartPoint[] = [];
   const id = charts.length > 0 && String(item.id);
   let currentRank: number | null = null;
@@ -134,6 +135,7 @@ function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: 
   keepPeak(release, peakRank);
   if (!rank) return;
   noteRank(release.chartRun, rank);
+  shortenRun(release);
 }
 
 function keepPeak(release: ChartStanding, rank: number): void {
@@ -142,14 +144,15 @@ function keepPeak(release: ChartStanding, rank: number): void {
 
 /** The best rank of a release in the weeks that it has noted. New editions start without those of the original. */
 export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
-  const ranks = run.flatMap(({ rank }) => (rank > 0 ? rank : []));
-  return ranks.length > 0 ? Math.min(...ranks) : undefined;
+  let best: number | undefined;
+  for (const { rank } of run) if (rank > 0 && !(best! <= rank)) best = rank;
+  return best;
 }
 
 /** Older versions forgot the best rank of a release when it came back to the chart. */
 export function recallPeaks(): void {
   for (const release of [...state.songs, ...state.projects]) {
-    const best = bestRankOf(release.chartRun);
+    const best = bestRankOf(wholeRun(release));
     if (best) keepPeak(release, best);
   }
 }

@@ -2,6 +2,7 @@ import { trimNews } from '../../../common/news';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { ChartSong } from '../../../core/record/chart';
+import { wholeRun } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -184,8 +185,9 @@ function newPeak(rank: number) {
 /** The best rank in earlier weeks. Careers that began before the news existed may already have been on the charts. */
 function bestBefore(): number {
   let best = Number.POSITIVE_INFINITY;
-  for (const { chartRun } of state.songs) {
-    for (const { week, rank } of chartRun) if (week < state.week && rank > 0) best = Math.min(best, rank);
+  for (const song of state.songs) {
+    for (const { week, rank } of wholeRun(song))
+      if (week < state.week && rank > 0) best = Math.min(best, rank);
   }
   return best;
 }

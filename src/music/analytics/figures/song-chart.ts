@@ -1,13 +1,12 @@
 import { sameId } from '../../../core/ids';
 import type { ChartEntry, ChartWeek } from '../../../core/record/chart';
+import { wholeRun } from '../../../core/record/chart-run';
 import type { ChartPoint } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { weekPrinted } from '../../../world/charts/release-standing';
 
-interface Charting {
-  id: number;
-  chartRun: readonly ChartPoint[];
-}
+type Charting = Pick<Song, 'id' | 'chartRun' | 'earlierRun'>;
 
 /** All weeks of a song on the Hot 100, oldest first. */
 export const songChart = (song: Charting): ChartPoint[] => runOf(song, state.chartHistory.hot100);
@@ -16,13 +15,14 @@ export const songChart = (song: Charting): ChartPoint[] => runOf(song, state.cha
 export const albumChart = (album: Charting): ChartPoint[] => runOf(album, state.chartHistory.top200);
 
 /** Combines the release's own record with the stored charts. For weeks whose chart still exists, only that counts. */
-function runOf({ id, chartRun }: Charting, charts: readonly ChartWeek<ChartEntry>[]): ChartPoint[] {
+function runOf(release: Charting, charts: readonly ChartWeek<ChartEntry>[]): ChartPoint[] {
   const ranks = new Map<number, number>();
-  for (const { week, rank } of chartRun) if (week > 0 && rank > 0) ranks.set(Number(week), Number(rank));
+  for (const { week, rank } of wholeRun(release))
+    if (week > 0 && rank > 0) ranks.set(Number(week), Number(rank));
 
   charts.forEach((chart, place) => {
     const week = weekPrinted(charts.length, place);
-    const rank = chart.find((row) => row.id !== undefined && sameId(row.id, id))?.rank ?? 0;
+    const rank = chart.find((row) => row.id !== undefined && sameId(row.id, release.id))?.rank ?? 0;
     if (rank > 0) ranks.set(week, rank);
     else ranks.delete(week);
   });

@@ -1,6 +1,7 @@
 import { getPlayerAwardWinCount } from '../../../career/awards/award-history';
 import { AGE_YEAR } from '../../../core/calendar';
 import { count, orZero } from '../../../core/numbers';
+import { wholeRun } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -31,8 +32,8 @@ const sum = (songs: readonly Song[], figure: (song: Song) => number): number =>
   songs.reduce((total, song) => total + count(figure(song)), 0);
 
 /** The best rank that the song ever had, or infinity. */
-export const bestRankOf = ({ peakRank, chartRun }: Song): number =>
-  Math.min(peakRank || Number.POSITIVE_INFINITY, ...chartRun.map(({ rank }) => rank));
+export const bestRankOf = (song: Song): number =>
+  Math.min(song.peakRank || Number.POSITIVE_INFINITY, ...wholeRun(song).map(({ rank }) => rank));
 
 /** The whole career in figures, as they are now. */
 export function careerSnapshot() {

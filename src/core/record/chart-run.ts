@@ -1,0 +1,38 @@
+import { remembered } from '../remembered';
+import type { ChartPoint, ChartStanding } from './release';
+
+/** Every week of a release on the chart, oldest first. */
+export const wholeRun = ({ chartRun, earlierRun }: Pick<ChartStanding, 'chartRun' | 'earlierRun'>) =>
+  earlierRun ? [...readShort(earlierRun), ...chartRun] : chartRun;
+
+/** This many of the latest weeks are never written short. */
+const RECENT = 12;
+
+/**
+ * Great songs are on the chart for decades. Their older weeks are written as text, which takes an eighth of the space:
+ * "112:5,4,4;130:80" means weeks 112 to 114, and week 130.
+ */
+export function shortenRun(release: Pick<ChartStanding, 'chartRun' | 'earlierRun'>): void {
+  const { chartRun, earlierRun } = release;
+  if (chartRun.length <= 2 * RECENT) return;
+  const older = writeShort(chartRun.splice(0, chartRun.length - RECENT));
+  release.earlierRun = earlierRun ? `${earlierRun};${older}` : older;
+}
+
+function writeShort(run: readonly ChartPoint[]): string {
+  let text = '';
+  let next: number | undefined;
+  for (const { week, rank } of run) {
+    if (week === next) text += `,${rank}`;
+    else text += `${text && ';'}${week}:${rank}`;
+    next = week + 1;
+  }
+  return text;
+}
+
+const readShort = remembered((text): readonly ChartPoint[] =>
+  text.split(';').flatMap((part) => {
+    const [first, ranks = ''] = part.split(':');
+    return ranks.split(',').map((rank, place) => ({ week: Number(first) + place, rank: Number(rank) }));
+  }),
+);
