@@ -10,7 +10,7 @@ type Pause = readonly [title: string, message: string, onButton: string];
 export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active === true;
 
 /**
- * Whether the artist may do something of this kind, or is on a break from it. Call this first in every such operation.
+ * Whether the artist may do something of this kind, or is on a break from it. New code takes `refuseOnBreak`.
  * The player is told the reason, unless `quiet` is set because a screen only wants to know.
  */
 export function cvtCareerActionAllowed(activity: Activity, quiet = false): boolean {

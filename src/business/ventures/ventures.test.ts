@@ -7,7 +7,7 @@ import { Refusal } from '../../core/refusal';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
-import { BUSINESS_TYPES } from '../../data/business-kinds.data';
+import { BUSINESS_TYPES, businessKind } from '../../data/business-kinds.data';
 import { updateNetWorth } from '../../sim/week/net-worth';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
@@ -24,12 +24,13 @@ import {
 } from './ventures';
 import { capitalBrings, processInvestments } from './weekly-profit';
 
-const [lemonade, , , club] = BUSINESS_TYPES;
+const lemonade = businessKind({ type: 'lemonade' });
+const club = businessKind({ type: 'club' });
 
 beforeEach(() => void recordPage());
 afterEach(() => setChance(Math.random));
 
-function owner(kind = club!, fields: Partial<Business> = {}): Business {
+function owner(kind = club, fields: Partial<Business> = {}): Business {
   useCareer(career({ cash: 1e6 }));
   confirmBuyBusiness(kind, '');
   return Object.assign(state.investments[0]!, fields);
