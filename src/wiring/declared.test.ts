@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { screensOf } from '../../testing/screens';
-import { richCareer } from '../../testing/showcase';
+import { newCareer, richCareer } from '../../testing/showcase';
 import { blankCareer } from '../core/record/career';
 import { recordLists } from '../core/record/career-lists';
 import { openerOf, phoneApps, viewOf } from '../shell/features';
 import './features';
+import { QUESTIONS } from './questions';
 import './week';
 
 /** The source of the game, to check things that the compiler can't. */
@@ -23,12 +24,23 @@ test('whatever can be opened by name has a screen', () => {
   expect(names.filter((name) => !viewOf(name) && !openerOf(name))).toEqual([]);
 });
 
+const looked = new Set<string>([newCareer(), richCareer()].flatMap(screensOf).map(({ screen }) => screen));
+
 test('every app is read and photographed with the other screens', () => {
-  const looked = new Set(screensOf(richCareer()).map(({ screen }) => screen));
   const unseen = phoneApps().filter(
     ({ load, keys }) => load && !keys.some((key) => looked.has(`app ${key}`)),
   );
   expect(unseen.map(({ keys }) => keys[0])).toEqual([]);
+});
+
+test('so is every card that arrives by itself: questions, and how something has ended', () => {
+  const told = sources.flatMap(({ text }) =>
+    [...text.matchAll(/\btell(?:ForSure|Inside)\(\s*'([\w-]+)'/g)].map(([, name]) => name!),
+  );
+  expect(told.length).toBeGreaterThan(10);
+  const names = new Set([...told, ...QUESTIONS.map(({ screen }) => screen)]);
+  const unseen = [...names].filter((name) => !looked.has(name));
+  expect(unseen, 'Add them to the feature.looks.ts beside their feature.ts').toEqual([]);
 });
 
 test('what a feature adds to the career is kept, and known before a career is read', async () => {

@@ -3,8 +3,6 @@ import { showLauncher } from '../../src/boot/launcher/launcher';
 import { openSlotMenu } from '../../src/boot/launcher/sheets';
 import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
 import { AWARD_SHOWS } from '../../src/career/awards/award-shows.data';
-import { SHOWS_OF_THE_YEAR } from '../../src/career/awards/calendar';
-import { triggerAwardCeremonyEvent } from '../../src/career/awards/night/invitation';
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { appState } from '../../src/core/slots/app-state';
@@ -14,7 +12,7 @@ import { cropPhotos } from '../../src/imaging/crop/cropping';
 import { farewell, triggerDeathSequence } from '../../src/life/death/death';
 import { lifeSoFar } from '../../src/life/death/past-life';
 import { triggerPoliceEncounter } from '../../src/life/jail/raid';
-import { callToStage, cvtStartAwardNightSequence } from '../../src/live/award-performance/evening';
+import { callToStage } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
 import { awardNight } from './award-night';
 
@@ -45,12 +43,6 @@ export const BESIDE = {
   async 'award lost'() {
     awardNight('result', false);
     await silenceIsOver();
-  },
-  'award night of others'() {
-    triggerAwardCeremonyEvent(SHOWS_OF_THE_YEAR[0]!);
-  },
-  'invitation to the Gramophones'() {
-    cvtStartAwardNightSequence();
   },
   'call to the stage of the Gramophones'() {
     callToStage(AWARD_SHOWS[0]!);

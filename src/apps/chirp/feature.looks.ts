@@ -39,6 +39,7 @@ export const looks: Looks = ({ career, songOut }) => [
     { screen: 'app Chirp', given: { ...SUSPENDED, chirpPermaBanned: true } },
     { screen: 'openChirpAppeal' },
     { screen: 'chirpPolicyWarning', props: { warning: 1 } },
+    { screen: 'chirpAppealDecided', props: { isApproved: true, appeal: 1 } },
     { screen: 'chirpAppealDecided', props: { isApproved: false, appeal: 3 }, given: { chirpStrikes: 2 } },
     { screen: 'cvtOpenChirpSchedule', props: { text: 'Friday.', tag: '' } },
     { screen: 'promptCreateCommunity', given: { cash: 5_000 } },

@@ -1,6 +1,8 @@
 import { type Looks, of, when } from '../../../testing/looks';
 import { DEAL, DELIVERED, SIGNED } from '../../../testing/showcase/label';
 
+const PREMIUM = { offerType: 'premium', newRoyalty: 30, newAdvance: 450_000 } as const;
+
 export const looks: Looks = ({ career, songOut, songAhead }) => {
   const turnedDown = {
     ...SIGNED,
@@ -35,6 +37,8 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       { screen: 'openContractObligations', given: DELIVERED },
       { screen: 'openContractObligations', given: DELIVERED, taps: ['Call Renewal Meeting'] },
       { screen: 'openContractObligations', given: lapsed },
+      { screen: 'renewalMeeting', props: { offer: { offerType: 'standard' } }, given: DELIVERED },
+      { screen: 'renewalMeeting', props: { offer: PREMIUM }, given: DELIVERED },
       { screen: 'renegotiateContract', given: SIGNED },
       { screen: 'terminateContract', given: SIGNED },
       { screen: 'terminateContract', given: { ...SIGNED, cash: 2_000_000 } },

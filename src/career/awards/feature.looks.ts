@@ -40,7 +40,8 @@ export const looks: Looks = ({ career, songOut }) => [
 const nightMissed = ({ careerEvolution: story }: Career): readonly Place[] =>
   when(story, [
     {
-      screen: 'invitation to the Gramophones',
+      screen: 'awardInvitation',
+      props: GRAMOPHONES,
       given: { ...AT_THE_GRAMOPHONES, ...(story && { careerEvolution: onBreak(story) }) },
     },
   ]);
@@ -77,7 +78,7 @@ const THE_SEASON: readonly Place[] = [
 ];
 
 const THE_NIGHT: readonly Place[] = [
-  { screen: 'invitation to the Gramophones', given: AT_THE_GRAMOPHONES },
+  { screen: 'awardInvitation', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
   { screen: 'call to the stage of the Gramophones', given: BEFORE_THEIR_SONG },
   {
     screen: 'call to the stage of the Gramophones',
@@ -97,7 +98,7 @@ const THE_NIGHT: readonly Place[] = [
     given: { ...AT_THE_GRAMOPHONES, activeNominations: [] },
     taps: ['Take your seat', 'Skip this category'],
   },
-  { screen: 'award night of others', given: NIGHT_OF_OTHERS },
+  { screen: 'awardInvitation', given: NIGHT_OF_OTHERS, props: { showId: 'ihart' } },
   { screen: 'award won', given: AT_THE_GRAMOPHONES },
   { screen: 'award lost', given: AT_THE_GRAMOPHONES },
   { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Skip to final results'] },

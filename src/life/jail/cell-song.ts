@@ -7,6 +7,7 @@ import { makeSong } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { News } from './news';
+import { songRecorded } from './news.data';
 import { gainBuzz } from './sentence';
 
 /** What each piece of equipment is good for. */
@@ -58,11 +59,5 @@ export function recordJailSong(typed: string): News {
   jail.songsRecordedByWeek = { [week]: orZero(jail.songsRecordedByWeek?.[week]) + 1 };
   gainBuzz(20);
   updateUI();
-  return {
-    title: 'Track Recorded! 🎙️',
-    headline: `"${title}"`,
-    text: 'The streets are going to love this. Saved to Vault. Drop it when you get out or schedule it via the Music tab.',
-    tone: quality > 50 ? 'up' : 'down',
-    figure: { label: 'Quality Score', text: `${quality}/100` },
-  };
+  return songRecorded(title, quality);
 }

@@ -8,6 +8,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { type Court, LAWYERS } from './law.data';
 import type { News } from './news';
+import { NEWS, sentenceReduced } from './news.data';
 import { walkFree } from './sentence';
 
 /** What the inmate tells the judge. */
@@ -85,30 +86,15 @@ export function resolveAppeal(court: Court, plea: Plea): News | undefined {
   delete jail.hearing;
   if (uniform(0, 100) >= chanceInCourt(court, plea)) {
     updateUI();
-    return {
-      title: 'Motion Denied ❌',
-      headline: 'Appeal Rejected',
-      text: 'The judge was not convinced by your defense. Your sentence remains unchanged.',
-      tone: 'down',
-    };
+    return NEWS.denied;
   }
   jail.appealsLevel += 1;
   if (court.id === 'supreme') {
-    walkFree({
-      title: 'CASE DISMISSED! ⚖️',
-      headline: 'Full Pardon Granted',
-      text: 'Your legal team pulled off a miracle. You are free to go.',
-      tone: 'up',
-    });
+    walkFree(NEWS.pardoned);
     return undefined;
   }
   const off = Math.floor(jail.sentence * (SHARE_OFF[court.id] ?? 0));
   jail.sentence = Math.max(1, jail.sentence - off);
   updateUI();
-  return {
-    title: 'Appeal Won! ⚖️',
-    headline: 'Sentence Reduced!',
-    text: `The judge ruled in your favor. -${off} Weeks off your time.`,
-    tone: 'up',
-  };
+  return sentenceReduced(off);
 }

@@ -1,5 +1,6 @@
 import type { Looks } from '../../../testing/looks';
 import { blankCareer } from '../../core/record/career';
+import { NEWS, sentenceReduced, songRecorded } from './news.data';
 
 const inside = {
   ...blankCareer().jail,
@@ -10,7 +11,10 @@ const inside = {
   history: ['Arrested for Aggressive Getaway Driver.'],
 };
 
+const news = [...Object.values(NEWS), sentenceReduced(5), songRecorded('Free Me (Freestyle)', 38)];
+
 export const looks: Looks = () => [
+  ...news.map((props) => ({ screen: 'tellFate' as const, props })),
   { screen: 'police raid' },
   { screen: 'jail', given: { jail: inside } },
   { screen: 'jail', given: { jail: { ...inside, health: 20, rep: 64, shivs: 2 }, cash: 4_000 } },

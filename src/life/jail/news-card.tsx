@@ -1,3 +1,4 @@
+import { textOrName } from '../../i18n/in-language';
 import { closeModal } from '../../shell/overlays/modal';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -7,7 +8,7 @@ export function NewsCard({ headline, text, tone, figure, ways }: News & { ways: 
   return (
     <div class="text-center">
       <p dir="auto" class={`title mt-2 break-words text-[22px] ${tone === 'up' ? 'text-up' : 'text-down'}`}>
-        {headline}
+        {textOrName(headline)}
       </p>
       {figure && (
         <p class="my-4">

@@ -8,6 +8,7 @@ import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { addToReview } from '../../sim/week/end-of-week';
+import { NEWS } from './news.data';
 import { BEATEN, triggerArrest } from './sentence';
 
 /** The police at the door. It isn't stored: if the game is closed now, they go away, but the job stays dangerous. */
@@ -37,21 +38,11 @@ export function attemptEscapePolice(): void {
   else arrest(job, BEATEN);
 }
 
-/** The police may come in the last week of a job, when it is done and paid. */
 function getAway({ weeksLeft }: Job): void {
   loseJob();
   tellInReview('The police came, and you got away over a fence.');
   open('dashboard');
-  tellForSure('tellFate', {
-    title: 'Escaped! 🏃💨',
-    headline: 'You hopped a fence and lost the cops in an alley.',
-    text:
-      weeksLeft > 0
-        ? 'Your illegal operation was shut down and you lost the job, but you kept your freedom.'
-        : 'You had your last pay in your pocket, and you kept your freedom.',
-    tone: 'up',
-    leadsTo: 'the review or the dashboard',
-  });
+  tellForSure('tellFate', weeksLeft > 0 ? NEWS.escaped : NEWS.escapedWithPay);
   updateUI();
 }
 
@@ -62,13 +53,7 @@ export function attemptBribePolice(): void {
   loseJob();
   tellInReview(sentence`The police came, and left with a bribe of $${formatCompact(bribe)}.`);
   open('dashboard');
-  tellForSure('tellFate', {
-    title: 'Bribed! 💸',
-    headline: 'The cops took the cash and looked the other way.',
-    text: 'Your operation is burned, but you avoided jail time.',
-    tone: 'up',
-    leadsTo: 'the review',
-  });
+  tellForSure('tellFate', NEWS.bribed);
   updateUI();
 }
 

@@ -15,6 +15,7 @@ import { closeModal } from '../../shell/overlays/modal';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { mournAgain, triggerDeathSequence } from '../death/death';
 import type { News } from './news';
+import { NEWS } from './news.data';
 import { tellOfArrest, tellOfFreedom } from './press';
 
 /** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
@@ -88,7 +89,7 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   happens(jail);
 
   if (jail.health <= 0) triggerDeathSequence();
-  else if (jail.sentence <= 0) release();
+  else if (jail.sentence <= 0) walkFree(NEWS.released);
   else if (message) showToast(message.split('.')[0]!, message, kind);
   updateUI();
 }
@@ -113,14 +114,6 @@ function happens(jail: Jail): void {
     showToast('Busted', 'Guards found your shiv. +2 Weeks.', 'error');
   }
 }
-
-const release = (): void =>
-  walkFree({
-    title: 'Released',
-    headline: 'FREEDOM.',
-    text: 'You survived your sentence. Time to get back to the studio.',
-    tone: 'up',
-  });
 
 /** The doctor's letters don't reach inmates, so the last one waits for them. */
 function lastWords(): string {
@@ -156,11 +149,8 @@ export function walkFree(news: News, tellPress = tellOfFreedom): void {
   state.stageNights = [];
   tellPress();
   open('dashboard');
-  tellForSure('tellFate', {
-    ...news,
-    text: `${news.text}${ofTheTour()}${ofTheLabel()}${lastWords()}`,
-    leadsTo: 'life outside',
-  });
+  const text = `${news.text}${ofTheTour()}${ofTheLabel()}${lastWords()}`;
+  tellForSure('tellFate', { ...news, text });
   updateUI();
 }
 

@@ -4,7 +4,7 @@ import { within } from '../../core/numbers';
 import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import type { News } from './news';
+import { NEWS } from './news.data';
 import { tellOfEscape } from './press';
 import { advanceJailTime, gainBuzz, walkFree, worstWeek } from './sentence';
 
@@ -94,14 +94,6 @@ function breakOut(): null {
   const isNews = !state.hasBrokenOut;
   state.hasBrokenOut = true;
   if (isNews) gainBuzz(FAME);
-  const card: News = {
-    title: 'PRISON BREAK! 🚨',
-    headline: 'You escaped in the chaos!',
-    text: isNews
-      ? '+10,000 Buzz! You are an absolute legend.'
-      : "The papers have told this story before, so you won't get any buzz for it. But you're out.",
-    tone: 'up',
-  };
-  walkFree(card, tellOfEscape);
+  walkFree(isNews ? NEWS.brokenOut : NEWS.brokenOutAgain, tellOfEscape);
   return null;
 }
