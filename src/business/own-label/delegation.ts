@@ -4,12 +4,12 @@ import type { LabelAutomation, LabelProject, OwnedLabel, RosterArtist } from '..
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { inLuck, lblApplyRenewal, lblArtistWalks } from './contracts';
-import { bestFormat } from './forecast';
+import { bestFormat, isTeamFree, isWorthSigning } from './forecast';
 import { artistNamed, lay } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
 import { fixedCosts } from './money';
 import { begin, formatInText, projectOf } from './projects';
-import { putOut, recordsAtOnce } from './releases';
+import { putOut } from './releases';
 import { isRosterFull, sign } from './scouting';
 import { lblStaff } from './staff';
 import { lblLogFeed } from './standing';
@@ -21,7 +21,7 @@ export const AUTOMATION: readonly (readonly [key: keyof LabelAutomation, title: 
   [
     'autoSign',
     'Sign Recommended Artists',
-    'A&R may sign strong prospects when budget and roster space allow.',
+    "A&R signs strong prospects while there's room, the budget allows it and they'd earn more than they cost.",
   ],
   [
     'autoRelease',
@@ -74,7 +74,6 @@ const lastHeardOf = ({ lastReleaseWeek, signedWeek }: RosterArtist): number =>
   lastReleaseWeek || signedWeek || state.week;
 
 const WEEKS_BETWEEN_NOTES = 6;
-const MOST_AT_ONCE = 2;
 
 function bookSessions(label: OwnedLabel): void {
   let waiting = 0;
@@ -82,8 +81,7 @@ function bookSessions(label: OwnedLabel): void {
   const inTurn = label.roster.toSorted((one, other) => lastHeardOf(one) - lastHeardOf(other));
   for (const artist of inTurn) {
     if (projectOf(label, artist.name)) continue;
-    if (label.projects.length + recordsAtOnce(label, 1) > MOST_AT_ONCE) return;
-    if (state.week - lastHeardOf(artist) < restOf(artist)) continue;
+    if (!isTeamFree(label, artist) || state.week - lastHeardOf(artist) < restOf(artist)) continue;
     const format = bestFormat(label, artist, budget(label));
     if (!format) {
       waiting += 1;
@@ -160,15 +158,15 @@ const PROMISING = 55;
 export const isSafeAdvance = (label: OwnedLabel, advance: number): boolean =>
   budget(label) >= advance * (1 + (label.roster.length > 0 ? CUSHION : LAST_CUSHION));
 
-/** The staff sign only as many artists as they can keep busy, because the others would be unhappy and leave. */
 function signTheBest(label: OwnedLabel): void {
   const decision = label.inbox.find(({ kind, list }) => kind === 'shortlist' && list.length > 0);
-  if (!decision || isRosterFull(label) || label.roster.length >= MOST_AT_ONCE) return;
+  if (!decision || isRosterFull(label)) return;
   const best = decision.list.reduce((one, other) =>
     other.talent + other.interest > one.talent + one.interest ? other : one,
   );
   const { name, talent, buzz, interest, advance, split } = best;
   if (interest < PROMISING || talent < PROMISING || !isSafeAdvance(label, advance)) return;
+  if (!isWorthSigning(label, best)) return;
   label.bank -= advance;
   const streams = Math.max(500, Math.floor(buzz * 0.25));
   sign(label, best, {

@@ -4,12 +4,12 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
-import { isEligible, mostSeed, SEED } from './found';
+import { isEligible, SEED } from './found';
 import { byUrgency } from './inbox';
 import { weeksLeftInBank } from './money';
 import { projectOf } from './projects';
 import { lblScoutStaffCost, lblStaff } from './staff';
-import { LBL_FORMATS } from './tables.data';
+import { LBL_FORMATS, LBL_FOUND_COST } from './tables.data';
 import { lblMoney } from './words';
 
 export type LabelTab = 'dashboard' | 'studio' | 'artists' | 'office';
@@ -112,8 +112,9 @@ function reasonToCome(label: OwnedLabel): string | undefined {
   return delivered(label).length > 0 || isNew ? nextMove(label)?.name : undefined;
 }
 
+/** A label is a work of love, so it is only proposed to those who can spare half of their money. */
 function foundingInvitation(): Invitation | undefined {
-  if (!isEligible() || mostSeed() < SEED.usual + COMFORTABLE) return undefined;
+  if (!isEligible() || state.cash < 2 * (LBL_FOUND_COST + SEED.usual)) return undefined;
   return {
     call: 'Found your own',
     advice: {

@@ -94,9 +94,9 @@ export const choices: Ideas = {
   'look after an artist': owner((label) => {
     const artist = pick(label.roster);
     if (!artist) return undefined;
-    const { name, mood, split } = artist;
+    const { name, split } = artist;
     const act = pick([
-      () => lblInvest(label, name, mood),
+      () => lblInvest(label, name),
       () => lblRenegotiate(label, name, split),
       () => lblRenewContract(label, name),
     ] as const);

@@ -1,8 +1,9 @@
 import { seededChance, withChance } from '../../core/chance';
-import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { OwnedLabel, RosterArtist, ShortlistProspect } from '../../core/record/own-label';
 import { owedBy, STANDARD_SPLIT } from './money';
 import { likelyQuality, rolledQuality, weeksFor } from './projects';
-import { lastingShare, lblDebutFor, recordsAtOnce } from './releases';
+import { lastingShare, lblDebutFor, pushFor, recentArtists, TEAM_WEEKS } from './releases';
+import { lblTier } from './standing';
 import { type LabelFormat, LBL_FORMATS, LBL_STREAM_RATE } from './tables.data';
 
 /** What a record brings the label in two years, before its costs. Eight of ten records lie between `bad` and `good`. */
@@ -15,21 +16,46 @@ export interface RecordOutlook {
 const WEEKS = 104;
 const RECORDS = 101;
 
-/** The records that the team has on its hands when this one is done, with those that others are recording now. */
-export function atOnceThen(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): number {
-  const others = label.projects.filter(({ artistName }) => artistName !== artist.name).length;
-  return others + recordsAtOnce(label, weeksFor(label, artist, format));
+/** Who else has a record on the team's hands when this one is done, with those who are recording now. */
+function othersThen(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): string[] {
+  const recording = label.projects.map(({ artistName }) => artistName).filter((name) => name !== artist.name);
+  return [...recording, ...recentArtists(label, weeksFor(label, artist, format))];
 }
 
-/** Makes the record a hundred times, with the same rules and different luck, and changes nothing. */
-export function outlookFor(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): RecordOutlook {
+/** How many records the team has on its hands when this one is done. */
+export const atOnceThen = (label: OwnedLabel, artist: RosterArtist, format: LabelFormat): number =>
+  1 + othersThen(label, artist, format).length;
+
+/**
+ * Whether the team has time for the artist's next record. If not, that record would only take away from what others get,
+ * or from the artist's last one.
+ */
+export function isTeamFree(label: OwnedLabel, artist: RosterArtist): boolean {
+  const others = othersThen(label, artist, LBL_FORMATS[0]);
+  return others.length < lblTier(label.reputation).team && !others.includes(artist.name);
+}
+
+export const outlookFor = (label: OwnedLabel, artist: RosterArtist, format: LabelFormat): RecordOutlook =>
+  outlookBeside(label, artist, format, [...othersThen(label, artist, format), artist.name]);
+
+type Recording = Pick<RosterArtist, 'talent' | 'mood' | 'split' | 'advance' | 'recouped' | 'weeklyStreams'>;
+
+/**
+ * Makes the record a hundred times, with the same rules and different luck, and changes nothing. `names` has an artist
+ * for each record that the team has on its hands.
+ */
+function outlookBeside(
+  label: OwnedLabel,
+  artist: Recording,
+  format: LabelFormat,
+  names: readonly string[],
+): RecordOutlook {
   let weeks = 0;
   for (let age = 1; age <= WEEKS; age++) weeks += lastingShare(label, age);
   const likely = likelyQuality(label, artist);
-  const atOnce = atOnceThen(label, artist, format);
   const kept = withChance(seededChance(RECORDS), () =>
     Array.from({ length: RECORDS }, () => {
-      const debut = lblDebutFor(label, artist, rolledQuality(likely), format.id, atOnce);
+      const debut = lblDebutFor(label, artist, rolledQuality(likely), format.id, names);
       const gross = debut * weeks * LBL_STREAM_RATE;
       const share = (gross * (artist.split || STANDARD_SPLIT)) / 100;
       return Math.floor(gross - Math.max(0, share - owedBy(artist)));
@@ -51,4 +77,21 @@ export function bestFormat(label: OwnedLabel, artist: RosterArtist, budget: numb
     if (profit > (best?.profit ?? -FOR_THE_NAME * format.cost)) best = { format, profit };
   }
   return best?.format;
+}
+
+/** Without two artists, a label stands still when one of them leaves. */
+const FEWEST = 2;
+
+/** Whether the label earns more with this artist than without, in two years of a single whenever it is their turn. */
+export function isWorthSigning(label: OwnedLabel, { talent, split, advance }: ShortlistProspect): boolean {
+  const { length: others } = label.roster;
+  if (others < FEWEST) return true;
+  const [single] = LBL_FORMATS;
+  // Whoever never pays an advance back leaves everything to the label.
+  const artist = { talent, split, mood: 75, weeklyStreams: 0, recouped: 0, advance: Number.MAX_VALUE };
+  const alone = outlookBeside(label, artist, single, ['']).likely;
+  const more = alone * (pushFor(label, others + 1) - pushFor(label, others));
+  const turns = WEEKS / TEAM_WEEKS;
+  const theirs = (turns * alone * (pushFor(label, others + 1) / (others + 1)) * split) / 100;
+  return turns * (more * (1 - split / 100) - single.cost) > Math.max(0, advance - theirs);
 }

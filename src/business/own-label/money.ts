@@ -1,29 +1,12 @@
-import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { LabelLedgerWeek, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { lblSkill, staffOf } from './staff';
 import { LBL_BASE_TAX, LBL_STREAM_RATE } from './tables.data';
 import { upgradeLevel } from './upgrades';
 
-/** What a week of streams brings, in whole dollars. */
-export interface RoyaltyWeek {
-  gross: number;
-  /** The artists' share, and how much of it the label keeps until their advances are paid back. */
-  contractualRoy: number;
-  recoup: number;
-  roy: number;
+/** What a week of streams brings. */
+export interface RoyaltyWeek extends Pick<LabelLedgerWeek, 'gross' | 'contractualRoy' | 'recoup' | 'roy'> {
   /** Those whose advance has been paid back completely this week. */
   departures: RosterArtist[];
-}
-
-/** The label's statement for a week. */
-export interface LabelLedgerWeek extends Omit<RoyaltyWeek, 'departures'> {
-  /** What the label keeps of `gross`. */
-  share: number;
-  over: number;
-  pay: number;
-  mkt: number;
-  tax: number;
-  /** What reaches the bank. */
-  net: number;
 }
 
 export const STANDARD_SPLIT = 20;
@@ -97,6 +80,13 @@ export function lblWeeklyLedger(
   const tax = profit > 0 ? Math.floor(profit * lblTaxRate(label)) : 0;
   return { gross, contractualRoy, recoup, roy, share, over, pay, mkt, tax, net: profit - tax };
 }
+
+/**
+ * The week that was settled last, as its review told it. What comes out since then counts in the next one. Old careers
+ * and new labels have none yet.
+ */
+export const statementOf = (label: OwnedLabel): LabelLedgerWeek =>
+  label.lastStatement ?? lblWeeklyLedger(label);
 
 /** How many weeks the bank lasts if they all go like this one. Null if the label makes no loss. */
 export function weeksLeftInBank(label: OwnedLabel): number | null {

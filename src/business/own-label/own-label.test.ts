@@ -7,21 +7,26 @@ import {
   type OwnedLabel,
   ownLabelDefaults,
   type RosterArtist,
+  type ShortlistProspect,
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { getNPCProfile } from '../../world/artists/profile';
+import { rebuildWorldFromPacks, resetChartWorld } from '../../world/charts/build-world';
 import { lblRenewQuote, lblTermLabel } from './contracts';
+import { lblRunAutonomy } from './delegation';
 import { labelInvitation } from './desk';
 import { lblEnsure } from './ensure';
 import { confirmFoundLabel, type Foundation, newFoundation } from './found';
 import { lblQueueDecision, lblResolve } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
-import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
+import { lblRoyaltyWeek, lblWeeklyLedger, statementOf } from './money';
 import { lblRushProject, lblStartProject } from './projects';
 import { lastingShare, lblDebutFor, putOut } from './releases';
 import { lblInvest, lblRenewContract } from './roster';
-import { freshScoutList, lblSignFromShortlist } from './scouting';
+import { freshScoutList, lblSignFromShortlist, sign } from './scouting';
 import { lblConfirmDissolve, lblDoWithdraw } from './settings';
 import { _lblMakeStaff, lblConfirmFire, lblScoutStaff, slotOf } from './staff';
 import { lblLevelOf, lblMgmt, lblPointsAvailable, lblTier } from './standing';
@@ -78,6 +83,18 @@ const release = (fields: Partial<LabelRelease> = {}): LabelRelease =>
     trackList: [],
     ...fields,
   }) as LabelRelease;
+
+const prospect: ShortlistProspect = {
+  name: 'Reef',
+  talent: 50,
+  buzz: 1_000,
+  genre: 'Pop',
+  img: '',
+  advance: 1,
+  split: 18,
+  years: 3,
+  interest: 20,
+};
 
 test('a week adds up from the streams to the bank', () => {
   const label = owner({
@@ -154,12 +171,15 @@ test('listeners whom artists share count once', () => {
   expect(lblUniqueMonthlyListeners({ roster: label.roster.slice(0, 1) })).toBe(100_000);
 });
 
-test('a record of twelve artists is pushed less than one of six', () => {
+test('each artist has listeners of their own, as far as the label is known', () => {
+  const label = owner({}, { careerLevel: 12 });
   luck(0.5);
-  const few = owner({ releases: [release()] }, { careerLevel: 12 });
-  const alone = lblDebutFor(few, undefined, 60, 'single');
-  const many = owner({ releases: [1, 2, 3].map((id) => release({ id: `p${id}` })) }, { careerLevel: 12 });
-  expect(lblDebutFor(many, undefined, 60, 'single')).toBeCloseTo(alone / 2, -1);
+  const pushed = (names: string, reputation: number) =>
+    names.length * lblDebutFor({ ...label, reputation }, undefined, 60, 'single', [...names]);
+  expect(pushed('abcd', 100)).toBeGreaterThan(pushed('ab', 100));
+  expect(pushed('abcd', 0)).toBeCloseTo(pushed('ab', 0), -1);
+  // More records of one artist only share what the first would have had.
+  expect(pushed('aaaa', 100)).toBeCloseTo(pushed('a', 100), -1);
 });
 
 test('a label of an old game is completed once', () => {
@@ -220,29 +240,19 @@ test('founding moves the seed into the bank, and dissolving brings it back', () 
 });
 
 test('a second tap in a row pays for nothing', () => {
-  const label = owner({ bank: 10_000_000, roster: [artist()] });
+  const label = owner({ bank: 10_000_000, roster: [artist({ weeklyStreams: 1_000 })] });
   lblScoutStaff(label, 'anr', undefined);
   const { bank } = label;
   lblScoutStaff(label, 'anr', undefined);
-  lblInvest(label, 'Silt', 70);
-  lblInvest(label, 'Silt', 70);
+  lblInvest(label, 'Silt');
+  expect(() => lblInvest(label, 'Silt')).toThrow(Refusal);
   expect(label.bank).toBe(bank - 250_000);
   expect(label.roster[0]!.mood).toBe(82);
+  expect(label.roster[0]!.weeklyStreams).toBeGreaterThan(1_100);
 });
 
 test('an artist who refuses again and again leaves the list, and offers get no better', () => {
   const label = owner({ bank: 10_000_000 });
-  const prospect = {
-    name: 'Reef',
-    talent: 50,
-    buzz: 1_000,
-    genre: 'Pop',
-    img: '',
-    advance: 1,
-    split: 18,
-    years: 3,
-    interest: 20,
-  };
   const { id } = lblQueueDecision({
     kind: 'shortlist',
     icon: '',
@@ -311,6 +321,54 @@ test('the scouts find an artist in the genre of the label, and every artist play
     expect(found.map((artist) => artist.genre)).toContain(genre);
     for (const { name, genre: plays } of found) expect(plays).toBe(getNPCProfile(name).genre);
   }
+});
+
+test('in the industry of a career, scouts find artists of every genre, and always the same people', () => {
+  const label = owner({ bank: 10_000_000 });
+  rebuildWorldFromPacks();
+  const talents = new Map<string, number>();
+  for (const genre of ['Hip-Hop', 'R&B', 'Latin', 'Drill']) {
+    label.genre = genre;
+    for (let week = 0; week < 10; week++) {
+      const found = freshScoutList(label, { skill: 50 });
+      expect(found.filter((artist) => artist.genre === genre).length).toBeGreaterThan(1);
+      for (const { name, talent } of found) expect(talents.get(name) ?? talent).toBe(talent);
+      for (const { name, talent } of found) talents.set(name, talent);
+    }
+  }
+  const stranger = [...talents.keys()].find((name) => !FAKE_ARTISTS.includes(name))!;
+  sign(label, { ...prospect, name: stranger }, {});
+  expect(CHART_DATA.artists.map(({ name }) => name)).toContain(stranger);
+  resetChartWorld();
+});
+
+test('the staff sign good artists as long as the label earns more with them', () => {
+  const label = owner({ bank: 500_000_000, reputation: 100, xp: 1e6 }, { careerLevel: 12 });
+  for (const key of ['anr', 'promo', 'creative', 'dist'] as const)
+    slotOf(label, key).hired = _lblMakeStaff(key, 80);
+  Object.assign(label.automation, { autoSign: true, autoScout: false, autoRelease: false });
+  const signedIn = (weeks: number) => {
+    for (let week = 0; week < weeks; week++) {
+      const list = [{ ...prospect, name: `Artist ${state.week}`, talent: 95, interest: 95, buzz: 40_000 }];
+      label.inbox = [];
+      lblQueueDecision({ kind: 'shortlist', icon: '', color: '', title: '', blurb: '', list });
+      state.week += 1;
+      lblRunAutonomy(label);
+    }
+    return label.roster.length;
+  };
+  const many = signedIn(40);
+  expect(many).toBeGreaterThan(6);
+  expect(signedIn(5)).toBe(many);
+});
+
+test('a label that finds out about the side business is told of in the review', () => {
+  const outside = { ...career().label, signed: true, name: 'Rotunda', relationship: 80, trust: 80 };
+  const label = owner({ heat: 99.5 }, { label: outside });
+  const log: WeeklyEventLog = [];
+  processLabelEconomics(log);
+  expect([label.heat, state.label.relationship]).toEqual([55, 68]);
+  expect(log).toContainEqual(expect.objectContaining({ about: 'label', isNews: true }));
 });
 
 test('a philosophy keeps what it promises', () => {
@@ -388,4 +446,7 @@ test('the label has one week for each week of the career', () => {
   processLabelEconomics();
   processLabelEconomics();
   expect(label.history).toHaveLength(1);
+  // A record that comes out now counts in the next week.
+  label.releases.push(release({ id: 'p2', weeklyStreams: 9e6 }));
+  expect(statementOf(label).net).toBe(label.history[0]!.net);
 });

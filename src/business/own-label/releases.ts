@@ -17,7 +17,7 @@ import { albumUnits, songUnits } from '../../music/certifications/units';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { STANDARD_SPLIT } from './money';
 import { lblSkill } from './staff';
-import { lblGainXp, lblLevelOf, lblMgmt, moveReputation, vibeOf } from './standing';
+import { lblGainXp, lblLevelOf, lblMgmt, lblTier, moveReputation, vibeOf } from './standing';
 import { type LabelFormat, LBL_FORMATS } from './tables.data';
 import { _lblTracks } from './titles';
 import { upgradeLevel } from './upgrades';
@@ -74,27 +74,37 @@ function shareAtAge(age: number): number {
 export const lastingShare = (label: OwnedLabel, age: number): number =>
   shareAtAge(ageByReach(label, age)) * distributionPower(label) * vibeOf(label).reach;
 
-/** The streams that the label's team can push in four weeks, whatever it releases. */
+/** The streams that a new label's team can push in four weeks, if it has one artist to push. */
 const PUSH = 3_500_000;
-const TEAM_WEEKS = 4;
+export const TEAM_WEEKS = 4;
+/** What each further artist adds to that. */
+const MORE = 0.25;
 
-/** How many records of the last four weeks the team has on its hands, with one that comes out in so many weeks. */
-export const recordsAtOnce = ({ releases }: OwnedLabel, weeks = 0): number =>
-  1 + releases.filter(({ week }) => state.week + weeks - week < TEAM_WEEKS).length;
+/** Who has a record among those that the team has on its hands, in the weeks before one comes out. */
+export const recentArtists = ({ releases }: OwnedLabel, weeks = 0): string[] =>
+  releases.filter(({ week }) => state.week + weeks - week < TEAM_WEEKS).map(({ artistName }) => artistName);
+
+/**
+ * How much the team can push with records of so many artists, compared with one. Different artists have different
+ * listeners, and the better known the label is, the more of them it can push side by side.
+ */
+export const pushFor = ({ reputation }: Pick<OwnedLabel, 'reputation'>, artists: number): number =>
+  1 + MORE * (Math.min(artists, lblTier(reputation).team) - 1);
 
 /** The label's artists are heard in the whole world, however well known its founder is. */
 const WORLD_LEVEL = 8;
 
-/** The streams of a record's first week. */
+/** The streams of a record's first week. `names` has an artist for each record that the team has on its hands. */
 export function lblDebutFor(
   label: OwnedLabel,
   artist: Pick<RosterArtist, 'weeklyStreams' | 'buzz'> | undefined,
   quality: number,
   format: FormatId,
-  atOnce = recordsAtOnce(label),
+  names: readonly string[],
 ): number {
   const world = getLevelCeilings(Math.max(WORLD_LEVEL, state.careerLevel)).streamPerSong;
-  const push = (PUSH * namePower(label) * promotionPower(label)) / atOnce;
+  const push =
+    (PUSH * namePower(label) * promotionPower(label) * pushFor(label, new Set(names).size)) / names.length;
   const pull = Math.max(0, artist?.weeklyStreams ?? 0) ** 0.62 * 12 + (artist?.buzz ?? 0) * 0.3;
   const debut = (push + pull) * (0.45 + (quality || 50) / 55) * formatOf(format).draw * uniform(0.75, 1.3);
   const most = world * (format === 'single' ? 0.85 : 1.6);
@@ -118,7 +128,7 @@ export function putOut(
   } = project;
   const artist = label.roster.find(({ name }) => name === project.artistName);
   const format = formatOf(project.format);
-  const debut = lblDebutFor(label, artist, quality, format.id);
+  const debut = lblDebutFor(label, artist, quality, format.id, [...recentArtists(label), project.artistName]);
   const release: LabelRelease = {
     ...about,
     id: byStaff ? `lr${nextId()}` : id,

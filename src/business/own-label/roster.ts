@@ -1,6 +1,8 @@
+import { uniform } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
 import {
@@ -20,17 +22,21 @@ export const CAMPAIGN = 250_000;
 /** An artist this happy has nothing to ask for. */
 const CONTENT = 90;
 
-export function checkInvest({ mood }: RosterArtist): void {
-  if (mood >= 100) throw new Refusal('All Good', "They couldn't be happier.");
+export function checkInvest({ name, campaignWeek }: RosterArtist): void {
+  if (campaignWeek === state.week) {
+    throw new Refusal('Already Running', sentence`${name} is getting a push this week.`);
+  }
   checkBank(CAMPAIGN, 'Not enough in the label bank.');
 }
 
-/** Shows an artist that the label believes in them. `mood` is what the player saw, so that a double tap pays once. */
-export function lblInvest(label: OwnedLabel, name: string, mood: number): void {
+/** People play the artist more until the next week, and a record that comes out now gains from it. */
+export function lblInvest(label: OwnedLabel, name: string): void {
   const artist = artistNamed(label, name);
-  if (!artist || artist.mood !== mood) return;
+  if (!artist) return;
   checkInvest(artist);
   payFromBank(CAMPAIGN);
+  artist.campaignWeek = state.week;
+  artist.weeklyStreams = Math.floor(artist.weeklyStreams * uniform(1.15, 1.35));
   artist.mood = Math.min(100, artist.mood + 12);
   showToast('Campaign Funded', sentence`${name} is getting a push.`, 'success');
   updateUI();

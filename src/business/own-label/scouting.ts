@@ -1,5 +1,6 @@
+import { handleOf } from '../../common/accounts';
 import { AGE_YEAR } from '../../core/calendar';
-import { chance, pick, uniform, whole } from '../../core/chance';
+import { chance, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -14,8 +15,9 @@ import type {
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
 import { stockFace } from '../../world/artists/faces';
-import { artistsOfTier } from '../../world/artists/pool';
+import { joinIndustry, littleKnownArtists } from '../../world/artists/newcomers';
 import { npcGenre } from '../../world/artists/profile';
 import { checkBank, payFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
@@ -27,6 +29,18 @@ import { lblMoney } from './words';
 
 const keyOf = (name: string): string => name.toLowerCase();
 
+function anyOf(names: readonly string[], most: number): string[] {
+  const left = [...names];
+  const chosen: string[] = [];
+  while (chosen.length < most && left.length > 0) {
+    chosen.push(...left.splice(whole(0, left.length - 1), 1));
+  }
+  return chosen;
+}
+
+/** From -17 to 17. Whoever is found again some weeks later is as talented as before. */
+const giftOf = (name: string): number => (npcDraw(npcHandleHash(handleOf(name)), 6) % 35) - 17;
+
 /**
  * Artists whom the head of A&R could bring in. Stars have labels of their own, so they come from those whom few know,
  * and nobody comes who is signed where the player is.
@@ -34,17 +48,17 @@ const keyOf = (name: string): string => name.toLowerCase();
 export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 'skill'>): ShortlistProspect[] {
   const taken = new Set([...label.roster, ...state.label.mates].map(({ name }) => keyOf(name)));
   taken.add(keyOf(state.name));
-  const free = artistsOfTier('indie').filter((name) => !taken.has(keyOf(name)));
+  const free = littleKnownArtists().filter((name) => !taken.has(keyOf(name)));
   const faces = new Map(CHART_DATA.artists.map(({ name, pic, img }) => [name, img || pic]));
-  // The scouts look first for somebody who plays what the label is known for.
-  const inFocus = pick(free.filter((name) => npcGenre(name) === label.genre));
-  const found = inFocus ? [inFocus] : [];
-  const others = free.filter((name) => name !== inFocus);
-  while (found.length < 3 + Math.floor(skill / 30) && others.length > 0) {
-    found.push(...others.splice(whole(0, others.length - 1), 1));
-  }
-  return found.map((name) => {
-    const talent = within(10, Math.floor(18 + 0.62 * skill + uniform(-17, 17)), 99);
+  const most = 3 + Math.floor(skill / 30);
+  // The scouts look first for those who play what the label is known for.
+  const inFocus = anyOf(
+    free.filter((name) => npcGenre(name) === label.genre),
+    Math.floor(most / 2),
+  );
+  const others = free.filter((name) => !inFocus.includes(name));
+  return [...inFocus, ...anyOf(others, most - inFocus.length)].map((name) => {
+    const talent = within(10, Math.floor(18 + 0.62 * skill + giftOf(name)), 99);
     const buzz = Math.floor(talent ** 2.35 * uniform(0.4, 1.4));
     return {
       name,
@@ -185,6 +199,7 @@ export function sign(
     ...own,
   };
   label.roster.push(artist);
+  joinIndustry(name);
   return artist;
 }
 

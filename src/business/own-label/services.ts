@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { listed } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -10,6 +11,7 @@ import type { LabelCampaign } from '../../core/record/song-promotion';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { brandRelease } from '../../music/catalog/release-label';
 import { streamsFromCampaign } from '../../music/release/likely-week';
 import {
@@ -254,18 +256,28 @@ export function lblTogglePlayerCampaignOption({ playerServices }: OwnedLabel, op
 
 const waits = (work: Song | Project): boolean => isStillToCome(work) && !work.releaseLabelLocked;
 
+const unbranded = () => ({
+  songs: ownSongs(state.songs).filter(waits),
+  projects: state.projects.filter(waits),
+});
+
+export function checkUnbranded(): void {
+  const { songs, projects } = unbranded();
+  if (songs.length + projects.length > 0) return;
+  throw new Refusal('Nothing to Do', "No unreleased music is waiting for your label's name.");
+}
+
 /** Puts the label's name on everything that isn't out yet. */
 export function lblApplyOwnedLabelToCatalog(label: OwnedLabel): void {
-  const songs = ownSongs(state.songs).filter(waits);
-  const projects = state.projects.filter(waits);
+  checkUnbranded();
+  const { songs, projects } = unbranded();
   brandRelease(label.name, songs, null);
   for (const project of projects) brandRelease(label.name, [], project);
   const work = [
-    songs.length === 1 ? '1 unreleased song' : `${songs.length} unreleased songs`,
-    projects.length === 1 ? '1 unreleased project' : `${projects.length} unreleased projects`,
-  ].join(' and ');
-  const verb = songs.length + projects.length === 1 ? 'is' : 'are';
-  const text = `${work} ${verb} ready for ${label.name}. Released history was not changed.`;
+    ...(songs.length > 0 ? [counted(songs.length, 'unreleased song')] : []),
+    ...(projects.length > 0 ? [counted(projects.length, 'unreleased project')] : []),
+  ];
+  const text = sentence`Ready for ${label.name}: ${listed(work)}. Released history was not changed.`;
   showToast('Metadata Prepared', text, 'success');
   updateUI();
 }

@@ -8,14 +8,14 @@ export const LBL_MIN_LEVEL = 5;
 export const LBL_STREAM_RATE = 0.004;
 export const LBL_BASE_TAX = 0.28;
 
-/** How the label is known, and how many artists it may sign. */
+/** How the label is known, how many artists it may sign, and how many its team can push at once. */
 export const LBL_TIERS = [
-  { name: 'Underground', minRep: 0, maxRoster: 8, color: '#94a3b8' },
-  { name: 'Boutique', minRep: 12, maxRoster: 14, color: '#4ade80' },
-  { name: 'Indie', minRep: 26, maxRoster: 22, color: '#60a5fa' },
-  { name: 'Mid-Major', minRep: 42, maxRoster: 32, color: '#c084fc' },
-  { name: 'Major', minRep: 60, maxRoster: 45, color: '#f59e0b' },
-  { name: 'Empire', minRep: 80, maxRoster: 60, color: '#f87171' },
+  { name: 'Underground', minRep: 0, maxRoster: 8, team: 2, color: '#94a3b8' },
+  { name: 'Boutique', minRep: 12, maxRoster: 14, team: 4, color: '#4ade80' },
+  { name: 'Indie', minRep: 26, maxRoster: 22, team: 5, color: '#60a5fa' },
+  { name: 'Mid-Major', minRep: 42, maxRoster: 32, team: 7, color: '#c084fc' },
+  { name: 'Major', minRep: 60, maxRoster: 45, team: 8, color: '#f59e0b' },
+  { name: 'Empire', minRep: 80, maxRoster: 60, team: 10, color: '#f87171' },
 ] as const;
 
 export const LBL_THEMES = [

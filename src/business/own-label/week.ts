@@ -22,6 +22,9 @@ import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation, vibeOf } from './st
 import { upgradeLevel } from './upgrades';
 import { lblMoney, lblNum } from './words';
 
+/** Lines of the week's review about the label lead to its desk. */
+const DESK = { about: 'label', leadsTo: () => open('openMyLabel') } as const;
+
 /** The label's week. It goes on in prison and during a break, because others do the work. */
 export function processLabelEconomics(log: WeeklyEventLog = []): void {
   const label = lblEnsure();
@@ -30,7 +33,7 @@ export function processLabelEconomics(log: WeeklyEventLog = []): void {
   const here = namesAt(label);
   const firsts = chartFirsts(label);
 
-  const net = baseWeek(label);
+  const net = baseWeek(label, log);
   const before = label.bank;
   lblRunAutonomy(label);
   cvtRefreshAnrScout();
@@ -46,7 +49,7 @@ export function processLabelEconomics(log: WeeklyEventLog = []): void {
 
 const namesAt = (label: OwnedLabel): string[] => [...label.roster, ...staffOf(label)].map(({ name }) => name);
 
-function baseWeek(label: OwnedLabel): number {
+function baseWeek(label: OwnedLabel, log: WeeklyEventLog): number {
   for (const release of label.releases) playRelease(label, release);
   chartSyncs(label.releases, label);
   listen(label);
@@ -57,6 +60,7 @@ function baseWeek(label: OwnedLabel): number {
 
   const ledger = lblWeeklyLedger(label, royalties);
   const { share: rev, pay, over, mkt, tax, net } = ledger;
+  label.lastStatement = ledger;
   label.bank += net;
   label.lifetimeRev += royalties.gross;
   label.taxPaid += tax;
@@ -69,7 +73,7 @@ function baseWeek(label: OwnedLabel): number {
   learn(label);
   moveStanding(label, royalties.gross);
   departmentsWork(label);
-  if (state.label.signed) heatUp(label);
+  if (state.label.signed) heatUp(label, log);
   else label.heat = Math.max(0, label.heat - 4);
   for (const artist of [...label.roster]) watchContract(label, artist);
   dispute(label);
@@ -201,7 +205,7 @@ function pitch(label: OwnedLabel): void {
 }
 
 /** A label of one's own is a secret from the one that the player is signed to. */
-function heatUp(label: OwnedLabel): void {
+function heatUp(label: OwnedLabel, log: WeeklyEventLog): void {
   const rise = 2.2 + 0.25 * label.roster.length - lblSkill(label, 'legal') * 0.06;
   label.heat = Math.min(100, Math.max(0, label.heat + rise));
   const { name, relationship, trust } = state.label;
@@ -210,6 +214,9 @@ function heatUp(label: OwnedLabel): void {
     state.label.relationship = Math.max(0, relationship - 12);
     if (trust !== undefined) state.label.trust = Math.max(0, trust - 10);
     lblLogFeed('fa-fire', '#fb7185', 'Exposed', sentence`${name} learned about your ownership stake.`);
+    const upset = { bold: 'Parent Label Upset', isText: true } as const;
+    const parts = sentence`${upset}. ${name} found out about your side business.`;
+    log.push({ kind: 'severe', ...DESK, isNews: true, parts });
   } else if (label.heat > 60 && chance(0.25) && !isOnDesk(label, 'heat')) {
     const price = lblMoney(HUSH_MONEY);
     lblQueueDecision({
@@ -308,13 +315,12 @@ function tellOfWeek(
   gone: readonly string[],
   log: WeeklyEventLog,
 ): void {
-  const desk = { about: 'label', leadsTo: () => open('openMyLabel') } as const;
   for (const { title, artistName } of firsts) {
     const text = sentence`"${title}" by ${artistName} is number 1 on the Hot 100, for ${label.name}.`;
-    log.push({ kind: 'good', ...desk, isNews: true, parts: [text] });
+    log.push({ kind: 'good', ...DESK, isNews: true, parts: [text] });
   }
   for (const name of gone) {
-    log.push({ kind: 'caution', ...desk, isNews: true, parts: [sentence`${name} has left ${label.name}.`] });
+    log.push({ kind: 'caution', ...DESK, isNews: true, parts: [sentence`${name} has left ${label.name}.`] });
   }
   const weeks = weeksLeftInBank(label);
   if (weeks !== null && weeks < SOON) {
@@ -324,7 +330,7 @@ function tellOfWeek(
         : weeks === 1
           ? sentence`${label.name} has money for 1 more week.`
           : sentence`${label.name} has money for ${weeks} more weeks.`;
-    log.push({ kind: 'severe', ...desk, isNews: true, parts: [text] });
+    log.push({ kind: 'severe', ...DESK, isNews: true, parts: [text] });
   }
   const name = { bold: label.name };
   const result =
@@ -337,7 +343,7 @@ function tellOfWeek(
     cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;
   const isQuiet = net === 0 && !best && !staff && !waiting;
   if (!isQuiet)
-    log.push({ kind: 'plain', ...desk, parts: [...result, place, staff, waiting].filter(Boolean) });
+    log.push({ kind: 'plain', ...DESK, parts: [...result, place, staff, waiting].filter(Boolean) });
 }
 
 const bestPlace = (label: OwnedLabel): number | undefined =>

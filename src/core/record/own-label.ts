@@ -74,6 +74,8 @@ export interface RosterArtist {
   warnedOfPayoff?: number;
   /** The last week in which another label wanted them. */
   courtedWeek?: number;
+  /** The last week in which the label paid for a campaign. */
+  campaignWeek?: number;
 }
 
 /** A record that an artist of the label is working on. */
@@ -225,6 +227,24 @@ export interface CampaignRecord extends Pick<LabelCampaign, 'id' | 'level' | 'pl
   manual: boolean;
 }
 
+/** The label's statement for a week, in whole dollars. */
+export interface LabelLedgerWeek {
+  /** What the streams bring. */
+  gross: number;
+  /** The artists' share, and how much of it the label keeps until their advances are paid back. */
+  contractualRoy: number;
+  recoup: number;
+  roy: number;
+  /** What the label keeps of `gross`. */
+  share: number;
+  over: number;
+  pay: number;
+  mkt: number;
+  tax: number;
+  /** What reaches the bank. */
+  net: number;
+}
+
 /** The label the player founded. */
 export interface OwnedLabel {
   name: string;
@@ -271,6 +291,8 @@ export interface OwnedLabel {
   _lastScoutRefreshWeek?: number;
   /** The last week of the career in which the label had a week of its own. */
   lastWeek?: number;
+  /** The statement of that week. */
+  lastStatement?: LabelLedgerWeek;
 }
 
 export const ownLabelDefaults = (): OwnedLabel => ({

@@ -265,8 +265,9 @@ it('finds the artist by name before it looks for names in the headline', () => {
 });
 
 it('tells of each hit by an artist whom the player has signed once, and again at number 1', () => {
-  const signed = (rank: number) => [
-    { ...chart({ title: 'Silt', artist: 'Odette' })[0]!, id: 'lr1', labelRelId: 'r1', rank },
+  // Songs of the label have no id of their own.
+  const signed = (rank: number, title = 'Silt') => [
+    { ...chart({ title, artist: 'Odette' })[0]!, id: undefined, labelRelId: title, rank },
   ];
   const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow' };
   useCareer(career({ week: 9, name: 'Nova', ownedLabel, chartHistory: charts(signed(41)) }));
@@ -278,4 +279,12 @@ it('tells of each hit by an artist whom the player has signed once, and again at
   expect(state.news.map(({ facts }) => facts?.rank)).toEqual([1, 12, undefined]);
   expect(state.news[0]).toMatchObject({ isPlayer: true, artist: 'Odette' });
   expect(paragraphs(state.news[0]!)[1]).toBe('“Silt” by Odette, Week 9.');
+  for (const rank of [30, 1]) {
+    state.chartHistory = charts(signed(rank, 'Reef'));
+    generatePlayerStoryNews();
+  }
+  expect(state.news.slice(0, 2).map(({ facts }) => [facts?.title, facts?.rank])).toEqual([
+    ['Reef', 1],
+    ['Reef', 30],
+  ]);
 });

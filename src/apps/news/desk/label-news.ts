@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { chartRowKey } from '../../../world/charts/standing';
 import { artistName, fileStory } from './file-story';
 import { LABEL_HIT, LABEL_NUMBER_ONE } from './label-stories.data';
 
@@ -9,14 +10,16 @@ const HIT = 40;
 export function reportLabelHits(): void {
   const { ownedLabel, chartHistory, _careerNewsFlags: flags } = state;
   if (!ownedLabel) return;
-  for (const { id, labelRelId, rank, title, artist, ...row } of chartHistory.hot100.at(-1) ?? []) {
+  for (const row of chartHistory.hot100.at(-1) ?? []) {
+    const { labelRelId, rank, title, artist } = row;
     if (labelRelId === undefined || !rank || rank > HIT) continue;
+    const key = chartRowKey(row);
     const isFirst = rank === 1;
-    const flag = `label:${id}:${isFirst ? 'first' : 'hit'}`;
+    const flag = `${key}:${isFirst ? 'first' : 'hit'}`;
     if (flags[flag]) continue;
     flags[flag] = true;
     // A song that opens at number 1 is no news later, when it has fallen.
-    if (isFirst) flags[`label:${id}:hit`] = true;
+    if (isFirst) flags[`${key}:hit`] = true;
     fileStory({
       kind: isFirst ? 'label number one' : 'label hit',
       wordings: isFirst ? LABEL_NUMBER_ONE : LABEL_HIT,

@@ -4,6 +4,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { SheetRow } from '../../../ui/sheet-row';
 import { lblUniqueMonthlyListeners } from '../../own-label/listeners';
+import { InLabelColours, Logo } from '../../own-label/screens/room';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL } from '../../own-label/tables.data';
 import { lblNum } from '../../own-label/words';
 
@@ -13,8 +14,15 @@ export function OwnLabelCard() {
   return (
     <section class="card py-1">
       <SheetRow
-        icon="crown"
-        colour={own?.colorHex ?? 'var(--color-violet-light)'}
+        icon={own ? undefined : 'crown'}
+        colour="var(--color-violet-light)"
+        picture={
+          own && (
+            <InLabelColours label={own}>
+              <Logo label={own} size={44} />
+            </InLabelColours>
+          )
+        }
         label={own ? 'Player-Owned Label' : 'Found Your Own'}
         value={own ? <bdi>{own.name}</bdi> : 'Start a Record Label'}
         line={own ? lineOf(own) : whatIsMissing()}

@@ -177,7 +177,7 @@ function Studio({ label, artist: { name } }: ArtistProps) {
 }
 
 function Actions({ label, artist }: ArtistProps) {
-  const { name, mood, split } = artist;
+  const { name, split, campaignWeek } = artist;
   const drop = () =>
     confirmSheet(
       'Their contract ends immediately. Any unrecouped advance is a total loss and word gets around.',
@@ -189,14 +189,14 @@ function Actions({ label, artist }: ArtistProps) {
     );
   return (
     // Whatever was paid for changes one of these, and then a double tap must not pay again.
-    <div key={`${mood} ${split}`} class="rests-first">
+    <div key={`${campaignWeek} ${split}`} class="rests-first">
       <Rows title="Actions">
         <SheetRow
           icon="bullhorn"
           value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
-          line="Boosts morale by 12%."
+          line="Boosts streams and morale."
           obstacle={whyNot(() => checkInvest(artist))}
-          onClick={() => lblInvest(label, name, mood)}
+          onClick={() => lblInvest(label, name)}
         />
         <SheetRow
           icon="handshake"

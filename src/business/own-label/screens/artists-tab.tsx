@@ -13,9 +13,13 @@ import { GoButton, MoodWord, Panel, TermLeft } from './room';
 export function ArtistsTab({ label }: { label: OwnedLabel }) {
   const { roster, reputation } = label;
   if (roster.length === 0) return <NoArtists />;
+  const { maxRoster, team } = lblTier(reputation);
   return (
     <>
-      <p class="label mt-3">{`${roster.length} / ${lblTier(reputation).maxRoster}`}</p>
+      <p class="label mt-3">{`${roster.length} / ${maxRoster}`}</p>
+      <p class="small mt-1">
+        {sentence`Your team can push ${team} artists at once. The better your label is known, the more.`}
+      </p>
       {roster.map((artist) => (
         <Row key={artist.name} label={label} artist={artist} />
       ))}

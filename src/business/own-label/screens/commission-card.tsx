@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
-import { atOnceThen, outlookFor } from '../forecast';
+import { atOnceThen, isTeamFree, outlookFor } from '../forecast';
 import { artistNamed } from '../inbox';
 import { checkCommission, lblPaceEstimate, lblStartProject, refusalOdds } from '../projects';
 import { type LabelFormat, LBL_FORMATS, LBL_STREAM_RATE } from '../tables.data';
@@ -19,7 +19,6 @@ export function CommissionCard({ artist: name }: { artist: string }) {
   if (!artist) return <p class="text-ink-2">That artist is no longer on the roster.</p>;
   const last = label.releases.findLast(({ artistName }) => artistName === name);
   const odds = Math.round(refusalOdds(label, artist));
-  const busy = atOnceThen(label, artist, LBL_FORMATS[0]);
   return (
     <InLabelColours label={label}>
       <div class="mb-3 flex items-center gap-3">
@@ -38,9 +37,9 @@ export function CommissionCard({ artist: name }: { artist: string }) {
         Pick a format. Bigger projects cost more and take more work, but move reputation and label XP further.
         There is no fixed schedule — how fast it lands depends on the artist and your studio.
       </p>
-      {busy > 1 && (
+      {!isTeamFree(label, artist) && (
         <p class="small mb-1 text-gold">
-          {sentence`Your team will have ${busy} records on its hands, so each one gets less of a push. If you wait, this one gets more.`}
+          {sentence`Your team will have ${atOnceThen(label, artist, LBL_FORMATS[0])} records on its hands, so each one gets less of a push. If you wait, this one gets more.`}
         </p>
       )}
       {LBL_FORMATS.map((format) => (

@@ -10,7 +10,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { delivered, isShortOfMoney, lblOpenDecision, nextMove, showTab } from '../desk';
 import { artistNamed, byUrgency } from '../inbox';
-import { lblWeeklyLedger, weeksLeftInBank } from '../money';
+import { lblWeeklyLedger, statementOf, weeksLeftInBank } from '../money';
 import { lblMgmt, lblStaffCap } from '../standing';
 import { lblMoney } from '../words';
 import { BankSheet } from './bank-sheet';
@@ -50,7 +50,7 @@ export function Desk({ label }: { label: OwnedLabel }) {
   const ready = delivered(label);
   const cards = byUrgency(label);
   const move = nextMove(label);
-  const ledger = lblWeeklyLedger(label);
+  const ledger = statementOf(label);
   const { gross, over, pay, mkt } = ledger;
   return (
     <>

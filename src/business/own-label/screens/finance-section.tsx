@@ -3,7 +3,7 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
 import { Trend } from '../../finance/trend';
-import { lblTaxRate, lblWeeklyLedger } from '../money';
+import { lblTaxRate, statementOf } from '../money';
 import { lblMoney } from '../words';
 import { BankSheet } from './bank-sheet';
 import css from './label.module.css';
@@ -13,7 +13,7 @@ const SHOWN = 12;
 
 /** The label's money: the bank, the last weeks, and where it goes. */
 export function FinanceSection({ label }: { label: OwnedLabel }) {
-  const { gross, share, recoup, roy, pay, over, mkt, tax, net } = lblWeeklyLedger(label);
+  const { gross, share, recoup, roy, pay, over, mkt, tax, net } = statementOf(label);
   const weeks = label.history.slice(-SHOWN);
   const tone = net < 0 ? 'text-down' : 'text-up';
   const sign = net < 0 ? '−' : '+';

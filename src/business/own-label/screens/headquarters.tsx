@@ -45,7 +45,16 @@ function Rooms({ label }: { label: OwnedLabel }) {
   }, [tab]);
   return (
     <div class={css.room} style={coloursOf(lblTheme(label))}>
-      <ScreenHeader title={title} line={<bdi>{label.name}</bdi>} trailing={<Bank label={label} />} />
+      <ScreenHeader
+        title={title}
+        line={<bdi>{label.name}</bdi>}
+        trailing={
+          <>
+            <Bank label={label} />
+            {tab !== 'dashboard' && <ToProfile label={label} />}
+          </>
+        }
+      />
       <div
         ref={page}
         class="min-h-0 flex-1 overflow-y-auto px-edge pb-6"
@@ -69,6 +78,17 @@ const Bank = ({ label }: { label: OwnedLabel }) => (
     onClick={() => showTab('office', 'finance')}
   >
     {lblMoney(label.bank)}
+  </button>
+);
+
+const ToProfile = ({ label }: { label: OwnedLabel }) => (
+  <button
+    type="button"
+    aria-label="Open label profile"
+    class="grid size-11 place-items-center"
+    onClick={() => open('label-profile')}
+  >
+    <Logo label={label} size={34} />
   </button>
 );
 

@@ -21,6 +21,7 @@ import {
   campaignOffer,
   campaignState,
   checkCatalogCampaign,
+  checkUnbranded,
   lblApplyOwnedLabelToCatalog,
   lblLaunchCatalogCampaign,
   lblSetPlayerCampaignLevel,
@@ -74,7 +75,9 @@ export const ServicesSection = ({ label }: { label: OwnedLabel }) => (
       title="Imprint metadata"
       line={sentence`Put ${label.name} on your unreleased music and every in-game streaming service.`}
     >
-      <PlainButton onClick={() => lblApplyOwnedLabelToCatalog(label)}>Brand unreleased music</PlainButton>
+      <PlainButton obstacle={whyNot(checkUnbranded)} onClick={() => lblApplyOwnedLabelToCatalog(label)}>
+        Brand unreleased music
+      </PlainButton>
     </Card>
     <History label={label} />
   </>

@@ -7,14 +7,12 @@ import { stepOut } from '../../../shell/router/path';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { isSafeAdvance } from '../delegation';
+import { isWorthSigning } from '../forecast';
 import { decisionWith } from '../inbox';
 import { checkOffer, lblDismissShortlist, lblSignFromShortlist } from '../scouting';
 import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { GoButton, Room } from './room';
-
-/** As many artists as a new label can keep busy. */
-const FEW = 3;
 
 /** The artists whom the head of A&R has found. */
 export function ShortlistView({ id }: { id: string }) {
@@ -28,6 +26,7 @@ export function ShortlistView({ id }: { id: string }) {
   const { scout = 'A&R', list } = report;
   const { length: signed } = label.roster;
   const best = list.toSorted((one, other) => other.talent - one.talent)[0];
+  const isWorthIt = !best || isWorthSigning(label, best);
   return (
     <Room label={label} title="Scouts" line={scout}>
       <p class={`label ${css.accent} mt-2`}>Scouting Report</p>
@@ -37,9 +36,9 @@ export function ShortlistView({ id }: { id: string }) {
           ? sentence`${scout} shortlisted 1 artist.`
           : sentence`${scout} shortlisted ${list.length} artists.`}
       </p>
-      {signed >= FEW && (
+      {!isWorthIt && (
         <p class="small mt-2 text-gold">
-          {sentence`You have ${signed} artists, and your team can push about one record a month. The more you sign, the longer each one waits.`}
+          {sentence`You have ${signed} artists. For now, another one would take more from them than they'd bring in.`}
         </p>
       )}
       {list.map((prospect) => (
@@ -48,7 +47,7 @@ export function ShortlistView({ id }: { id: string }) {
           label={label}
           report={id}
           prospect={prospect}
-          isBest={prospect === best && signed < FEW}
+          isBest={prospect === best && isWorthIt}
         />
       ))}
       <div class="mt-4">

@@ -1,7 +1,7 @@
 import { AGE_YEAR } from '../../../core/calendar';
-import type { OwnedLabel } from '../../../core/record/own-label';
+import type { LabelLedgerWeek, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { type LabelLedgerWeek, lblTaxRate, weeksLeftInBank } from '../money';
+import { lblTaxRate, weeksLeftInBank } from '../money';
 import { staffOf } from '../staff';
 import { _lblStmt } from '../words';
 import css from './label.module.css';
@@ -17,7 +17,7 @@ interface StatementProps {
   ledger: LabelLedgerWeek;
 }
 
-/** What the label's records bring now and where the money goes, as a bank would write it. */
+/** What the label's records brought in a week and where the money went, as a bank would write it. */
 export function Statement({ label, ledger }: StatementProps) {
   const { gross, contractualRoy, recoup, share, over, pay, mkt, tax, net } = ledger;
   const heads = staffOf(label).length;
