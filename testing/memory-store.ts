@@ -125,6 +125,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
 
   return {
     isNative: () => false,
+    room: async () => null,
     trouble: () => (isFull ? 'full' : null),
     save: async (key, value) => saveSerialized(key, toJson(value)),
     saveSerialized,

@@ -119,3 +119,20 @@ test('the safety net saves a large career less often', async () => {
   await vi.advanceTimersByTimeAsync(100_000);
   expect(await change(60)).toBe(1);
 });
+
+test('a device that is nearly full says so once, while everything can still be saved', async () => {
+  const room = vi.spyOn(store, 'room').mockResolvedValue(300_000_000);
+  const lookAgain = async () => {
+    checkpointNowAndThen();
+    await vi.advanceTimersByTimeAsync(0);
+  };
+  await lookAgain();
+  expect(modal.value).toBeNull();
+  room.mockResolvedValue(20_000_000);
+  await lookAgain();
+  expect(modal.value?.title).toBe('Almost Full');
+  modal.set(null);
+  await lookAgain();
+  expect(modal.value).toBeNull();
+  room.mockRestore();
+});

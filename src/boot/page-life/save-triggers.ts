@@ -16,6 +16,7 @@ import {
 } from '../../platform/page-life';
 import { applyPerfMode } from '../../shell/performance/apply-perf-mode';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
+import { warnOfLittleRoom } from './little-room';
 
 const SAFETY_NET_MS = 90_000;
 const SETTLED_MS = 4_500;
@@ -72,4 +73,5 @@ export function checkpointNowAndThen(): void {
     whenPageIsIdle(() => performActualSave({ periodic: true }), isLarge ? 12_000 : 3_000);
   }
   applyPerfMode();
+  void warnOfLittleRoom();
 }

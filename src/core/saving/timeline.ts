@@ -129,13 +129,28 @@ async function dropOldest(slot: number): Promise<boolean> {
   return true;
 }
 
+const slots = (): number[] => Array.from({ length: LAST_SLOT }, (_, place) => place + 1);
+
 /** If a career can't be saved because the device is full, past weeks give way, those of the fullest slot first. */
 export async function makeRoomForCareer(): Promise<void> {
   if (persistence.trouble() !== 'full') return;
   const sizeOf = (slot: number) => timelineOf(slot).reduce((sum, { size }) => sum + size, 0);
-  const slots = Array.from({ length: LAST_SLOT }, (_, place) => place + 1);
-  const fullest = slots.reduce((most, slot) => (sizeOf(slot) > sizeOf(most) ? slot : most));
+  const fullest = slots().reduce((most, slot) => (sizeOf(slot) > sizeOf(most) ? slot : most));
   await dropOldest(fullest);
+}
+
+/**
+ * The longest careers take about 12 MB, and the store writes each save beside the one before. With less room than this,
+ * a save may soon fail.
+ */
+const LEAST_ROOM = 50_000_000;
+
+/** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
+export async function isNearlyFull(): Promise<boolean> {
+  const room = await persistence.room();
+  if (room === null) return false;
+  const canGo = slots().flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
+  return room + canGo.reduce((sum, { size }) => sum + size, 0) < LEAST_ROOM;
 }
 
 /** Marked weeks come first. Of the others the newest stay. */

@@ -42,6 +42,7 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
   return {
     isNative: () => true,
     trouble: () => null,
+    room: async () => null,
     saveSerialized,
     async save(key, value) {
       const json = toJson(value);

@@ -107,6 +107,14 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   return {
     isNative: () => false,
     trouble: () => trouble,
+    async room() {
+      try {
+        const { quota, usage } = await navigator.storage.estimate();
+        return quota === undefined ? null : quota - (usage ?? 0);
+      } catch {
+        return null;
+      }
+    },
     saveSerialized,
     async save(key, value) {
       const json = toJson(value);

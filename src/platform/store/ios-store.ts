@@ -39,6 +39,7 @@ export function iosStore(shell: () => IosShell): IosStore {
   return {
     isNative: () => true,
     trouble: () => null,
+    room: async () => null,
     save: async (key, value) => write('save', key, toJson(value)),
     saveSerialized: async (key, json) => write('save', key, typeof json === 'string' ? json : null),
     merge: async (key, patch) => write('merge', key, isRecord(patch) ? toJson(patch) : null),

@@ -15,6 +15,8 @@ export interface Persistence {
   isNative(): boolean;
   /** Why the last write was refused. Null if it succeeded or the reason is unknown. */
   trouble(): StoreTrouble | null;
+  /** How many bytes still fit. Null if the device doesn't say. */
+  room(): Promise<number | null>;
   save(key: string, value: unknown): Promise<Written>;
   /** Like `save`, for a value that is already JSON text. */
   saveSerialized(key: string, json: string): Promise<Written>;

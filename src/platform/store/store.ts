@@ -32,6 +32,7 @@ function side(): Persistence {
 const nowhere: Persistence = {
   isNative: () => false,
   trouble: () => 'closed',
+  room: async () => null,
   save: async () => false,
   saveSerialized: async () => false,
   merge: async () => false,
@@ -46,6 +47,7 @@ const nowhere: Persistence = {
 export const persistence: Persistence = {
   isNative: () => side().isNative(),
   trouble: () => side().trouble(),
+  room: () => side().room(),
   save: async (key, value) => !isHeld && side().save(key, value),
   saveSerialized: async (key, json) => !isHeld && side().saveSerialized(key, json),
   merge: async (key, patch) => !isHeld && side().merge(key, patch),
