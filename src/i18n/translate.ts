@@ -1,3 +1,14 @@
+/**
+ * Finds the translation of a text while it is drawn (`as-drawn.ts`). It is always a whole text: "12 songs" is `{1}
+ * songs` in `texts/<language>.json`. What players type stays as it is, and so does what the world says: posts, news,
+ * mails, reviews. `scripts/interface-texts.mjs` finds the texts in the code, and names the files in which the world
+ * speaks.
+ *
+ * A text is read in several ways, and the one that covers most of it wins. If a text stays English although its parts
+ * are translated, write it as one `sentence` first. Only if many texts are alike, add a way to read them, with a line
+ * in `translate.test.ts`.
+ */
+
 import { state } from '../core/state';
 import { dateIn } from './dates';
 import { translateThrough } from './in-language';

@@ -1,3 +1,13 @@
+/**
+ * The game is loaded in three parts. This one is the splash and the launcher. While the splash is showing, `game.tsx`
+ * loads what every career needs at once. `passing-time.ts` has what only happens when time passes: it loads while the
+ * player reads the dashboard, and Next Week waits for it (`timeCanPass`). The launcher talks to the game through
+ * `boot/the-game.ts`.
+ *
+ * The build limits the first two parts, and `scripts/first-script.mjs` says by how much. If the very first script or
+ * style doesn't arrive, `index.html` says so and offers to try again.
+ */
+
 import { render } from 'preact';
 import {
   cvtRestoreRecoveredSession,

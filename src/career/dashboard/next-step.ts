@@ -1,3 +1,8 @@
+/**
+ * What the player could do now, the most useful first. A step appears only while it can be done and would change
+ * something (`isNoticeable` judges streams). `wiring/first-year.test.ts` follows these steps for a year.
+ */
+
 import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';

@@ -1,3 +1,15 @@
+/**
+ * A crash costs at most two weeks or twenty seconds of play: `changes.ts` decides how long a save may wait.
+ * `checkpoint.ts` stores the career as one text, and separately those pictures that have changed. In lists whose
+ * description says `isSettled`, only the records that changed are written anew. Pictures that the game can compute
+ * again are not stored.
+ *
+ * `flushSaveNow` says whether everything was saved. If it returns `false`, don't leave the career.
+ *
+ * `timeline.ts` keeps past weeks. Going back opens the career through `loadSavedGame`, so whatever is settled at a
+ * load is settled then, too.
+ */
+
 import { whenPageIsIdle } from '../../platform/idle';
 import { NO_CAREER } from '../record/identity';
 import { currentSlot } from '../slots/app-state';

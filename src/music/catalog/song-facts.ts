@@ -1,3 +1,10 @@
+/**
+ * All music apps ask the same functions about a song, so that they agree: `songArtists` says who is on it, `songLength`
+ * how long it is, `playsOfSong` how often one service has played it, and `playedAround` what comes before and after it.
+ * `playingOrder` lists an album as listeners find it. Ask `isOnSale` before you offer a download. `reviewOf` says what
+ * critics wrote about a work, and `starsOf` what fans think of it.
+ */
+
 import { creditName, creditNames } from '../../common/credits';
 import { count } from '../../core/numbers';
 import { isReleased, isScheduled } from '../../core/record/is-it-out';

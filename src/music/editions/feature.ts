@@ -1,3 +1,8 @@
+/**
+ * A version, an edition or a live recording copies only the fields it names from the original, never its success: no
+ * plaques, sales, chart run or release week.
+ */
+
 import type { Feature } from '../../shell/features';
 import { createAlbumMovie, createDeluxeVersion, createReissueVersion, hostListeningParty } from './offers';
 import { openRemixCreator } from './version-picker';

@@ -1,3 +1,9 @@
+/**
+ * One interface for Android, iOS and the browser's IndexedDB. Something is stored only if the answer is `true`. A read
+ * returns `null` if nothing is there, and `undefined` if it couldn't be read: never overwrite in the second case. If
+ * the game is open in several tabs, only the newest can save.
+ */
+
 import { androidStore } from './android-store';
 import { iosStore } from './ios-store';
 import { type Persistence, withoutDiagnostics } from './persistence';

@@ -1,3 +1,9 @@
+/**
+ * A tour starts as the `tourDraft`, becomes the `tour`, and ends as what `finishedTour` keeps. `core/record/tour-
+ * stop.ts` says how far one of its dates has come. `outlook` foretells a planned tour, and `differenceOf` what a
+ * change to a running one would do. `partOfGate` says how acts on one bill share a show.
+ */
+
 import type { NoProps } from '../../../core/page';
 import { state } from '../../../core/state';
 import { fetched } from '../../../core/this-career';
