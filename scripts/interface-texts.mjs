@@ -198,19 +198,38 @@ export function textsIn(path, code) {
   return found;
 }
 
+/** The files in which the game speaks, with their code. */
 const files = () =>
   readdirSync(GAME, { recursive: true })
-    .filter((path) => /\.tsx?$/.test(path))
-    .sort();
+    .filter((path) => /\.tsx?$/.test(path) && !SAID_BY_THE_WORLD.some((files) => files.test(path)))
+    .sort()
+    .map((path) => [path, readFileSync(resolve(GAME, path), 'utf8')]);
 
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {
   const texts = new Map(SMALL_TEXTS.map((text) => [text, 'i18n/translate.ts']));
-  for (const path of files()) {
-    if (SAID_BY_THE_WORLD.some((files) => files.test(path))) continue;
-    for (const text of textsIn(path, readFileSync(resolve(GAME, path), 'utf8'))) {
+  for (const [path, code] of files()) {
+    for (const text of textsIn(path, code)) {
       if (!texts.has(text)) texts.set(text, path);
     }
   }
   return texts;
+}
+
+/** Sentences about a song or another work. `gaps` is the code that fills each of their gaps. */
+export function sentencesWithTitles() {
+  const found = new Map();
+  for (const [path, code] of files()) {
+    new Visitor({
+      TemplateLiteral(node) {
+        const pieces = piecesOf(node);
+        const gaps = node.expressions
+          .filter((_, place) => pieces[2 * place + 1] === null)
+          .map(({ start, end }) => code.slice(start, end));
+        if (!gaps.some((gap) => /title$/i.test(gap))) return;
+        for (const text of withGaps(pieces).map(folded)) found.set(text, { text, gaps });
+      },
+    }).visit(parseSync(path, code).program);
+  }
+  return [...found.values()];
 }

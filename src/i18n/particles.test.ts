@@ -1,6 +1,7 @@
 import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
-import { lineInLanguage } from './in-language';
+import { career, song, useCareer } from '../../testing/careers';
+import { inLanguage, lineInLanguage } from './in-language';
 import { sentence } from './sentence';
 import { speak } from './translate';
 
@@ -11,6 +12,7 @@ test.each([
   ['민준 has left.', '민준이 떠났어요.'],
   ['“Domino Kiss” has left.', '“Domino Kiss”가 떠났어요.'],
   ['“Blue Moon” has left.', '“Blue Moon”이 떠났어요.'],
+  ['“Blue Moon!” has left.', '“Blue Moon!”이 떠났어요.'],
   ['Debut EP has left.', 'Debut EP가 떠났어요.'],
   ['Weather App has left.', 'Weather App이 떠났어요.'],
   ['Joined Seoul.', 'Seoul로 합류했어요.'],
@@ -31,6 +33,8 @@ test('they also fit names that are elements, or are put in later', () => {
   speak({ '“{1}” is out.': '“{1}”이(가) 나왔어요.', '{1} has left the label.': '{1}이(가) 떠났어요.' }, 'ko');
   const name = h('b', null, 'Blue Moon');
   expect(sentence`“${name}” is out.`).toEqual(['“', name, '”이 나왔어요.']);
+  useCareer(career({ songs: [song({ title: 'Mr. Moon' })] }));
+  expect(inLanguage('“Mr. Moon” is out.')).toBe('“Mr. Moon”이 나왔어요.');
   const stored = { bold: 'Domino Kiss' };
   expect(lineInLanguage([stored, ' has left the label.'])).toEqual(['', stored, '가 떠났어요.']);
 });

@@ -52,9 +52,11 @@ function wordsIn(piece: unknown): string {
 type Sound = 'vowel' | 'l' | 'consonant';
 
 /** How the last syllable of a word ends when it is read in Korean. */
-function lastSound(word: string): Sound {
+function lastSound(written: string): Sound {
   // Dollars and percent end in a vowel: 달러, 퍼센트.
-  if (/^[~+−-]?\$\d|%$/.test(word)) return 'vowel';
+  if (/^[~+−-]?\$\d|%$/.test(written)) return 'vowel';
+  // "Blue Moon!" is read like "Blue Moon".
+  const word = written.replace(/[^\p{L}\p{M}\p{N}]+$/u, '') || written;
   const last = word.at(-1)!;
   const syllable = last.charCodeAt(0) - 0xac00;
   if (syllable >= 0 && syllable <= 11_171) {

@@ -1,6 +1,6 @@
 import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
-import { career, useCareer } from '../../testing/careers';
+import { career, song, useCareer } from '../../testing/careers';
 import { translateWhatIsDrawn } from './as-drawn';
 import { asSearched, inLanguage, inSense, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
@@ -147,6 +147,28 @@ test.each([
   expect(inLanguage(english)).toBe(german);
   speak(null);
   expect(inLanguage(english)).toBe(english);
+});
+
+test.each([
+  ['“Glass Tide (feat. Ada Noor)” is gone.', '„Glass Tide (feat. Ada Noor)“ ist weg.'],
+  ['“Glass Tide” is gone. Settings.', '„Glass Tide“ ist weg. Optionen.'],
+  ['Stop! Go! has left Stop! Go!.', 'Stop! Go! hat Stop! Go! verloren.'],
+  ['Mr. Blue has left Settings.', 'Optionen hat Mr. Blue verloren.'],
+  ['The next night is in R.I.P.', 'Weiter geht es in R.I.P.'],
+  ['“$& {1}” is gone.', '„$& {1}“ ist weg.'],
+  ['“أغنية. حب” is gone.', '„أغنية. حب“ ist weg.'],
+  ['Next: Home', 'Weiter: Home'],
+  // These only contain a title by chance.
+  ['12 weeks', '12 Wochen'],
+  ['12 songs · $3K a year', '12 Lieder · $3K im Jahr'],
+  ['Tides has left Undertow.', 'Undertow hat Tides verloren.'],
+  ['You have 3 songs. That is enough.', 'Du hast 3 Lieder. Das reicht.'],
+])('titles keep their dots and words: "%s" becomes "%s"', (english, german) => {
+  const titles = ['Tide', 'Glass Tide', 'Glass Tide (feat. Ada Noor)', 'Stop! Go!', 'Mr. Blue', 'R.I.P.'];
+  const strange = ['$& {1}', 'أغنية. حب', 'Home', 'weeks', 'a year', 'That is enough.'];
+  useCareer(career({ songs: [...titles, ...strange].map((title) => song({ title })) }));
+  speak({ ...GERMAN, Home: 'Start' }, 'de');
+  expect(inLanguage(english)).toBe(german);
 });
 
 test('stored lines are English, and translated with their names when they are shown', () => {

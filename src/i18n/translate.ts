@@ -4,33 +4,40 @@
  * mails, reviews. `scripts/interface-texts.mjs` finds the texts in the code, and names the files in which the world
  * speaks.
  *
- * A text is read in several ways, and the one that covers most of it wins. If a text stays English although its parts
- * are translated, write it as one `sentence` first. Only if many texts are alike, add a way to read them, with a line
- * in `translate.test.ts`.
+ * A text is read in several ways, and the one that covers most of it wins. Titles and names (`names.ts`) are set aside
+ * before that, so they may contain anything. If a text stays English although its parts are translated, write it as one
+ * `sentence` first. Only if many texts are alike, add a way to read them, with a line in `translate.test.ts`.
  */
 
 import { state } from '../core/state';
 import { dateIn } from './dates';
 import { translateThrough } from './in-language';
+import { careerNames } from './names';
 import { piecesWithParticles, withParticles } from './particles';
 import { GAP, gapsIn, type Pattern, patternsOf } from './patterns';
 import { inOneDot, translateSentences } from './sentence';
+import { putBack, setAside } from './set-aside';
 import type { Texts } from './texts';
 
 let texts: Texts | null = null;
 let language = 'en';
 let patternsFor: ReturnType<typeof patternsOf> = () => [];
 let known = new Map<string, Found>();
+let namesNow = careerNames;
 
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
 /** Texts that were drawn lately, with their translation. */
 const REMEMBERED = 4_000;
 
-/** Everything is in English from now on, or in the language of these texts. `code` is the language of the dates. */
-export function speak(next: Texts | null, code = 'en'): void {
+/**
+ * Everything is in English from now on, or in the language of these texts. `code` is the language of the dates, and
+ * `names` returns the names that stay as they are.
+ */
+export function speak(next: Texts | null, code = 'en', names = careerNames): void {
   texts = next;
   language = code;
+  namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
   translateThrough(next && { translate, isOwnName, joined: piecesWithParticles });
@@ -49,7 +56,24 @@ interface Found {
   letters: number;
 }
 
-const translate = (english: string): string => read(english).text;
+/** Dots, colons and strokes divide a text, unless they stand in a name. */
+const DIVIDES = /[^\p{L}\p{M}\p{N}\s’'-]/u;
+
+/**
+ * Names are taken out first and put back into the translation, so that a song may be called "Stop! Go!". If the text
+ * says more to the game with them, they only look like names: another song may be called "Week".
+ */
+function translate(english: string): string {
+  const usual = read(english);
+  if (!texts || english.length > LONGEST || exact(english) !== undefined) return usual.text;
+  const { text, names } = setAside(english, namesNow());
+  if (names.length === 0) return usual.text;
+  const named = read(text);
+  const misread = names.reduce((sum, name) => sum + (DIVIDES.test(name) ? name.length + 1 : 0), 0);
+  if (named.letters > 0 && named.letters > usual.letters - misread)
+    return inOneDot(withParticles(putBack(named.text, names)));
+  return usual.letters > misread ? usual.text : english;
+}
 
 function read(english: string): Found {
   if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return asItIs(english);
@@ -164,7 +188,7 @@ const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): b
 
 const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly string[]): boolean =>
   gaps.every(isNameOrFigure) &&
-  (gaps.some((gap) => /^[\d$#×+−]/.test(gap)) ||
+  (gaps.some((gap) => /^([\d$#×+−]|\uE000.+\uE001$)/.test(gap)) ||
     (pieces.length === 2 && pieces[0] !== '') ||
     (letters > 6 && pieces.some((piece) => /\S \S|\w\.$/.test(piece))));
 
@@ -314,7 +338,10 @@ function piece(text: string): Found | undefined {
 function afterColon(text: string): Found | undefined {
   const [, before = '', after = ''] = /^([^:.!?]{2,60}): (.+)$/su.exec(text) ?? [];
   if (!after) return undefined;
-  const [first, found] = [readGap(before), read(after)];
+  const first = readGap(before);
+  // "Promote: Home" speaks of a song.
+  if (isOwnName(after)) return first.letters ? joined([first, asItIs(`: ${after}`)]) : undefined;
+  const found = read(after);
   const isName = isOwnName(before) || !/ \p{Ll}{4}/u.test(before);
   return found.letters && (first.letters || isName) ? joined([first, asItIs(': '), found]) : undefined;
 }
@@ -345,7 +372,7 @@ function factAfter(sign: string, fact: string): Found {
 
 /** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)", "Rejected ❌". */
 const FRAME =
-  /^([^\p{L}\p{N}\s@#"“‘($]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\)| \p{Extended_Pictographic}\uFE0F?)?$/u;
+  /^([^\p{L}\p{N}\s@#"“‘($\uE000]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\)| \p{Extended_Pictographic}\uFE0F?)?$/u;
 
 function framed(text: string): Found | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];

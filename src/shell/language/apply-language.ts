@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
 import { getCurrentLanguage, getLanguageName } from '../../i18n/language';
 import { fetchTexts, type Texts } from '../../i18n/texts';
+import { untilChange } from '../until-change';
 import { shownLanguage } from './shown-language';
 
 /**
@@ -28,11 +29,12 @@ async function drawInLanguage(): Promise<void> {
 }
 
 async function speakNow(code: string, texts: Texts | null): Promise<void> {
-  const [{ speak }, { translateWhatIsDrawn }] = await Promise.all([
+  const [{ speak }, { careerNames }, { translateWhatIsDrawn }] = await Promise.all([
     import('../../i18n/translate'),
+    import('../../i18n/names'),
     import('../../i18n/as-drawn'),
   ]);
-  speak(texts, code);
+  speak(texts, code, untilChange(careerNames));
   translateWhatIsDrawn(texts !== null);
   globalThis.document?.documentElement.setAttribute('lang', code);
   shownLanguage.set(code);
