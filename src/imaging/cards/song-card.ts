@@ -1,6 +1,6 @@
 import { formatNumber, withSign } from '../../core/format';
 import { drawingSurface } from '../../platform/pictures';
-import { cardFont } from './card-font';
+import { type CardFont, cardFont } from './card-font';
 import { coverCrop, imageFrom, roundRect } from './shapes';
 import { fitText, write } from './text';
 
@@ -16,13 +16,14 @@ export interface SongCard {
   /** The service, such as "Soundify", or "Total". */
   platform: string;
   thisWeek: number;
-  /** The change since last week in percent. */
-  change: number;
+  /** The change since the week before in percent. Null in the first week, which has none before it. */
+  change: number | null;
   lifetime: number;
 }
 
-const WIDTH = 1480;
-const HEIGHT = 780;
+/** In pixels. */
+export const SONG_CARD_SIZE = [1480, 780] as const;
+const [WIDTH, HEIGHT] = SONG_CARD_SIZE;
 const LEFT = 820;
 const RIGHT = 1400;
 const WHITE = '#fff';
@@ -39,20 +40,40 @@ const PANELS: Record<string, string> = {
   Reggae: '#1f7a3a',
 };
 
-/** The background colour of a song's figures, on the card and in its preview. */
-export const panelColour = (genre: string): string =>
-  Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566';
+/** The background colour of a song's figures. */
+const panelColour = (genre: string): string => (Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566');
 
 /** The artist's name as a handle. */
-export const handleOf = (name: string): string => (name || 'artist').toLowerCase().replace(/[^a-z0-9]/g, '');
+const handleOf = (name: string): string => (name || 'artist').toLowerCase().replace(/[^a-z0-9]/g, '');
 
-/** Draws the card as a PNG data URL with 1480 × 780 pixels: the cover on the left, the figures on the right. */
+/** "+12.50%" */
+export const growthOn = ({ change }: Pick<SongCard, 'change'>): string =>
+  change === null ? 'NEW' : `${withSign(change, (percent) => percent.toFixed(2))}%`;
+
+/** The card as a PNG data URL. */
 export async function drawSongCard(card: SongCard): Promise<string> {
+  const paint = await songCardPainter(card);
+  const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
+  paint(pen);
+  return finish('image/png');
+}
+
+/** Loads the font and the cover, and returns what draws the card. */
+export async function songCardPainter(card: SongCard): Promise<(pen: CanvasRenderingContext2D) => void> {
   const [font, cover] = await Promise.all([
     cardFont(`${card.title} ${card.artist} 0123456789`),
     imageFrom(card.cover),
   ]);
-  const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
+  return (pen) => paintSongCard(pen, card, font, cover);
+}
+
+/** The cover is on the left, the figures are on the right. */
+function paintSongCard(
+  pen: CanvasRenderingContext2D,
+  card: SongCard,
+  font: CardFont,
+  cover: HTMLImageElement | null,
+): void {
   const panel = panelColour(card.genre);
   pen.fillStyle = panel;
   pen.fillRect(0, 0, WIDTH, HEIGHT);
@@ -100,7 +121,7 @@ export async function drawSongCard(card: SongCard): Promise<string> {
   const pill = 260 + 60 * title.lines.length;
   roundRect(pen, [LEFT, pill, 245, 96], 15, WHITE);
   sayFitting(formatNumber(card.thisWeek), [848, pill + 22, 189], 900, 45, panel);
-  sayFitting(`${withSign(card.change, (percent) => percent.toFixed(2))}%`, [1098, pill + 28, 300], 900, 34);
+  sayFitting(growthOn(card), [1098, pill + 28, 300], 900, 34);
   say('THIS WEEK', LEFT, pill + 112, 800, 17, 'rgba(255,255,255,.7)');
   say(formatNumber(card.lifetime), LEFT, pill + 155, 900, 50);
   say('LIFETIME STREAMS', LEFT, pill + 216, 800, 17, 'rgba(255,255,255,.7)');
@@ -115,5 +136,4 @@ export async function drawSongCard(card: SongCard): Promise<string> {
   say(`Layout by: @${handleOf(card.artist)}`, LEFT, 708, 700, 17, 'rgba(255,255,255,.78)');
   pen.textAlign = 'right';
   say('CVT · CORVANTA SIMULATOR', RIGHT, 735, 900, 17, 'rgba(255,255,255,.62)');
-  return finish('image/png');
 }

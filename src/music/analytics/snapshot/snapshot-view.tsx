@@ -1,18 +1,20 @@
-import { formatNumber, withSign } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { handleOf, panelColour } from '../../../imaging/cards/song-card';
+import { sentence } from '../../../i18n/sentence';
+import { PaintedCard } from '../../../imaging/cards/painted-card';
+import { growthOn, SONG_CARD_SIZE, songCardPainter } from '../../../imaging/cards/song-card';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
-import { Figure } from '../../../ui/figure';
+import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { songWith } from '../../catalog/find';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from './platform-totals';
-import { shownSnapshot, snapshotPlatform } from './snapshot';
-import css from './snapshot.module.css';
+import { snapshotPlatform } from './snapshot';
+import { songSnapshot } from './song-snapshot';
 
 const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string }> = {
   total: { icon: 'chart-simple', colour: '#f9c8cd' },
@@ -23,7 +25,7 @@ const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string }> = {
   tidal: { icon: 'gem', colour: '#38bdf8' },
 };
 
-/** A preview of the picture that the player can share. */
+/** The streams of a song as a picture that the player can share. */
 export function SnapshotView({ id }: { id: number }) {
   const platform = useLive(snapshotPlatform);
   const song = songWith(id);
@@ -59,57 +61,22 @@ export function SnapshotView({ id }: { id: number }) {
   );
 }
 
+/** The picture has small print on a phone, so its figures stand below it, too. */
 function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
-  const card = shownSnapshot(song, platform);
-  const { title, artist, cover, genre, isExplicit, released, thisWeek, change, lifetime } = card;
-  const { icon, colour } = BRANDS[platform];
+  const card = songSnapshot(song, platform);
   return (
-    <article class={css.card} style={{ '--panel': panelColour(genre), '--brand': colour }}>
-      <div class={css.cover}>
-        {cover ? <img src={cover} alt="" /> : '🎵'}
-        {isExplicit && (
-          <p class={css.advisory}>
-            <b>PARENTAL ADVISORY</b>
-            EXPLICIT CONTENT
-          </p>
-        )}
+    <>
+      <PaintedCard
+        size={SONG_CARD_SIZE}
+        painter={() => songCardPainter(card)}
+        contents={[card]}
+        label={sentence`The streams of ${card.title}`}
+        class="mt-3 block rounded-tile"
+      />
+      <div class="mt-2 grid grid-cols-2 gap-2">
+        <FigureTile label="This week" figure={formatNumber(card.thisWeek)} note={growthOn(card)} />
+        <FigureTile label="Lifetime streams" figure={formatNumber(card.lifetime)} note={card.platform} />
       </div>
-      <div class={css.panel}>
-        <p class={`label ${css.line}`}>
-          <span>SONG</span>
-          <span>{released}</span>
-        </p>
-        <h2 dir="auto" class="title mt-2 line-clamp-4 break-words text-[24px]">
-          {title || 'Untitled'}
-        </h2>
-        <p dir="auto" class="truncate font-[620]">
-          {artist}
-        </p>
-        <div class="mt-5 flex items-baseline gap-3">
-          <Figure size={38} class="flex-1">
-            {formatNumber(thisWeek)}
-          </Figure>
-          <b class={css.change}>{withSign(change, (percent) => percent.toFixed(2))}%</b>
-        </div>
-        <p class={`label mt-1.5 ${css.caption}`}>THIS WEEK</p>
-        <Figure size={26} class="mt-4">
-          {formatNumber(lifetime)}
-        </Figure>
-        <p class={`label mt-1.5 ${css.caption}`}>LIFETIME STREAMS</p>
-        <footer class={css.footer}>
-          <span class={css.brand}>
-            <Icon name={icon} />
-          </span>
-          <p class="min-w-0 flex-1">
-            <span class="block">
-              {SNAPSHOT_PLATFORMS.find(({ key }) => key === platform)?.name}
-              <b>Snapshot</b>
-            </span>
-            <span class="block truncate text-small">Layout by: @{handleOf(artist)}</span>
-          </p>
-          <Icon name={change >= 0 ? 'arrow-trend-up' : 'arrow-trend-down'} />
-        </footer>
-      </div>
-    </article>
+    </>
   );
 }

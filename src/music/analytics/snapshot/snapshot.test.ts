@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
-import { isKnownToBeOut, shownSnapshot } from './snapshot';
+import { isKnownToBeOut } from './snapshot';
 
 beforeEach(() => {
   useCareer(career({ week: 12 }));
@@ -17,12 +17,4 @@ test.each([
   [{ ...VAULT, streams: 3 }, true],
 ])('whether a song with %j is known to be out: %s', (fields, isOut) => {
   expect(isKnownToBeOut(song(fields))).toBe(isOut);
-});
-
-test.each([
-  [500, 0, 100],
-  [0, 0, 0],
-  [90, 100, -10],
-])('%d streams after %d show %d %%', (weeklyStreams, prevWeeklyStreams, change) => {
-  expect(shownSnapshot(song({ weeklyStreams, prevWeeklyStreams }), 'total').change).toBeCloseTo(change);
 });

@@ -1,9 +1,7 @@
 import { live } from '../../../core/live';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
-import type { SongCard } from '../../../imaging/cards/song-card';
 import type { SnapshotPlatform } from './platform-totals';
-import { songSnapshot } from './song-snapshot';
 
 /** The service that the player looked at last. The next snapshot starts with it. */
 export const snapshotPlatform = live<SnapshotPlatform>('total');
@@ -19,11 +17,4 @@ export function isKnownToBeOut(song: Song): boolean {
     Boolean(song.releaseDate || written.dateReleased) ||
     count(song.streams) > 0
   );
-}
-
-/** The card as shown on the screen. Growth from zero is shown as 100%, but left out of the shared picture. */
-export function shownSnapshot(song: Song, platform: SnapshotPlatform): SongCard {
-  const card = songSnapshot(song, platform);
-  const comesFromNothing = song.prevWeeklyStreams === 0 && card.thisWeek > 0;
-  return comesFromNothing ? { ...card, change: 100 } : card;
 }

@@ -1,4 +1,5 @@
 import { count } from '../../../core/numbers';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { SongCard } from '../../../imaging/cards/song-card';
@@ -15,7 +16,8 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
   const of = (value: unknown, mode: 'weekly' | 'lifetime') => platformTotals(song, count(value), mode)[key];
   const thisWeek = first('weeklyStreams', 'currentWeekStreams', 'lastWeekStreams');
   const weekly = Math.floor(of(thisWeek, 'weekly'));
-  const previous = of(first('prevWeeklyStreams', 'previousWeekStreams') ?? thisWeek, 'weekly');
+  const lastWeek = first('prevWeeklyStreams', 'previousWeekStreams');
+  const previous = of(lastWeek ?? thisWeek, 'weekly');
 
   return {
     title: text('title', 'name'),
@@ -27,10 +29,17 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
       releaseDay(first('releasedWeek', 'releaseWeek')) ?? (text('releaseDate', 'dateReleased') || '—'),
     platform: name,
     thisWeek: weekly,
-    change: previous > 0 ? ((weekly - previous) / previous) * 100 : 0,
+    change: isInFirstWeek(song) && !lastWeek ? null : growth(weekly, previous),
     lifetime: Math.floor(of(first('streams', 'totalStreams', 'lifetimeStreams'), 'lifetime')),
   };
 }
+
+/** Its first streams were counted last week, or will be counted next. */
+const isInFirstWeek = (song: Song): boolean => state.week - releaseWeekOf(song) <= 1;
+
+/** In percent. Out of silence, anything is a growth of 100. */
+const growth = (now: number, before: number): number =>
+  before > 0 ? ((now - before) / before) * 100 : now > 0 ? 100 : 0;
 
 /** The date on which a week began. */
 function releaseDay(week: unknown): string | null {

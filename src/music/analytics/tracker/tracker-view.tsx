@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import {
@@ -7,6 +7,7 @@ import {
   trackerParts,
   trackerSize,
 } from '../../../imaging/cards/album-tracker';
+import { PaintedCard } from '../../../imaging/cards/painted-card';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -100,36 +101,18 @@ interface PictureProps {
 }
 
 function Picture({ card, design }: PictureProps) {
-  const canvas = useRef<HTMLCanvasElement>(null);
   const { theme, accent, cover, zoom } = design;
-  const [width, height] = trackerSize(card);
-  const contents = JSON.stringify([card, theme, accent, cover, zoom]);
-  useEffect(() => {
-    let isCurrent = true;
-    const paint = async () => {
-      const parts = await trackerParts(card);
-      const surface = canvas.current;
-      if (!isCurrent || !surface) return;
-      // On the screen it is often smaller than the picture that is exported.
-      const scale = Math.min(1, (surface.clientWidth * devicePixelRatio) / width);
-      // The size is set only now, because it wipes the old picture away.
-      [surface.width, surface.height] = [width * scale, height * scale];
-      const pen = surface.getContext('2d')!;
-      pen.scale(scale, scale);
-      paintTracker(pen, card, design, parts);
-    };
-    paint().catch((fault: unknown) => console.error('The stream tracker could not be drawn', fault));
-    return () => {
-      isCurrent = false;
-    };
-  }, [contents]);
   return (
-    <canvas
-      ref={canvas}
+    <PaintedCard
       id="cvt-report-canvas"
-      role="img"
-      aria-label={sentence`The streams of ${card.title}, track by track`}
-      style={{ width: `${Math.round(zoom * 100)}%`, aspectRatio: `${width} / ${height}` }}
+      size={trackerSize(card)}
+      painter={async () => {
+        const parts = await trackerParts(card);
+        return (pen) => paintTracker(pen, card, design, parts);
+      }}
+      contents={[card, theme, accent, cover, zoom]}
+      label={sentence`The streams of ${card.title}, track by track`}
+      zoom={Math.round(zoom * 100)}
     />
   );
 }
