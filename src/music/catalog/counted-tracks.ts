@@ -1,10 +1,15 @@
 import { sameId } from '../../core/ids';
 import { isGone, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsByAlbum } from '../../sim/model/album-songs';
-import { getDeluxeSongs, ownSongsOf, projectAllTracks, type TrackRow } from './tracks';
+import {
+  getDeluxeSongs,
+  ownSongsOf,
+  projectAllTracks,
+  quickSongsOf,
+  type SongsOf,
+  type TrackRow,
+} from './tracks';
 
 export interface CountedTrack extends TrackRow {
   /** The later edition of the album on which the track is new. */
@@ -21,10 +26,7 @@ export const countedEditions = ({ id }: Project): Project[] =>
  * The tracks that every total of an album adds up, so that all screens show the same. What has counted once always
  * does: the new songs of every edition, and songs that were taken down.
  */
-export function countedTracks(
-  album: Project,
-  songsOf: (album: Project) => readonly Song[] = ownSongsOf,
-): CountedTrack[] {
+export function countedTracks(album: Project, songsOf: SongsOf = ownSongsOf): CountedTrack[] {
   const rows: CountedTrack[] = [
     ...getDeluxeSongs(album, songsOf),
     ...projectAllTracks(album, songsOf(album)).filter(({ song }) => !song),
@@ -42,9 +44,8 @@ export function countedTracks(
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
 }
 
-/** The same for all albums that are or were out. For long lists, because it goes through all songs only once. */
+/** The same for all albums that are or were out. */
 export function countedByAlbum(): ReadonlyMap<Project, CountedTrack[]> {
-  const songs = songsByAlbum();
-  const songsOf = ({ id }: Project) => songs.get(String(id)) ?? [];
+  const songsOf = quickSongsOf();
   return new Map(state.projects.filter(wasReleased).map((album) => [album, countedTracks(album, songsOf)]));
 }

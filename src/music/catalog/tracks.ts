@@ -3,14 +3,14 @@ import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { isCompilation } from '../../sim/model/album-songs';
+import { isCompilation, songsByAlbum } from '../../sim/model/album-songs';
 import { projectWith, songWith } from './find';
 
 /*
  * Which tracks are on an album? That depends on why you ask:
  *
- * - `playingOrder`: what listeners find on it. `songsToPlay` leaves out the tracks of other artists.
- * - `countedTracks` (in its own file): what every total of the album adds up.
+ * - `playingOrder`: what listeners find on it, for the apps. `songsToPlay` leaves out the tracks of other artists.
+ * - `countedTracks` (in its own file): what the album's totals add up, for its page and every report on it.
  * - `tracksStillOn`: what the player can work with, before the release and afterwards, such as for a campaign.
  * - `projectAllTracks`: its whole list, with what was taken down. A deluxe edition has only its new tracks there.
  * - `getDeluxeSongs`: the same with the original album before them.
@@ -47,6 +47,14 @@ export interface TrackRow
 /** The songs that belong to the album, released or not. Those that a compilation only lists belong elsewhere. */
 export const ownSongsOf = ({ id }: Pick<Project, 'id'>): Song[] =>
   state.songs.filter(({ project }) => project !== null && sameId(project, id));
+
+export type SongsOf = (album: Project) => readonly Song[];
+
+/** Pass this to the functions below if you ask about many albums: it goes through all songs only once. */
+export function quickSongsOf(): SongsOf {
+  const songs = songsByAlbum();
+  return ({ id }) => songs.get(String(id)) ?? [];
+}
 
 /** The complete track list of an album. Pass `own` to include only some of its own songs, such as released ones. */
 export function projectAllTracks(project: Project, own: readonly Song[] = ownSongsOf(project)): TrackRow[] {
@@ -118,7 +126,7 @@ export const projectTrackTotal = (project: Project): number => tracksStillOn(pro
 /** The tracks of a deluxe edition in playing order: first the original album, then the new ones. */
 export function getDeluxeSongs(
   project: Project,
-  songsOf: (album: Project) => readonly Song[] = ownSongsOf,
+  songsOf: SongsOf = ownSongsOf,
 ): (TrackRow & { isOriginal: boolean })[] {
   const bonus = projectAllTracks(project, songsOf(project)).filter(({ song }) => song);
   const parent =
@@ -138,9 +146,9 @@ export function getDeluxeSongs(
  * What listeners find on an album that is out, in playing order: on a deluxe edition the original tracks come first.
  * Leaves out what was taken down, and songs that are only on vinyl.
  */
-export function playingOrder(project: Project): TrackRow[] {
-  const byOthers = projectAllTracks(project).filter(({ song }) => !song);
-  return [...getDeluxeSongs(project), ...byOthers]
+export function playingOrder(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
+  const byOthers = projectAllTracks(project, songsOf(project)).filter(({ song }) => !song);
+  return [...getDeluxeSongs(project, songsOf), ...byOthers]
     .filter((row) => isReleased(row.song ?? row))
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
 }

@@ -52,6 +52,16 @@ it('counts what can be heard on an album, whoever it belongs to, and shows an em
   expect(albumInDetail(empty)).toMatchObject({ tracks: 0, average: null, topTrack: '—', peak: null });
 });
 
+it('plays the original album on a deluxe edition, too, and adds up each song once', () => {
+  const album = project({ status: 'released' });
+  const deluxe = project({ status: 'released', isDeluxe: true, parentId: album.id });
+  const songs = [album, deluxe].map(({ id }) => song({ project: id, streams: 10_000 }));
+  useCareer(career({ songs, projects: [deluxe, album] }));
+  const figures = [{ figures: { tracks: 2, plays: 9_200 } }, { figures: { tracks: 1, plays: 4_600 } }];
+  expect(albumList()).toMatchObject({ shownPlays: 9_200, albums: figures });
+  expect(albumInDetail(deluxe)).toMatchObject({ tracks: 2, plays: 9_200 });
+});
+
 it('gives the badge from half a million streams on', () => {
   recordPage();
   const single = song({ streams: 1_086_956 });

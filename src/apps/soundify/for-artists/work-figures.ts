@@ -1,9 +1,8 @@
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { ownSongsOf, projectAllTracks } from '../../../music/catalog/tracks';
-import { songsByAlbum } from '../../../sim/model/album-songs';
+import { playingOrder, quickSongsOf, type SongsOf, type TrackRow } from '../../../music/catalog/tracks';
 import { shownAlbums } from '../artist/releases';
 import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../plays';
 
@@ -47,21 +46,25 @@ function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
   };
 }
 
-/** The list of albums only counts the player's own songs. */
+/** What listeners find on the album, as in its list of releases. A song has figures of its own for Soundify. */
+const tracksOn = (album: Project, songsOf?: SongsOf): (Song | TrackRow)[] =>
+  playingOrder(album, songsOf).map((track) => track.song ?? track);
+
 export function albumList(): { albums: { album: Project; figures: AlbumFigures }[]; shownPlays: number } {
-  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: state.projects });
-  const albums = state.projects
-    .filter(isReleased)
-    .map((album) => ({ album, figures: sumUp(album, songs.get(String(album.id)) ?? []) }));
+  const songsOf = quickSongsOf();
   const shown = new Set(shownAlbums());
-  const shownPlays = sumOf(albums, ({ album, figures }) => (shown.has(album) ? figures.plays : 0));
-  return { albums, shownPlays };
+  // A song may be on several albums, such as a deluxe edition, but nobody plays it twice.
+  const shownTracks = new Set<Song | TrackRow>();
+  const albums = state.projects.filter(isReleased).map((album) => {
+    const tracks = tracksOn(album, songsOf);
+    if (shown.has(album)) for (const track of tracks) shownTracks.add(track);
+    return { album, figures: sumUp(album, tracks) };
+  });
+  return { albums, shownPlays: sumOf([...shownTracks], playsOf) };
 }
 
-/** The album's own page counts all its tracks, including those of other artists. */
 export function albumInDetail(album: Project) {
-  const rows = projectAllTracks(album, ownSongsOf(album).filter(isReleased)).filter((row) => !isGone(row));
-  const counted = rows.map((row) => ({ ...row, ...row.song, coverArt: row.coverArt }));
+  const counted = tracksOn(album);
   const figures = sumUp(album, counted);
   const most = Math.max(1, ...counted.map(playsOf));
   const top = counted.reduce<Counted | null>(
