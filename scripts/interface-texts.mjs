@@ -32,7 +32,7 @@ const SAID_BY_THE_WORLD = [
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
   /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,
-  /\.(test|looks|choices|d)\.|\/(icons|letters)\.data|^i18n\/dates/,
+  /\/(icons|letters)\.data|^i18n\/dates/,
 ];
 
 /** Attributes whose texts nobody reads. */
@@ -96,8 +96,9 @@ const isElement = ({ type, operator, consequent, alternate, callee }) =>
 
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
-  /^([\p{Lu}\d“"'{+−–$€#…(•·]|@ \[)/u.test(text) &&
-  (/ [\p{L}{]/u.test(text) || /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?$/u.test(text)) &&
+  /^[\p{Lu}\d“"'{+−–$€#…(•·@✓]/u.test(text) &&
+  (/ \(?[\p{L}{]/u.test(text) ||
+    /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
   !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
     text,
   );
@@ -198,12 +199,25 @@ export function textsIn(path, code) {
   return found;
 }
 
-/** The files in which the game speaks, with their code. */
+/** Where the world speaks, only notices and refusals are the game's own. */
+function noticesIn(code) {
+  const notices = [];
+  const note = ({ callee, start, end }) => {
+    if (['showToast', 'Refusal'].includes(callee.name)) notices.push(code.slice(start, end));
+  };
+  new Visitor({ CallExpression: note, NewExpression: note }).visit(parseSync('code.tsx', code).program);
+  return notices.join(';\n');
+}
+
+/** Every file of the game, with the code in which the game speaks itself. */
 const files = () =>
   readdirSync(GAME, { recursive: true })
-    .filter((path) => /\.tsx?$/.test(path) && !SAID_BY_THE_WORLD.some((files) => files.test(path)))
+    .filter((path) => /\.tsx?$/.test(path) && !/\.(test|looks|choices|d)\./.test(path))
     .sort()
-    .map((path) => [path, readFileSync(resolve(GAME, path), 'utf8')]);
+    .map((path) => {
+      const code = readFileSync(resolve(GAME, path), 'utf8');
+      return [path, SAID_BY_THE_WORLD.some((files) => files.test(path)) ? noticesIn(code) : code];
+    });
 
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {

@@ -10,8 +10,14 @@ export function careerNames(): readonly string[] {
   return [
     name,
     ...[songs, projects, videos, CHART_DATA.songs, CHART_DATA.albums].flatMap(titlesOf),
-    ...[merch, [tour], tourHistory, label.mates, ownedLabel ? [ownedLabel] : [], CHART_DATA.artists].flatMap(
-      namesOf,
-    ),
+    ...[
+      merch,
+      [tour],
+      tourHistory,
+      [label],
+      label.mates,
+      ownedLabel ? [ownedLabel] : [],
+      CHART_DATA.artists,
+    ].flatMap(namesOf),
   ];
 }

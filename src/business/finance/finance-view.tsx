@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { inBank } from '../../common/holdings';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { orZero } from '../../core/numbers';
@@ -222,26 +223,20 @@ function Wallet() {
 function Assets() {
   const { cash, videos, ytSubscribers, ownedLabel } = state;
   const catalogue = catalogueValue();
-  const rows: (readonly [icon: string, name: string, worth: string, go?: () => void] | false)[] = [
+  const rows: (readonly [icon: string, name: ComponentChildren, worth: string, go?: () => void] | false)[] = [
     cash > 0 && ['wallet', 'Cash on Hand', formatMoney(cash)],
     catalogue > 0 && ['compact-disc', 'Music Catalog', formatMoney(catalogue)],
     ['building-columns', 'Bank', formatMoney(inBank()), () => open('bank')],
     ['arrow-trend-up', 'Investments', formatMoney(invested()), () => open('openInvestmentHub')],
     videos.length > 0 && ['video', 'VidTube Channel', `${formatCompact(orZero(ytSubscribers))} subs`],
-    Boolean(ownedLabel) && ['building', ownedLabel?.name || 'Label', 'Your Label'],
+    Boolean(ownedLabel) && ['building', <span dir="auto">{ownedLabel?.name || 'Label'}</span>, 'Your Label'],
   ];
   const owned = rows.filter((row) => row !== false);
   if (owned.length === 0) return <p class="small">Release music to build assets.</p>;
   return (
     <div class="card py-1">
       {owned.map(([icon, name, worth, go]) => (
-        <SheetRow
-          key={icon}
-          icon={icon}
-          value={<span dir="auto">{name}</span>}
-          trailing={<b>{worth}</b>}
-          onClick={go}
-        />
+        <SheetRow key={icon} icon={icon} value={name} trailing={<b>{worth}</b>} onClick={go} />
       ))}
     </div>
   );

@@ -1,6 +1,7 @@
 import { isOneRun } from '../../common/merch';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { isSoldOut } from './figures';
 import { nextRun } from './runs';
@@ -15,11 +16,12 @@ export function tellSoldOut(log: WeeklyEventLog): void {
     .sort((one, other) => other.revenue - one.revenue);
   for (const item of gone) item.isKnownSoldOut = true;
   for (const item of gone.slice(0, MOST_LINES)) {
+    const product = { bold: item.name || 'a product' };
     log.push({
       kind: 'caution',
       about: 'merch',
       isNews: true,
-      parts: [isOneRun(item) ? 'Sold out for good: ' : 'Sold out: ', { bold: item.name || 'a product' }],
+      parts: isOneRun(item) ? sentence`Sold out for good: ${product}` : sentence`Sold out: ${product}`,
       leadsTo: () =>
         item.vinylData
           ? open('openVinylEdition', { id: item.id })

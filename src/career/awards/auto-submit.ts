@@ -95,8 +95,9 @@ export function _runAutoSubmit(
 
 function tell(show: AwardShow, count: number, mode: string): void {
   const { name, shortName, cost } = show;
-  const categories = `${count} ${count === 1 ? 'category' : 'categories'}`;
-  showToast('🏆 Auto-Submitted', `${shortName || name} — ${categories} (${mode})`, 'success');
+  const categories = count === 1 ? '1 category' : sentence`${count} categories`;
+  const entered = count === 1 ? sentence`1 category (${mode})` : sentence`${count} categories (${mode})`;
+  showToast('🏆 Auto-Submitted', `${shortName || name} — ${entered}`, 'success');
   sendMail('award', {
     sender: `${name} Committee`,
     subject: `${name} — Auto-Submitted`,

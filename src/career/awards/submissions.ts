@@ -21,8 +21,6 @@ export const candidatesFor = (
   contenders = contendersOf(year),
 ): Contender[] => contenders.filter((each) => canEnter(category, each, year));
 
-const IN_SEASON = 'released this year, or last year within the past 12 months';
-
 /** Refuses if the show no longer accepts entries. The screen may have been open for a while. */
 function refuseWhenClosed(show: AwardShow): void {
   if (isSubmissionOpen(show)) return;
@@ -39,7 +37,10 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
   const year = awardSeasonYear();
   const contender = candidatesFor(category, year).find((each) => sameId(each.id, id));
   if (!contender) {
-    throw new Refusal('Not Eligible', sentence`The ${year} season takes work ${IN_SEASON}.`);
+    throw new Refusal(
+      'Not Eligible',
+      sentence`The ${year} season takes work released this year, or last year within the past 12 months.`,
+    );
   }
   if (entryIn(show, category)) throw new Refusal('Error', 'You already submitted to this category!');
   const fee = entryFee(show);
@@ -69,7 +70,7 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   if (!chosen.every(isWhole)) {
     throw new Refusal(
       'Not Eligible',
-      sentence`Every entry must be a song, album or music video from the ${year} season (${IN_SEASON}).`,
+      sentence`Every entry must be a song, album or music video from the ${year} season (released this year, or last year within the past 12 months).`,
     );
   }
 

@@ -9,6 +9,7 @@
 
 import type { NoProps } from '../../core/page';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
@@ -51,7 +52,8 @@ export const jail: Feature = {
         closeModal();
         ways.at(-1)![1]();
       };
-      offerModal(news.title, NewsCard, { ...news, ways }, leave);
+      // "Released" is also said of music.
+      offerModal(inSense(news.title, 'prison'), NewsCard, { ...news, ways }, leave);
     },
   },
 };

@@ -86,7 +86,7 @@ export function selectFormat(albumType: string): void {
   if (gone > 0)
     showToast(
       'Tracklist',
-      `${gone} ${gone === 1 ? "track doesn't" : "tracks don't"} fit this format.`,
+      gone === 1 ? "1 track doesn't fit this format." : sentence`${gone} tracks don't fit this format.`,
       'info',
     );
 }

@@ -5,7 +5,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
-import { counted } from '../catalog/counted';
 import { canComeOutHere } from '../catalog/live-album';
 import { trackRangeOf } from '../catalog/track-range';
 import { projectTrackTotal } from '../catalog/tracks';
@@ -24,21 +23,18 @@ export function whatHolds(work: Work): string {
   );
 }
 
-const LABEL_SAYS = {
-  none: "hasn't heard it",
-  pending: 'is still listening',
-  rejected: 'said no',
-  shelved: 'said no',
-} as const;
-
 function labelsWord(work: Work): string {
+  const { name } = state.label;
   const answer = approvalOf(work);
-  return isCleared(work) || answer === 'approved' ? '' : `${state.label.name} ${LABEL_SAYS[answer]}`;
+  if (isCleared(work) || answer === 'approved') return '';
+  if (answer === 'none') return sentence`${name} hasn't heard it`;
+  return answer === 'pending' ? sentence`${name} is still listening` : sentence`${name} said no`;
 }
 
 function tracksMissing(album: Project): string {
   const missing = trackRangeOf(album).min - projectTrackTotal(album);
-  return missing > 0 ? `it needs ${counted(missing, 'more track')}` : '';
+  if (missing <= 0) return '';
+  return missing === 1 ? 'it needs 1 more track' : sentence`it needs ${missing} more tracks`;
 }
 
 function wordOfOthers(album: Project): string {
@@ -72,19 +68,21 @@ export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
     if (!isHeldNews(work) || !canComeOut(work)) continue;
     const why = whatHolds(work);
-    if (why) events.push(newsOf(work, sentence`couldn't be released: ${why}.`));
+    if (why) events.push(newsOf(work, sentence`${nameOf(work)} couldn't be released: ${why}.`));
   }
 }
 
 /** Tells the player that a release has lost its date, and why. */
 export const tellOfReturn = (events: WeeklyEventLog, work: Work, who: string): void => {
-  events.push(newsOf(work, sentence`is back in your vault: ${who} said no.`));
+  events.push(newsOf(work, sentence`${nameOf(work)} is back in your vault: ${who} said no.`));
 };
 
-const newsOf = (work: Work, what: string): EventLine => ({
+const nameOf = ({ title }: Work) => ({ bold: `“${title}”` });
+
+const newsOf = (work: Work, parts: EventLine['parts']): EventLine => ({
   kind: 'caution',
   about: 'held',
-  parts: [{ bold: `“${work.title}”` }, ` ${what}`],
+  parts,
   leadsTo: () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id }),
   isNews: true,
 });

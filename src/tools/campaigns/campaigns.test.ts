@@ -58,8 +58,8 @@ test('a campaign helps its song each week until it is over, and every dollar is 
   expect(Object.values(helped!.platStreams).reduce((sum, part) => sum + part, 0)).toBe(STREAMS);
 
   expect(weekEnds()).toEqual([]);
-  expect(weekEnds()).toEqual(['Campaign: +156.5K streams for Night Bus, 1 week left']);
-  expect(weekEnds()).toEqual(['Campaign: +156.5K streams for Night Bus, that was its last week']);
+  expect(weekEnds()).toEqual(['Campaign: +156.5K streams for Night Bus · 1 week left']);
+  expect(weekEnds()).toEqual(['Campaign: +156.5K streams for Night Bus · That was its last week']);
   expect(weekEnds()).toEqual([]);
   expect(helped!.streams).toBe(3 * STREAMS);
   expect(state.cash).toBeCloseTo(10_000 - 3_000 + 3 * 0.004 * STREAMS);
@@ -108,7 +108,7 @@ test('money that is missing pauses the older campaign, with all of its weeks', (
   weekEnds();
   state.cash = 4_000;
   expect(weekEnds()).toEqual([
-    'Campaign: +220.9K streams for Night Bus, 1 week left',
+    'Campaign: +220.9K streams for Night Bus · 1 week left',
     'Campaign for Night Bus paused: it needs $5.0K a week.',
   ]);
   const [, older] = state.mogulBlueprintCampaigns;

@@ -93,6 +93,6 @@ function told({ title, weeksRemaining: left }: BlueprintCampaign, gain: Gain): s
     ? sentence`Campaign: +${formatCompact(gain.streams)} streams for ${title}`
     : sentence`Campaign: +${formatCompact(gain.preSaves)} pre-saves for ${title}`;
   const time =
-    left === 0 ? 'that was its last week' : left === 1 ? '1 week left' : sentence`${left} weeks left`;
-  return `${brought}, ${time}`;
+    left === 0 ? 'That was its last week' : left === 1 ? '1 week left' : sentence`${left} weeks left`;
+  return `${brought} · ${time}`;
 }

@@ -4,7 +4,7 @@ import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { counted } from '../../music/catalog/counted';
+import { sentence } from '../../i18n/sentence';
 import { NO_CHOICES } from './credits';
 import { makeAlbum, recordSongs } from './make';
 import { freshPlan, lastMade, plan } from './plan';
@@ -108,10 +108,11 @@ export function mogulExecuteCommand(order: CommandPlan): void {
   lastMade.set({ albums: albums.map(({ id }) => id), songs: songs.map(({ id }) => id) });
   pending.set(null);
   plan.set(freshPlan());
-  const added = songs.length === 1 ? 'was added' : 'were added';
   showToast(
     'Command Complete',
-    `${counted(songs.length, 'fully credited song')} ${added} to your vault.`,
+    songs.length === 1
+      ? '1 fully credited song was added to your vault.'
+      : sentence`${songs.length} fully credited songs were added to your vault.`,
     'success',
   );
   updateUI();

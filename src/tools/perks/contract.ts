@@ -26,8 +26,9 @@ function stillAwaited(): string[] {
 export function mogulApproveReleases(): void {
   for (const work of works()) work.approvalStatus = 'approved';
   const names = stillAwaited();
-  const others = names.length > 0 ? ` ${sentence`Still waiting on: ${listed(names)}.`}` : '';
-  settle('Override Applied', `Every pending release is approved.${others}`);
+  const told = ['Every pending release is approved.'];
+  if (names.length > 0) told.push(sentence`Still waiting on: ${listed(names)}.`);
+  settle('Override Applied', told.join(' '));
 }
 
 export function mogulImproveContract(): void {

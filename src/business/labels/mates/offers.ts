@@ -26,7 +26,7 @@ export interface Terms {
 export const LEAST_RELATION = { song: 30, album: 60, compilation: 40 } as const;
 export const MOST_TRACKS = 14;
 
-const tooPoor = (what: string) => ['Insufficient Funds', `Cannot cover ${what}.`] as const;
+const NO_FEE = ['Insufficient Funds', 'Cannot cover the broker fee.'] as const;
 
 /**
  * The buzz from a joint record. It is limited by the buzz of the guests. Otherwise, a star could grow by a fifth with
@@ -54,7 +54,7 @@ export function featureTerms(place: number): Terms {
       bookedAs: 'Song Guest',
       of: mate.name,
       activity: 'studio',
-      tooPoor: tooPoor('the broker fee'),
+      tooPoor: NO_FEE,
     },
     buzz: talkAbout(Math.floor((mate.buzz || 100) * 0.12) + Math.floor((state.buzz || 100) * 0.05), [mate]),
     quality: Math.floor(relationWith(mate) / 10) + 2 * tier,
@@ -82,7 +82,7 @@ export function jointAlbumTerms(place: number): Terms {
       bookedAs: 'Album Production',
       of: mate.name,
       activity: 'studio',
-      tooPoor: tooPoor('the broker fee'),
+      tooPoor: NO_FEE,
     },
     buzz: talkAbout(Math.floor((mate.buzz + orZero(state.buzz)) * 0.18), [mate]),
     quality: 0,
@@ -124,7 +124,7 @@ export function proposeCompilation(): Proposal {
       bookedAs: 'Album Production',
       of: label.name,
       activity: 'studio',
-      tooPoor: tooPoor('production cost'),
+      tooPoor: ['Insufficient Funds', 'Cannot cover production cost.'],
     },
     buzz: talkAbout(Math.floor(joining.reduce((sum, mate) => sum + mate.buzz, orZero(buzz)) * 0.12), joining),
     quality: 0,

@@ -35,15 +35,16 @@ export function welcomeComeback(
   }
   state.buzz += buzz;
   const others = arrived.length - 1;
-  const beside = others === 0 ? '' : ` and ${others === 1 ? '1 more song' : sentence`${others} more songs`}`;
+  const song = { bold: lead.title };
   log.push({
     kind: 'hype',
     about: 'song',
-    parts: [
-      '🚀 Comeback release boost: ',
-      { bold: lead.title },
-      sentence`${beside} arrived with major anticipation.`,
-    ],
+    parts:
+      others === 0
+        ? sentence`🚀 Comeback release boost: ${song} arrived with major anticipation.`
+        : others === 1
+          ? sentence`🚀 Comeback release boost: ${song} and 1 more song arrived with major anticipation.`
+          : sentence`🚀 Comeback release boost: ${song} and ${others} more songs arrived with major anticipation.`,
   });
 }
 
