@@ -8,7 +8,7 @@ const LIMIT = 60;
  * The scripts and styles between the launcher and the first screen of a career, in kilobytes. On a slow phone every 100
  * KB take half a second.
  */
-const GAME_LIMIT = 500;
+const GAME_LIMIT = 450;
 
 /** Files that know the running career, and every subsystem: the first script must not contain them. */
 const GAME =
@@ -62,6 +62,31 @@ const modulesOf = (chunks) =>
   );
 
 /**
+ * How much would go if a module were fetched later: itself, and whatever nothing else brings along. The heaviest comes
+ * first. A module that hardly adds anything to what it imports is left out.
+ */
+export function whatHangs(modules, importsOf) {
+  const lengths = new Map(modules.map(({ id, length }) => [id, length]));
+  const imports = new Map(modules.map(({ id }) => [id, importsOf(id).filter((each) => lengths.has(each))]));
+  const imported = new Set([...imports.values()].flat());
+  const beginnings = modules.map(({ id }) => id).filter((id) => !imported.has(id));
+  const goneWithout = (late) => {
+    const left = new Set(beginnings);
+    for (const id of left) for (const each of imports.get(id)) if (each !== late) left.add(each);
+    return modules.filter(({ id }) => !left.has(id));
+  };
+  const found = [...imported].map((id) => {
+    const gone = goneWithout(id);
+    return { id, length: sum(gone.map(({ length }) => length)), files: gone.length, gone };
+  });
+  const isNearlyAll = (one, { id, length, gone }) =>
+    one.id !== id && one.length > 0.9 * length && gone.some((each) => each.id === one.id);
+  return found
+    .filter((whole) => !found.some((one) => isNearlyAll(one, whole)))
+    .sort((one, other) => other.length - one.length);
+}
+
+/**
  * Fails a build whose start has outgrown its limits, or whose first script contains a part of the game, and names the
  * imports that led there.
  */
@@ -73,28 +98,41 @@ export const watchFirstScript = () => ({
     const { first, game } = startOf(bundle);
     // Modules that the build itself creates have ids that begin with a zero byte.
     const name = (id) => relative(process.cwd(), id.replace('\0', '/'));
-    const list = (shown, { modules }) => {
-      const isThere = new Set(modules.map(({ id }) => id));
-      return shown
-        .toSorted((a, b) => b.length - a.length)
-        .slice(0, 25)
-        .map(({ id, length }) => {
-          const importers =
-            this.getModuleInfo(id)?.importers.filter((importer) => isThere.has(importer)) ?? [];
-          return `  ${(length / 1000).toFixed(1).padStart(6)}  ${name(id)}  < ${importers.map(name).join(', ')}`;
-        })
-        .join('\n');
+    const importersIn = ({ modules }, id) => {
+      const isThere = new Set(modules.map((module) => module.id));
+      const importers = (this.getModuleInfo(id)?.importers ?? []).filter((each) => isThere.has(each));
+      const more = importers.length > 3 ? ` and ${importers.length - 3} more` : '';
+      return importers.slice(0, 3).map(name).join(', ') + more;
+    };
+    /** The imports that cost most. Those in `wiring/` are the start itself. */
+    const heaviest = (script) => {
+      const share = script.kilobytes / sum(script.modules.map(({ length }) => length));
+      const lines = whatHangs(script.modules, (id) => this.getModuleInfo(id)?.importedIds ?? [])
+        .filter(({ id }) => !name(id).startsWith('src/wiring/'))
+        .slice(0, 40)
+        .map(({ id, length, files }) => {
+          const size = `${(length * share).toFixed(1).padStart(6)} KB`;
+          const all = files === 1 ? '' : `  (${files} files)`;
+          return `${size}  ${name(id)}${all}  < ${importersIn(script, id)}`;
+        });
+      return `What would go if one of these were fetched later by all who import it:\n${lines.join('\n')}`;
     };
 
     const strays = first.modules.filter(({ id }) => GAME.test(name(id)));
-    if (first.kilobytes > LIMIT || strays.length > 0) {
+    if (strays.length > 0) {
+      const lines = strays.map(({ id }) => `  ${name(id)}  < ${importersIn(first, id)}`);
       this.error(
-        `The launcher waits for ${first.kilobytes.toFixed(1)} KB of script; ${LIMIT} are allowed, and nothing of the game. What it does not need is fetched with wiring/game.tsx. ${strays.length > 0 ? 'Of the game' : 'The largest modules'}, in KB before compression, with who imports them:\n${list(strays.length > 0 ? strays : first.modules, first)}`,
+        `The launcher's script contains parts of the game, which are fetched with wiring/game.tsx:\n${lines.join('\n')}`,
+      );
+    }
+    if (first.kilobytes > LIMIT) {
+      this.error(
+        `The launcher waits for ${first.kilobytes.toFixed(1)} KB of script; ${LIMIT} are allowed. What it does not need is fetched with wiring/game.tsx. ${heaviest(first)}`,
       );
     }
     if (game.kilobytes > GAME_LIMIT) {
       this.error(
-        `A career waits for ${game.kilobytes.toFixed(1)} KB of script and style behind the launcher; ${GAME_LIMIT} are allowed. A screen that few open at once is fetched with \`onDemand\`. The largest modules, in KB before compression, with who imports them:\n${list(game.modules, game)}`,
+        `A career waits for ${game.kilobytes.toFixed(1)} KB of script and style behind the launcher; ${GAME_LIMIT} are allowed. Fetch a screen with \`onDemand\` and what opens it with \`whenFetched\`. ${heaviest(game)}`,
       );
     }
   },

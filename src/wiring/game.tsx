@@ -18,6 +18,7 @@ import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { open } from '../shell/router/open';
 import { updateUI } from '../shell/router/refresh';
+import { fetchAhead } from '../shell/when-fetched';
 import { closeMembershipHub } from '../tools/hub/hub-tab';
 import { whenAtRest } from '../ui/at-rest';
 import { showPictures } from '../ui/shown-pictures';
@@ -53,11 +54,12 @@ export function joinGame(): Game {
 }
 
 function Screens() {
-  // Loads the next weeks and the studio in advance, because that's where most players go first. What fails is loaded on
-  // the first tap.
+  // Loads the next weeks and the studio in advance, because that's where most players go first, and then what other taps
+  // need. What fails is loaded on the first tap.
   useEffect(() => {
     const next = timeCanPass().catch(() => {});
-    return whenAtRest(() => void next.then(() => import('../music/studio/pages')).catch(() => {}));
+    const goOn = () => next.then(() => import('../music/studio/pages')).then(fetchAhead);
+    return whenAtRest(() => void goOn().catch(() => {}));
   }, []);
   return (
     <>

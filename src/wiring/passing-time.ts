@@ -4,6 +4,8 @@
  */
 import { storeWaitingWeeks } from '../boot/timeline/capture';
 import { onVisibilityChange } from '../platform/page-life';
+// The week ends with it.
+import '../sim/week/summary-view';
 import './charts';
 import './first-week';
 import './prison';

@@ -118,6 +118,22 @@ test('offline, a screen that was never fetched can be left, and comes later', as
   }
 });
 
+test('the player hears that a screen has no way in yet, and the next tap opens it', async ({ page }) => {
+  let isOffline = true;
+  await page.route(/\/assets\/directory-(?!view)[^/]*\.js/, (route) =>
+    isOffline ? route.abort() : route.continue(),
+  );
+  await openCareer(page, 'Ida Marlow');
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  const door = page.getByRole('button', { name: 'Certifications' });
+  await door.tap();
+  await expect(page.getByText('Load Failed')).toBeVisible();
+  await expect(page.locator('#view-world')).toBeVisible();
+  isOffline = false;
+  await door.tap();
+  await expect(page.locator('#view-certification')).toBeVisible();
+});
+
 test('a keyboard gets everywhere and back', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   const press = async (name: string | RegExp) => {

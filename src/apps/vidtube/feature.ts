@@ -1,11 +1,12 @@
 import { subscribersShown } from '../../common/video-channel';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
+import { ifFetched, whenFetched } from '../../shell/when-fetched';
 import './channel-record';
 import type { VideoWish } from '../../music/promotion/campaigns/teaser';
 import { showApp } from '../../shell/phone/open-app';
 import { enterChannel } from './channel/manage';
-import { openCreator, stepBack } from './making/visit';
+import './making/draft';
 import { worthFilming } from './making/worth-filming';
 import { findVideo } from './watch/watching';
 import { way } from './way';
@@ -18,6 +19,8 @@ declare module '../../core/page' {
     openVideoDetail: { id: number };
   }
 }
+
+const making = () => import('./making/visit');
 
 export const vidTube: Feature = {
   apps: [
@@ -34,13 +37,13 @@ export const vidTube: Feature = {
       },
       begins: enterChannel,
       way,
-      back: stepBack,
+      back: ifFetched(making, ({ stepBack }) => stepBack()),
       invites: worthFilming,
       load: async () => (await import('./vidtube-app')).VidTubeApp,
     },
   ],
   screens: {
-    openFullVideoCreator: openCreator,
+    openFullVideoCreator: whenFetched(making, ({ openCreator }, wish) => openCreator(wish)),
     openVideoDetail: ({ id }) => findVideo(id) && showApp(way, 'watch', { id }),
   },
 };

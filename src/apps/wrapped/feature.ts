@@ -1,10 +1,10 @@
 import { sameId } from '../../core/ids';
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { openWrap } from './its-year';
+import { whenFetched } from '../../shell/when-fetched';
 import { adoptWrap } from './wrap';
 
 declare module '../../core/page' {
@@ -30,12 +30,15 @@ export const wrapped: Feature = {
     'past-wraps': { draw: onDemand(pastYears), full: true },
   },
   screens: {
-    openWrap: ({ year }) => openWrap(year),
+    openWrap: whenFetched(
+      () => import('./its-year'),
+      ({ openWrap }, { year }) => openWrap(year),
+    ),
     openSoundifyWrapped({ emailId }) {
       const mail = state.emails.find(({ id }) => sameId(id, emailId));
       if (mail?.type !== 'wrapped' || !mail.data) return;
       adoptWrap(mail.data);
-      openWrap(Number(mail.data.year));
+      open('openWrap', { year: Number(mail.data.year) });
     },
   },
 };

@@ -1,3 +1,4 @@
+import { Refusal } from '../../core/refusal';
 import { currentSlot } from '../../core/slots/app-state';
 import { chooseFiles } from '../../platform/files';
 import { operationNotice } from '../../shell/overlays/operation-notice';
@@ -34,8 +35,10 @@ export async function importSaveBackup(file: File, slot = currentSlot()): Promis
     const { importBackup } = await theGame();
     onBackupChosen.run();
     await importBackup(file, slot);
-  } catch {
-    operationNotice('Import Failed', 'The selected file could not be read.', 'error');
+  } catch (fault) {
+    const { title, message } =
+      fault instanceof Refusal ? fault : new Refusal('Import Failed', 'The selected file could not be read.');
+    operationNotice(title, message, 'error');
   }
 }
 

@@ -5,12 +5,12 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
+import { ifFetched, whenFetched } from '../../shell/when-fetched';
 import { pageColor } from './appearance';
 import { checkBundleItems } from './bundle-items';
 import { forgetBundle } from './bundle-plan';
 import { productWith } from './store/actions';
-import { RestockSheet } from './store/restock-sheet';
-import { type Commission, openStudio, studio } from './studio/visit';
+import type { Commission } from './studio/visit';
 import { editionWith } from './vinyl/editions';
 import { worthMaking } from './worth-making';
 
@@ -30,6 +30,8 @@ declare module '../../core/page' {
     restockMerch: { id: MerchItem['id']; units?: number };
   }
 }
+
+const making = () => import('./studio/visit');
 
 /** The merch store and its studio. */
 export const merch: Feature = {
@@ -63,7 +65,7 @@ export const merch: Feature = {
       draw: onDemand(async () => (await import('./studio/studio-view')).StudioView),
       full: true,
       passes: true,
-      back: studio.stepBack,
+      back: ifFetched(making, ({ studio }) => studio.stepBack()),
       returnsAs: 'merch',
     },
   },
@@ -75,18 +77,21 @@ export const merch: Feature = {
       checkBundleItems();
       switchView('openBundleCreator');
     },
-    openFullMerchCreator: openStudio,
-    restockMerch({ id, units }) {
-      const item = productWith(id);
-      if (!item) return;
-      // Another pressing of a record costs less than a new run, and keeps its number.
-      if (editionWith(id)) {
-        open('openVinylEdition', { id });
-        return;
-      }
-      switchView('openMerchDetail', { id });
-      if (isOneRun(item)) return;
-      openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
-    },
+    openFullMerchCreator: whenFetched(making, ({ openStudio }, asked) => openStudio(asked)),
+    restockMerch: whenFetched(
+      () => import('./store/restock-sheet'),
+      ({ RestockSheet }, { id, units }) => {
+        const item = productWith(id);
+        if (!item) return;
+        // Another pressing of a record costs less than a new run, and keeps its number.
+        if (editionWith(id)) {
+          open('openVinylEdition', { id });
+          return;
+        }
+        switchView('openMerchDetail', { id });
+        if (isOneRun(item)) return;
+        openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
+      },
+    ),
   },
 };

@@ -2,9 +2,9 @@ import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
+import { whenFetched } from '../../shell/when-fetched';
 import { currentLifestyleTab } from './categories';
 import { owned } from './luxury';
-import { SellSheet } from './sell-sheet';
 
 declare module '../../core/page' {
   interface Views {
@@ -25,8 +25,9 @@ export const luxury: Feature = {
       currentLifestyleTab.set('vehicle');
       open('lifestyle');
     },
-    sellLuxuryAsset({ id }) {
-      if (owned(id)) openSheet('Sell', SellSheet, { id });
-    },
+    sellLuxuryAsset: whenFetched(
+      () => import('./sell-sheet'),
+      ({ SellSheet }, { id }) => owned(id) && openSheet('Sell', SellSheet, { id }),
+    ),
   },
 };

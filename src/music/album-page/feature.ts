@@ -5,13 +5,12 @@ import { onDemand } from '../../shell/on-demand';
 import { confirmSheet } from '../../shell/overlays/question';
 import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
+import { whenFetched } from '../../shell/when-fetched';
 import { onlyLists } from '../../sim/model/album-songs';
 import { projectWith } from '../catalog/find';
 import { repairCompilationSongOwnership } from '../catalog/ownership';
 import { mogulRepairProjectTracks } from '../catalog/track-order';
 import { deleteAlbum } from './delete-album';
-import { openEditProjectUI } from './edit-sheet';
-import { addSongToProject } from './song-picker';
 
 declare module '../../core/page' {
   interface Views {
@@ -32,8 +31,14 @@ export const albumPages: Feature = {
   },
   screens: {
     showProjectDetails: ({ id }) => showProjectDetails(id),
-    addSongToProject: ({ id }) => addSongToProject(id),
-    openEditProjectUI: ({ id }) => openEditProjectUI(id),
+    addSongToProject: whenFetched(
+      () => import('./song-picker'),
+      ({ addSongToProject }, { id }) => addSongToProject(id),
+    ),
+    openEditProjectUI: whenFetched(
+      () => import('./edit-sheet'),
+      ({ openEditProjectUI }, { id }) => openEditProjectUI(id),
+    ),
     confirmDeleteProject: ({ id }) => confirmDeleteProject(id),
   },
 };

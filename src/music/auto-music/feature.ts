@@ -1,8 +1,8 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { ifFetched, whenFetched } from '../../shell/when-fetched';
 import type { Kind } from './catalogue-item';
-import { backToMatches, openAutoMusic } from './finder';
 
 declare module '../../core/page' {
   interface Views {
@@ -13,6 +13,8 @@ declare module '../../core/page' {
   }
 }
 
+const finder = () => import('./finder');
+
 /** Lets the player start from a real song or album in the public music catalogue. */
 export const autoMusic: Feature = {
   views: {
@@ -20,8 +22,8 @@ export const autoMusic: Feature = {
       draw: onDemand(async () => (await import('./finder-view')).AutoMusic),
       full: true,
       passes: true,
-      back: backToMatches,
+      back: ifFetched(finder, ({ backToMatches }) => backToMatches()),
     },
   },
-  screens: { openAutoMusic: ({ kind }) => openAutoMusic(kind) },
+  screens: { openAutoMusic: whenFetched(finder, ({ openAutoMusic }, { kind }) => openAutoMusic(kind)) },
 };

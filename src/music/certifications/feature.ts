@@ -2,7 +2,8 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
-import { changeWish, type FormatFilter } from './directory';
+import { whenFetched } from '../../shell/when-fetched';
+import type { FormatFilter } from './directory';
 
 declare module '../../core/page' {
   interface Views {
@@ -28,9 +29,12 @@ export const certifications: Feature = {
     },
   },
   screens: {
-    openCertification({ filter = 'all' }) {
-      changeWish({ filter, tierFilter: 'all', search: '', country: null });
-      switchView('certification');
-    },
+    openCertification: whenFetched(
+      () => import('./directory'),
+      ({ changeWish }, { filter = 'all' }) => {
+        changeWish({ filter, tierFilter: 'all', search: '', country: null });
+        switchView('certification');
+      },
+    ),
   },
 };

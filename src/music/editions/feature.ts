@@ -4,8 +4,7 @@
  */
 
 import type { Feature } from '../../shell/features';
-import { createAlbumMovie, createDeluxeVersion, createReissueVersion, hostListeningParty } from './offers';
-import { openRemixCreator } from './version-picker';
+import { whenFetched } from '../../shell/when-fetched';
 
 declare module '../../core/page' {
   interface Screens {
@@ -17,13 +16,18 @@ declare module '../../core/page' {
   }
 }
 
+const offers = () => import('./offers');
+
 /** New editions and versions of existing music. The pages of songs and albums lead here. */
 export const editions: Feature = {
   screens: {
-    openRemixCreator: ({ id }) => openRemixCreator(id),
-    createDeluxeVersion: ({ id }) => createDeluxeVersion(id),
-    createReissueVersion: ({ id }) => createReissueVersion(id),
-    hostListeningParty: ({ id }) => hostListeningParty(id),
-    _albumCreateMovie: ({ id }) => createAlbumMovie(id),
+    openRemixCreator: whenFetched(
+      () => import('./version-picker'),
+      ({ openRemixCreator }, { id }) => openRemixCreator(id),
+    ),
+    createDeluxeVersion: whenFetched(offers, ({ createDeluxeVersion }, { id }) => createDeluxeVersion(id)),
+    createReissueVersion: whenFetched(offers, ({ createReissueVersion }, { id }) => createReissueVersion(id)),
+    hostListeningParty: whenFetched(offers, ({ hostListeningParty }, { id }) => hostListeningParty(id)),
+    _albumCreateMovie: whenFetched(offers, ({ createAlbumMovie }, { id }) => createAlbumMovie(id)),
   },
 };

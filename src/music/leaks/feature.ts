@@ -4,9 +4,9 @@ import { later } from '../../core/this-career';
 import { vibrate } from '../../platform/vibrate';
 import type { Feature } from '../../shell/features';
 import { askForChoice, showChoices } from '../../shell/overlays/modal';
+import { whenFetched } from '../../shell/when-fetched';
 import { leakWith } from '../catalog/leak-incidents';
 import { LeakDecision } from './decision';
-import { VaultSecurity } from './vault-security';
 
 declare module '../../core/page' {
   interface Screens {
@@ -20,7 +20,10 @@ declare module '../../core/page' {
 export const leaks: Feature = {
   screens: {
     showDecisionModal: ({ id }) => showDecisionModal(id),
-    openSecurityMenu: () => showChoices('Vault Security', VaultSecurity),
+    openSecurityMenu: whenFetched(
+      () => import('./vault-security'),
+      ({ VaultSecurity }) => showChoices('Vault Security', VaultSecurity),
+    ),
   },
 };
 

@@ -1,5 +1,5 @@
 import type { Feature } from '../../shell/features';
-import { cancelScheduledSongRelease, openReleaseStrategy, promptReleaseDate } from './release-cards';
+import { whenFetched } from '../../shell/when-fetched';
 
 declare module '../../core/page' {
   interface Screens {
@@ -10,11 +10,17 @@ declare module '../../core/page' {
   }
 }
 
+const cards = () => import('./release-cards');
+
 /** The release of a single, now or on a set date. */
 export const singleReleases: Feature = {
   screens: {
-    openReleaseStrategy: ({ id }) => openReleaseStrategy(id),
-    promptReleaseDate: ({ id, weeks }) => promptReleaseDate(id, weeks),
-    cancelScheduledSongRelease: ({ id }) => cancelScheduledSongRelease(id),
+    openReleaseStrategy: whenFetched(cards, ({ openReleaseStrategy }, { id }) => openReleaseStrategy(id)),
+    promptReleaseDate: whenFetched(cards, ({ promptReleaseDate }, { id, weeks }) =>
+      promptReleaseDate(id, weeks),
+    ),
+    cancelScheduledSongRelease: whenFetched(cards, ({ cancelScheduledSongRelease }, { id }) =>
+      cancelScheduledSongRelease(id),
+    ),
   },
 };

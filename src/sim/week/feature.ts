@@ -1,11 +1,11 @@
 import type { NoProps } from '../../core/page';
 import { session } from '../../core/saving/session';
 import type { Feature } from '../../shell/features';
+import { onDemand } from '../../shell/on-demand';
 import { showWhenFree } from '../../shell/overlays/modal';
 import { AssetSeized } from './asset-seized';
 import { closeSummary } from './end-of-week';
 import { LoaderView } from './loader-view';
-import { SummaryView } from './summary-view';
 
 declare module '../../core/page' {
   interface Views {
@@ -27,7 +27,7 @@ export const week: Feature = {
       holds: () => session.isWeekRunning && 'The week is still playing out.',
     },
     summary: {
-      draw: SummaryView,
+      draw: onDemand(async () => (await import('./summary-view')).SummaryView),
       full: true,
       returnsAs: 'dashboard',
       // Going back must also run what waits for the end of the review.

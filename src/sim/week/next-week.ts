@@ -7,14 +7,13 @@ import { saveBeforeWeek } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
-import { forThisCareer, later } from '../../core/this-career';
+import { fetched, forThisCareer, later } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { nextFrame } from '../../platform/frames';
 import { _adaptivePerfCheck } from '../../shell/performance/adaptive-check';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import { switchView } from '../../shell/router/switch-view';
 import { GAME_TIPS } from './loader-texts.data';
-import { processNextWeek } from './play-week';
 import { stopRolling } from './rolling';
 
 /** Runs when the new week has begun, while the player still reads the review of the old one. */
@@ -34,6 +33,7 @@ export async function nextWeek(): Promise<void> {
   let started = uptime();
   try {
     await forThisCareer(timeCanPass());
+    const { processNextWeek } = await fetched(import('./play-week'));
     started = uptime();
     if (processNextWeek()) later(100, stopRolling);
     later(800, () => afterNextWeek.run());

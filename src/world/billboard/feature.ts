@@ -1,13 +1,11 @@
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
+import { whenFetched } from '../../shell/when-fetched';
 import '../charts/promoted-countries';
-import { askForCountry, ChartMenu } from './chart-menu';
 import type { WorldChart } from './line';
-import { shownHistory } from './my-history';
-import { turnToChart, turnToCountry } from './shown-chart';
 
 declare module '../../core/page' {
   interface Views {
@@ -24,6 +22,9 @@ declare module '../../core/page' {
   }
 }
 
+const menu = () => import('./chart-menu');
+const charts = () => import('./shown-chart');
+
 /** The charts, as a magazine. */
 export const billboard: Feature = {
   views: {
@@ -38,21 +39,22 @@ export const billboard: Feature = {
     },
   },
   screens: {
-    billboard: () => openChartView('hot100'),
-    openChartView: ({ chart }) => openChartView(chart),
-    openRegionalChart({ country }) {
+    billboard: () => open('openChartView', { chart: 'hot100' }),
+    openChartView: whenFetched(charts, ({ turnToChart }, { chart }) => {
+      turnToChart(chart);
+      switchView('chart-detail');
+    }),
+    openRegionalChart: whenFetched(charts, ({ turnToCountry }, { country }) => {
       if (turnToCountry(country)) switchView('chart-detail');
-    },
-    openCountrySelector: askForCountry,
-    cvtOpenChartMenu: () => openSheet('tally', ChartMenu),
-    openPlayerHistory({ chart = 'hot100' }) {
-      shownHistory.set(chart);
-      switchView('player-history');
-    },
+    }),
+    openCountrySelector: whenFetched(menu, ({ askForCountry }) => askForCountry()),
+    cvtOpenChartMenu: whenFetched(menu, ({ ChartMenu }) => openSheet('tally', ChartMenu)),
+    openPlayerHistory: whenFetched(
+      () => import('./my-history'),
+      ({ shownHistory }, { chart = 'hot100' }) => {
+        shownHistory.set(chart);
+        switchView('player-history');
+      },
+    ),
   },
 };
-
-function openChartView(chart: WorldChart): void {
-  turnToChart(chart);
-  switchView('chart-detail');
-}

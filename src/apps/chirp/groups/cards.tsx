@@ -2,7 +2,7 @@ import { inDollars, priced, whyNotPay } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
-import { closeModal } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
 import { useSmallDraft } from '../../../ui/use-small-draft';
@@ -13,6 +13,7 @@ import { PlayerPicture } from '../pieces/player-picture';
 import { Row } from '../pieces/row';
 import css from './cards.module.css';
 import {
+  checkCanFound,
   FOUNDING,
   finalizeCommunity,
   growCommunity,
@@ -21,8 +22,13 @@ import {
   toggleRestriction,
 } from './own-community';
 
+export function openFounding(): void {
+  checkCanFound();
+  showModal('Create Community', FoundingCard);
+}
+
 /** Where the player can start their community. */
-export function FoundingCard() {
+function FoundingCard() {
   const { text: name, picture: cover, change, end } = useSmallDraft('chirp-community');
   const choose = async () => change({ picture: (await pickImage()) ?? cover });
   const found = () => {

@@ -1,11 +1,9 @@
 import type { NoProps } from '../../../core/page';
-import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
-import { communityOf, fillCommunity } from './community';
-import { checkCanFound } from './own-community';
+import { whenFetched } from '../../../shell/when-fetched';
 
 declare module '../../../core/page' {
   interface Views {
@@ -21,7 +19,7 @@ declare module '../../../core/page' {
   }
 }
 
-const cards = () => fetched(import('./cards'));
+const cards = () => import('./cards');
 
 export const chirpCommunities: Feature = {
   views: {
@@ -31,21 +29,19 @@ export const chirpCommunities: Feature = {
     },
   },
   screens: {
-    openCommunityDetail({ id }) {
-      const community = communityOf(id);
-      if (!community) return;
-      fillCommunity(community);
-      switchView('chirp-community', { id });
-    },
-    async promptCreateCommunity() {
-      checkCanFound();
-      showModal('Create Community', (await cards()).FoundingCard);
-    },
-    async manageCommunitySettings() {
-      showModal('Admin Tools', (await cards()).AdminTools);
-    },
-    async openCommunityPost() {
-      showModal('Post to Community', (await cards()).AnnouncementCard);
-    },
+    openCommunityDetail: whenFetched(
+      () => import('./community'),
+      ({ communityOf, fillCommunity }, { id }) => {
+        const community = communityOf(id);
+        if (!community) return;
+        fillCommunity(community);
+        switchView('chirp-community', { id });
+      },
+    ),
+    promptCreateCommunity: whenFetched(cards, ({ openFounding }) => openFounding()),
+    manageCommunitySettings: whenFetched(cards, ({ AdminTools }) => showModal('Admin Tools', AdminTools)),
+    openCommunityPost: whenFetched(cards, ({ AnnouncementCard }) =>
+      showModal('Post to Community', AnnouncementCard),
+    ),
   },
 };

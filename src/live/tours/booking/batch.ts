@@ -5,8 +5,7 @@ import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
-import { changePlan, plannedStops } from '../draft/draft';
+import { changePlan } from '../draft/draft';
 import { withNights } from '../draft/nights';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
@@ -15,49 +14,14 @@ import { newConflicts, route, routeCost } from '../route/route';
 import type { Place } from '../route/travel-order';
 import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
-import type { TourVenue, VenueType } from '../venues/venue';
+import type { TourVenue } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
 import { broughtBy, payingNights } from './night-result';
 import { putOnSale } from './put-on-sale';
+import { type Batch, batch, changeDates, type RouteChoice, USUAL } from './route-in-work';
 import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
 import { freshFirst, waysOn } from './where-next';
-
-export interface RouteChoice {
-  count: number;
-  type: VenueType;
-  /** The share of seats that are opened, in percent. */
-  percent: number;
-  showsPerWeek: number;
-  restEvery: number;
-  startWeek: number;
-  countries: readonly string[];
-}
-
-/** The choices for a new route, and the dates found for it. */
-export interface Batch {
-  mode: BookingMode;
-  /** The ids of the shows that were booked when the route was started. */
-  booked: string;
-  choice: RouteChoice;
-  dates: readonly PlannedStop[];
-  /** Dates that would lose money. The preview starts without them. */
-  leftOut: readonly PlannedStop[];
-}
-
-const SHOWS = 10;
-const USUAL = { count: SHOWS, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
-
-export const batch = unfinished<Batch>('tourRoute', ({ dates }) => dates.length > 0, {
-  least: {
-    mode: 'draft',
-    booked: '',
-    choice: { ...USUAL, type: 'club', startWeek: 0, countries: [] },
-    dates: [],
-    leftOut: [],
-  },
-  lists: { 'choice.countries': 'texts', dates: plannedStops, leftOut: plannedStops },
-});
 
 export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
@@ -70,7 +34,7 @@ export function beginBatch(mode: BookingMode): void {
   const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
   // Start after the last booked show. Otherwise, the route would go back and forth.
   const startWeek = Math.max(target.goodWeek, lastWeek + 1);
-  const choices = waysOn(target, SHOWS).map((way): RouteChoice => ({ ...USUAL, startWeek, ...way }));
+  const choices = waysOn(target, USUAL.count).map((way): RouteChoice => ({ ...USUAL, startWeek, ...way }));
   const choice = mode === 'active' ? sensible(choices, target) : choices[0]!;
   batch.set({ mode, booked, choice, dates: [], leftOut: [] });
 }
@@ -165,16 +129,6 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   return (booked ?? halls).slice(0, 1);
 }
 
-/** Goes back from the dates to the choices. False if there are no dates. */
-export function stepBackInRoute(): boolean {
-  const isPreviewed = Boolean(batch.value?.dates.length);
-  forgetDates();
-  return isPreviewed;
-}
-
-/** Removes the dates and shows the choices again. */
-export const forgetDates = (): void => changeDates(() => []);
-
 export function moveInBatch(id: string, scheduledWeek: number): void {
   changeDates((dates) => dates.map((date) => (date.id === id ? { ...date, scheduledWeek } : date)));
 }
@@ -195,10 +149,6 @@ export function takeLeftOut(): void {
 
 export const dropFromBatch = (id: string): void =>
   changeDates((dates) => dates.filter((date) => date.id !== id));
-
-function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
-  if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
-}
 
 /** The cost of venues, staff and the additional travel. */
 export function batchCost({ mode, dates }: Batch): number {

@@ -12,7 +12,6 @@ import { cvtTourSellWeek } from '../sell-week';
 import { venueWithId } from '../venues/venue-catalogue';
 import {
   affordable,
-  batch,
   batchCost,
   beginBatch,
   confirmBatch,
@@ -24,6 +23,7 @@ import {
 } from './batch';
 import { bookNight, freeWeek } from './book-night';
 import { broughtBy, payingNights, resultOfNight } from './night-result';
+import { batch } from './route-in-work';
 import { targetOf } from './target';
 
 const tour = () => state.tour as Tour;

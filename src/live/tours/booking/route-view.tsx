@@ -24,21 +24,18 @@ import { TOUR_REGIONS } from '../venues/venue';
 import { countryFlag, countryName, regionOf, tourCountry } from '../venues/venue-catalogue';
 import {
   affordable,
-  type Batch,
-  batch,
   batchCost,
   chooseRoute,
   confirmBatch,
   dropFromBatch,
-  forgetDates,
   keepInBatch,
   moveInBatch,
   previewRoute,
-  type RouteChoice,
   takeLeftOut,
   whyNotBook,
 } from './batch';
 import { broughtBy, payingNights } from './night-result';
+import { type Batch, batch, forgetDates, type RouteChoice } from './route-in-work';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
 

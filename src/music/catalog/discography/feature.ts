@@ -2,8 +2,8 @@ import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
+import { whenFetched } from '../../../shell/when-fetched';
 import type { BarChartTab } from './bar-chart';
-import { openJointAlbumDetail } from './joint-album';
 import { type VaultFilter, type VaultSort, vaultChoice } from './track-vault';
 
 declare module '../../../core/page' {
@@ -45,7 +45,10 @@ export const discographies: Feature = {
       vaultChoice.set({ filter, sort });
       switchView('track-vault');
     },
-    openJointAlbumDetail: ({ title }) => openJointAlbumDetail(title),
+    openJointAlbumDetail: whenFetched(
+      () => import('./joint-album'),
+      ({ openJointAlbumDetail }, { title }) => openJointAlbumDetail(title),
+    ),
     openDiscographyBar: ({ tab }) => switchView('discography-bars', { tab }),
   },
 };

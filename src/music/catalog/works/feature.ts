@@ -1,8 +1,7 @@
 import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { openEditSongUI } from './edit-sheet';
-import { confirmDeleteSong } from './scrap-song';
+import { whenFetched } from '../../../shell/when-fetched';
 
 declare module '../../../core/page' {
   interface Views {
@@ -25,7 +24,13 @@ export const works: Feature = {
     },
   },
   screens: {
-    openEditSongUI: ({ id }) => openEditSongUI(id),
-    confirmDeleteSong: ({ id }) => confirmDeleteSong(id),
+    openEditSongUI: whenFetched(
+      () => import('./edit-sheet'),
+      ({ openEditSongUI }, { id }) => openEditSongUI(id),
+    ),
+    confirmDeleteSong: whenFetched(
+      () => import('./scrap-song'),
+      ({ confirmDeleteSong }, { id }) => confirmDeleteSong(id),
+    ),
   },
 };

@@ -2,8 +2,8 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showChoices } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
+import { whenFetched } from '../../../shell/when-fetched';
 import { livingSong, projectWith } from '../../catalog/find';
-import { StationChoice } from './station-choice';
 
 interface OfWork {
   id: number;
@@ -33,9 +33,12 @@ export const albumRadio: Feature = {
       const album = projectWith(id);
       if (album) switchView('album-radio', { id: album.id });
     },
-    cvtOpenTrackRadioPitch({ id }) {
-      const song = livingSong(id);
-      if (song) showChoices(`Pitch “${song.title}”`, StationChoice, { song });
-    },
+    cvtOpenTrackRadioPitch: whenFetched(
+      () => import('./station-choice'),
+      ({ StationChoice }, { id }) => {
+        const song = livingSong(id);
+        if (song) showChoices(`Pitch “${song.title}”`, StationChoice, { song });
+      },
+    ),
   },
 };

@@ -1,21 +1,16 @@
 import { type NoProps, showToast } from '../../../core/page';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { Refusal } from '../../../core/refusal';
+import { fetched } from '../../../core/this-career';
 import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showChoices, showModal, showWhenFree } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
+import { whenFetched } from '../../../shell/when-fetched';
 import { livingSong } from '../../catalog/find';
-import { InterviewCard, NetworkCard } from './host-cards';
-import { interviewGains } from './hosts';
-import { checkListeners } from './listener-request';
 import { songsFor } from './on-air';
-import { PayolaCard, PayolaOutcome } from './payola-cards';
-import { PitchCard, Verdict } from './pitch-cards';
-import { RequestCard } from './request-card';
-import { switchRadioTab } from './tuned-in';
 
 type AtStation = { stationId: string };
 
@@ -36,50 +31,62 @@ declare module '../../../core/page' {
   }
 }
 
+const cards = () => import('./cards');
+
 /** Radio stations that play the player's songs, and their hosts. */
 export const radio: Feature = {
   views: {
     radio: { draw: onDemand(async () => (await import('./radio-view')).RadioView), full: true },
   },
   screens: {
-    openRadioHub() {
+    openRadioHub: whenFetched(cards, ({ switchRadioTab }) => {
       switchRadioTab('stations');
       switchView('radio');
-    },
-    submitToRadioModal: at((station) => {
+    }),
+    submitToRadioModal: at(({ PitchCard }, station) => {
       if (songsFor(station).length > 0) showChoices(sentence`Pitch to ${station.dj}`, PitchCard, { station });
       else showToast('No Songs', 'Release a song to pitch to this station.', 'info');
     }),
-    radioVerdict: at((station, { title, level }) =>
-      showWhenFree(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level }),
+    async radioVerdict({ stationId, title, level }) {
+      const { Verdict } = await fetched(cards());
+      const station = stationWith(stationId);
+      if (station) showWhenFree(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level });
+    },
+    networkWithDJ: at(({ NetworkCard }, station) =>
+      showChoices(`Network: ${station.dj}`, NetworkCard, { station }),
     ),
-    networkWithDJ: at((station) => showChoices(`Network: ${station.dj}`, NetworkCard, { station })),
-    radioInterviewModal: at((station) =>
+    radioInterviewModal: at(({ InterviewCard, interviewGains }, station) =>
       showModal(sentence`Radio Interview\u00a0— ${station.name}`, InterviewCard, {
         station,
         gains: interviewGains(station),
       }),
     ),
-    boostListenerRequests: at((station, { songId }) => {
+    boostListenerRequests: at(({ RequestCard, checkListeners }, station, { songId }) => {
       const song = livingSong(songId);
       if (!song) return;
       checkListeners(song, station);
       showModal('Listener Request Campaign', RequestCard, { station, id: song.id });
     }),
-    payolaRadioModal: at((station) => {
+    payolaRadioModal: at(({ PayolaCard }, station) => {
       if (songsFor(station).length === 0) throw new Refusal('Error', 'No eligible songs available.');
       showChoices(`Payola — ${station.name}`, PayolaCard, { station });
     }),
-    payolaOutcome: at((station, { title, isExposed }) =>
-      showWhenFree(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed }),
-    ),
+    async payolaOutcome({ stationId, title, isExposed }) {
+      const { PayolaOutcome } = await fetched(cards());
+      const station = stationWith(stationId);
+      if (station) {
+        showWhenFree(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed });
+      }
+    },
   },
 };
 
 /** Most radio screens belong to one station. */
-function at<Props extends AtStation>(open: (station: RadioStation, props: Props) => unknown) {
-  return (props: Props) => {
+function at<Props extends AtStation>(
+  open: (part: Awaited<ReturnType<typeof cards>>, station: RadioStation, props: Props) => unknown,
+) {
+  return whenFetched(cards, (part, props: Props) => {
     const station = stationWith(props.stationId);
-    if (station) open(station, props);
-  };
+    if (station) open(part, station, props);
+  });
 }

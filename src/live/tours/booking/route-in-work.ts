@@ -1,0 +1,55 @@
+import { unfinished } from '../../../core/unfinished';
+import { plannedStops } from '../draft/draft';
+import type { PlannedStop } from '../route/planned-stop';
+import type { VenueType } from '../venues/venue';
+import type { BookingMode } from './target';
+
+export interface RouteChoice {
+  count: number;
+  type: VenueType;
+  /** The share of seats that are opened, in percent. */
+  percent: number;
+  showsPerWeek: number;
+  restEvery: number;
+  startWeek: number;
+  countries: readonly string[];
+}
+
+/** The choices for a new route, and the dates found for it. */
+export interface Batch {
+  mode: BookingMode;
+  /** The ids of the shows that were booked when the route was started. */
+  booked: string;
+  choice: RouteChoice;
+  dates: readonly PlannedStop[];
+  /** Dates that would lose money. The preview starts without them. */
+  leftOut: readonly PlannedStop[];
+}
+
+export const USUAL = { count: 10, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
+
+/** The route that the player is finding dates for. */
+export const batch = unfinished<Batch>('tourRoute', ({ dates }) => dates.length > 0, {
+  least: {
+    mode: 'draft',
+    booked: '',
+    choice: { ...USUAL, type: 'club', startWeek: 0, countries: [] },
+    dates: [],
+    leftOut: [],
+  },
+  lists: { 'choice.countries': 'texts', dates: plannedStops, leftOut: plannedStops },
+});
+
+/** Goes back from the dates to the choices. False if there are no dates. */
+export function stepBackInRoute(): boolean {
+  const isPreviewed = Boolean(batch.value?.dates.length);
+  forgetDates();
+  return isPreviewed;
+}
+
+/** Removes the dates and shows the choices again. */
+export const forgetDates = (): void => changeDates(() => []);
+
+export function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
+  if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
+}

@@ -1,0 +1,75 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { career, useCareer } from '../../testing/careers';
+import { CareerLeft } from '../core/this-career';
+import { fetchAhead, ifFetched, whenFetched } from './when-fetched';
+
+const opened = vi.fn();
+
+/** A part that arrives, or fails to, when the test says so. */
+function slowPart() {
+  let settle = { arrive: () => {}, fail: () => {} };
+  const load = () =>
+    new Promise<{ name: string }>((resolve, reject) => {
+      settle = {
+        arrive: () => resolve({ name: 'store' }),
+        fail: () => reject(new TypeError('Failed to fetch')),
+      };
+    });
+  return { load, arrive: () => settle.arrive(), fail: () => settle.fail() };
+}
+
+const opener = (load: () => Promise<{ name: string }>) =>
+  whenFetched(load, ({ name }, { id }: { id: number }) => opened(name, id));
+
+beforeEach(() => {
+  opened.mockClear();
+  useCareer(career());
+});
+
+test('taps on something that is still loading open it once, and then it opens at once', async () => {
+  const part = slowPart();
+  const open = opener(part.load);
+  const isThere = ifFetched(part.load, () => true);
+  const first = open({ id: 1 });
+  open({ id: 2 });
+  expect([opened.mock.calls, isThere()]).toEqual([[], false]);
+  part.arrive();
+  await first;
+  expect([opened.mock.calls, isThere()]).toEqual([[['store', 2]], true]);
+  open({ id: 3 });
+  expect(opened).toHaveBeenLastCalledWith('store', 3);
+});
+
+test('a part that cannot be loaded is told, and the next tap tries again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const part = slowPart();
+  const open = opener(part.load);
+  const first = open({ id: 1 });
+  part.fail();
+  await expect(first).rejects.toThrow("The game didn't load. Please try again.");
+  const second = open({ id: 2 });
+  part.arrive();
+  await second;
+  expect(opened.mock.calls).toEqual([['store', 2]]);
+});
+
+test('a tap ends with its career, and one in the next career counts', async () => {
+  const part = slowPart();
+  const open = opener(part.load);
+  const first = open({ id: 1 });
+  const { arrive } = part;
+  useCareer(career({ name: 'Bo Lind' }));
+  arrive();
+  await expect(first).rejects.toThrow(CareerLeft);
+  const second = open({ id: 2 });
+  part.arrive();
+  await second;
+  expect(opened.mock.calls).toEqual([['store', 2]]);
+});
+
+test('what was loaded ahead opens at once', async () => {
+  const open = opener(async () => ({ name: 'radio' }));
+  await fetchAhead();
+  open({ id: 1 });
+  expect(opened.mock.calls).toEqual([['radio', 1]]);
+});

@@ -1,0 +1,62 @@
+import { reloadCareer } from '../core/saving/reload-career';
+import { CareerLeft, careerMemory, fetched } from '../core/this-career';
+import { fetchPart } from '../platform/fetch-part';
+
+/** What the openers need, by what loads it. Null until it is there. */
+const parts = new Map<() => Promise<unknown>, unknown>();
+
+/**
+ * An opener whose code is loaded when it is first needed, to keep the start of the game fast:
+ *
+ *     openSecurityMenu: whenFetched(
+ *       () => import('./vault-security'),
+ *       ({ VaultSecurity }) => showChoices('Vault Security', VaultSecurity),
+ *     ),
+ *
+ * If the player taps again while it is loading, only the last tap counts. So what arrives by itself, such as a verdict,
+ * uses `fetched` instead, which opens every one.
+ */
+export function whenFetched<Part, Props extends object>(
+  load: () => Promise<Part>,
+  act: (part: Part, props: Props) => unknown,
+): (props: Props) => unknown {
+  if (!parts.has(load)) parts.set(load, null);
+  const tapped = careerMemory<Props | null>(() => null);
+  const arrive = async () => {
+    try {
+      parts.set(load, await fetched(fetchPart(load, reloadCareer)));
+    } catch (thrown) {
+      // In another career, the player may be waiting for the same part by now.
+      if (!(thrown instanceof CareerLeft)) tapped.set(null);
+      throw thrown;
+    }
+    const props = tapped.value!;
+    tapped.set(null);
+    return act(parts.get(load) as Part, props);
+  };
+  return (props) => {
+    const part = parts.get(load);
+    if (part) return act(part as Part, props);
+    const isLoading = tapped.value !== null;
+    tapped.set(props);
+    return isLoading ? undefined : arrive();
+  };
+}
+
+/**
+ * Asks what `whenFetched` has loaded; false if it hasn't yet. For the back button of a screen that only opens that way,
+ * with the same `load`:
+ *
+ *     back: ifFetched(finder, ({ backToMatches }) => backToMatches()),
+ */
+export function ifFetched<Part>(load: () => Promise<Part>, ask: (part: Part) => boolean): () => boolean {
+  return () => {
+    const part = parts.get(load);
+    return part ? ask(part as Part) : false;
+  };
+}
+
+/** Loads all of this, one part after another, so that no first tap has to wait. Stops at the first failure. */
+export async function fetchAhead(): Promise<void> {
+  for (const [load, part] of parts) if (!part) parts.set(load, await load());
+}
