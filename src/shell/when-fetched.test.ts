@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { CareerLeft } from '../core/this-career';
+import { answerModal, askModal, modal, showModal } from './overlays/modal';
 import { fetchAhead, ifFetched, whenFetched } from './when-fetched';
 
 const opened = vi.fn();
+const Card = () => null;
 
 /** A part that arrives, or fails to, when the test says so. */
 function slowPart() {
@@ -65,6 +67,20 @@ test('a tap ends with its career, and one in the next career counts', async () =
   part.arrive();
   await second;
   expect(opened.mock.calls).toEqual([['store', 2]]);
+});
+
+test('a card that an answer opens takes the place of the question, however late', async () => {
+  const part = slowPart();
+  const openNext = whenFetched(part.load, () => showModal('Next', Card));
+  const shown = () => modal.value?.title;
+  askModal('Question', Card);
+  answerModal();
+  const answer = openNext({});
+  await new Promise((resume) => setTimeout(resume, 1));
+  expect(shown()).toBe('Question');
+  part.arrive();
+  await answer;
+  expect(shown()).toBe('Next');
 });
 
 test('what was loaded ahead opens at once', async () => {

@@ -1,6 +1,7 @@
 import { reloadCareer } from '../core/saving/reload-career';
 import { CareerLeft, careerMemory, fetched } from '../core/this-career';
 import { fetchPart } from '../platform/fetch-part';
+import { whileAnswering } from './overlays/modal';
 
 /** What the openers need, by what loads it. Null until it is there. */
 const parts = new Map<() => Promise<unknown>, unknown>();
@@ -21,7 +22,7 @@ export function whenFetched<Part, Props extends object>(
   act: (part: Part, props: Props) => unknown,
 ): (props: Props) => unknown {
   if (!parts.has(load)) parts.set(load, null);
-  const tapped = careerMemory<Props | null>(() => null);
+  const tapped = careerMemory<{ props: Props; goOn: () => void } | null>(() => null);
   const arrive = async () => {
     try {
       parts.set(load, await fetched(fetchPart(load, reloadCareer)));
@@ -30,15 +31,16 @@ export function whenFetched<Part, Props extends object>(
       if (!(thrown instanceof CareerLeft)) tapped.set(null);
       throw thrown;
     }
-    const props = tapped.value!;
+    const { props, goOn } = tapped.value!;
     tapped.set(null);
+    goOn();
     return act(parts.get(load) as Part, props);
   };
   return (props) => {
     const part = parts.get(load);
     if (part) return act(part as Part, props);
     const isLoading = tapped.value !== null;
-    tapped.set(props);
+    tapped.set({ props, goOn: whileAnswering() });
     return isLoading ? undefined : arrive();
   };
 }
