@@ -48,6 +48,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     { screen: 'app ClipTok', given },
     { screen: 'app ClipTok', given, taps: ['Profile'] },
     { screen: 'app ClipTok', taps: ['Profile', 'music'] },
+    { screen: 'app ClipTok', taps: ['Profile', 'liked'] },
     { screen: 'app ClipTok', taps: ['Profile', 'videos', 'More'] },
     { screen: 'app ClipTok', taps: ['Profile', 'Edit profile'] },
     { screen: 'openTikTokCreation' },

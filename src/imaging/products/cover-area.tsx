@@ -141,6 +141,9 @@ function Words({ title, artist, high }: { title: string; artist: string; high: n
   );
 }
 
+/** A new text is never wider than this. The player can make it larger. */
+const ROOM = 92;
+
 interface LayerProps extends Pick<CoverAreaProps, 'look' | 'handles'> {
   layer: MerchLayer;
   place: number;
@@ -181,7 +184,7 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
         <text
           {...WIDE}
           y="3"
-          font-size="8"
+          font-size={sizeFor(text || 'TEXT', ROOM, 8)}
           text-anchor="middle"
           fill={ink}
           // An edge, so that the text can be read on every picture.

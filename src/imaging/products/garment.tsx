@@ -1,10 +1,11 @@
 import { useId } from 'preact/hooks';
-import type { ApparelFullPrint, ApparelGraphic, GarmentSide } from '../../core/record/merch';
+import type { ApparelGraphic, GarmentSide } from '../../core/record/merch';
 import { shownPicture } from '../../ui/shown-pictures';
 import { washed } from './colour';
+import { FullPrint } from './full-print';
 import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type ProductLook } from './look';
 import { CutTo, Dyed, Light } from './photo';
-import { type Area, areaOf, aspectOf, POSTER, USUAL } from './print-area';
+import { type Area, areaOf, aspectOf, USUAL } from './print-area';
 import { PrintedGraphic } from './printed-graphic';
 
 /** The hood covers part of the print, on both sides. */
@@ -52,7 +53,7 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
     >
       <CutTo src={src}>
         <Dyed src={src} colour={colour} />
-        {print?.src && <FullPrint print={print} bounds={type === 'poster' ? POSTER : [0, 0, 100, 100]} />}
+        {print?.src && <FullPrint print={print} type={type} />}
         <svg
           aria-hidden="true"
           x={area[0]}
@@ -122,24 +123,6 @@ function graphicsOf({
   const design = designImg ?? image;
   if (graphics.length > 0 || !design || Object.keys(fullPrints).length > 0) return graphics;
   return [{ id: 1, kind: 'image', ref: design, scale: type === 'poster' ? 2 : 1.4 }];
-}
-
-function FullPrint({ print, bounds }: { print: ApparelFullPrint; bounds: Area }) {
-  const { src, x = 50, y = 50, zoom = 1, fit } = print;
-  const [left, top, width, height] = bounds;
-  const size = Math.min(2.5, Math.max(1, zoom || 1));
-  return (
-    <svg aria-hidden="true" x={left} y={top} width={width} height={height}>
-      <image
-        href={shownPicture(src)}
-        x={(1 - size) * width * (x / 100)}
-        y={(1 - size) * height * (y / 100)}
-        width={width * size}
-        height={height * size}
-        preserveAspectRatio={fit === 'contain' ? 'xMidYMid meet' : 'xMidYMid slice'}
-      />
-    </svg>
-  );
 }
 
 interface GraphicProps {

@@ -54,19 +54,19 @@ export function aspectOf({ kind, ref }: Pick<ApparelGraphic, 'kind' | 'ref'>): n
   return (kind === 'shape' && WIDE_GRAPHICS.get(ref)) || 1;
 }
 
-/** Positions that the player can choose with one tap: the middle and the size. */
+/** Positions that the player can choose with one tap: the middle and the size. A square picture fits into each. */
 const PLACES = {
   tote: {
     Top: [0.5, 0.48, 0.45],
     Center: [0.5, 0.67, 0.85],
-    'Full panel': [0.5, 0.68, 1.4],
+    'Full panel': [0.5, 0.65, 1.4],
     Left: [0.32, 0.65, 0.35],
     Right: [0.68, 0.65, 0.35],
   },
   beanie: {
     Cuff: [0.5, 0.78, 0.45],
     Crown: [0.5, 0.48, 0.65],
-    'Full hat': [0.5, 0.58, 1.4],
+    'Full hat': [0.5, 0.5, 1.1],
     Left: [0.28, 0.66, 0.3],
     Right: [0.72, 0.66, 0.3],
   },

@@ -28,7 +28,7 @@ import { openClipInsights } from './insights';
 import { openCliptokMenu } from './menu';
 import css from './profile.module.css';
 
-type Tab = 'music' | 'videos';
+type Tab = 'music' | 'videos' | 'liked';
 
 /** Kept until the game is closed, also when the app is closed or another career is opened. */
 const currentTab = live<Tab>('videos');
@@ -36,6 +36,7 @@ const currentTab = live<Tab>('videos');
 const TABS: readonly (readonly [Tab, string])[] = [
   ['music', 'music'],
   ['videos', 'table-cells'],
+  ['liked', 'heart'],
 ];
 
 /** In letters. Longer names are set smaller. */
@@ -119,7 +120,13 @@ export function ProfilePage() {
           </button>
         ))}
       </div>
-      {tab === 'music' ? <Sounds /> : <Videos />}
+      {tab === 'music' && <Sounds />}
+      {tab === 'videos' && <Videos />}
+      {tab === 'liked' && (
+        <EmptyState icon="lock" title="Liked videos are private">
+          Only you can see videos you have liked.
+        </EmptyState>
+      )}
     </AppPage>
   );
 }

@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../../testing/careers';
 import type { ApparelGraphic } from '../../../core/record/merch';
 import { shade, washed } from '../../../imaging/products/colour';
 import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
-import { aspectOf, placesOn } from '../../../imaging/products/print-area';
+import { aspectOf, placesOn, sizeOnSide } from '../../../imaging/products/print-area';
 import {
   addLayer,
   changeGraphic,
@@ -16,6 +16,7 @@ import {
   writeOn,
 } from './design';
 import { draft, newDraft, setMerchType } from './draft';
+import { picturePrint } from './lay-out';
 
 beforeEach(() => {
   recordPage();
@@ -115,6 +116,21 @@ it('has 40 graphics, three of them wide', () => {
     ['barcode', 1.7],
     ['pricetag', 1.2],
   ]);
+});
+
+it.each(['tshirt', 'hoodie', 'tote', 'beanie'])('shows a picture on a %s whole in every place', (type) => {
+  const product = newDraft(type);
+  const picture = picturePrint(product, 'cover.jpg');
+  for (const side of ['front', 'back'] as const) {
+    const places = placesOn(product, side).map(([, [x, y, scale]]) => ({ ...picture, x, y, scale }));
+    for (const place of [picture, ...places]) {
+      const [width, height] = sizeOnSide(product, side, place);
+      expect(place.x! - width / 2).toBeGreaterThanOrEqual(0);
+      expect(place.x! + width / 2).toBeLessThanOrEqual(1);
+      expect(place.y! - height / 2).toBeGreaterThanOrEqual(0);
+      expect(place.y! + height / 2).toBeLessThanOrEqual(1);
+    }
+  }
 });
 
 it('names the largest place after its side', () => {

@@ -26,9 +26,15 @@ type Place = Required<Pick<ApparelGraphic, 'x' | 'y' | 'scale'>>;
 
 const usual = (look: ProductLook): Place => ({ x: 0.5, y: 0.5, scale: 1, ...photoPlace(look) });
 
-/** The default position of a picture. On a poster it uses the full width and leaves room for a name. */
-const picturePlace = (look: ProductLook): Place =>
-  look.type === 'poster' ? { x: 0.5, y: 0.4, scale: 2 } : usual(look);
+const PICTURES: Partial<Record<string, Place>> = {
+  // The full width, with room for a name.
+  poster: { x: 0.5, y: 0.4, scale: 2 },
+  // As high as the cuff.
+  beanie: { x: 0.5, y: 0.74, scale: 0.55 },
+};
+
+/** The default position of a picture. */
+const picturePlace = (look: ProductLook): Place => PICTURES[look.type] ?? usual(look);
 
 /** A picture in its default position on the visible side. */
 export const picturePrint = (product: ProductLook, ref: string): ApparelGraphic => ({

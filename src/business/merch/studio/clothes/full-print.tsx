@@ -1,3 +1,5 @@
+import type { ApparelFullPrint } from '../../../../core/record/merch';
+import { usePrintPlace } from '../../../../imaging/products/full-print';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { Cover } from '../../../../ui/cover';
@@ -8,8 +10,12 @@ import { Remove } from '../remove';
 /** Controls for the picture that covers the whole side. */
 export function FullPrint({ product }: { product: MerchDraft }) {
   const print = product.fullPrints[product.previewSide];
-  if (!print) return null;
+  return print ? <Controls print={print} type={product.type} /> : null;
+}
+
+function Controls({ print, type }: { print: ApparelFullPrint; type: string }) {
   const { src, fit, zoom = 1, x = 50, y = 50 } = print;
+  const { moves } = usePrintPlace(print, type);
   return (
     <div class="card mt-4">
       <div class="flex items-center gap-3">
@@ -33,23 +39,23 @@ export function FullPrint({ product }: { product: MerchDraft }) {
         value={zoom * 100}
         onChange={(percent) => changePrint({ zoom: percent / 100 })}
       />
-      {zoom > 1 && (
-        <>
-          <Amount
-            label="Across"
-            least={0}
-            most={100}
-            value={x}
-            onChange={(percent) => changePrint({ x: percent })}
-          />
-          <Amount
-            label="Down"
-            least={0}
-            most={100}
-            value={y}
-            onChange={(percent) => changePrint({ y: percent })}
-          />
-        </>
+      {moves.across && (
+        <Amount
+          label="Across"
+          least={0}
+          most={100}
+          value={x}
+          onChange={(percent) => changePrint({ x: percent })}
+        />
+      )}
+      {moves.down && (
+        <Amount
+          label="Down"
+          least={0}
+          most={100}
+          value={y}
+          onChange={(percent) => changePrint({ y: percent })}
+        />
       )}
     </div>
   );
