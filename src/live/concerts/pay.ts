@@ -25,12 +25,15 @@ export const payoutOf = (takings: number): number =>
 export const payForSong = (venue: ConcertVenue, songs: number, hype: number): number =>
   payoutOf(takeOfSong(venue, songs, hype));
 
+/** From this hype on, nobody wants to miss the concert. */
+const FULL = 98;
+
 /** How many people are still there at the end. */
 export const attendanceAt = ({ cap }: ConcertVenue, hype: number): number =>
-  within(0, Math.round((cap * hype) / 100), cap);
+  hype >= FULL ? cap : within(0, Math.round((cap * hype) / 100), cap);
 
 export const isSoldOut = (venue: ConcertVenue, hype: number): boolean =>
-  attendanceAt(venue, hype) / venue.cap >= 0.98;
+  attendanceAt(venue, hype) === venue.cap;
 
 export const fansFrom = ({ cap }: ConcertVenue, hype: number): number =>
   Math.max(0, Math.floor((cap * (hype / 100)) / 15));
