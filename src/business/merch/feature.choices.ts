@@ -5,6 +5,7 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
 import { _eligibleBundleItems, inStock } from './bundle-items';
+import { highestPrice } from './prices';
 import {
   campaignPrice,
   checkCampaign,
@@ -14,8 +15,9 @@ import {
   restockPrice,
 } from './store/actions';
 import { createBundle } from './store/bundle';
+import { changePrice, checkNewPrice } from './store/change-price';
 import { newDraft } from './studio/draft';
-import { finalizeMerchCreation, highestPrice, productionPrice } from './studio/launch';
+import { finalizeMerchCreation, productionPrice } from './studio/launch';
 
 const someProduct = () => pick(state.merch);
 
@@ -45,6 +47,12 @@ export const choices: Ideas = {
         price: restockPrice(item, units),
         tap: () => confirmRestockMerch(item.id, units),
       }
+    );
+  },
+  'change a price': () => {
+    const item = pick(state.merch.filter((each) => !whyNot(() => checkNewPrice(each))));
+    return (
+      item && { on: item.name, tap: () => changePrice(item.id, Math.ceil(item.price * uniform(0.5, 1.6))) }
     );
   },
   'promote a product': () => {

@@ -1,7 +1,9 @@
+import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { getMerchDemandSignals } from './market/signals';
 
 type Linked = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
@@ -12,6 +14,23 @@ export const unitsSold = ({ stock, maxStock }: Counted): number =>
   Math.max(0, (count(maxStock) || count(stock)) - count(stock));
 
 export const isSoldOut = ({ stock }: Counted): boolean => count(stock) <= 0;
+
+/** A stock for this many weeks needs no other run. */
+const AMPLE = 8;
+
+/** Whether the stock lasts for months, or hardly anyone buys the product. */
+export const hasAmple = ({ stock }: Counted, aWeek: number): boolean =>
+  aWeek === 0 || count(stock) >= AMPLE * aWeek;
+
+/** "You still have 340, enough for about 6 weeks." Empty if everything is sold. */
+export function stockInWords({ stock }: Counted, aWeek: number): string {
+  const left = Math.trunc(count(stock));
+  if (left === 0) return '';
+  const weeks = aWeek > 0 ? Math.floor(left / aWeek) : 0;
+  return weeks > 1
+    ? sentence`You still have ${formatNumber(left)}, enough for about ${weeks} weeks.`
+    : sentence`You still have ${formatNumber(left)}.`;
+}
 
 /** "Sold out" has priority over "Pre-order". */
 export const statusOf = (item: MerchItem): 'Sold out' | 'Pre-order' | 'Active' =>
@@ -60,11 +79,11 @@ export function lastWeeks(merch: readonly MerchItem[]): { cost: number; total: n
   const weeks: { cost: number; total: number }[] = [];
   let [cost, total] = [0, 0];
   for (let week = 0; week < WEEKS; week++) {
-    for (const { salesHistory, unitCost, price } of merch) {
+    for (const { salesHistory, takings = [], unitCost, price } of merch) {
       const units = count(salesHistory[salesHistory.length - WEEKS + week]);
-      const each = unitCost || COST_RATE * price;
-      cost += units * Math.min(price, each);
-      total += units * price;
+      const taken = takings[takings.length - WEEKS + week] ?? units * price;
+      cost += Math.min(taken, unitCost ? units * unitCost : COST_RATE * taken);
+      total += taken;
     }
     weeks.push({ cost, total });
   }

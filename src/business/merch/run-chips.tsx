@@ -3,7 +3,8 @@ import { Chip } from '../../ui/chip';
 import { runsFor } from './runs';
 
 interface RunChipsProps {
-  units: number;
+  /** Null if none is chosen. */
+  units: number | null;
   aWeek: number;
   /** The largest possible run. */
   most?: number;

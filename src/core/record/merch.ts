@@ -50,6 +50,8 @@ export interface MerchItem
 interface MerchSale {
   /** Whole dollars. */
   price: number;
+  /** The first price, if the player has changed it since. */
+  launchPrice?: number;
   /** A sold-out product stays active. */
   status?: 'active' | 'preorder';
   /** Weeks until a pre-order ships, and how many people have ordered it. */
@@ -70,6 +72,8 @@ interface MerchSale {
   lastWeekProfit: number;
   /** Units sold in each of the last five weeks, or at the last shows. Newest last. */
   salesHistory: number[];
+  /** What these units were sold for, in dollars. Weeks of older careers are missing. */
+  takings?: number[];
   resellValue?: number;
   /** Left out of the artist's website. Only products of older careers have this. */
   hidden?: boolean;
@@ -312,6 +316,7 @@ export const merchLists: Lists<MerchFields> = {
     least: { type: '', name: '', price: 0, revenue: 0, lastWeekProfit: 0, salesHistory: [] },
     lists: {
       salesHistory: 'counts',
+      takings: 'counts',
       bundleItems: 'ids',
       graphics: { least: { kind: 'text', ref: '' }, signed: ['rot'] },
       merchLayers: { least: { kind: 'text' } },

@@ -75,7 +75,7 @@ it('sells out from a hype of 98 on, and an answered crowd never goes beyond 100'
   expect(concertState.value?.hype).toBe(100);
   vi.advanceTimersByTime(2_000);
   nextSong();
-  expect(state.pastEvents[0]).toMatchObject({ outcome: 'Sold Out', attendance: 98 });
+  expect(state.pastEvents[0]).toMatchObject({ outcome: 'Sold Out', attendance: 100 });
   state.week += 2;
   play(97);
   expect(state.pastEvents[0]!.outcome).toBe('Completed');

@@ -59,6 +59,7 @@ function sellProducts(brought: readonly MerchItem[], buyers: number): StandSales
     item.stock = count(item.stock) - sold;
     item.revenue = count(item.revenue) + gross;
     item.salesHistory = [...(item.salesHistory ?? []), sold].slice(-5);
+    item.takings = [...(item.takings ?? []), gross].slice(-5);
     if (item.vinylData && sold > 0) neighbours.cvtRecordVinylSale(item, sold, false);
     merchGross += gross;
     units += sold;

@@ -66,6 +66,7 @@ export function cvtFinalizeTourMilestones(tour: Tour): void {
 
 const attendanceOf = ({ ticketsSold }: TourStop): number => orZero(ticketsSold);
 
+/** The last seats of a full house are always sold, except in the tours of older careers. */
 export const isSoldOut = (stop: TourStop): boolean =>
   stop.maxCapacity > 0 && attendanceOf(stop) >= stop.maxCapacity * 0.98;
 

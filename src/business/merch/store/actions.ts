@@ -10,6 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
+import { merchUnitCost } from '../costs';
 import { checkRestock } from '../editions';
 import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
@@ -19,13 +20,21 @@ import { likelySales, likelyTakings } from '../market/demand';
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
 
-type Restocked = Pick<MerchItem, 'price' | 'name'>;
+type Restocked = Pick<MerchItem, 'type' | 'price' | 'launchPrice' | 'unitCost' | 'name'>;
 
 /** The price of a restock, as a share of the selling price. That already contains all records of an album. */
 const RESTOCK_RATE = 0.4;
 
+/**
+ * What one more costs. Changing the price doesn't change that, or a thousand shirts could be made at $1 and sold at $30.
+ */
+const restockCost = ({ type, price, launchPrice, unitCost }: Restocked): number =>
+  launchPrice === undefined
+    ? price * RESTOCK_RATE
+    : Math.max(launchPrice * RESTOCK_RATE, unitCost ?? merchUnitCost(type));
+
 export function restockPrice(item: Restocked, units: number): Price & { cash: number } {
-  const cash = Math.floor(item.price * RESTOCK_RATE * units);
+  const cash = Math.floor(restockCost(item) * units);
   return {
     cash,
     bookedAs: 'Merch Production',

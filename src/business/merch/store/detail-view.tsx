@@ -14,6 +14,7 @@ import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
+import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -22,6 +23,7 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
+import { pageColor } from '../appearance';
 import { inWords, isSoldOut, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
@@ -34,6 +36,7 @@ import {
   productWith,
   promoteMerch,
 } from './actions';
+import { PriceSheet } from './price-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
 
@@ -97,7 +100,7 @@ function Pictures({ item }: { item: MerchItem }) {
 }
 
 function Heading({ item }: { item: MerchItem }) {
-  const { type, name, isBundle, bundleItems = [], price, signed, limited } = item;
+  const { id, type, name, isBundle, bundleItems = [], price, signed, limited } = item;
   const status = statusOf(item);
   return (
     <>
@@ -116,7 +119,14 @@ function Heading({ item }: { item: MerchItem }) {
         <bdi>{state.name || 'Artist'}</bdi> · Official merch
         {isBundle && ` · Bundle of ${bundleItems.length} items`}
       </p>
-      <p class="figure mt-3 text-[28px]">{inStoreMoney(price)}</p>
+      <p class="mt-3 flex flex-wrap items-center gap-3">
+        <span class="figure text-[28px]">{inStoreMoney(price)}</span>
+        {!isBundle && !(isOneRun(item) && isSoldOut(item)) && (
+          <Pill icon="pen" onClick={() => openPaperSheet(pageColor, 'Change the price', PriceSheet, { id })}>
+            Change price
+          </Pill>
+        )}
+      </p>
     </>
   );
 }
@@ -126,7 +136,7 @@ function Sales({ item }: { item: MerchItem }) {
     ['Units sold', formatNumber(unitsSold(item))],
     ['Revenue', inStoreMoney(item.revenue)],
     ['Past week', formatNumber(count(item.salesHistory.at(-1)))],
-    ['Stock left', String(Math.trunc(count(item.stock)))],
+    ['Stock left', formatNumber(Math.trunc(count(item.stock)))],
   ] as const;
   return (
     <>

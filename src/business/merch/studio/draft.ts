@@ -101,7 +101,7 @@ function hasDesign(product: MerchDraft): boolean {
 
 const twelveDigits = (number: number): string => String(Math.trunc(number)).slice(-12).padStart(12, '0');
 
-const { salesHistory: _, ...lists } = merchLists.merch.lists;
+const { salesHistory: _, takings: __, ...lists } = merchLists.merch.lists;
 
 export const draft = unfinished<MerchDraft>('merch', hasDesign, {
   least: newDraft(),

@@ -8,16 +8,13 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { MERCH_TYPES, type MerchType } from '../../../data/merch-types';
+import { MERCH_TYPES } from '../../../data/merch-types';
 import { sentence } from '../../../i18n/sentence';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
 import { checkCopies, SIGNING_ENERGY } from '../editions';
+import { highestPrice } from '../prices';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
-
-/** The most that anybody pays for one. */
-export const highestPrice = (type: MerchType): number =>
-  Math.min(2_500, Math.max(250, Math.round(MERCH_TYPES[type].basePrice * 8)));
 
 /** The price of the first run. */
 export function productionPrice(draft: MerchDraft): Price & { cash: number } {

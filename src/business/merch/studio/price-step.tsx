@@ -2,6 +2,7 @@ import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { mostCopies } from '../editions';
+import { highestPrice } from '../prices';
 import { RunChips } from '../run-chips';
 import { changeDraft, type MerchDraft } from './draft';
 import { EditionRows } from './edition-rows';
@@ -11,7 +12,7 @@ import { Stage } from './stage';
 
 /** The step for the price. It shows the effect on demand and profit at once. */
 export function PriceStep({ product }: { product: MerchDraft }) {
-  const { name, price, stock } = product;
+  const { type, name, price, stock } = product;
   return (
     <>
       <Stage product={product} isSmall />
@@ -32,6 +33,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
           id="merch-price"
           label="Sale price ($)"
           value={price || null}
+          most={highestPrice(type)}
           onChange={(typed) => changeDraft({ price: typed ?? 0 })}
         />
         <NumberField

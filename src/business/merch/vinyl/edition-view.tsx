@@ -19,7 +19,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { isSoldOut } from '../figures';
+import { hasAmple, isSoldOut, stockInWords } from '../figures';
 import { likelySales } from '../market/demand';
 import { markOf, versionFor } from './alternates';
 import { DiscPreview } from './disc-preview';
@@ -167,11 +167,14 @@ function Tracklist({ item }: { item: Edition }) {
 function RepressSheet({ id }: { id: MerchItem['id'] }) {
   const item = editionWith(id);
   const aWeek = item ? likelySales(item) : 0;
-  const [copies, choose] = useState<number>(() => (item && likelyBatch(item, aWeek)) ?? BATCHES[0]);
+  const [copies, choose] = useState<number | null>(() =>
+    item && !hasAmple(item, aWeek) ? (likelyBatch(item, aWeek) ?? BATCHES[0]) : null,
+  );
   if (!item) return null;
-  const price = repressPrice(item, copies);
+  const price = repressPrice(item, copies ?? 0);
+  const Order = copies ? MainButton : PlainButton;
   const order = () => {
-    vinylRepress(item, copies);
+    vinylRepress(item, copies ?? 0);
     closeBottomSheet();
   };
   return (
@@ -187,13 +190,18 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
         ))}
       </div>
       <p class="small mb-4">
+        {stockInWords(item, aWeek)}{' '}
         {aWeek > 0
           ? sentence`In a week like this you'd sell about ${formatNumber(aWeek)}.`
           : 'In a week like this, hardly anyone would buy it.'}
       </p>
-      <MainButton obstacle={whyNot(() => checkRepress(item, copies)) ?? whyNotPay(price)} onClick={order}>
-        {priced('Repress', price)}
-      </MainButton>
+      <Order
+        disabled={!copies}
+        obstacle={copies ? (whyNot(() => checkRepress(item, copies)) ?? whyNotPay(price)) : null}
+        onClick={order}
+      >
+        {copies ? priced('Repress', price) : 'Repress'}
+      </Order>
     </>
   );
 }

@@ -7,8 +7,9 @@ import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { fairValue } from '../market/worth';
 import { pressingType } from '../pressing-types.data';
+import { RECORD_PRICES } from '../prices';
 import { draft, type VinylDraft } from './draft';
-import { LEAD_TIMES, LEAST_PRICE, MOST_PRICE, plan, QUANTITIES, SIGNED } from './press';
+import { LEAD_TIMES, plan, QUANTITIES, SIGNED } from './press';
 
 /** How many, for how much, and when. */
 export function PressStep({ made, album }: { made: VinylDraft; album: Project }) {
@@ -35,8 +36,8 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         label="Dollars, from 10 to 500"
         value={made.price}
         usual={price}
-        least={LEAST_PRICE}
-        most={MOST_PRICE}
+        least={RECORD_PRICES[0]}
+        most={RECORD_PRICES[1]}
         onChange={(typed) => draft.change({ price: typed })}
       />
       <p class="small mt-2">{sentence`To fans, a fair price for this record is about $${Math.round(fairValue(item))}.`}</p>

@@ -15,6 +15,7 @@ import { holdForRecord } from '../exclusives';
 import { likelySales } from '../market/demand';
 import { fairValue } from '../market/worth';
 import { pressingType } from '../pressing-types.data';
+import { RECORD_PRICES } from '../prices';
 import { albumFor, asOfToday, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';
 import { sidesFor } from './sides';
@@ -26,8 +27,6 @@ const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];
 
 export const QUANTITIES = [100, 250, 500, 1_000, 2_500, 5_000] as const;
 export const LEAD_TIMES = [1, 2, 4, 6, 8, 12] as const;
-/** What a record can cost, in dollars. */
-export const [LEAST_PRICE, MOST_PRICE] = [10, 500];
 /** A suggested pressing is gone after this many weeks. */
 export const LASTS = 12;
 
@@ -112,7 +111,9 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
  */
 export function plan(made: VinylDraft, album: Project) {
   const draftItem = onSale(made, album, 1, 0);
-  const price = made.price ? within(LEAST_PRICE, made.price, MOST_PRICE) : Math.round(fairValue(draftItem));
+  const price = made.price
+    ? within(RECORD_PRICES[0], made.price, RECORD_PRICES[1])
+    : Math.round(fairValue(draftItem));
   const aWeek = likelySales({ ...draftItem, price });
   const enough = QUANTITIES.findLast(
     (copies) =>

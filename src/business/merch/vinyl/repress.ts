@@ -26,11 +26,11 @@ export function repressPrice({ vinylData, name }: Edition, copies: number): Pric
 export const checkRepress = ({ vinylData }: Edition, copies: number): void =>
   checkSigning(vinylData.editionType ?? '', copies);
 
-/** The suggested batch lasts for twelve weeks, if the player can sign and pay for that many. */
+/** With the suggested batch, the stock lasts for twelve weeks, if the player can sign and pay for that many. */
 export const likelyBatch = (item: Edition, aWeek: number): number | undefined =>
   BATCHES.findLast(
     (copies) =>
-      copies <= LASTS * aWeek &&
+      copies <= LASTS * aWeek - count(item.stock) &&
       whyNot(() => checkRepress(item, copies)) === null &&
       canPay(repressPrice(item, copies)),
   );

@@ -1,0 +1,13 @@
+import type { MerchItem } from '../../core/record/merch';
+import { typeOf } from '../../data/merch-types';
+
+/** The most that anybody pays for one, in dollars. */
+export const highestPrice = (type: string): number =>
+  Math.min(2_500, Math.max(250, Math.round((typeOf(type)?.basePrice ?? 25) * 8)));
+
+/** What the record of an album can cost. */
+export const RECORD_PRICES = [10, 500] as const;
+
+/** The lowest and the highest price that a product can have. */
+export const pricesOf = ({ type, vinylData }: Pick<MerchItem, 'type' | 'vinylData'>) =>
+  vinylData ? RECORD_PRICES : ([1, highestPrice(type)] as const);
