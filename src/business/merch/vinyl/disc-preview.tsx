@@ -15,7 +15,7 @@ export const DiscPreview = ({ look, cover, name }: DiscPreviewProps) => (
   <figure role="img" aria-label="Vinyl preview" class={css.preview}>
     <div class={css.turning}>
       <svg aria-hidden="true" viewBox="-1 -1 2 2" class={css.disc}>
-        <RecordDisc look={look} x={0} y={0} radius={1} />
+        <RecordDisc look={look} isSleeved x={0} y={0} radius={1} />
       </svg>
       <i class={css.light} />
     </div>

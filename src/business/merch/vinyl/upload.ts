@@ -44,7 +44,7 @@ const songOf = (entry: VinylEntry): Song | undefined =>
 
 export function isUploaded(entry: VinylEntry): boolean {
   const song = entry.kind === 'song' ? undefined : songOf(entry);
-  return entry.digitalRelease !== undefined || (song !== undefined && isReleased(song));
+  return Boolean(entry.digitalRelease) || (song !== undefined && isReleased(song));
 }
 
 /** Whether the track is on no streaming service, and can still be uploaded. */
