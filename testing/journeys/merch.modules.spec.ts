@@ -98,8 +98,15 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await expect(page.getByText("isn't finished yet")).toBeVisible();
   await page.keyboard.press('Escape');
 
+  await tap(page, /^T-Shirt Night Swimming/);
+  await tap(page, 'Change price');
+  await page.getByRole('textbox', { name: 'Sale price' }).fill('35.5');
+  await tap(page, 'Sell it for $35');
+  await expect(page.locator('#view-openMerchDetail').getByText('$35')).toBeVisible();
+  await tap(page, 'Back');
+
   await tap(page, 'Analytics');
-  // Ten shirts that cost $11 and sell for $30, and twenty discs that cost $5 and sell for $15.
+  // Ten shirts that cost $11 and sold for $30, and twenty discs that cost $5 and sold for $15.
   await expect(page.getByText('Cost$210')).toBeVisible();
   await expect(page.getByText('Profit$390')).toBeVisible();
 });
