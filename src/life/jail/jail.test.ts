@@ -183,8 +183,10 @@ describe('a week inside', () => {
     jailAction('riot');
     const [, card] = page.opened.at(-1) as unknown as [string, News];
     expect(card.text).toContain('doctor');
+    expect(state.unreadCards).toHaveLength(1);
     waysOn(card).at(-1)![1]();
     expect(begins).toHaveBeenCalledOnce();
+    expect(state.unreadCards).toEqual([]);
   });
 
   test.each<[action: YardAction, jail: Partial<Jail>, luck: number, then: Partial<Jail>]>([

@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { markTold } from '../../shell/overlays/tell-for-sure';
 import { onSummaryClosed, skipReview } from '../../sim/week/end-of-week';
 import { unreadReview } from '../../sim/week/unread-review';
 
@@ -16,13 +17,21 @@ export interface News {
 
 export type Way = readonly [label: string, go: () => unknown];
 
-const REPORT: Way = ['View Weekly Report', () => open('summary')];
+const way = (label: string, go: () => unknown): Way => [
+  label,
+  () => {
+    markTold('tellFate');
+    go();
+  },
+];
+
+const REPORT = way('View Weekly Report', () => open('summary'));
 
 const WAYS = {
   'the review': [REPORT],
-  'the review or the dashboard': [REPORT, ['Continue Career', skipReview]],
+  'the review or the dashboard': [REPORT, way('Continue Career', skipReview)],
   /** What the new week has in store, such as an award night. */
-  'life outside': [['Continue', () => onSummaryClosed.run()]],
+  'life outside': [way('Continue', () => onSummaryClosed.run())],
 } satisfies Record<string, readonly Way[]>;
 
 const JUST_CLOSE: readonly Way[] = [['Continue', () => undefined]];

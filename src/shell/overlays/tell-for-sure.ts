@@ -52,6 +52,15 @@ export function tellInside<Name extends keyof Screens>(screen: Name, ...[props]:
   tellNext();
 }
 
+/**
+ * Cards count as read when nothing lies on top any more. Call this if the card leads to something that takes longer, such
+ * as an award night: otherwise it would be told again after that.
+ */
+export function markTold(screen: keyof Screens): void {
+  const told = state.unreadCards.find((card) => card.screen === screen);
+  state.unreadCards = state.unreadCards.filter((card) => card !== told);
+}
+
 export function tellUnread(): void {
   state.unreadCards = state.unreadCards.filter(({ screen }) => openerOf(screen));
   tellNext();
