@@ -81,8 +81,7 @@ export function Verdict({ station, title, level }: VerdictProps) {
     return (
       <>
         <Notice icon="xmark" colour="var(--color-down)" title="Track Passed" from={station}>
-          "<bdi>{title}</bdi>" didn't fit the current schedule. Build your relationship with {station.dj} to
-          improve your odds.
+          {sentence`"${<bdi>{title}</bdi>}" didn't fit the current schedule. Build your relationship with ${station.dj} to improve your odds.`}
           <p class="small mt-4">You can resubmit in 6 weeks</p>
         </Notice>
         <Continue />
