@@ -3,7 +3,6 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsFiledUnder } from './album-songs';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
 import { performanceBadges, tierFor } from './song-performance';
 
@@ -19,9 +18,10 @@ export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & {
 /** False in the week of the release: there are no figures yet, so the album can't be called a failure. */
 export const isCounted = (album: Project): boolean => state.week > releaseWeekOf(album);
 
+/** Pass the tracks that count for the album, so that its totals are the same as everywhere else. */
 export function computeAlbumPerformance(
   project: Project,
-  tracks: readonly AlbumTrack[] = songsFiledUnder(project.id),
+  tracks: readonly AlbumTrack[],
   currentWeek = state.week,
 ): AlbumPerformance {
   if (!isReleased(project)) return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };

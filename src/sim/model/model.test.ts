@@ -136,14 +136,17 @@ test('an album counts its roster tracks once, and sleeps only when its first mon
     song({ project: album.id, streams: 20e6, weeklyStreams: 2e5, quality: 90 }),
     song({ streams: 5e9 }),
   ];
-  expect(computeAlbumPerformance(album)).toMatchObject({
+  expect(computeAlbumPerformance(album, state.songs.slice(0, 1))).toMatchObject({
     label: 'HIT',
     streams: 50e6,
     weeklyStreams: 3e5,
     secondary: ['FAN FAVORITE'],
   });
   album.firstFourWeekStreams = 1;
-  expect(computeAlbumPerformance(album).secondary).toEqual(['SLEEPER HIT', 'FAN FAVORITE']);
+  expect(computeAlbumPerformance(album, state.songs.slice(0, 1)).secondary).toEqual([
+    'SLEEPER HIT',
+    'FAN FAVORITE',
+  ]);
   const listed = [...state.songs.slice(0, 1), { streams: 30e6, weeklyStreams: 0, quality: 1, _roster: true }];
   expect(computeAlbumPerformance(album, listed).streams).toBe(50e6);
 });
