@@ -37,7 +37,7 @@ const BEHIND = 3;
  * set stand behind it.
  */
 function RecordPack({ look, handles }: PackProps) {
-  const discs = Math.max(1, look.discCount ?? 1);
+  const discs = look.type === 'vinyl' ? Math.max(1, look.discCount ?? 1) : 1;
   const behind = Math.min(4, discs) - 1;
   const size = look.type === 'vinyl7' ? 50 : 60;
   const radius = size * 0.45;

@@ -55,8 +55,8 @@ export function PriceSheet({ id }: { id: MerchItem['id'] }) {
             [sentence`${inStoreMoney(item.price)} now`, now.text],
             // It's there from the start, so that nothing moves while the player types.
             [
-              inStoreMoney(price),
-              then.text,
+              'New price',
+              isNew ? then.text : '—',
               isNew ? (then.dollars < now.dollars ? 'down' : 'up') : undefined,
             ],
           ]}

@@ -5,6 +5,7 @@ import { isApparel } from '../../../imaging/products/look';
 import { Pack } from '../../../imaging/products/pack';
 import { UndoButton } from '../../../shell/making/undo-button';
 import { pageColor } from '../appearance';
+import { merchCreatorVinylDiscCount } from '../costs';
 import type { MerchDraft } from './draft';
 import css from './studio.module.css';
 import { designHistory } from './undo';
@@ -18,7 +19,10 @@ const Product = ({ product, handles }: StageProps & { handles?: Handles }) =>
   isApparel(product.type) ? (
     <Garment look={product} side={product.previewSide} />
   ) : (
-    <Pack look={product} handles={handles} />
+    <Pack
+      look={{ ...product, discCount: merchCreatorVinylDiscCount(product.vinylFormat) }}
+      handles={handles}
+    />
   );
 
 /** The product in front of a background in the colour of the store. */
