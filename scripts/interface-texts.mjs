@@ -19,10 +19,10 @@ const SAID_BY_THE_WORLD = [
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^career\/evolution\/(fans\/voices|story\/told)/,
   /^common\/(outlets|own-names|posts)/,
-  /^core\/(record|saving|slots|images)\//,
+  /^core\/(record\/|saving\/|slots\/|images\/|letter-picture)/,
   /^data\/(actors|artist-(?!packs\.ts)|bands|catalogue-titles|collab-roster|famous|genres|labels|land|more-titles|names|native|official|own-names|picture|radio|sample|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
-  /^imaging\/(cover-art\/designer\/(faces|fonts)|magazine\/layouts|products\/graphics)/,
+  /^imaging\/(magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews|synopses|hub\/stories)|jail\/press|luxury\/catalogue)/,
   /^live\/(festivals\/(calls|catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/genres|promotion\/(announcement\/posts|interview\/fan-posts)|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
@@ -32,12 +32,12 @@ const SAID_BY_THE_WORLD = [
   /^tools\/member\/identity\/stage-names/,
   /^ui\/(gallery|title-sleeve)/,
   /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,
-  /\/(icons|letters)\.data|^i18n\/dates/,
+  /\/(icons|land|letters)\.data|^i18n\/dates/,
 ];
 
 /** Attributes whose texts nobody reads. */
 const UNSEEN =
-  /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
+  /^(class|className|id|key|icon|style|href|src|type|role|for|look|mode|inputMode|autocomplete|enterkeyhint|d|viewBox|fill|stroke.*|font.*|transform|colou?r|size|tone|kind|dir|rel|target|data-.*|aria-(hidden|live|current|pressed|checked|haspopup|controls))$/;
 
 /** Texts that are put together while the game runs, or that stand in the gaps of others. No search finds them whole. */
 const SMALL_TEXTS = readFileSync(resolve(import.meta.dirname, 'small-texts.txt'), 'utf8')
@@ -99,7 +99,7 @@ const isForPeople = (text) =>
   /^[\p{Lu}\d“"'{+−–$€#…(•·@✓]/u.test(text) &&
   (/ \(?[\p{L}{]/u.test(text) ||
     /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
-  !/\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
+  !/\dpx\b|\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace|cursive|fantasy)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
     text,
   );
 
@@ -173,6 +173,10 @@ export function textsIn(path, code) {
       if (callee.name === 'inSense' && typeof given[0]?.value === 'string')
         note(`${given[0].value} (${noun.value})`);
       if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);
+    },
+    // Faults are logged, and players read something else.
+    NewExpression({ callee, arguments: given }) {
+      if (callee.name === 'Error') given.forEach(hide);
     },
     ImportDeclaration: (node) => hide(node.source),
     ExportNamedDeclaration: (node) => hide(node.source),

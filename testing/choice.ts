@@ -5,7 +5,7 @@ import { chance, pick } from '../src/core/chance';
 import { energyCost } from '../src/core/energy';
 import type { Project } from '../src/core/record/project';
 import type { Song } from '../src/core/record/song';
-import { Refusal } from '../src/core/refusal';
+import { answerThrown, Refusal } from '../src/core/refusal';
 import { state } from '../src/core/state';
 
 /** One thing that the player can do now, and what the screen says it costs. */
@@ -85,6 +85,7 @@ function start(tap: Choice['tap']): { isDone: boolean | Promise<boolean> } {
   const before = standing();
   const refused = (thrown: unknown): false => {
     if (!(thrown instanceof Refusal)) throw thrown;
+    answerThrown(thrown);
     return false;
   };
   try {

@@ -18,6 +18,7 @@ import { replaceState, state } from '../src/core/state';
 import { weekSummary } from '../src/sim/week/end-of-week';
 import { processNextWeek } from '../src/sim/week/play-week';
 import { markRead } from '../src/sim/week/unread-review';
+import type { EventLine } from '../src/sim/week/week';
 import '../src/wiring/charts';
 import '../src/wiring/features';
 import '../src/wiring/first-week';
@@ -29,8 +30,10 @@ import { type Choice, listenToChirp, take } from './choice';
 import { IDEAS } from './choices';
 import { neverIdle } from './never-idle';
 import { throughPrison } from './prison';
+import { stillEnglish } from './still-english';
 
-const YEAR = 48;
+const MONTH = 4;
+const YEAR = 12 * MONTH;
 const WEEKS = 10 * YEAR;
 const IDEAS_A_WEEK = 11;
 /** Income from streams is paid in whole dollars, so sums may differ by this much. */
@@ -79,12 +82,14 @@ const PATIENCE_MS = 10_000;
 
 /** Tests ten years with random choices from everything that the game offers. The choices are the same every time. */
 export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): void {
+  /** Notices and lines of the week's review. */
+  const said: EventLine['parts'][] = [];
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     vi.stubGlobal('confirm', () => true);
     neverIdle();
     vi.spyOn(console, 'info').mockImplementation(() => {});
-    setPage({});
+    setPage({ showToast: (title, message = '') => said.push([title], [message]) });
     setChance(seeded(difficulty));
   });
   afterAll(() => {
@@ -122,6 +127,8 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       proveSilence();
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
+      if (weekSummary.value !== lastReview) said.push(...weekSummary.value!.events.map(({ parts }) => parts));
+      if (week % MONTH === 0) expect(stillEnglish(said.splice(0)), story).toEqual([]);
       markRead();
       if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));
     }

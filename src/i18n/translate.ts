@@ -190,7 +190,7 @@ const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly 
   gaps.every(isNameOrFigure) &&
   (gaps.some((gap) => /^([\d$#×+−]|\uE000.+\uE001$)/.test(gap)) ||
     (pieces.length === 2 && pieces[0] !== '') ||
-    (letters > 6 && pieces.some((piece) => /\S \S|\w\.$/.test(piece))));
+    (letters > 6 && pieces.some((piece) => /\S \S|\w[.!?]$/.test(piece))));
 
 /** Anything but a part of a sentence. */
 function isNameOrFigure(gap: string): boolean {

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { textOrName } from '../../i18n/in-language';
 import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
 import { WikiPage } from './page';
@@ -30,7 +31,7 @@ export function SearchPage() {
               <RowText onClick={() => void go()}>
                 <span class={`block ${css.kind}`}>{kind}</span>
                 <span dir="auto" class={`block truncate font-[700] ${css.link}`}>
-                  {title}
+                  {textOrName(title)}
                 </span>
                 <span class="small block font-sans">{line}</span>
               </RowText>

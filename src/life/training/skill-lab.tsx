@@ -4,6 +4,7 @@ import { energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatMoney } from '../../core/format';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -132,7 +133,7 @@ function Skill({ id, name, line, icon, isAdvised }: SkillInfo & { isAdvised: boo
       </span>
       <div class="min-w-0">
         <div class="flex flex-wrap items-baseline justify-between gap-x-3">
-          <h3 class="font-[700] text-[16px]">{name}</h3>
+          <h3 class="font-[700] text-[16px]">{inSense(name, 'skill')}</h3>
           <span class="figure text-[15px]">{isMaxed ? 'MAXED' : `Level ${level}`}</span>
         </div>
         <p class="small mt-0.5">{line}</p>

@@ -2,6 +2,7 @@ import { handleOf } from '../../../common/accounts';
 import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -69,7 +70,7 @@ export function Composer() {
       )}
       <div class={css.later}>
         <button type="button" onClick={() => open('cvtOpenChirpSchedule', { text, tag, picture })}>
-          <ChirpIcon name="calendar" size={17} /> Schedule
+          <ChirpIcon name="calendar" size={17} /> {inSense('Schedule', 'a post')}
         </button>
       </div>
       <ComposeTools onPhoto={attach} />

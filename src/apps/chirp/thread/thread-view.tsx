@@ -3,6 +3,7 @@ import { isPlayerPost } from '../../../common/posts';
 import { open } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { getChirpPostById } from '../find-post';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -26,7 +27,11 @@ export function ThreadView({ id }: { id: ChirpPost['id'] }) {
   );
   return (
     <ChirpPage>
-      <PageHeader title="Post" way={{ icon: 'back', label: 'Back', onClick: goBack }} end={post && more} />
+      <PageHeader
+        title={inSense('Post', 'on Chirp')}
+        way={{ icon: 'back', label: 'Back', onClick: goBack }}
+        end={post && more}
+      />
       {post ? <Thread post={post} /> : <Notice title="Nothing here" line="This post was deleted." />}
     </ChirpPage>
   );

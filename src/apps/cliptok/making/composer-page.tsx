@@ -5,6 +5,7 @@ import { pickImage } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
@@ -50,6 +51,7 @@ const Composer = ({ clip }: PartProps) => (
         choices={Object.keys(CONCEPTS) as Concept[]}
         chosen={clip.concept}
         onChoose={(concept) => draft.change({ concept })}
+        show={(concept) => inSense(concept, 'of a clip')}
       />
       <Choices
         label="Length"

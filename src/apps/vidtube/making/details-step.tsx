@@ -1,7 +1,7 @@
 import { inOneLine } from '../../../common/price';
 import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Choices } from '../../../music/promotion/campaigns/pieces';
 import { chooseCover } from '../../../shell/making/choose-cover';
@@ -71,7 +71,7 @@ export function DetailsStep({ video, song }: StepProps) {
             onClick={() => draft.change({ concept })}
           >
             <VideoThumb video={{ cover: video.cover, concept, location: video.location }} hasNoTime />
-            <span class="mt-1.5 block text-[13px] font-[620]">{concept}</span>
+            <span class="mt-1.5 block text-[13px] font-[620]">{inSense(concept, 'of a clip')}</span>
           </button>
         ))}
       </div>

@@ -1,5 +1,6 @@
 import { pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
+import { listed } from '../../../core/format';
 import { nextIds } from '../../../core/ids';
 import { isDataImage } from '../../../core/images/picture';
 import { orZero } from '../../../core/numbers';
@@ -122,7 +123,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     writeFromLabel(
       'Marketing',
       `Compilation "${title}" awaiting all artist approvals`,
-      `${artists.length} artists have recorded ${trackTitles.length} tracks. Approval requests went to ${names.join(', ')}.\n\nAll of them must agree before the album can be released. Check back in a few weeks.\n\n— ${executiveName()}`,
+      `${artists.length} artists have recorded ${trackTitles.length} tracks. Approval requests went to ${listed(names)}.\n\nAll of them must agree before the album can be released. Check back in a few weeks.\n\n— ${executiveName()}`,
     );
     showToast(
       'Awaiting All Approvals',

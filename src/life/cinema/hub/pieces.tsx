@@ -3,6 +3,7 @@ import { formatCompact, withSign } from '../../../core/format';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { personPicture } from '../../../data/pictures';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
@@ -61,7 +62,7 @@ export const OfferRow = ({ offer }: { offer: CastingOffer }) => (
 /** The chance of a role, or what came of it. */
 function Standing({ offer }: { offer: CastingOffer }) {
   const { result, isSigned } = offer;
-  if (isSigned) return <span class="small">Signed</span>;
+  if (isSigned) return <span class="small">{inSense('Signed', 'for a film')}</span>;
   if (result === 'offer') return <span class="small font-[720] text-up">Landed</span>;
   if (result === 'rejected') return <span class="small">Not selected</span>;
   const chance = offerChance(offer);

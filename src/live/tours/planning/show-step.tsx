@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_PRODUCTION } from '../../../data/tours';
+import { textOrName } from '../../../i18n/in-language';
 import { titleSize } from '../../../music/catalog/title-field';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
@@ -116,7 +117,7 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
         </span>
         <span class="min-w-0 flex-1">
           <b dir="auto" class="block truncate font-[640]">
-            {plan.setlistName}
+            {textOrName(plan.setlistName)}
           </b>
           <span class="small line-clamp-2">
             {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}

@@ -3,6 +3,7 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
+import { textOrName } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
@@ -69,7 +70,7 @@ export function CrewPage({ tour }: { tour: Tour }) {
           icon="list-ol"
           value={
             <>
-              Setlist: <bdi>{setlistName || 'Main Set'}</bdi>
+              Setlist: <bdi>{textOrName(setlistName || 'Main Set')}</bdi>
             </>
           }
           line={

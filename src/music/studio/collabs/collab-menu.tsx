@@ -5,7 +5,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RosterTier } from '../../../data/collab-roster.data';
-import { asSearched } from '../../../i18n/in-language';
+import { asSearched, inSense } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -67,7 +67,7 @@ export function CollabMenu() {
         <div class="side-scroll mt-2">
           {TABS.map((name) => (
             <Chip key={name} isOn={name === tier} onClick={() => setTier(name)}>
-              {name}
+              {inSense(name, 'of artists')}
             </Chip>
           ))}
         </div>
@@ -76,7 +76,7 @@ export function CollabMenu() {
         {groups.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         {groups.map(({ name, artists }) => (
           <section key={name}>
-            {tier === 'All' && <SectionTitle title={name} aside={artists.length} />}
+            {tier === 'All' && <SectionTitle title={inSense(name, 'of artists')} aside={artists.length} />}
             <LongList
               items={artists}
               rowHeight={76}

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -48,7 +49,9 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
       <ul>
         {roster.map((row) => {
           const isChosen = chosen.includes(row.id);
-          const line = [row.known, kind === 'beats' && row.tier].filter(Boolean);
+          const line = [row.known, kind === 'beats' && row.tier && inSense(row.tier, 'of artists')].filter(
+            Boolean,
+          );
           return (
             <li
               key={row.id}

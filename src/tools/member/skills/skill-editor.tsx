@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -19,7 +20,7 @@ export function SkillEditor() {
         {EDITABLE_SKILLS.map(({ id, name, line }) => (
           <li key={id} class="border-line border-b py-3.5">
             <p class="flex items-baseline justify-between gap-3">
-              <b class="font-[680]">{name}</b>
+              <b class="font-[680]">{inSense(name, 'skill')}</b>
               <b id={`pmx-${id}-value`} class="figure text-[20px]">
                 {levels[id]}
               </b>
@@ -27,7 +28,7 @@ export function SkillEditor() {
             <p class="small mt-0.5 mb-2">{line}</p>
             <Slider
               id={`pmx-${id}`}
-              label={name}
+              label={inSense(name, 'skill')}
               least={0}
               most={100}
               step={1}
