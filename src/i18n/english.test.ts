@@ -40,7 +40,6 @@ const SAID_OTHERWISE = [
   'Release date',
   'Release date:',
   'Remove',
-  'SONG',
   'SONGS',
   'STREAMS',
   'Save & backup',

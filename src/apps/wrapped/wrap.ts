@@ -223,8 +223,8 @@ const LEAST = {
 
 /** Stories from older careers hold full copies of everything. What nobody is shown leaves them when they are loaded. */
 function slimLeaders(wrap: JsonRecord): void {
-  for (const service of ['Soundify', 'Tunix', 'YT', 'Pulse', 'Tidal']) {
-    const leader = wrap[`top${service}Song`];
+  for (const name of ['topSoundifySong', 'topTunixSong', 'topYTSong', 'topPulseSong', 'topTidalSong']) {
+    const leader = wrap[name];
     if (isRecord(leader)) keepOnly(KEPT.leader)(leader);
   }
 }
