@@ -26,6 +26,7 @@ import '../src/wiring/load';
 import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import '../src/wiring/week';
+import { QUESTIONS } from '../src/wiring/questions';
 import { type Choice, listenToChirp, take } from './choice';
 import { IDEAS } from './choices';
 import { neverIdle } from './never-idle';
@@ -45,6 +46,7 @@ const HABITS = {
   'compile a short one': 0.05,
   // A studio that wants the artist waits for the signature until the end of the week only.
   'read for a role': 0.2,
+  'sign for a film': 0.9,
 };
 
 /** Events that come to every player once and that no choice can cause yet, by week. */
@@ -108,10 +110,18 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     const done = new Set<string>();
     const sizes: number[] = [];
     let weeksInside = 0;
+    /** In how many weeks each question has waited, and which of them somebody has answered. */
+    const waited = new Map<string, number>();
+    const answered = new Set<string>();
     for (let week = 1; week <= WEEKS; week++) {
       weeksInside += await throughPrison();
       FATE[week]?.();
+      const asked = QUESTIONS.filter(({ about }) => about());
       const names = await live(week, done);
+      for (const { screen, about } of asked) {
+        waited.set(screen, (waited.get(screen) ?? 0) + 1);
+        if (!about()) answered.add(screen);
+      }
       const story = `week ${week}, after: ${names.join(', ')}`;
       const proveSilence = listenToChirp();
       const before = { cash: state.cash, held: inBank(), assets: state.assets, ledger: state.transactions };
@@ -139,6 +149,8 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     expect(sizes.at(-1)).toBeLessThan(1.25 * sizes[4]!);
     // Some choices need luck: about one in fifty never becomes possible. If far more are missing, something can no
     // longer be done at all.
+    const ignored = [...waited].filter(([screen, weeks]) => weeks > YEAR / 2 && !answered.has(screen));
+    expect(ignored, 'No feature.choices.ts has an answer to this').toEqual([]);
     const ideas = Object.keys(IDEAS);
     const missing = ideas.filter((name) => !done.has(name));
     expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 25);

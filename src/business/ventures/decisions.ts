@@ -57,6 +57,7 @@ function payUpTo(amount: number, of: string): number {
 }
 
 export function settleLawsuit({ name }: Business, settlement: number): void {
+  if (!pending.value) return;
   pending.set(null);
   const paid = payUpTo(settlement, name);
   showToast('Settled', `Paid ${formatMoney(paid)} to make it go away.`, 'info');
@@ -64,6 +65,7 @@ export function settleLawsuit({ name }: Business, settlement: number): void {
 }
 
 export function fightLawsuit(business: Business, loss: number): void {
+  if (!pending.value) return;
   pending.set(null);
   if (chance(0.5)) {
     showToast('Case Dismissed', sentence`${business.name} won in court — no payout.`, 'info');

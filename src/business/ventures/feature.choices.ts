@@ -1,8 +1,9 @@
 import type { Ideas } from '../../../testing/choice';
 import { saleValue } from '../../common/holdings';
-import { pick } from '../../core/chance';
+import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { BUSINESS_TYPES } from '../../data/business-kinds.data';
+import { acceptBuyout, declineBuyout, fightLawsuit, settleLawsuit, waitingDecision } from './decisions';
 import {
   addCapital,
   collectable,
@@ -60,6 +61,31 @@ export const choices: Ideas = {
         tap: () => upgradeBusiness(business, level + 1),
       }
     );
+  },
+  'decide for a business': () => {
+    const decision = waitingDecision();
+    if (!decision) return;
+    const { business } = decision;
+    if (decision.what === 'lawsuit') {
+      const { settlement, loss } = decision;
+      const settles = chance(0.5);
+      // What a lost case costs depends on luck.
+      return {
+        on: business.name,
+        earns: true,
+        isOnce: true,
+        tap: () => (settles ? settleLawsuit(business, settlement) : fightLawsuit(business, loss)),
+      };
+    }
+    const { offer } = decision;
+    if (collectable(business) > 0) return { on: business.name, tap: declineBuyout };
+    return {
+      on: business.name,
+      price: { bookedAs: 'exchange' },
+      pays: saleValue(business, offer),
+      isOnce: true,
+      tap: () => acceptBuyout(business, offer),
+    };
   },
   'sell a business': () => {
     const business = state.investments.length > 3 && pick(state.investments);

@@ -168,11 +168,15 @@ test('a business of an older game lives on, within the limits of today', () => {
 
 test('no bill pays the player, and a lost case costs the business what the cash lacks', () => {
   const business = owner(club, { balance: 50_000 });
+  const sue = () => pending.set({ what: 'lawsuit', business: business.id, offer: 0 });
+  sue();
   state.cash = -8_000;
   settleLawsuit(business, 22_500);
   expect(state.cash).toBe(-8_000);
+  sue();
   state.cash = 20_000;
   setChance(() => 0.9);
+  fightLawsuit(business, 60_000);
   fightLawsuit(business, 60_000);
   expect([state.cash, business.balance]).toEqual([0, 10_000]);
 });
