@@ -161,12 +161,13 @@ export const isSafeAdvance = (label: OwnedLabel, advance: number): boolean =>
 function signTheBest(label: OwnedLabel): void {
   const decision = label.inbox.find(({ kind, list }) => kind === 'shortlist' && list.length > 0);
   if (!decision || isRosterFull(label)) return;
-  const best = decision.list.reduce((one, other) =>
-    other.talent + other.interest > one.talent + one.interest ? other : one,
+  const strong = decision.list.filter(
+    ({ talent, interest, advance }) =>
+      talent >= PROMISING && interest >= PROMISING && isSafeAdvance(label, advance),
   );
+  const best = strong.toSorted((one, other) => other.talent + other.interest - one.talent - one.interest)[0];
+  if (!best || !isWorthSigning(label, best)) return;
   const { name, talent, buzz, interest, advance, split } = best;
-  if (interest < PROMISING || talent < PROMISING || !isSafeAdvance(label, advance)) return;
-  if (!isWorthSigning(label, best)) return;
   label.bank -= advance;
   const streams = Math.max(500, Math.floor(buzz * 0.25));
   sign(label, best, {

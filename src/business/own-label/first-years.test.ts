@@ -7,7 +7,7 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { isSafeAdvance } from './delegation';
 import { nextMove } from './desk';
-import { outlookFor } from './forecast';
+import { isWorthSigning, outlookFor } from './forecast';
 import { confirmFoundLabel, newFoundation } from './found';
 import { byUrgency, checkAnswer, lblResolve } from './inbox';
 import { lblReleaseProject, lblStartProject } from './projects';
@@ -55,8 +55,9 @@ function tapMainButtons(label: OwnedLabel): void {
 }
 
 function offer(label: OwnedLabel, { id, list }: LabelDecision): void {
-  const best = list.toSorted((one, other) => other.talent - one.talent)[0];
-  if (!best || label.roster.length >= 3 || !isSafeAdvance(label, best.advance)) return;
+  const affordable = list.filter(({ advance }) => isSafeAdvance(label, advance));
+  const best = affordable.toSorted((one, other) => other.talent - one.talent)[0];
+  if (!best || !isWorthSigning(label, best)) return;
   lblSignFromShortlist(label, id, best.name, best.interest);
 }
 

@@ -1,6 +1,6 @@
 import { seededChance, withChance } from '../../core/chance';
 import type { OwnedLabel, RosterArtist, ShortlistProspect } from '../../core/record/own-label';
-import { owedBy, STANDARD_SPLIT } from './money';
+import { lblTaxRate, owedBy, STANDARD_SPLIT } from './money';
 import { likelyQuality, rolledQuality, weeksFor } from './projects';
 import { lastingShare, lblDebutFor, pushFor, recentArtists, TEAM_WEEKS } from './releases';
 import { lblTier } from './standing';
@@ -82,16 +82,20 @@ export function bestFormat(label: OwnedLabel, artist: RosterArtist, budget: numb
 /** Without two artists, a label stands still when one of them leaves. */
 const FEWEST = 2;
 
+/**
+ * What an artist costs in two years beyond their share, in advances: the first one, and what keeps them once they have
+ * earned it back.
+ */
+const ADVANCES = 3;
+
 /** Whether the label earns more with this artist than without, in two years of a single whenever it is their turn. */
 export function isWorthSigning(label: OwnedLabel, { talent, split, advance }: ShortlistProspect): boolean {
   const { length: others } = label.roster;
   if (others < FEWEST) return true;
   const [single] = LBL_FORMATS;
-  // Whoever never pays an advance back leaves everything to the label.
-  const artist = { talent, split, mood: 75, weeklyStreams: 0, recouped: 0, advance: Number.MAX_VALUE };
-  const alone = outlookBeside(label, artist, single, ['']).likely;
+  // Their advance is counted below, so here they have paid it back.
+  const artist = { talent, split, mood: 75, weeklyStreams: 0, advance: 0, recouped: 0 };
+  const alone = outlookBeside(label, artist, single, ['']).likely * (1 - lblTaxRate(label));
   const more = alone * (pushFor(label, others + 1) - pushFor(label, others));
-  const turns = WEEKS / TEAM_WEEKS;
-  const theirs = (turns * alone * (pushFor(label, others + 1) / (others + 1)) * split) / 100;
-  return turns * (more * (1 - split / 100) - single.cost) > Math.max(0, advance - theirs);
+  return (WEEKS / TEAM_WEEKS) * (more - single.cost) > ADVANCES * advance;
 }

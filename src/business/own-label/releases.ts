@@ -78,7 +78,7 @@ export const lastingShare = (label: OwnedLabel, age: number): number =>
 const PUSH = 3_500_000;
 export const TEAM_WEEKS = 4;
 /** What each further artist adds to that. */
-const MORE = 0.25;
+const MORE = 0.3;
 
 /** Who has a record among those that the team has on its hands, in the weeks before one comes out. */
 export const recentArtists = ({ releases }: OwnedLabel, weeks = 0): string[] =>

@@ -11,11 +11,11 @@ export const LBL_BASE_TAX = 0.28;
 /** How the label is known, how many artists it may sign, and how many its team can push at once. */
 export const LBL_TIERS = [
   { name: 'Underground', minRep: 0, maxRoster: 8, team: 2, color: '#94a3b8' },
-  { name: 'Boutique', minRep: 12, maxRoster: 14, team: 4, color: '#4ade80' },
-  { name: 'Indie', minRep: 26, maxRoster: 22, team: 5, color: '#60a5fa' },
-  { name: 'Mid-Major', minRep: 42, maxRoster: 32, team: 7, color: '#c084fc' },
-  { name: 'Major', minRep: 60, maxRoster: 45, team: 8, color: '#f59e0b' },
-  { name: 'Empire', minRep: 80, maxRoster: 60, team: 10, color: '#f87171' },
+  { name: 'Boutique', minRep: 12, maxRoster: 14, team: 3, color: '#4ade80' },
+  { name: 'Indie', minRep: 26, maxRoster: 22, team: 4, color: '#60a5fa' },
+  { name: 'Mid-Major', minRep: 42, maxRoster: 32, team: 5, color: '#c084fc' },
+  { name: 'Major', minRep: 60, maxRoster: 45, team: 6, color: '#f59e0b' },
+  { name: 'Empire', minRep: 80, maxRoster: 60, team: 8, color: '#f87171' },
 ] as const;
 
 export const LBL_THEMES = [

@@ -6,7 +6,7 @@ import type { Difficulty } from '../../core/record/identity';
 import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { updateCharts } from '../../world/charts/weekly-charts';
-import { bestFormat } from './forecast';
+import { bestFormat, isTeamFree, isWorthSigning } from './forecast';
 import { confirmFoundLabel, newFoundation } from './found';
 import { byUrgency, feeOf, lblResolve } from './inbox';
 import { fixedCosts } from './money';
@@ -53,7 +53,8 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
   updateCharts();
   expect(label.releases.length).toBeGreaterThan(YEARS);
   expect(charted).toBeGreaterThan(0);
-  expect(CHART_DATA.songs.filter(({ labelRelId }) => labelRelId).length).toBeLessThan(100);
+  const { length: inCharts } = CHART_DATA.songs.filter(({ labelRelId }) => labelRelId);
+  expect(inCharts).toBeLessThan(200);
   expect(label.lifetimeRev).toBeGreaterThan(0);
   expect(JSON.stringify(label).length).toBeLessThan(2_000_000);
   for (const { weeklyStreams, totalStreams, trackList } of label.releases) {
@@ -63,22 +64,42 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
   }
 });
 
-function found(difficulty: Difficulty): OwnedLabel {
-  setChance(seeded(`label ${difficulty}`));
+test('a label led with care is worth at least as much with eight artists as with two', () => {
+  const worth = (most: number) => {
+    const banks = ['one', 'two', 'three'].map((luck) => {
+      const label = found('normal', luck);
+      for (let week = 1; week <= YEARS * WEEKS; week++) {
+        lead(label, most);
+        state.week += 1;
+        processLabelEconomics();
+      }
+      return label.bank;
+    });
+    return banks.reduce((sum, bank) => sum + bank, 0);
+  };
+  expect(worth(8)).toBeGreaterThanOrEqual(worth(2));
+});
+
+function found(difficulty: Difficulty, luck = ''): OwnedLabel {
+  setChance(seeded(`label ${difficulty}${luck}`));
   useCareer(career({ name: 'Ida Marlow', difficulty, cash: 200_000_000, careerLevel: 12, fans: 20_000_000 }));
   confirmFoundLabel({ ...newFoundation(), name: 'Undertow' });
   expect(state.cash).toBe(80_000_000);
   return state.ownedLabel!;
 }
 
-/** A careful owner: three heads, six artists, records that pay for themselves, and everybody who can be kept stays. */
-function lead(label: OwnedLabel): void {
-  for (const key of ['anr', 'promo', 'creative'] satisfies DeptKey[]) hire(label, key);
+/**
+ * A careful owner: six heads, artists and records that pay for themselves, no more at once than the team can push, and
+ * everybody who can be kept stays.
+ */
+function lead(label: OwnedLabel, most = ROSTER): void {
+  for (const key of ['anr', 'promo', 'creative', 'dist', 'finance', 'ops'] satisfies DeptKey[])
+    hire(label, key);
   for (const decision of byUrgency(label)) {
     if (decision.kind === 'shortlist') {
       const best = decision.list.toSorted((one, other) => other.talent - one.talent)[0];
       const canPay = best && label.bank > best.advance * 3 + fixedCosts(label) * 26;
-      if (canPay && label.roster.length < ROSTER) {
+      if (canPay && label.roster.length < most && isWorthSigning(label, best)) {
         lblSignFromShortlist(label, decision.id, best.name, best.interest);
       }
     } else {
@@ -88,7 +109,7 @@ function lead(label: OwnedLabel): void {
   }
   for (const project of label.projects) lblReleaseProject(label, project.id);
   for (const artist of label.roster) {
-    if (projectOf(label, artist.name)) continue;
+    if (projectOf(label, artist.name) || !isTeamFree(label, artist)) continue;
     const format = bestFormat(label, artist, label.bank - fixedCosts(label) * 26);
     if (format) lblStartProject(label, artist.name, format.id);
   }

@@ -194,7 +194,7 @@ function Actions({ label, artist }: ArtistProps) {
         <SheetRow
           icon="bullhorn"
           value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
-          line="Boosts streams and morale."
+          line="Boosts streams until next week, and morale by 12%."
           obstacle={whyNot(() => checkInvest(artist))}
           onClick={() => lblInvest(label, name)}
         />

@@ -18,7 +18,7 @@ export function ArtistsTab({ label }: { label: OwnedLabel }) {
     <>
       <p class="label mt-3">{`${roster.length} / ${maxRoster}`}</p>
       <p class="small mt-1">
-        {sentence`Your team can push ${team} artists at once. The better your label is known, the more.`}
+        {sentence`Your team can push ${team} artists at once. That grows with your label's prestige.`}
       </p>
       {roster.map((artist) => (
         <Row key={artist.name} label={label} artist={artist} />

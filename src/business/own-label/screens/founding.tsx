@@ -222,6 +222,10 @@ function Confirm({ plan }: { plan: Foundation }) {
   const what = name.trim() || 'Label';
   return (
     <div class="border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),14px)]">
+      <p class="small mb-2">
+        Do it for love: the first three years usually cost more than they bring in, and it takes about ten to
+        earn the price back.
+      </p>
       <p class="small mb-2 flex justify-between gap-3">
         <span>Cash remaining</span>
         <b class={state.cash < price ? 'text-down' : 'text-up'}>{lblMoney(state.cash - price)}</b>

@@ -10,6 +10,7 @@ import { isSafeAdvance } from '../delegation';
 import { isWorthSigning } from '../forecast';
 import { decisionWith } from '../inbox';
 import { checkOffer, lblDismissShortlist, lblSignFromShortlist } from '../scouting';
+import { lblTier } from '../standing';
 import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { GoButton, Room } from './room';
@@ -25,7 +26,9 @@ export function ShortlistView({ id }: { id: string }) {
   if (!report) return <Room label={label} title="Scouts" children={null} />;
   const { scout = 'A&R', list } = report;
   const { length: signed } = label.roster;
-  const best = list.toSorted((one, other) => other.talent - one.talent)[0];
+  const { team } = lblTier(label.reputation);
+  const affordable = list.filter(({ advance }) => isSafeAdvance(label, advance));
+  const best = affordable.toSorted((one, other) => other.talent - one.talent)[0];
   const isWorthIt = !best || isWorthSigning(label, best);
   return (
     <Room label={label} title="Scouts" line={scout}>
@@ -38,7 +41,9 @@ export function ShortlistView({ id }: { id: string }) {
       </p>
       {!isWorthIt && (
         <p class="small mt-2 text-gold">
-          {sentence`You have ${signed} artists. For now, another one would take more from them than they'd bring in.`}
+          {signed < team
+            ? sentence`You have ${signed} artists. Until your records earn more, another one would cost more than they'd bring in.`
+            : sentence`You have ${signed} artists, and your team can push ${team} at once. Another one would have to wait their turn.`}
         </p>
       )}
       {list.map((prospect) => (
