@@ -1,6 +1,8 @@
 /** Knows the texts of another language. */
 interface Translator {
   translate: (english: string) => string;
+  /** The translation of exactly this text, if there is one. */
+  exact: (english: string) => string | undefined;
   /** Whether the player has named something so. */
   isOwnName: (text: string) => boolean;
   /** Fits what a language adds to names, such as the particles of Korean. */
@@ -48,8 +50,5 @@ export const textOrName = <Shown>(shown: Shown): Shown | string =>
     : shown;
 
 /** One English word may need two in another language: `inSense('Current', 'account')`. Call it while you draw. */
-export function inSense(english: string, sense: string): string {
-  const whole = `${english} (${sense})`;
-  const found = inLanguage(whole);
-  return found === whole ? english : found;
-}
+export const inSense = (english: string, sense: string): string =>
+  translator?.exact(`${english} (${sense})`) ?? english;

@@ -195,6 +195,7 @@ test('the gaps of a drawn sentence are translated, unless they may be names', ()
   });
   expect(said('a Pop')).toEqual(['Pop', '-Artist: ', who]);
   expect(said('Home')).toEqual(['Home', '-Artist: ', who]);
+  expect(sentence` ${who} cover`).toEqual([' Cover von ', who]);
   expect(drawn`${'Home'} cover`).toBe('Cover von Home');
   speak(null);
   expect(drawn`${'Home'} cover`).toBe('Home cover');
@@ -206,7 +207,7 @@ test('searches find what the screen says, and the English word', () => {
 });
 
 test('a word with two senses has two translations', () => {
-  speak({ Current: 'Aktuell', 'Current (account)': 'Girokonto' });
+  speak({ Current: 'Aktuell', 'Current (account)': 'Girokonto', 'Current ({1})': 'Aktuell ({1})' });
   expect([inSense('Current', 'account'), inSense('Current', 'job')]).toEqual(['Girokonto', 'Current']);
   speak(null);
   expect(inSense('Current', 'account')).toBe('Current');

@@ -40,10 +40,11 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
-  translateThrough(next && { translate, isOwnName, joined: piecesWithParticles });
+  translateThrough(next && { translate, exact, isOwnName, joined: piecesWithParticles });
   translateSentences(
     next && {
-      template: (text) => next[text.replace(/\s+/g, ' ').trim()] ?? text,
+      // Some sentences bring the space before them along.
+      template: (text) => text.replace(/\S[\s\S]*\S|\S/, (words) => exact(words) ?? words),
       gap: gapInLanguage,
       joined: piecesWithParticles,
     },

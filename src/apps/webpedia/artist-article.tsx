@@ -104,7 +104,7 @@ function InfoBox() {
     ['Origin', homeName()],
     ['Genre', genre()],
     ['Label', labelNow()],
-    ['Active', `${firstYear()}–Present`],
+    ['Active', sentence`${firstYear()}–Present`],
     ['Career rank', currentLevel().name],
     ['Game week', Math.max(1, count(week))],
   ] as const;

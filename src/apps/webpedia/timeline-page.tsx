@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { LongList } from '../../ui/long-list';
@@ -63,7 +64,7 @@ function drawRow(row: Row) {
   return (
     <div class={css.row}>
       <RowText onClick={go && (() => void go())}>
-        <span class={`block ${css.kind}`}>{type}</span>
+        <span class={`block ${css.kind}`}>{inSense(type, 'an event')}</span>
         <span dir="auto" class={`block truncate font-[700] ${go ? css.link : ''}`}>
           {title}
         </span>
