@@ -80,6 +80,7 @@ test.each([
 });
 
 const planned = (fields: Partial<ScheduledVideo>): ScheduledVideo => ({
+  id: 1,
   songId: 4,
   type: 'music_video',
   quality: 'High',

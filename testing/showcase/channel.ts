@@ -62,6 +62,7 @@ export function channelOf(
     videos,
     scheduledVideos: [
       {
+        id: idIn(week, 41),
         songId: next.id,
         projectId: null,
         type: 'animation',

@@ -17,6 +17,7 @@ import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
+import { projectWith, songWith } from '../../music/catalog/find';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
@@ -142,12 +143,20 @@ const shownCovers = (): ReadonlyMap<string, string> =>
     ),
   );
 
-/** Gives works without a cover the one that they had a moment ago. */
+/**
+ * Gives works without a cover the one that they had a moment ago. A scheduled video whose thumbnail is gone gets the
+ * cover of its song or album.
+ */
 function keepCovers(covers: ReadonlyMap<string, string>): void {
   for (const list of WORKS) {
     for (const work of state[list]) {
       const cover = covers.get(`${list} ${work.id}`);
       if (cover && lacksPicture(work, 'coverArt')) work.coverArt = cover;
     }
+  }
+  for (const video of state.scheduledVideos) {
+    if (!lacksPicture(video, 'cover')) continue;
+    const { songId, projectId } = video;
+    video.cover = (songWith(songId ?? '') ?? projectWith(projectId ?? ''))?.coverArt;
   }
 }

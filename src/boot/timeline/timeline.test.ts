@@ -87,6 +87,31 @@ test('each week is kept as the player left it, and the career returns to one of 
   expect(later.state.songs.map(({ coverArt }) => coverArt)).toEqual([`${PICTURE}1`, PICTURE]);
 });
 
+test('scheduled videos have their own thumbnails again, also one that has come out or been deleted since', async () => {
+  const phone = await openPhone();
+  const titles = ['Red', 'Green', 'Blue'];
+  const shot = (title: string) => `${PICTURE}${title}`;
+  const planned = (title: string, place: number) => ({
+    ...{ id: 70 + place, songId: place + 1, title, type: 'lyric', quality: 'High', desc: '' },
+    ...{ monetization: true, premiere: false, adBudget: 0, scheduledWeek: 2 + 2 * place, cover: shot(title) },
+  });
+  const songs = titles.map((title, place) => song({ id: place + 1, title, coverArt: PICTURE }));
+  await phone.play(1, career({ name: 'Ida Vale', week: 2, songs, scheduledVideos: titles.map(planned) }));
+  const vault = await withVault(phone);
+  await settled(vault.mogulCaptureNow());
+
+  const { publishVideos } = await import('../../apps/vidtube/making/publish');
+  const { newWeek } = await import('../../sim/week/week');
+  phone.state.week = 4;
+  publishVideos(newWeek());
+  expect(phone.state.videos.map(({ cover }) => cover)).toEqual([shot('Green'), shot('Red')]);
+  const { forgettingPictures } = await import('../../core/images/forget-pictures');
+  forgettingPictures(() => phone.state.videos.shift());
+
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  expect(phone.state.scheduledVideos.map(({ cover }) => cover)).toEqual([shot('Red'), PICTURE, shot('Blue')]);
+});
+
 test('if the past week cannot be stored, the player stays where they are and keeps every way back', async () => {
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;

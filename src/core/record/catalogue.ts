@@ -1,7 +1,8 @@
+import type { JsonRecord } from '../../platform/store/json';
 import { completeProject, completeSong } from './complete-works';
 import type { LeakIncident } from './leak';
 import { emptyLists, type Lists } from './list';
-import { byId, coverOf } from './list-pictures';
+import { coverOf } from './list-pictures';
 import { type MerchFields, merchLists } from './merch';
 import { type Project, projectLists } from './project';
 import type { ProjectDraft } from './project-draft';
@@ -42,6 +43,11 @@ export interface MusicVideo {
   hasNoAds?: true;
   /** Dollars since its release. */
   revenue: number;
+  /**
+   * The id that the video had while it was scheduled. Its thumbnail stays stored under that id, so that the player who
+   * goes back to an earlier week finds it there.
+   */
+  scheduledAs?: number;
   /** Concert films: the tour, and the city of its best show. */
   sourceTourId?: string;
   city?: string;
@@ -84,6 +90,7 @@ export interface SongDraft {
 
 /** A video that is paid for and comes out in a later week. */
 export interface ScheduledVideo {
+  id: number;
   /** Null for the teaser of an album on which all songs are by other artists. */
   songId: number | null;
   projectId?: number | null;
@@ -144,6 +151,8 @@ export interface CatalogueFields extends MerchFields {
 const credits = { least: { id: '', name: '', cost: 0, qm: 1 } };
 const guests = { least: { name: '', price: 0 } };
 
+const thumbnailKey = ({ scheduledAs, id }: JsonRecord): string => `video:${scheduledAs ?? id}`;
+
 export const catalogueLists: Lists<CatalogueFields> = {
   'songCreationDraft.genres': { holds: 'texts' },
   'songCreationDraft.themes': { holds: 'texts' },
@@ -188,7 +197,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
       {
         from: ['thumbnail', 'cover'],
         to: ['cover', 'thumbnail'],
-        keyOf: byId('video'),
+        keyOf: thumbnailKey,
         isExpected: () => true,
       },
     ],
@@ -197,6 +206,8 @@ export const catalogueLists: Lists<CatalogueFields> = {
   },
   scheduledVideos: {
     least: { type: '', quality: '', title: '', desc: '', adBudget: 0, scheduledWeek: 0 },
+    ownIds: true,
+    pictures: [{ from: ['cover'], to: ['cover'], keyOf: thumbnailKey, isExpected: () => true }],
     aboutSong: true,
   },
   ...merchLists,

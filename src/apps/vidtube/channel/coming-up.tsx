@@ -15,8 +15,8 @@ export function ComingUp() {
   return (
     <section aria-label="Coming up" class="pb-3">
       <ul class={`side-scroll mx-0! ${css.coming}`} onScroll={onScroll}>
-        {videos.slice(0, shown).map((video, place) => (
-          <li key={place}>
+        {videos.slice(0, shown).map((video) => (
+          <li key={video.id}>
             <Planned video={video} />
           </li>
         ))}

@@ -6,7 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 import { directorOf } from './production';
 
 /** All choices about a video except its song and date. */
-export type VideoPlan = Omit<ScheduledVideo, 'songId' | 'projectId' | 'scheduledWeek' | 'cost'>;
+export type VideoPlan = Omit<ScheduledVideo, 'id' | 'songId' | 'projectId' | 'scheduledWeek' | 'cost'>;
 
 /** The choices with which every new video begins. */
 export const PLAIN: VideoPlan = {

@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { checkPrice, pay } from '../../../common/price';
+import { nextId } from '../../../core/ids';
 import { orNothing } from '../../../core/or-nothing';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
@@ -77,6 +78,7 @@ function schedule(order: VideoOrder, title: string, song: Song, cost = 0): Sched
   const { type, quality, desc, cover, monetization, premiere, adBudget } = order;
   const { durationSeconds, concept, location, directorTier, scheduledWeek, projectId } = order;
   const planned: ScheduledVideo = {
+    id: nextId(),
     songId: order.songId,
     projectId: projectId ?? song.project,
     type,
@@ -121,7 +123,7 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
     );
     return;
   }
-  goLive(plan, song);
+  goLive(plan, song).scheduledAs = plan.id;
   log(
     week,
     'cost',
