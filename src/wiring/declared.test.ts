@@ -7,7 +7,8 @@ import { recordLists } from '../core/record/career-lists';
 import { openerOf, phoneApps, viewOf } from '../shell/features';
 import './features';
 import { QUESTIONS } from './questions';
-import './week';
+// Without the passing time, which only loads when a career has been read.
+import './load';
 
 /** The source of the game, to check things that the compiler can't. */
 const sources = Object.entries(import.meta.glob(['../**/*.{ts,tsx}', '!../**/*.test.*'])).map(

@@ -1,21 +1,9 @@
-import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { showApp } from '../../shell/phone/open-app';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { PRINTED, richList } from './rich-list';
 import { way } from './way';
-
-interface RichListFields {
-  /** The best part of the rich list that the player has heard of entering: 50, 10 or 1. 0 before that. */
-  richListNews: number;
-}
-
-declare module '../../core/record/career' {
-  interface Career extends RichListFields {}
-}
-
-keepInCareer<RichListFields>({}, () => ({ richListNews: 0 }));
 
 const MILESTONES = [1, 10, PRINTED];
 

@@ -1,4 +1,5 @@
 import type { Feature } from '../../shell/features';
+import './record';
 import { way } from './way';
 
 export const webpedia: Feature = {

@@ -1,20 +1,8 @@
-import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
 import { showApp } from '../../shell/phone/open-app';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { hasArticle } from './has-article';
 import { way } from './way';
-
-interface ArticleFields {
-  /** The player knows that there is an article about them. */
-  knowsOfArticle: boolean;
-}
-
-declare module '../../core/record/career' {
-  interface Career extends ArticleFields {}
-}
-
-keepInCareer<ArticleFields>({}, () => ({ knowsOfArticle: false }));
 
 /** Tells the player once that the encyclopedia writes about them. */
 export function tellOfArticle(log: WeeklyEventLog): void {
