@@ -117,6 +117,7 @@ test.each([
   ['Next: ✏️ Settings', 'Weiter: ✏️ Optionen'],
   ['Oslo: 12 songs', 'Oslo: 12 Lieder'],
   ['Oslo: Landfall', 'Oslo: Landfall'],
+  ['Settings: 988, 1.1K', 'Optionen: 988, 1.1K'],
   ['Next: Settings', 'Weiter: Optionen'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],

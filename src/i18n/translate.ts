@@ -340,8 +340,9 @@ function afterColon(text: string): Found | undefined {
   const [, before = '', after = ''] = /^([^:.!?]{2,60}): (.+)$/su.exec(text) ?? [];
   if (!after) return undefined;
   const first = readGap(before);
-  // "Promote: Home" speaks of a song.
-  if (isOwnName(after)) return first.letters ? joined([first, asItIs(`: ${after}`)]) : undefined;
+  // "Promote: Home" speaks of a song, and "Market index: 988, 1.1K" of figures.
+  if (isOwnName(after) || !/\p{L}{2}/u.test(after))
+    return first.letters ? joined([first, asItIs(`: ${after}`)]) : undefined;
   const found = read(after);
   const isName = isOwnName(before) || !/ \p{Ll}{4}/u.test(before);
   return found.letters && (first.letters || isName) ? joined([first, asItIs(': '), found]) : undefined;
