@@ -1,7 +1,7 @@
 /**
  * The player's own label pays from its own bank: call `checkBank`, then `payFromBank`. `outlookFor` foretells what a
- * record brings it, for the staff, the desk and the tests. `cvtStampReleaseLabel` writes down for good which label a
- * release came out on.
+ * record brings it, and `isWorthSigning` whether another artist pays, for the staff, the desk and the tests.
+ * `cvtStampReleaseLabel` writes down for good which label a release came out on.
  */
 
 import { type NoProps, open } from '../../core/page';

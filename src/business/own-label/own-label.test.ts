@@ -306,6 +306,14 @@ test('rivals come once a year, and what keeps an artist is earned back', () => {
   expect(weekOfLuck()).toBeUndefined();
 });
 
+test('a label is only proposed to those who can spare half of their money for it', () => {
+  const proposed = (cash: number) => {
+    useCareer(career({ careerLevel: 8, cash }));
+    return labelInvitation()?.call;
+  };
+  expect([239_999_999, 240_000_000].map(proposed)).toEqual([undefined, 'Found your own']);
+});
+
 test('the scouts alone call nobody to the desk of a label that runs', () => {
   const scouts = { kind: 'shortlist', icon: '', color: '', title: '', blurb: '' } as const;
   const label = owner({ bank: 30_000_000, roster: [artist()], releases: [release()] });
