@@ -9,6 +9,7 @@ import type { LabelDeal } from '../../core/record/business';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
+import { ownSongs } from '../../music/catalog/ownership';
 import { LETTERS } from './letters.data';
 import { labelWith } from './offer';
 import { lastWeeksMusic } from './outlook';
@@ -46,7 +47,7 @@ const LATELY = 8;
 
 /** The artist has released music in the last two months, so nobody can call them idle. */
 const isActive = (): boolean =>
-  state.songs.some((song) => isReleased(song) && releaseWeekOf(song) >= state.week - LATELY);
+  ownSongs().some((song) => isReleased(song) && releaseWeekOf(song) >= state.week - LATELY);
 
 const write = (department: Department, subject: string, letter: keyof typeof LETTERS, words: Words): void =>
   writeFromLabel(

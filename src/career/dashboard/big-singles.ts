@@ -4,6 +4,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { knownSingles, SINGLES_ON_EP } from '../../music/album-creator/suggested-album';
+import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { recordedSongs, waitingSongs } from '../../music/release/waiting';
@@ -52,7 +53,7 @@ export function* singleBeside(): Generator<SingleStep> {
 
 /** The guest who could bring a song like the last one into the top ten. */
 function nextStar(most: number): CollabCandidate | undefined {
-  const [latest] = state.songs;
+  const [latest] = ownSongs();
   const isTooSoon = (song: Song) =>
     hasGuest(song) && wasReleased(song) && state.week - releaseWeekOf(song) < WEEKS_BETWEEN_STARS;
   if (!latest || recordedSongs().some(hasGuest) || state.songs.some(isTooSoon)) return undefined;

@@ -13,6 +13,7 @@ import type { InterviewRequest, InterviewResult } from '../../core/record/stage'
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
+import { ownSongs } from '../../music/catalog/ownership';
 import { INTERVIEW_QUESTIONS, type InterviewAnswer, type InterviewQuestion } from './questions.data';
 
 export interface InterviewSession {
@@ -144,9 +145,9 @@ const FROM_CAREER: Record<string, () => string> = {
 const fillIn = (text: string): string =>
   text.replace(/\{(\w+)\}/, (whole, name: string) => FROM_CAREER[name]?.() ?? whole);
 
-/** The most streamed song. If two are equal, the newer one. */
+/** The player's most streamed song. If two are equal, the newer one. */
 const topSong = (): Song | undefined =>
-  state.songs
+  ownSongs()
     .filter(isReleased)
     .reduce<Song | undefined>((top, song) => (top && top.streams > song.streams ? top : song), undefined);
 

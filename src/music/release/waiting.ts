@@ -19,14 +19,16 @@ export const isNew = (work: Song | Project): boolean =>
 /** The work has a release date, and nothing holds it back. */
 export const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
 
+/** The player's own music. A verse on somebody else's song is no release of theirs. */
+const ownWorks = (): (Song | Project)[] => [...ownSongs(), ...state.projects];
+
 /** True if no release is new and none is scheduled. */
-export const isTimeForMusic = (): boolean =>
-  ![...state.songs, ...state.projects].some((work) => isOnItsWay(work) || isNew(work));
+export const isTimeForMusic = (): boolean => !ownWorks().some((work) => isOnItsWay(work) || isNew(work));
 
 /** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
 export function weeksOfSilence(): number {
   let last = Number.NEGATIVE_INFINITY;
-  for (const work of [...state.songs, ...state.projects]) {
+  for (const work of ownWorks()) {
     if (isReleased(work)) last = Math.max(last, releaseWeekOf(work));
     else if (isOnItsWay(work)) return 0;
   }

@@ -110,9 +110,10 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
 export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
   const lines = debuts.map((single): EventLine => {
     const { title, weeklyStreams } = single;
-    const others = state.songs.filter((song) => song !== single);
+    const others = state.songs.filter((song) => song !== single && !song.guestFeature);
     const best = others.reduce((most, song) => Math.max(most, song.officialDebutStreams ?? 0), 0);
-    const note = best > 0 && weeklyStreams > best ? ', your biggest first week' : '';
+    const isRecord = !single.guestFeature && best > 0 && weeklyStreams > best;
+    const note = isRecord ? ', your biggest first week' : '';
     return {
       kind: 'info',
       about: 'song',

@@ -5,6 +5,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { tracksStillOn } from '../../../music/catalog/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
@@ -39,10 +40,13 @@ export function focus(): CampaignTarget | undefined {
   return (
     all.find(({ key }) => key === state.management.target) ??
     nextRelease(possible.filter(({ work }) => canComeOut(work))) ??
-    possible.filter(({ work }) => isReleased(work)).reduce(newer, undefined) ??
+    possible.filter(isOwnRelease).reduce(newer, undefined) ??
     all.at(-1)
   );
 }
+
+const isOwnRelease = ({ type, work }: CampaignTarget): boolean =>
+  isReleased(work) && (type === 'album' || isLedByPlayer(work));
 
 /** The release with the nearest date, or the newest if none has a date. Songs on an album count as part of it. */
 function nextRelease(ahead: readonly CampaignTarget[]): CampaignTarget | undefined {

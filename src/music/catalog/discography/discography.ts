@@ -3,6 +3,7 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { isLedByPlayer } from '../ownership';
 
 /** An album by the player and a label mate, or the whole label. */
 export interface JointAlbum {
@@ -29,7 +30,9 @@ export function discography(): Discography {
   return {
     popular: [...released].sort((one, other) => other.streams - one.streams).slice(0, 3),
     latestProject: latestOf(state.projects.filter(isReleased).sort((one, other) => other.id - one.id)),
-    recentSingle: latestOf(released.filter(({ project, jointAlbum }) => !project && !jointAlbum)),
+    recentSingle: latestOf(
+      released.filter((song) => !song.project && !song.jointAlbum && isLedByPlayer(song)),
+    ),
     jointAlbums: jointAlbumsOf(released),
     features: released.filter(
       ({ isFeature, collabArtist, jointAlbum }) => isFeature && collabArtist && !jointAlbum,

@@ -2,6 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { ownSongs } from '../ownership';
 
 /** The player's rights to released music, and their value. */
 export interface Masters {
@@ -14,7 +15,9 @@ export interface Masters {
 }
 
 export function masters(): Masters {
-  const songs = releasedSongs().sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
+  const songs = ownSongs()
+    .filter(isReleased)
+    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
   const earnings = sumOf(songs, 'earnings');
   return {
     songs,
