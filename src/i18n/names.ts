@@ -4,20 +4,19 @@ import { state } from '../core/state';
 const titlesOf = (works: readonly { title: string }[]): string[] => works.map(({ title }) => title);
 const namesOf = (named: readonly { name?: string }[]): string[] => named.map(({ name = '' }) => name);
 
-/** What works and people are called, in the career and in the industry around it. */
+/** What works and people are called, in the career and in the industry around it. It is asked for after every change. */
 export function careerNames(): readonly string[] {
   const { name, songs, projects, merch, videos, tour, tourHistory, label, ownedLabel } = state;
-  return [
-    name,
-    ...[songs, projects, videos, CHART_DATA.songs, CHART_DATA.albums].flatMap(titlesOf),
-    ...[
-      merch,
-      [tour],
-      tourHistory,
-      [label],
-      label.mates,
-      ownedLabel ? [ownedLabel] : [],
-      CHART_DATA.artists,
-    ].flatMap(namesOf),
-  ];
+  return [name, ownedLabel?.name ?? ''].concat(
+    titlesOf(songs),
+    titlesOf(projects),
+    titlesOf(videos),
+    titlesOf(CHART_DATA.songs),
+    titlesOf(CHART_DATA.albums),
+    namesOf(merch),
+    namesOf([tour, label]),
+    namesOf(tourHistory),
+    namesOf(label.mates),
+    namesOf(CHART_DATA.artists),
+  );
 }
