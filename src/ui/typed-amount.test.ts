@@ -15,3 +15,13 @@ test.each([
   expect(typedNumber(text)).toBe(number);
   expect(typedAmount(text)).toBe(Math.floor(number));
 });
+
+test.each([
+  ['1.500', 1_500],
+  ['1.500.000', 1_500_000],
+  ['1.500,50', 1_500],
+  ['19.5', 19],
+  ['48.50', 48],
+])('%o dollars are %d', (text, dollars) => {
+  expect(typedAmount(text)).toBe(dollars);
+});

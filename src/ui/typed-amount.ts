@@ -8,5 +8,11 @@ export function typedNumber(text: string): number {
   return Number.isFinite(typed) ? typed : 0;
 }
 
+/** "1.500" or "1.500.000,50", as many languages write thousands. Nobody types a tenth of a cent. */
+const POINTED_THOUSANDS = /^[1-9]\d{0,2}(?:\.\d{3})+(?:,\d*)?$/;
+
 /** The same in whole dollars. */
-export const typedAmount = (text: string): number => Math.floor(typedNumber(text));
+export const typedAmount = (text: string): number =>
+  Math.floor(
+    typedNumber(POINTED_THOUSANDS.test(text.trim()) ? text.replaceAll('.', '').replace(',', '.') : text),
+  );
