@@ -10,7 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/road/stand';
-import { merchUnitCost } from '../costs';
+import { oneMoreCost } from '../costs';
 import { checkRestock } from '../editions';
 import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
@@ -20,18 +20,22 @@ import { likelySales, likelyTakings } from '../market/demand';
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
 
-type Restocked = Pick<MerchItem, 'type' | 'price' | 'launchPrice' | 'unitCost' | 'name'>;
+type Restocked = Pick<
+  MerchItem,
+  'type' | 'price' | 'launchPrice' | 'discCount' | 'vinylData' | 'isBundle' | 'name'
+>;
 
 /** The price of a restock, as a share of the selling price. That already contains all records of an album. */
 const RESTOCK_RATE = 0.4;
 
 /**
- * What one more costs. Changing the price doesn't change that, or a thousand shirts could be made at $1 and sold at $30.
+ * What one more costs. A higher price doesn't make it dearer, and a lower one never cheaper than it is to make, or
+ * thousands of shirts could be made at $1 and sold at $30.
  */
-const restockCost = ({ type, price, launchPrice, unitCost }: Restocked): number =>
-  launchPrice === undefined
-    ? price * RESTOCK_RATE
-    : Math.max(launchPrice * RESTOCK_RATE, unitCost ?? merchUnitCost(type));
+function restockCost(item: Restocked): number {
+  const share = RESTOCK_RATE * Math.min(item.price, item.launchPrice ?? item.price);
+  return item.isBundle ? share : Math.max(share, oneMoreCost(item));
+}
 
 export function restockPrice(item: Restocked, units: number): Price & { cash: number } {
   const cash = Math.floor(restockCost(item) * units);

@@ -17,21 +17,30 @@ beforeEach(() => {
 const made = (fields: Partial<ReturnType<typeof newDraft>> = {}) =>
   finalizeMerchCreation({ ...newDraft(fields.type), ...fields });
 
-it('changes what fans pay, within reason, and never what another shirt costs to make', () => {
+it('changes what fans pay, within reason', () => {
   const shirt = made();
-  const before = restockPrice(shirt, 100).cash;
   for (const [wanted, price] of [
     [35.9, 35],
     [0, 1],
     [4_850, 250],
   ] as const) {
     changePrice(shirt.id, wanted);
-    expect([shirt.price, restockPrice(shirt, 100).cash]).toEqual([price, before]);
+    expect(shirt.price).toBe(price);
   }
-  // Whoever began at $1 pays what the studio takes.
-  const cheap = made({ price: 1 });
-  changePrice(cheap.id, 30);
-  expect(restockPrice(cheap, 100).cash).toBe(1_100);
+});
+
+it.each([
+  ['is not dearer for a higher price', 30, 60, 1_200],
+  ['is never cheaper than it is to make', 30, 1, 1_100],
+  ['forgets a price that was far too high', 250, 30, 1_200],
+])('another run %s', (_case, first, then, cash) => {
+  const shirt = made({ price: first });
+  changePrice(shirt.id, then);
+  expect(restockPrice(shirt, 100).cash).toBe(cash);
+});
+
+it("doesn't make thousands of shirts at $1 to sell them at $30", () => {
+  expect(restockPrice(made({ price: 1 }), 1_000).cash).toBe(11_000);
 });
 
 it('leaves what was sold at the old price as it was', () => {
