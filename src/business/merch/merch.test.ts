@@ -119,6 +119,23 @@ it('follows every song of an album, also of one that only collects them', () => 
   expect(weekly({ linkedMusic: 'Best Of', linkedMusicId: best.id, linkedMusicType: 'album' })).toBe(1_000);
 });
 
+it('sells a later edition for the whole album, not only for its new songs', () => {
+  const album = project({ title: 'Night', status: 'released' });
+  const later = [{ isDeluxe: true }, { isReissue: true }].map((fields) =>
+    project({ ...fields, parentId: album.id, status: 'released' }),
+  );
+  const songs = [
+    song({ project: album.id, weeklyStreams: 900 }),
+    ...later.map(({ id }) => song({ project: id, weeklyStreams: 5 })),
+  ];
+  useCareer(career({ songs, projects: [album, ...later] }));
+  for (const { id } of later)
+    expect(
+      getMerchDemandSignals({ linkedMusic: 'Night', linkedMusicId: id, linkedMusicType: 'album' })
+        .weeklyStreams,
+    ).toBe(905);
+});
+
 it('pays for the first run, puts it on sale and tells the fans', () => {
   useCareer(career({ cash: 1_350 }));
   const shirt = made({ name: ' Tee ', price: 250 });

@@ -1,9 +1,12 @@
 import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
+import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { songsToPlay } from '../../../music/catalog/tracks';
 import { songsFiledUnder } from '../../../sim/model/album-songs';
+import { asWhole } from '../whole-album';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 
@@ -72,9 +75,15 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
       ? projects.find((project) => sameId(project.id, id))
       : linkedMusicType !== 'song' &&
         projects.find((project) => project.title === link || sameId(project.id, link));
-  // For a compilation, the songs that it lists count.
-  if (album) return songsFiledUnder(album.id);
+  if (album) return songsSoldWith(album);
   return songs.filter(({ title }) => title === link);
+}
+
+/** For a compilation, the songs that it lists count, and for a later edition those of the original album. */
+function songsSoldWith(album: Project): Song[] {
+  const own = songsFiledUnder(album.id);
+  const whole = asWhole(album);
+  return whole.isDeluxe ? [...new Set([...own, ...songsToPlay(whole)])] : own;
 }
 
 const toneOf = (demand: number): string =>

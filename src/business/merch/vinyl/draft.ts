@@ -10,6 +10,7 @@ import { playingOrder } from '../../../music/catalog/tracks';
 import { isCleared } from '../../../music/release/clearance';
 import { recordedSongs, waitingSongs } from '../../../music/release/waiting';
 import { pressingType } from '../pressing-types.data';
+import { asWhole } from '../whole-album';
 import { hasVersions, VARIANTS, type Variant, versionMade } from './alternates';
 import { balanced, type Entry, onlyTracks, withTrack } from './sides';
 
@@ -33,7 +34,7 @@ export interface VinylDraft {
 /** A record holds what listeners find on the album. Tracks of other artists aren't songs of the career. */
 export const tracksOf = (album: Project): Entry[] =>
   balanced(
-    playingOrder(album).map(({ song, title, trackNumber }) => ({
+    playingOrder(asWhole(album)).map(({ song, title, trackNumber }) => ({
       key: song ? `song:${song.id}` : `track:${trackNumber}`,
       kind: 'song',
       ...(song && { songId: song.id }),

@@ -7,6 +7,7 @@ import { Cover } from '../../../ui/cover';
 import { Fold } from '../../../ui/fold';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
+import { asWhole } from '../whole-album';
 import { hasVersions, markOf } from './alternates';
 import {
   alternatesOf,
@@ -27,7 +28,7 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
   const has = (key: string) => entries.some((entry) => entry.key === key);
   const vault = bonusSongs();
   const atLabel = bonusSongsAtLabel();
-  const tracks = songsToPlay(album).filter(hasVersions);
+  const tracks = songsToPlay(asWhole(album)).filter(hasVersions);
   const versions = entries.filter(({ kind }) => kind === 'alternate').length;
   return (
     <>

@@ -169,8 +169,8 @@ it('uploads another version as a version, one at a time', () => {
   expect(() => vinylReleaseExclusive(item, `alt:${first!.id}:Live`, 'standalone')).toThrow('is still new');
 });
 
-it('holds what listeners hear: the record of a deluxe edition has the whole album', () => {
-  const deluxe = project({ id: 8, isDeluxe: true, parentId: 7, status: 'released' });
+it.each([{ isDeluxe: true }, { isReissue: true }])('has the whole album on the record of %o', (fields) => {
+  const deluxe = project({ id: 8, ...fields, parentId: 7, status: 'released' });
   state.projects.unshift(deluxe);
   state.songs.push(song({ id: 9, title: 'New', project: 8 }), song({ project: 8, status: 'delisted' }));
   expect(newDraft(deluxe).entries.map(({ title }) => title)).toEqual([
