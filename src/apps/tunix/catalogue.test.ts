@@ -30,6 +30,17 @@ it('lets new songs of others and of the player take turns', () => {
   expect(titles(newSongs())).toBe('Y,New,Z,Old,X');
 });
 
+it("shows songs of the player's label on the chart as they are in the catalogue", () => {
+  replaceChartWorld({
+    ...emptyChartWorld(),
+    songs: [{ ...rival('Ours', 2), id: undefined, labelOwned: true, labelRelId: 'p7' }],
+  });
+  useCareer(career());
+  const [track] = collectionWith('chart:Global')!.tracks;
+  expect(track).toMatchObject({ title: 'Ours', streams: 180 });
+  expect(collectionWith(`song:${track!.id}`, track!.onlyOn)).toMatchObject({ isFleeting: false });
+});
+
 it.each([
   ['Trap', 'hiphop,trap'],
   ['Afro-Pop', 'pop,afropop'],

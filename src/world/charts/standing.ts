@@ -57,6 +57,6 @@ export function filledUp<Row extends ChartEntry>(
  * A key that identifies a release or an artist from week to week. Releases of the player's label have no id, so they
  * are identified by the label's release, or by album and title.
  */
-export function chartRowKey(row: ChartEntry & LabelEntry & { title?: string }): string {
+export function chartRowKey(row: Pick<ChartEntry, 'id'> & LabelEntry & { title?: string }): string {
   return String(row.id ?? `label ${row.labelRelId ?? `${row.labelAlbumId} ${row.title}`}`);
 }

@@ -8,6 +8,7 @@ import { untilChange } from '../../shell/until-change';
 import { heardLastWeek } from '../../sim/model/listening';
 import { getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
 import { distanceTo } from './distance';
+import { chartRowKey } from './standing';
 
 /** A song on a chart of the streaming app Tunix. */
 export interface TunixChartRow {
@@ -63,13 +64,13 @@ function worldwide(): Contender[] {
   const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
   return [
     ...mine,
-    ...others.map(({ id, title, artist, cover, coverArt, weeklyStreams }) => ({
-      id: id ?? title,
-      title,
-      artist,
-      cover: coverArt || cover,
+    ...others.map((song) => ({
+      id: song.id ?? chartRowKey(song),
+      title: song.title,
+      artist: song.artist,
+      cover: song.coverArt || song.cover,
       isPlayer: false,
-      weeklyStreams: Math.floor(count(weeklyStreams) * TUNIX_PART),
+      weeklyStreams: Math.floor(count(song.weeklyStreams) * TUNIX_PART),
     })),
   ];
 }
