@@ -3,9 +3,10 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
+import { pulseListsOf } from '../../music/catalog/song-facts';
 import { albumOnPulse, otherTrack, songOnPulse } from './catalogue';
 import { heroCards } from './for-you/hero-cards';
-import { playlistTracks } from './playlists/playlist-tracks';
+import { isPlayedOn, playlistTracks } from './playlists/playlist-tracks';
 import { PULSE_PLAYLISTS, pulsePlaylistWith } from './playlists.data';
 import { profileFacts } from './profile/profile-facts';
 
@@ -52,6 +53,19 @@ it("opens the song of each artist whom the player's label has released, also if 
   expect(released.map((song) => songOnPulse(otherTrack(song).id)?.artist)).toEqual(['Silt', 'Ana Reef']);
 });
 
+test.each(PULSE_PLAYLISTS)('$name has 15 songs by others, also if none of them fits', (playlist) => {
+  CHART_DATA.songs = Array.from({ length: 40 }, (_, place) => ({
+    ...hit,
+    id: `npc_${place}`,
+    artist: 'Nobody of Any Genre',
+    tier: place < 30 ? 'superstar' : 'mid',
+  }));
+  const tracks = playlistTracks(playlist);
+  expect(tracks).toHaveLength(15);
+  const lesserKnown = tracks.filter(({ id }) => Number(String(id).slice(4)) >= 30);
+  if (playlist.id === 'p_indie') expect(lesserKnown).toHaveLength(10);
+});
+
 it('takes songs of the player off a list after twelve weeks, and shows none before its release', () => {
   const pulsePlaylists = ['p_viral'];
   state.songs = [
@@ -59,8 +73,12 @@ it('takes songs of the player off a list after twelve weeks, and shows none befo
     song({ title: 'Old', releasedWeek: 18, pulsePlaylists }),
     song({ title: 'Ahead', status: 'scheduled', releasedWeek: 40, pulsePlaylists }),
   ];
-  const titles = playlistTracks(pulsePlaylistWith('p_viral')!).map(({ title }) => title);
+  const playlist = pulsePlaylistWith('p_viral')!;
+  const titles = playlistTracks(playlist).map(({ title }) => title);
   expect(titles.sort()).toEqual(['Ivory Orbit', 'New']);
+  // The song's page says the same, and so does its report, where the list of the song ahead is already known.
+  expect(state.songs.map((song) => isPlayedOn(playlist, song))).toEqual([true, false, false]);
+  expect(state.songs.map((song) => pulseListsOf(song).length)).toEqual([1, 0, 1]);
 });
 
 test('the latest release is what came out last, not what was begun last', () => {
@@ -76,6 +94,13 @@ test('the latest release has as many plays on the profile as on its own page', (
   state.projects = [deluxe, album];
   state.songs = [deluxe, album].map(({ id }) => song({ project: id, streams: 1_000 }));
   expect([profileFacts().latest?.plays, albumOnPulse(deluxe.id)?.plays]).toEqual([300, 300]);
+});
+
+test('the track list of an album names the guests', () => {
+  const album = project({ status: 'released' });
+  state.projects = [album];
+  state.songs = [song({ project: album.id, collabs: [{ name: 'Ida Marlow', price: 0 }] })];
+  expect(albumOnPulse(album.id)!.tracks[0]?.artist).toBe(`${state.name} ft. Ida Marlow`);
 });
 
 test('an album has no song that is only on its vinyl', () => {

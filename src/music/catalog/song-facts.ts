@@ -1,6 +1,6 @@
 /**
- * All music apps ask the same functions about a song, so that they agree: `songArtists` says who is on it, `songLength`
- * how long it is, `playsOfSong` how often one service has played it, and `playedAround` what comes before and after it.
+ * All music apps ask the same functions about a song, so that they agree: `songArtists` says who is on it, and
+ * `titleWithGuests` the same with its title; `songLength` how long it is, `playsOfSong` how often one service has played it, and `playedAround` what comes before and after it.
  * `playingOrder` lists an album as listeners find it. Ask `isOnSale` before you offer a download. `reviewOf` says what
  * critics wrote about a work, and `starsOf` what fans think of it.
  */
@@ -34,6 +34,13 @@ export function weeksOut(song: Song): number {
   const week = isReleased(song) ? releaseWeekOf(song) : 0;
   return week > 0 ? Math.max(0, state.week - week) : 0;
 }
+
+/** Songs of the player leave Pulse's playlists after this time, or in the end the lists would be theirs alone. */
+const WEEKS_ON_PULSE = 12;
+
+/** The Pulse playlists that have the song, or will have it when it comes out. */
+export const pulseListsOf = (song: Song): readonly string[] =>
+  isReleased(song) && state.week - releaseWeekOf(song) >= WEEKS_ON_PULSE ? [] : song.pulsePlaylists;
 
 /** How often the player has promoted the song. */
 export function promotionActions(song: Song): number {

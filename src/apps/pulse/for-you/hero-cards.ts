@@ -47,14 +47,14 @@ export function artistsToHear(): Omit<HeroCard, 'badge' | 'line'>[] {
   });
 }
 
-type Work = Pick<ChartSong, 'id' | 'title' | 'artist' | 'cover'>;
+type Work = Pick<ChartSong, 'id' | 'labelRelId' | 'labelAlbumId' | 'title' | 'artist' | 'cover'>;
 
-const card = (badge: string, page: 'song' | 'album', { id, title, artist, cover }: Work): HeroCard => ({
+const card = (badge: string, page: 'song' | 'album', work: Work): HeroCard => ({
   badge,
-  title,
-  line: artist,
-  picture: cover,
-  to: [page, { id: id ?? title }],
+  title: work.title,
+  line: work.artist,
+  picture: work.cover,
+  to: [page, { id: chartRowKey(work) }],
 });
 
 /** Albums without a release week count as new. */

@@ -11,8 +11,8 @@ import { WideButton } from '../../../ui/wide-button';
 import { songOnPulse, songsAround } from '../catalogue';
 import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
-import { isOnList } from '../pitch/odds';
 import { pitchableSongs } from '../pitch/pitch';
+import { isPlayedOn } from '../playlists/playlist-tracks';
 import { PULSE_PLAYLISTS } from '../playlists.data';
 import look from '../pulse.module.css';
 import { type Pages, visit, way } from '../way';
@@ -27,7 +27,7 @@ export function SongPage({ id }: Pages['song']) {
   useLeaveIfGone(track);
   if (!track) return null;
   const { title, artist, cover, label, plays, song } = track;
-  const lists = song ? PULSE_PLAYLISTS.filter((playlist) => isOnList(playlist, song)) : [];
+  const lists = song ? PULSE_PLAYLISTS.filter((playlist) => isPlayedOn(playlist, song)) : [];
   return (
     <>
       <TopBar icon="chevron-down">

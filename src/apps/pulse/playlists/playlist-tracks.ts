@@ -1,24 +1,23 @@
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
-import type { ChartSong } from '../../../core/record/chart';
+import type { ChartSong, ReachTier } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { pulseListsOf } from '../../../music/catalog/song-facts';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { myTrack, otherTrack, type Track } from '../catalogue';
-import { isOnList } from '../pitch/odds';
 import type { PulsePlaylist } from '../playlists.data';
 
-/** Songs of the player leave a list this many weeks after their release, or in the end it would be theirs alone. */
-const WEEKS_ON_LIST = 12;
+/** Every list has this many songs by others, whatever the charts look like. */
 const OTHERS = 15;
+
+export const isPlayedOn = ({ id }: PulsePlaylist, song: Song): boolean =>
+  isReleased(song) && pulseListsOf(song).includes(id);
 
 /** The songs on a playlist. Their order changes every week. */
 export function playlistTracks(playlist: PulsePlaylist): Track[] {
-  const mine = state.songs.filter(
-    (song) =>
-      isReleased(song) && isOnList(playlist, song) && state.week - releaseWeekOf(song) < WEEKS_ON_LIST,
-  );
+  const mine = state.songs.filter((song) => isPlayedOn(playlist, song));
   const tracks = [...mine.map(myTrack), ...othersOn(playlist).slice(0, OTHERS).map(otherTrack)];
   const draw = seeded(`${playlist.id} ${state.week}`);
   return tracks
@@ -27,10 +26,16 @@ export function playlistTracks(playlist: PulsePlaylist): Track[] {
     .map(({ track }) => track);
 }
 
+/** Few unknown artists reach the charts. Those who are a little better known come after them. */
+const BY_FAME: readonly ReachTier[] = ['indie', 'mid', 'major', 'superstar'];
+
+/** All songs by others, with those that fit the list best at the top. */
 function othersOn({ id, wants }: PulsePlaylist): ChartSong[] {
   const songs = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
-  if (wants) return songs.filter(({ artist }) => wants.genres.test(getNPCProfile(artist).genre));
-  if (id === 'p_indie') return songs.filter(({ tier }) => tier === 'indie');
-  if (id === 'p_viral') return songs.sort((one, other) => one.weeksOnChart - other.weeksOnChart);
+  const first = (rankOf: (song: ChartSong) => number) =>
+    songs.sort((one, other) => rankOf(one) - rankOf(other));
+  if (wants) return first(({ artist }) => (wants.genres.test(getNPCProfile(artist).genre) ? 0 : 1));
+  if (id === 'p_indie') return first(({ tier = 'indie' }) => BY_FAME.indexOf(tier));
+  if (id === 'p_viral') return first(({ weeksOnChart }) => weeksOnChart);
   return songs;
 }

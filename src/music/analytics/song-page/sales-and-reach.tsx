@@ -8,7 +8,7 @@ import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
 import { isLedByPlayer } from '../../catalog/ownership';
-import { playlistCount, promotionActions } from '../../catalog/song-facts';
+import { playlistCount, promotionActions, pulseListsOf } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
 import { isNew } from '../../release/waiting';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
@@ -63,7 +63,7 @@ const InStore = ({ song: { id, itunesBuys } }: { song: Song }) => (
 
 /** Pulse only listens to songs of the last weeks and to those that can still come out. */
 function PulsePlaylists({ song }: { song: Song }) {
-  const places = song.pulsePlaylists.length;
+  const places = pulseListsOf(song).length;
   if (!(isLedByPlayer(song) && (isNew(song) || canComeOut(song)))) return <>{places}</>;
   return (
     <button
