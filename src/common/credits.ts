@@ -24,9 +24,8 @@ export function creditNames(names: readonly string[] | string | null | undefined
 export const songCredit = ({ guestFeature, mainArtist, artist }: Song): string =>
   guestFeature ? mainArtist || artist : state.name;
 
-type SongArtists = Partial<
-  Pick<Song, 'guestFeature' | 'collabArtist' | 'isFeature' | 'jointAlbum' | 'collabs'>
-> & { artist: string };
+type Guests = Pick<Song, 'guestFeature' | 'collabArtist' | 'isFeature' | 'jointAlbum' | 'collabs'>;
+type SongArtists = Partial<Guests> & { artist: string };
 
 /** Everybody on the song, as music apps print it below the title: "Nova Reyes ft. Ida Marlow". */
 export function songArtists(song: SongArtists): string {
@@ -40,6 +39,22 @@ export function songArtists(song: SongArtists): string {
   if (guest && jointAlbum) return `${name} & ${guest}`;
   if (collabs.length > 0) return `${name} ft. ${collabs.map((collab) => collab.name).join(', ')}`;
   return artist || name;
+}
+
+/** Where some titles name guests themselves: "Salt (feat. Ada)", "Salt w/ Ada", "Salt — Ada Edition". */
+const GUEST_FOLLOWS = /\b(?:feat\.|ft\.|w\/)|—(?=.* Edition$)/i;
+
+/** The title of a song with its guests, as music apps print it above the main artist: "Salt (feat. Ida Marlow)". */
+export function titleWithGuests(song: Guests & { title: string }): string {
+  const { title, guestFeature, collabArtist, isFeature, jointAlbum, collabs } = song;
+  // The player's verse on somebody else's song is in its title.
+  if (guestFeature) return title;
+  const isByTwo = collabArtist && (isFeature || jointAlbum || collabs.length === 0);
+  const [, ...named] = title.split(GUEST_FOLLOWS);
+  const guests = (isByTwo ? [collabArtist] : collabs).map(({ name }) => name);
+  const isNamed = (name: string) => named.some((part) => part.includes(name.split(' ')[0]!));
+  if (guests.length === 0 || guests.some(isNamed)) return title;
+  return `${title} (${isByTwo && jointAlbum && !isFeature ? '&' : 'feat.'} ${guests.join(', ')})`;
 }
 
 type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { titleWithGuests } from '../../common/credits';
 import { formatCompact } from '../../core/format';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { type StoreRow as Row, storeRanking, TOP } from '../../music/downloads/store-chart';
@@ -11,7 +12,7 @@ import { type OwnPlace, ownPlaces } from './own-place';
 import { Heading } from './pieces/heading';
 import { OwnBestSeller } from './pieces/own-best-seller';
 import { ROW_HEIGHT, StoreRow } from './pieces/store-row';
-import { iMusicSongPrice, iMusicTitle, priceOfOthers } from './song-facts';
+import { iMusicSongPrice, priceOfOthers } from './song-facts';
 
 const CHARTS = [
   ['all', 'Top 50'],
@@ -58,7 +59,7 @@ const ChartRow = ({ row, rank }: { row: Row; rank: number }) => {
   return (
     <StoreRow
       rank={rank}
-      title={song ? iMusicTitle(song) : title}
+      title={song ? titleWithGuests(song) : title}
       line={artist}
       figures={`${formatCompact(copies)} sold · ${formatCompact(weeklyStreams)} streams`}
       cover={cover}

@@ -25,15 +25,6 @@ export function iMusicGenreLabel({ genre }: Partial<Pick<Song, 'genre'>>): strin
   return genre || state.genre || 'Pop';
 }
 
-/** The text after the title that names the guests on a song. */
-export function iMusicCollabLine({ collabArtist, collabs }: Pick<Song, 'collabArtist' | 'collabs'>): string {
-  if (collabArtist) return ` (feat. ${collabArtist.name})`;
-  return collabs.length > 0 ? ` (feat. ${collabs.map(({ name }) => name).join(', ')})` : '';
-}
-
-export const iMusicTitle = (song: Pick<Song, 'title' | 'collabArtist' | 'collabs'>): string =>
-  `${song.title}${iMusicCollabLine(song)}`;
-
 /** The release date as it was stored. Very old releases only know their week. */
 export function releaseDateLabel(work: Pick<ReleaseFields, 'releaseDate' | 'releasedWeek'>): string {
   if (work.releaseDate) return String(work.releaseDate);

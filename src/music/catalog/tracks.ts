@@ -1,3 +1,4 @@
+import { songArtists } from '../../common/credits';
 import { sameId } from '../../core/ids';
 import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -143,14 +144,19 @@ export function getDeluxeSongs(
 }
 
 /**
- * What listeners find on an album that is out, in playing order: on a deluxe edition the original tracks come first.
+ * What listeners find on an album that is out, in playing order and with all guests: on a deluxe edition the original
+ * tracks come first.
  * Leaves out what was taken down, and songs that are only on vinyl.
  */
 export function playingOrder(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
   const byOthers = projectAllTracks(project, songsOf(project)).filter(({ song }) => !song);
   return [...getDeluxeSongs(project, songsOf), ...byOthers]
     .filter((row) => isReleased(row.song ?? row))
-    .map((row, index) => ({ ...row, trackNumber: index + 1 }));
+    .map((row, index) => ({
+      ...row,
+      artist: row.song ? songArtists(row.song) : row.artist,
+      trackNumber: index + 1,
+    }));
 }
 
 /** The player's songs in playing order, for services that don't have the tracks of other artists. */

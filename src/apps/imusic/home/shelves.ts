@@ -1,4 +1,4 @@
-import { albumCredit } from '../../../common/credits';
+import { albumCredit, titleWithGuests } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
@@ -17,7 +17,7 @@ import {
 } from '../../../world/artists/discography';
 import type { Item } from '../item';
 import { isHit, isNew } from '../reviews/reviews';
-import { counted, iMusicGenreLabel, iMusicSongPrice, iMusicTitle, priceOfOthers } from '../song-facts';
+import { counted, iMusicGenreLabel, iMusicSongPrice, priceOfOthers } from '../song-facts';
 
 /** A wide picture with a headline. */
 export interface Banner extends Item {
@@ -95,7 +95,7 @@ const itemOf = ({ id, title, cover, explicit }: NpcRelease, { name }: ChartArtis
 
 const itemOfMine = (song: Song): Item => ({
   key: String(song.id),
-  title: iMusicTitle(song),
+  title: titleWithGuests(song),
   artist: state.name,
   cover: song.coverArt,
   price: iMusicSongPrice(song),

@@ -1,4 +1,4 @@
-import { albumCredit } from '../../../common/credits';
+import { albumCredit, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -27,7 +27,6 @@ import {
   iMusicGenreLabel,
   iMusicRatingCount,
   iMusicSongPrice,
-  iMusicTitle,
   priceLabel,
   releaseDateLabel,
 } from '../song-facts';
@@ -116,7 +115,7 @@ function Track({ track }: { track: TrackRow }) {
       <span class={css.number}>{trackNumber}</span>
       <div class="min-w-0 flex-1">
         <b dir="auto" class="block truncate">
-          {song ? iMusicTitle(song) : title}
+          {song ? titleWithGuests(song) : title}
         </b>
         {!song && (
           <span dir="auto" class="small block truncate">

@@ -1,3 +1,4 @@
+import { titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
@@ -21,14 +22,7 @@ import { Rating, Stars } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
 import { starRating } from '../ratings';
 import { listenerReviews, songEditorial } from '../reviews/reviews';
-import {
-  iMusicCollabLine,
-  iMusicGenreLabel,
-  iMusicRatingCount,
-  iMusicSongPrice,
-  iMusicTitle,
-  releaseDateLabel,
-} from '../song-facts';
+import { iMusicGenreLabel, iMusicRatingCount, iMusicSongPrice, releaseDateLabel } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
 import { DigitalMaster, ProductHeader, Rights } from './product-header';
@@ -45,7 +39,7 @@ export function SongPage({ id }: Pages['song']) {
   return (
     <div class={css.page}>
       <ProductHeader
-        title={iMusicTitle(song)}
+        title={titleWithGuests(song)}
         cover={song.coverArt}
         artist={storeCredit(song)}
         onArtist={() => toArtist(song)}
@@ -164,7 +158,7 @@ function Related({ song }: { song: Song }) {
       {others.map((each) => (
         <StoreRow
           key={each.id}
-          title={`${each.title}${iMusicCollabLine(each)}`}
+          title={titleWithGuests(each)}
           line={`${iMusicGenreLabel(each)} · ${formatCompact(each.streams)} streams`}
           cover={each.coverArt}
           price={iMusicSongPrice(each)}

@@ -1,4 +1,4 @@
-import { albumCredit } from '../../../common/credits';
+import { albumCredit, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
@@ -23,7 +23,7 @@ import { StoreHeader } from '../frame/store-header';
 import type { Item } from '../item';
 import { Card, Shelf, SongShelf } from '../pieces/shelf';
 import { isHit } from '../reviews/reviews';
-import { counted, iMusicSongPrice, iMusicTitle, priceLabel } from '../song-facts';
+import { counted, iMusicSongPrice, priceLabel } from '../song-facts';
 import { visit } from '../way';
 import css from './profile.module.css';
 
@@ -61,7 +61,7 @@ export const bestFirst = (): Song[] =>
 
 const itemOf = (song: Song): Item & { line: string } => ({
   key: String(song.id),
-  title: iMusicTitle(song),
+  title: titleWithGuests(song),
   artist: state.name,
   line: `${isHit(song) ? 'Hit · ' : ''}${formatCompact(song.streams)} streams`,
   cover: song.coverArt,

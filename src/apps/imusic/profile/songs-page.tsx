@@ -1,8 +1,9 @@
+import { titleWithGuests } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { LongList } from '../../../ui/long-list';
 import { StoreHeader } from '../frame/store-header';
 import { ROW_HEIGHT, StoreRow } from '../pieces/store-row';
-import { iMusicSongPrice, iMusicTitle } from '../song-facts';
+import { iMusicSongPrice } from '../song-facts';
 import { visit } from '../way';
 import { bestFirst } from './profile-page';
 
@@ -18,7 +19,7 @@ export const SongsPage = () => (
       keyOf={({ id }) => id}
       row={(song) => (
         <StoreRow
-          title={iMusicTitle(song)}
+          title={titleWithGuests(song)}
           line={`${formatCompact(song.streams)} streams · ${formatCompact(song.itunesBuys)} sold`}
           cover={song.coverArt}
           price={iMusicSongPrice(song)}

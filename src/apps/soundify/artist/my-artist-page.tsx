@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { titleWithGuests } from '../../../common/credits';
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -19,7 +20,7 @@ import { About } from './about';
 import css from './artist.module.css';
 import { Countdown } from './countdown';
 import { MyHeader } from './my-header';
-import { features, guestsInBrackets, latestReleases, playlistsWithMe, popularSongs } from './my-page';
+import { features, latestReleases, playlistsWithMe, popularSongs } from './my-page';
 import { openReleases } from './open-releases';
 import { PickSection } from './pick-section';
 import { kindOf } from './release-list';
@@ -72,7 +73,7 @@ function Popular({ songs }: { songs: readonly Song[] }) {
 const PopularSong = ({ song, place }: { song: Song; place: number }) => (
   <TrackRow
     place={place}
-    title={song.title + guestsInBrackets(song)}
+    title={titleWithGuests(song)}
     isHit={song.releaseEvent === 'hit'}
     cover={song.coverArt}
     isExplicit={song.explicit}

@@ -5,7 +5,6 @@ import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
 import {
   bioText,
   features,
-  guestsInBrackets,
   latestReleases,
   playlistsWithMe,
   popularSongs,
@@ -35,16 +34,6 @@ it('shows what is played most and came out last, without what the player has hid
   expect(latestReleases().map(({ work }) => work.id)).toEqual([50, 51]);
   // The song is still heard on the pages of other artists.
   expect(features()).toEqual([hidden]);
-});
-
-it.each([
-  ['nobody', {}, ''],
-  ['a guest of the player', { isFeature: true, collabArtist: { name: 'Zed' } }, ' (feat. Zed)'],
-  ['a partner', { jointAlbum: true, collabArtist: { name: 'Zed' } }, ' (& Zed)'],
-  ['several', { collabs: ['A', 'B'].map((name) => ({ name, price: 0 })) }, ' (feat. A, B)'],
-  ['the player as a guest', { guestFeature: true, collabs: [{ name: 'A', price: 0 }] }, ''],
-])('names %s behind the title', (_who, fields, credit) => {
-  expect(guestsInBrackets(song(fields))).toBe(credit);
 });
 
 it('lists each playlist once, in the order of the editors', () => {

@@ -32,20 +32,6 @@ export function playlistsWithMe(): SoundifyPlaylist[] {
   return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
 }
 
-/** The guests in brackets, as shown after a title. */
-export function guestsInBrackets({
-  guestFeature,
-  collabArtist,
-  isFeature,
-  jointAlbum,
-  collabs,
-}: Song): string {
-  if (guestFeature) return '';
-  if (collabArtist && isFeature) return ` (feat. ${collabArtist.name})`;
-  if (collabArtist && jointAlbum) return ` (& ${collabArtist.name})`;
-  return collabs.length > 0 ? ` (feat. ${collabs.map(({ name }) => name).join(', ')})` : '';
-}
-
 const LAST_RANK = 500;
 const LISTENERS_A_RANK = 50_000;
 

@@ -100,8 +100,7 @@ export function beginDraft(terms: Terms | Proposal): void {
   const trackTitles: string[] = [];
   const tracks = terms.kind === 'song' ? 0 : Math.min(terms.tracks, MOST_TRACKS);
   for (let track = 0; track < tracks; track++) {
-    const owner = isCompilation ? ownerOf(track, names) : undefined;
-    trackTitles.push(newTrackTitle(isCompilation ? 'compilation' : 'album', trackTitles, owner));
+    trackTitles.push(newTrackTitle(isCompilation ? 'compilation' : 'album', trackTitles));
   }
   const cover = isCompilation ? '' : faceOf(first);
   draft.set({ ...terms, names, suggested, title: suggested, trackTitles, cover, isChanged: false });
@@ -109,7 +108,7 @@ export function beginDraft(terms: Terms | Proposal): void {
 
 function titleFor(terms: Terms | Proposal, mate: string): string {
   if ('title' in terms) return terms.title;
-  return terms.kind === 'song' ? generateCollabTitle(mate) : `${shortName(state.name)} x ${shortName(mate)}`;
+  return terms.kind === 'song' ? generateCollabTitle() : `${shortName(state.name)} x ${shortName(mate)}`;
 }
 
 /**

@@ -21,17 +21,8 @@ const TITLES =
 export const shortName = (name: string): string =>
   isSeveralPeople(name) || TITLES.test(name) ? name : (name.split(' ')[0] ?? '');
 
-export function generateCollabTitle(mateName: string): string {
-  const short = shortName(mateName) || 'Various';
-  const { first, second } = WORDS.feature;
-  const [one, other] = [word(first), word(second)];
-  return word([
-    `${one} ${other} (feat. ${short})`,
-    `${one} (ft. ${short})`,
-    `${other} w/ ${short}`,
-    `${one} ${other} — ${short} Edition`,
-  ]);
-}
+/** A title for a song with a label mate. The apps add their name to it. */
+export const generateCollabTitle = (): string => `${word(WORDS.feature.first)} ${word(WORDS.feature.second)}`;
 
 export function generateJointAlbumName(artist: string, others: string): string {
   const [one, other] = [shortName(artist), shortName(others)];
@@ -51,12 +42,12 @@ export function generateJointAlbumName(artist: string, others: string): string {
 
 const DRAWS = 20;
 
-/** A title that isn't on the album yet. For a compilation, `of` is the label mate with the track. */
-export function newTrackTitle(kind: 'album' | 'compilation', taken: readonly string[], of?: string): string {
+/** A title that isn't on the album yet. */
+export function newTrackTitle(kind: 'album' | 'compilation', taken: readonly string[]): string {
   const { first, second } = WORDS[kind];
   let title = '';
   for (let draw = 0; draw < DRAWS && (!title || taken.includes(title)); draw++) {
-    title = of ? `${of} - ${word(first)}` : `${word(first)} ${word(second)}`;
+    title = `${word(first)} ${word(second)}`;
   }
   return title;
 }
