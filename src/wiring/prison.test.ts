@@ -116,7 +116,7 @@ test('a jury decides about an entry while the artist is in prison, and others wi
 test('fans bring no more friends after a time in prison than before it', () => {
   const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
   const songs = [song({ releasedWeek: 78 })];
-  useCareer(career({ week: 80, levelWeek: 62, careerLevel: 5, jail, songs, _fanCatchupDone: true }));
+  useCareer(career({ week: 80, careerLevel: 5, listeners: 2e6, jail, songs, _fanCatchupDone: true }));
   const newFans = () => {
     state.fans = 400_000;
     const week = newWeek();

@@ -8,7 +8,6 @@ import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { missFestivals } from '../live/festivals/missed';
 import { postponeShows } from '../live/tours/postpone';
 import { postponeReleases } from '../music/release/postpone';
-import { growNoFans } from '../sim/week/audience';
 import { restTourCrew } from '../sim/week/life-and-work';
 
 /** The world doesn't wait for an artist in prison. */
@@ -26,5 +25,4 @@ afterWeekInside.set([
   ["the manager's contract rests", suspendContract],
   ["the player's label goes on", () => processLabelEconomics()],
   ['a career break goes on', restInside],
-  ['fans have nothing to tell', growNoFans],
 ]);

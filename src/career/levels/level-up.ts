@@ -43,13 +43,22 @@ export function currentLevel(): CareerLevel {
 export const descriptionOf = ({ desc, unsigned = desc }: CareerLevel): string =>
   state.label.signed ? desc : unsigned;
 
+type ByUsualValue = Partial<Record<number, number>>;
+
 /**
- * The chart ranks that levels require on higher difficulties, by the usual rank. Fewer people listen there, but the
- * charts are as hard to climb as ever.
+ * What levels require on higher difficulties, by the usual value. Fewer people listen there, and only listeners become
+ * fans, but the charts are as hard to climb as ever.
  */
-const RANKS: Partial<Record<string, Partial<Record<number, number>>>> = {
-  hard: { 1: 40, 40: 100 },
-  extreme: { 1: 100, 40: undefined },
+const ELSEWHERE: Partial<Record<string, Partial<Record<keyof CareerStats, ByUsualValue>>>> = {
+  hard: {
+    chartPeak: { 1: 100, 40: 100 },
+    fans: { 3e6: 2e6, 10e6: 2.8e6, 25e6: 7.5e6, 50e6: 15e6, 100e6: 30e6, 250e6: 75e6 },
+  },
+  extreme: {
+    chartPeak: { 1: undefined, 40: undefined },
+    fans: { 750e3: 600e3, 3e6: 1.2e6, 10e6: 2.2e6, 25e6: 5e6, 50e6: 10e6, 100e6: 20e6, 250e6: 50e6 },
+    buzz: { 6e3: 4e3, 8e3: 5e3, 10e3: 6e3, 12e3: 7e3 },
+  },
 };
 
 /** None at the highest level, or while the player holds the career at one. */
@@ -65,8 +74,10 @@ function asAskedHere(level: CareerLevel): CareerLevel {
   const { awards = 0, ...req } = level.req;
   if (req.revenue) req.revenue *= part;
   if (req.netWorth) req.netWorth *= part;
-  const ranks = RANKS[state.difficulty] ?? {};
-  if (req.chartPeak && req.chartPeak in ranks) req.chartPeak = ranks[req.chartPeak];
+  const { chartPeak = {}, fans = {}, buzz = {} } = ELSEWHERE[state.difficulty] ?? {};
+  if (req.fans) req.fans = fans[req.fans] ?? req.fans;
+  if (req.buzz) req.buzz = buzz[req.buzz] ?? req.buzz;
+  if (req.chartPeak && req.chartPeak in chartPeak) req.chartPeak = chartPeak[req.chartPeak];
   if (!req.chartPeak) delete req.chartPeak;
   const fewer = Math.floor(part * awards);
   return { ...level, req: fewer > 0 ? { ...req, awards: fewer } : req };
@@ -83,7 +94,6 @@ export function checkCareerLevelUp(): void {
 
   state.levelBefore ??= state.careerLevel;
   state.careerLevel += 1;
-  state.levelWeek = state.week;
   saveGame();
   const { value: before } = celebratedLevel;
   if (before) passedLevels.set([...passedLevels.value, before]);

@@ -9,6 +9,9 @@ import { MODEL_CONFIG } from './model-config.data';
 const PLAYS_EACH = 3;
 const WEEKS = 4;
 
+/** How many people listen to the artist if the music is played this often in a week. */
+export const peopleBehind = (weeklyPlays: number): number => (weeklyPlays * WEEKS) / PLAYS_EACH;
+
 /** Plays on Soundify in the last counted week. */
 export function soundifyPlays(): number {
   const removed = new Set(state.soundifyRemovedSongs.map(String));

@@ -60,14 +60,16 @@ describe('new fans', () => {
   });
 
   const remix = song({ releasedWeek: WEEK - 2, knownFor: 40 });
-  // Fans have had time to tell their friends, and there is new music to tell of.
+  // Three million people listened in the last month, and there is new music to tell of.
   test.each<[what: string, fields: Partial<Career>, streams: number, most: number]>([
-    ['are brought by fans', {}, 1_000_000, 21_000],
-    ['aren’t brought by fans who don’t listen', {}, 20_000, 2_000],
+    ['are brought by fans', {}, 1_000_000, 9_000],
+    ['aren’t brought beyond the listeners', { listeners: 251_000 }, 1_000_000, 1_001],
+    ['aren’t brought once the listeners are fans', { listeners: 250_000 }, 1_000_000, 2_000],
+    ['aren’t brought while hardly anybody listens', {}, 20_000, 900],
     ['aren’t brought by a new version of an old song', { songs: [remix] }, 1_000_000, 2_000],
     ['aren’t brought during a break', { careerEvolution: onBreak }, 1_000_000, 1_000],
   ])('%s', (_what, fields, streams, most) => {
-    const talked = { fans: 250_000, levelWeek: WEEK - 80, songs: [song({ releasedWeek: WEEK - 2 })] };
+    const talked = { fans: 250_000, listeners: 3_000_000, songs: [song({ releasedWeek: WEEK - 2 })] };
     play(growFans, { ...talked, ...fields }, { ...played, totalWeeklyStreams: streams, _ceil: roomy });
     expect(state.fans - 250_000).toBeGreaterThan(most / 10);
     expect(state.fans - 250_000).toBeLessThan(most);

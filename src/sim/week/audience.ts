@@ -10,7 +10,12 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
-import { getSoundifyListenerCap, soundifyPlays, updateSoundifyAudience } from '../model/monthly-listeners';
+import {
+  getSoundifyListenerCap,
+  peopleBehind,
+  soundifyPlays,
+  updateSoundifyAudience,
+} from '../model/monthly-listeners';
 import { neighbours } from './neighbours';
 import { valueCareer } from './net-worth';
 import { makeRoomForNews } from './prune-lists';
@@ -75,35 +80,28 @@ function countFansAnew(week: Week, ceiling: number): void {
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };
 
-/**
- * For this many weeks after a new level, fans have nothing new to tell. After that, more and more of them bring
- * friends.
- */
-const NEWS = 16;
-const ALL_TALK = 64;
-/** The share of fans who bring a friend in a week, at most. */
-const FRIENDS = 0.08;
-/** From this level on, everybody has heard of the artist, so fans can't bring new people. */
+/** From this level on, most people have heard of the artist, and make up their own minds. */
 const WORLD_FAMOUS = 9;
+/** The share of fans who win over a friend in a week, and what is left of it once the artist is world-famous. */
+const FRIENDS = [0.033, 0] as const;
+/** Where few people listen, streams alone would never lead to the highest level. */
+const FRIENDS_BY_DIFFICULTY: Record<string, readonly [number, number]> = {
+  hard: [0.025, 0.006],
+  extreme: [0.022, 0.006],
+};
 
 const SOON_FORGOTTEN = 16;
 
-/** Nothing happens in prison that fans could tell their friends about. */
-export function growNoFans(): void {
-  if (state.levelWeek !== undefined) state.levelWeek += 1;
-}
-
 /**
- * New fans that existing fans bring along, so that artists who keep releasing music don't get stuck on a level for
- * years.
+ * Listeners whom their friends turn into fans, so that artists who keep releasing music don't get stuck on a level for
+ * years. Only people who listen today can be won.
  */
 function friendsOfFans(streams: number): number {
-  state.levelWeek ??= state.week;
-  if (state.careerLevel >= WORLD_FAMOUS || weeksSinceRelease(isNewSong) > SOON_FORGOTTEN || isBuzzFrozen())
-    return 0;
-  // People who only know the artist from films have nothing to tell about the music.
-  const listening = Math.min(state.fans, streams);
-  return listening * FRIENDS * within(0, (state.week - state.levelWeek - NEWS) / ALL_TALK, 1);
+  if (weeksSinceRelease(isNewSong) > SOON_FORGOTTEN || isBuzzFrozen()) return 0;
+  const [atFirst, later] = FRIENDS_BY_DIFFICULTY[state.difficulty] ?? FRIENDS;
+  const share = state.careerLevel < WORLD_FAMOUS ? atFirst : later;
+  const listening = Math.min(state.listeners, peopleBehind(streams));
+  return Math.max(0, Math.min(state.fans * share, listening - state.fans));
 }
 
 /** After this many weeks without a post, the artist wins far fewer fans. */
