@@ -32,6 +32,7 @@ import { IDEAS } from './choices';
 import { neverIdle } from './never-idle';
 import { throughPrison } from './prison';
 import { stillEnglish } from './still-english';
+import { ofThisWeek, wrongFigures } from './wrong-figures';
 
 const MONTH = 4;
 const YEAR = 12 * MONTH;
@@ -239,49 +240,4 @@ async function answersArrive(): Promise<void> {
     if (!(thrown instanceof Refusal)) throw thrown;
     await answersArrive();
   }
-}
-
-/** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
-const CAN_BE_NEGATIVE = new RegExp(
-  [
-    /^(cash|netWorth|wiredCash|stockRealized|(financial|netWorth)History\..*)$/,
-    /\.(amount|net|netIncome|fansDiff|buzzDiff|hypeChange|weeklyChange|lifetimeProfit)$/,
-    /^interviews\.archive\.\d+\.stats\.fans$/,
-    /^(pastEvents\.\d+|socialNight\.result)\.(buzz|fans)$/,
-    /^yearWraps\.\d+\.netWorth$/,
-    /^movies\.\d+\.profit$/,
-    /^ownedLabel\.(bank$|depts\..*\.growth$)/,
-    /^fes\.(standing|night)\./,
-    /^unfinished\.(songInterview\.0\.fansGained$|weekReview\.0\.netWorth$|labelAlbum\.0\.contributions\.\d+\.luck\.)/,
-  ]
-    .map(({ source }) => source)
-    .join('|'),
-);
-
-/** The career with only the latest charts. Printed charts never change, and earlier ones have been checked. */
-function ofThisWeek(): Career {
-  const { hot100, top200, artists } = state.chartHistory;
-  const chartHistory = { hot100: hot100.slice(-1), top200: top200.slice(-1), artists: artists.slice(-1) };
-  return { ...state, chartHistory: { ...state.chartHistory, ...chartHistory } };
-}
-
-/** The paths of all figures that aren't numbers, or that are below zero where that can't be. */
-function wrongFigures(records: object): string[] {
-  const found: string[] = [];
-  const way: string[] = [];
-  const read = (value: unknown): void => {
-    if (typeof value === 'number') {
-      if (value >= 0 && value < Number.POSITIVE_INFINITY) return;
-      const path = way.join('.');
-      if (!Number.isFinite(value) || !CAN_BE_NEGATIVE.test(path)) found.push(`${path}: ${value}`);
-    } else if (value && typeof value === 'object') {
-      for (const name in value) {
-        way.push(name);
-        read(value[name as never]);
-        way.pop();
-      }
-    }
-  };
-  read(records);
-  return found;
 }
