@@ -23,9 +23,12 @@ export function goBackTo({ career, world }: CareerCopy): void {
   replaceChartWorld(copied(world));
 }
 
+/** Lists in songs, albums and posts whose records never change. */
+const PRINTED = new Set(['miaaHistory', 'chartSnapshot']);
+
 /** Printed charts never change, so the copy shares them. They are half the size of a long career. */
 function copiedCareer(career: Career): Career {
   const { hot100, top200, artists } = career.chartHistory;
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
-  return { ...copied({ ...career, chartHistory: null }), chartHistory };
+  return { ...copied({ ...career, chartHistory: null }, PRINTED), chartHistory };
 }

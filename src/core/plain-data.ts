@@ -1,13 +1,23 @@
-/** A deep copy. Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`. */
-export function copied<T>(value: T): T;
-export function copied(value: unknown): unknown {
+/**
+ * A deep copy. Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`.
+ * So are the records in lists with a name in `printed`: they never change.
+ */
+export function copied<T>(value: T, printed?: ReadonlySet<string>): T;
+export function copied(value: unknown, printed?: ReadonlySet<string>): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map((entry) => copied(entry));
+  if (Array.isArray(value)) {
+    const copy = value.slice();
+    for (let at = 0; at < copy.length; at++) {
+      if (typeof copy[at] === 'object') copy[at] = copied(copy[at], printed);
+    }
+    return copy;
+  }
   if (value instanceof Date) return new Date(value);
   const copy: Record<string, unknown> = { ...value };
-  for (const field in value) {
-    const held = (value as Record<string, unknown>)[field];
-    if (typeof held === 'object') copy[field] = copied(held);
+  for (const field in copy) {
+    const held = copy[field];
+    if (typeof held !== 'object' || held === null) continue;
+    copy[field] = printed?.has(field) && Array.isArray(held) ? held.slice() : copied(held, printed);
   }
   return copy;
 }

@@ -174,9 +174,8 @@ const keepOnly = (fields: readonly string[]) => (record: JsonRecord) => {
 
 /** The copy of a record that stays in the story. */
 export function kept<Whole extends object>(what: keyof typeof KEPT, whole: Whole): Whole {
-  const copy = copied(whole);
-  keepOnly(KEPT[what])(copy as JsonRecord);
-  return copy;
+  const shown = Object.entries(whole).filter(([field]) => (KEPT[what] as readonly string[]).includes(field));
+  return copied(Object.fromEntries(shown)) as Whole;
 }
 
 const work = { id: 0, title: '' };

@@ -72,7 +72,14 @@ export function getAwardTotals(): AwardTotals {
   return { wins: log.filter(({ result }) => result === 'won').length, nominations: log.length, log };
 }
 
-export const getPlayerAwardWinCount = (): number => getAwardTotals().wins;
+/** The same as `wins` of the totals, for rules that need nothing else in every week. */
+export function getPlayerAwardWinCount(): number {
+  const won = new Set<string>();
+  for (const { year, showId, category, result } of sightings()) {
+    if (category && result === 'won') won.add(`${showId}|${year}|${category}`);
+  }
+  return won.size;
+}
 
 function* sightings(): Generator<Sighting> {
   for (const row of state.awardHistory) yield { ...row, result: row.result === 'won' ? 'won' : 'nominated' };

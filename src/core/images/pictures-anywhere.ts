@@ -44,9 +44,13 @@ export function writeWithoutPictures(career: JsonRecord, images: ImageStore): st
 }
 
 function showsPicture(json: string): boolean {
-  if (!json.includes('data:')) return false;
-  for (const [start] of json.matchAll(/"data:(?:[^"\\]|\\.){252}/g))
-    if (isDataImage(start.slice(1))) return true;
+  for (let start = json.indexOf('data:'); start >= 0; start = json.indexOf('data:', start + 1)) {
+    if (json[start - 1] !== '"') continue;
+    let end = start;
+    do end = json.indexOf('"', end + 1);
+    while (json[end - 1] === '\\');
+    if (isDataImage(json.slice(start, end))) return true;
+  }
   return false;
 }
 

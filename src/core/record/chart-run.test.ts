@@ -15,6 +15,6 @@ it('tells every week on the chart, however long ago it was', () => {
     expect(release.chartRun.at(-1)).toEqual(point);
   }
   expect(wholeRun(release)).toEqual(all);
-  expect(release.chartRun.length).toBeLessThanOrEqual(24);
+  expect(release.chartRun.length).toBeLessThanOrEqual(8);
   expect(JSON.stringify(release).length).toBeLessThan(JSON.stringify(all).length / 4);
 });

@@ -1,18 +1,33 @@
 import { remembered } from '../remembered';
 import type { ChartPoint, ChartStanding } from './release';
 
+type Run = Pick<ChartStanding, 'chartRun' | 'earlierRun'>;
+
 /** Every week of a release on the chart, oldest first. */
-export const wholeRun = ({ chartRun, earlierRun }: Pick<ChartStanding, 'chartRun' | 'earlierRun'>) =>
+export const wholeRun = ({ chartRun, earlierRun }: Run): readonly ChartPoint[] =>
   earlierRun ? [...readShort(earlierRun), ...chartRun] : chartRun;
 
+/** The best rank in these weeks. */
+export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
+  let best: number | undefined;
+  for (const { rank } of run) if (rank > 0 && !(best! <= rank)) best = rank;
+  return best;
+}
+
+/** The best rank of a release in the weeks that it has noted. New editions start without those of the original. */
+export function bestRankEver({ chartRun, earlierRun }: Run): number | undefined {
+  const earlier = earlierRun ? [{ week: 0, rank: bestOfShort(earlierRun) }] : [];
+  return bestRankOf([...earlier, ...chartRun]);
+}
+
 /** This many of the latest weeks are never written short. */
-const RECENT = 12;
+const RECENT = 4;
 
 /**
  * Great songs are on the chart for decades. Their older weeks are written as text, which takes an eighth of the space:
  * "112:5,4,4;130:80" means weeks 112 to 114, and week 130.
  */
-export function shortenRun(release: Pick<ChartStanding, 'chartRun' | 'earlierRun'>): void {
+export function shortenRun(release: Run): void {
   const { chartRun, earlierRun } = release;
   if (chartRun.length <= 2 * RECENT) return;
   const older = writeShort(chartRun.splice(0, chartRun.length - RECENT));
@@ -36,3 +51,6 @@ const readShort = remembered((text): readonly ChartPoint[] =>
     return ranks.split(',').map((rank, place) => ({ week: Number(first) + place, rank: Number(rank) }));
   }),
 );
+
+/** All songs are asked for it every week. */
+const bestOfShort = remembered((text) => bestRankOf(readShort(text)) ?? 0);

@@ -31,7 +31,7 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
       collabs: song.collabs as CollabEntry[],
     }),
   }));
-  shortenRun(song as unknown as Song);
+  shortenHistory(song as unknown as Song);
   nameCover(song);
   proveFigures(song.regionalStreams as JsonRecord);
   proveFigures(song.regionalWeekly as JsonRecord);
@@ -48,9 +48,18 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
-  shortenRun(project as unknown as Project);
+  shortenHistory(project as unknown as Project);
   nameCover(project);
   proveSomeFigures(project);
+}
+
+/** Careers of earlier versions store a long history in full. The week of a certification says its date. */
+function shortenHistory(work: Song | Project): void {
+  shortenRun(work);
+  if (!work.miaaHistory.some((step) => 'units' in step)) return;
+  work.miaaHistory = work.miaaHistory.map(({ level, week, date, legacy }) =>
+    week && !legacy ? { level, week } : { level, week, date, legacy },
+  );
 }
 
 /** Older computed covers show a letter but don't know the title. */

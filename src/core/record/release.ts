@@ -1,4 +1,3 @@
-import type { JsonRecord } from '../../platform/store/json';
 import type { InnerLists } from './list';
 import type { PlatformStreams } from './streams';
 
@@ -124,15 +123,9 @@ export interface CertificationStep {
   legacy?: true;
 }
 
-/** Great songs collect dozens of steps. Careers of earlier versions also stored what the week and the level say. */
-function shortenStep(step: JsonRecord): void {
-  if (step.week) delete step.date;
-  delete step.units;
-}
-
 export const releaseLists: InnerLists<ChartStanding & Certified> = {
   chartRun: { least: { week: 0, rank: 100 } },
-  miaaHistory: { least: { level: '' }, complete: shortenStep },
+  miaaHistory: { least: { level: '' } },
 };
 
 export const releaseDefaults = (): ReleaseFields & ChartStanding & Certified => ({

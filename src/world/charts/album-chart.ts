@@ -2,7 +2,7 @@ import { albumCredit } from '../../common/credits';
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
-import { wholeRun } from '../../core/record/chart-run';
+import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { newTitles } from '../../data/titles';
@@ -10,7 +10,6 @@ import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcArtistFromTier } from '../artists/pool';
 import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
-import { bestRankOf } from './release-standing';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 200;
@@ -117,7 +116,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
         units,
         rank: null,
         lastRank: null,
-        peakRank: bestRankOf(wholeRun(album)) ?? 201,
+        peakRank: bestRankEver(album) ?? 201,
         weeksOnChart: 0,
       };
     })

@@ -2,9 +2,9 @@ import { uniform, whole } from '../../core/chance';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { Career } from '../../core/record/career';
 import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { bestRankOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { npcReachTier, type Range } from '../artists/reach-tier';
-import { bestRankOf } from './release-standing';
 import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 100;

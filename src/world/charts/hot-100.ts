@@ -2,7 +2,7 @@ import { songCredit } from '../../common/credits';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
-import { wholeRun } from '../../core/record/chart-run';
+import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
@@ -10,7 +10,7 @@ import { newTitles } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
-import { bestRankOf, syncCanonicalChartRanks } from './release-standing';
+import { syncCanonicalChartRanks } from './release-standing';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 
 const SIZE = 100;
@@ -146,7 +146,7 @@ export function playerSongRows({ songs, week }: Career): ChartSong[] {
       chartScore: song.weeklyStreams,
       rank: null,
       lastRank: null,
-      peakRank: bestRankOf(wholeRun(song)) ?? 101,
+      peakRank: bestRankEver(song) ?? 101,
       weeksOnChart: 0,
     }));
 }

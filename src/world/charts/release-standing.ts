@@ -1,5 +1,5 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
-import { shortenRun, wholeRun } from '../../core/record/chart-run';
+import { bestRankEver, shortenRun, wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
@@ -142,17 +142,10 @@ function keepPeak(release: ChartStanding, rank: number): void {
   release.peakRank = Math.min(release.peakRank || rank, rank);
 }
 
-/** The best rank of a release in the weeks that it has noted. New editions start without those of the original. */
-export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
-  let best: number | undefined;
-  for (const { rank } of run) if (rank > 0 && !(best! <= rank)) best = rank;
-  return best;
-}
-
 /** Older versions forgot the best rank of a release when it came back to the chart. */
 export function recallPeaks(): void {
   for (const release of [...state.songs, ...state.projects]) {
-    const best = bestRankOf(wholeRun(release));
+    const best = bestRankEver(release);
     if (best) keepPeak(release, best);
   }
 }
