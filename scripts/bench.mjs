@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 import { careerTimes } from '../testing/bench/career-times.mjs';
 import { dashboardWeight } from '../testing/bench/dashboard-weight.mjs';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
+import { lifeTimes, playLongLife } from '../testing/bench/long-life.mjs';
 import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
 import { MOST_MS, openingTimes } from '../testing/bench/opening-times.mjs';
 import { median } from '../testing/bench/thread-clock.mjs';
@@ -15,6 +16,7 @@ const { chromium } = await import('@playwright/test');
 const { findChromium } = await import('./chromium.mjs');
 
 const pages = resolve('.cache/bench');
+await playLongLife(join(pages, 'lives'));
 await buildPage('game', {});
 await buildPage('measures', { configFile: false, root: 'testing/bench', base: './' });
 const whole = { configFile: resolve('vite.config.ts'), root: 'testing/bench', publicDir: resolve('public') };
@@ -48,6 +50,7 @@ try {
   await page.waitForFunction('globalThis.bench');
   printTimes(await careerTimes(page));
   const drawings = await page.evaluate('bench.drawingsWithoutChange()');
+  printLife(await lifeTimes(page));
   await page.close();
 
   printOpenings(await openingTimes(browser, `${address}screens/opening.html`));
@@ -111,6 +114,18 @@ function printTimes(figures) {
       `${milliseconds.toFixed(1).padStart(8)} ms  ${(milliseconds / yardstick).toFixed(2).padStart(6)} × the first`,
     ]),
   );
+}
+
+function printLife([ten, fifty]) {
+  const line = (name, unit, figure) => [
+    name,
+    `${figure(ten).toFixed(1).padStart(6)} ${unit}  ${figure(fifty).toFixed(1).padStart(6)} ${unit}  ${(figure(fifty) / figure(ten)).toFixed(2)} ×`,
+  ];
+  printLines('A steady career after ten years, and after fifty', [
+    line('size when stored', 'MB', ({ size }) => size / 1e6),
+    line('one week', 'ms', ({ week }) => week),
+    line('a whole save', 'ms', ({ save }) => save),
+  ]);
 }
 
 function printLines(title, lines) {

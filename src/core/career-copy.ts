@@ -1,7 +1,9 @@
+import type { JsonRecord } from '../platform/store/json';
 import { CHART_DATA, replaceChartWorld } from './chart-world';
 import { copied } from './plain-data';
 import type { Career } from './record/career';
 import type { ChartWorld } from './record/chart';
+import type { Song } from './record/song';
 import { replaceState, state } from './state';
 
 /** A copy of the running career and its industry, as they were at one moment. */
@@ -23,12 +25,27 @@ export function goBackTo({ career, world }: CareerCopy): void {
   replaceChartWorld(copied(world));
 }
 
-/** Lists in songs, albums and posts whose records never change. */
-const PRINTED = new Set(['miaaHistory', 'chartSnapshot']);
+/** Fields of songs, albums and posts that get something new, but never change what they hold. */
+const PRINTED = new Set(['miaaHistory', 'officialDebutPlatforms', 'chartSnapshot']);
 
 /** Printed charts never change, so the copy shares them. They are half the size of a long career. */
 function copiedCareer(career: Career): Career {
   const { hot100, top200, artists } = career.chartHistory;
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
-  return { ...copied({ ...career, chartHistory: null }, PRINTED), chartHistory };
+  const songs = career.songs.map(copiedSong);
+  return { ...copied({ ...career, chartHistory: null, songs: null }, PRINTED), chartHistory, songs };
+}
+
+/**
+ * The same as `copied`. Songs are most of a long career, and a browser is faster at copying records where it meets only
+ * one kind.
+ */
+function copiedSong(song: Song): Song {
+  const copy: JsonRecord = { ...song };
+  for (const field in copy) {
+    const held = copy[field];
+    if (typeof held !== 'object' || held === null || PRINTED.has(field)) continue;
+    copy[field] = copied(held);
+  }
+  return copy as unknown as Song;
 }

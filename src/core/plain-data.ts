@@ -1,6 +1,6 @@
 /**
  * A deep copy. Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`.
- * So are the records in lists with a name in `printed`: they never change.
+ * So is what fields with a name in `printed` hold: it is replaced, but never changed.
  */
 export function copied<T>(value: T, printed?: ReadonlySet<string>): T;
 export function copied(value: unknown, printed?: ReadonlySet<string>): unknown {
@@ -17,7 +17,7 @@ export function copied(value: unknown, printed?: ReadonlySet<string>): unknown {
   for (const field in copy) {
     const held = copy[field];
     if (typeof held !== 'object' || held === null) continue;
-    copy[field] = printed?.has(field) && Array.isArray(held) ? held.slice() : copied(held, printed);
+    if (!printed?.has(field)) copy[field] = copied(held, printed);
   }
   return copy;
 }

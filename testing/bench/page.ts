@@ -1,3 +1,4 @@
+import { life, openLife } from './life';
 import { measures } from './measures';
 import { drawingsWithoutChange } from './views';
 
@@ -8,5 +9,7 @@ const bench = {
     await measures[place]!.run();
   },
   drawingsWithoutChange,
+  openLife,
+  life,
 };
 Object.assign(globalThis, { bench });

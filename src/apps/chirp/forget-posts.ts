@@ -15,7 +15,8 @@ const SEASON = WEEKS_A_YEAR / 4;
 
 /**
  * Drops what others posted years ago and no page leads to any more, or a long career would consist mostly of old
- * charts. What the player wrote or reacted to stays for good, and so does what was said to them.
+ * charts. What the player wrote or reacted to stays for good, and so does what was said to them. A new page that shows
+ * old posts of others has to be considered here.
  */
 export function forgetOldPosts(): void {
   if (state.week % SEASON > 0) return;
