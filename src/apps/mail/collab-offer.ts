@@ -11,7 +11,7 @@ import { Refusal, whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
 import { newTitles, worksOf } from '../../data/titles';
-import { bookArtist } from './booked';
+import { bookArtist, dropCollab } from './booked';
 
 type Offer = Email<'feature_request'>;
 
@@ -32,7 +32,10 @@ export const acceptDeal = {
     const price = askedPrice(typed) ?? offer;
     close(mail);
     updateUI();
-    if (price > PATIENCE * offer) throw new Refusal('Deal Failed', 'They rejected your price.');
+    if (price > PATIENCE * offer) {
+      dropCollab(mail.sender);
+      throw new Refusal('Deal Failed', 'They rejected your price.');
+    }
 
     earn('Features', { cash: price, bookedAs: 'Collab Fee', of: mail.sender });
     state.buzz += 15;
@@ -45,6 +48,7 @@ export const declineDeal = {
   name: 'Decline',
   give(mail: Offer): void {
     close(mail);
+    dropCollab(mail.sender);
     showToast('Declined', 'You passed on the offer.');
     updateUI();
   },

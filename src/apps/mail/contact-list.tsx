@@ -2,23 +2,26 @@ import { formatCompact } from '../../core/format';
 import { closeModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { isBooked } from './booked';
-import { type Contact, contacts, sendArtistEmail } from './contacts';
+import { type Contact, contacts, sendArtistEmail, whyNoCollab } from './contacts';
 
-export const ContactList = () => (
-  <>
-    <p class="small">Network with other artists to build relationships.</p>
-    <ul class="mt-2 divide-y divide-line">
-      {contacts().map((contact) => (
-        <Row key={contact.name} contact={contact} />
-      ))}
-    </ul>
-  </>
-);
+export function ContactList() {
+  const obstacle = whyNoCollab();
+  return (
+    <>
+      <p class="small">{obstacle ?? 'Network with other artists to build relationships.'}</p>
+      <ul class="mt-2 divide-y divide-line">
+        {contacts().map((contact) => (
+          <Row key={contact.name} contact={contact} canAsk={!obstacle} />
+        ))}
+      </ul>
+    </>
+  );
+}
 
-function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
+function Row({ contact: { name, buzz, picture }, canAsk }: { contact: Contact; canAsk: boolean }) {
   const write = (kind: 'checkin' | 'collab') => () => {
-    closeModal();
     sendArtistEmail(name, kind);
+    closeModal();
   };
   return (
     <li class="flex h-16 items-center gap-2">
@@ -38,7 +41,8 @@ function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
       </button>
       <button
         type="button"
-        class="finger h-8 rounded-full bg-violet-soft px-3 text-[13px] font-bold text-violet-light"
+        disabled={!canAsk}
+        class="finger h-8 rounded-full bg-violet-soft px-3 text-[13px] font-bold text-violet-light disabled:opacity-40"
         onClick={write('collab')}
       >
         Collab

@@ -1,3 +1,4 @@
+import { inWeeks } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
@@ -5,10 +6,12 @@ import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { bookArtist, isBooked } from './booked';
+import { verseFee } from '../../sim/week/verse-fee';
+import { askForCollab, bookArtist, collabUnderWay, dropCollab, isBooked } from './booked';
 import { BOOKED, GREETINGS, PROPOSALS, TOO_UNKNOWN } from './contacts.data';
 
 export interface Contact {
@@ -30,8 +33,22 @@ export function contacts(): Contact[] {
   return [...byName.values()];
 }
 
+/** Why the player can't ask for a collaboration now. Otherwise they could live on the songs of others. */
+export function whyNoCollab(): string | undefined {
+  const other = collabUnderWay();
+  return (
+    other &&
+    sentence`You're working with ${other.artist}. You can ask somebody else ${inWeeks(other.weeksLeft)}.`
+  );
+}
+
 /** Sends a mail to another artist. The answer comes a moment later, whatever screen is open by then. */
 export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void {
+  if (kind === 'collab') {
+    const obstacle = whyNoCollab();
+    if (obstacle) throw new Refusal('One at a Time', obstacle);
+    askForCollab(name);
+  }
   showToast('Sending...', `Emailing ${name}...`);
   owe(1_500, () => {
     if (kind === 'checkin') answerCheckIn(name);
@@ -59,6 +76,7 @@ function answerRequest(name: string): void {
   const buzz = artist?.buzz ?? 1_000;
   const needed = Math.ceil(buzz * 0.5);
   if (state.buzz < needed || isBooked(name)) {
+    dropCollab(name);
     sendMail('info', {
       sender: `${name} Mgmt`,
       subject: 'Collaboration Inquiry',
@@ -67,13 +85,13 @@ function answerRequest(name: string): void {
     showToast('Rejected', 'They politely declined.');
     return;
   }
-  const offer = Math.floor(buzz * 10);
+  const offer = verseFee(buzz);
   bookArtist(name);
   sendMail('feature_request', {
     sender: name,
     subject: 'Re: Collab Request',
     body: answer(PROPOSALS, { money: `$${formatCompact(offer)}` }),
-    data: { offer, artistPic: artist?.pic ?? null },
+    data: { offer, artistBuzz: buzz, artistPic: artist?.pic ?? null },
   });
   showToast('Offer Received', 'Check your inbox!');
 }

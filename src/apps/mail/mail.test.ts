@@ -7,7 +7,7 @@ import type { ChartArtist } from '../../core/record/chart';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { answerMail, answersTo } from './answers';
-import { contacts, sendArtistEmail } from './contacts';
+import { contacts, sendArtistEmail, whyNoCollab } from './contacts';
 import { cvtMailDisplayDate, deleteEmail, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 
 let page: PageRecord;
@@ -109,9 +109,9 @@ it('writes to label mates first, then to the charts, and never to the player', (
 });
 
 it.each([
-  ['Juno Vale', 'collab', { type: 'feature_request', data: { offer: 10_000, artistPic: 'Juno Vale.jpg' } }],
+  ['Juno Vale', 'collab', { type: 'feature_request', data: { offer: 5_700, artistPic: 'Juno Vale.jpg' } }],
   ['Ren Itoh', 'collab', { type: 'info', sender: 'Ren Itoh Mgmt' }],
-  ['A mate off the charts', 'collab', { type: 'feature_request', data: { offer: 10_000, artistPic: null } }],
+  ['A mate off the charts', 'collab', { type: 'feature_request', data: { offer: 5_700, artistPic: null } }],
   ['Ren Itoh', 'checkin', { type: 'reply', subject: 'Re: Checking in' }],
 ] as const)('%s answers a %s a moment later', (name, kind, expected) => {
   sendArtistEmail(name, kind);
@@ -127,15 +127,33 @@ it('an artist who has agreed is booked while the offer is open and for twelve we
     return state.emails[0]!;
   };
   const offer = ask();
+  expect(ask).toThrow("You're working with Juno Vale. You can ask somebody else in 12 weeks.");
   state.week += 20;
   expect(ask().body).toContain('fully booked');
   answerMail(offer.id, answersTo(offer)[0]!);
   state.emails = [];
   state.week += 11;
-  expect(ask().body).toContain('fully booked');
+  expect(ask).toThrow('You can ask somebody else next week.');
   state.week += 1;
   expect(ask()).toMatchObject({ type: 'feature_request', actionTaken: false });
 });
+
+it.each([
+  ['Ren Itoh', 'says no', () => {}],
+  ['Juno Vale', 'is turned down', () => reply(1)],
+  ['Juno Vale', 'is asked for too much', () => expect(() => reply(0, '9999999')).toThrow('rejected')],
+])('if %s %s, the player can ask somebody else at once', (name, _, end) => {
+  sendArtistEmail(name, 'collab');
+  expect(whyNoCollab()).toContain(name);
+  vi.advanceTimersByTime(1_500);
+  end();
+  expect(whyNoCollab()).toBeUndefined();
+});
+
+function reply(place: number, typed?: string): void {
+  const mail = state.emails[0]!;
+  answerMail(mail.id, answersTo(mail)[place]!, typed);
+}
 
 it('nobody answers a career that has not written', () => {
   sendArtistEmail('Juno Vale', 'collab');

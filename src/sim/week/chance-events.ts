@@ -3,7 +3,7 @@ import { sendMail } from '../../common/mail';
 import { printStory } from '../../common/news';
 import { freshLine } from '../../common/read-lately';
 import { worded } from '../../common/worded';
-import { chance, pick, uniform, whole } from '../../core/chance';
+import { chance, pick, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
@@ -14,6 +14,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { FEATURE_REQUESTS } from './feature-requests.data';
 import { neighbours } from './neighbours';
+import { biggestAsking, verseFee } from './verse-fee';
 import type { EventLine, WeeklyEventLog } from './week';
 
 /** Prints a story in some weeks without news. */
@@ -78,16 +79,16 @@ export function checkRandomEvents(): void {
   if (careerLevel >= 5 && buzz > 300 && chance(0.1)) requestFeature();
 }
 
-/** The other artist is never much bigger than the player. The higher the player's level, the bigger the names. */
+/** The other artist is never much bigger than the player. */
 function requestFeature(): void {
-  const { buzz, careerLevel } = state;
-  const ceiling = buzz * (careerLevel >= 11 ? 2 : careerLevel >= 8 ? 1.3 : 0.8);
+  const { buzz } = state;
+  const ceiling = biggestAsking();
   const artist = pick(
     CHART_DATA.artists.filter((each) => !each.isPlayer && each.buzz <= ceiling && each.buzz >= buzz * 0.2),
   );
   const artistBuzz = artist ? artist.buzz || 300 : whole(200, 699);
   const asking = artist ? artistBuzz : whole(100, 399);
-  const offer = Math.floor(asking * 8 + buzz * 3 + uniform(0, 2_000));
+  const offer = verseFee(asking);
   sendMail('feature_request', {
     sender: artist?.name || neighbours.inventedArtist(),
     subject: 'Feature Request?',
