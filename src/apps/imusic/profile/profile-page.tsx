@@ -18,6 +18,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
+import { TileLabel } from '../../../ui/tile-label';
 import { useShelf } from '../../../ui/use-shelf';
 import { StoreHeader } from '../frame/store-header';
 import type { Item } from '../item';
@@ -102,10 +103,14 @@ function Totals({ songs }: { songs: readonly Song[] }) {
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
   return (
     <section class="px-edge pt-2">
-      <div class="grid grid-cols-3 gap-2">
+      <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Total sales" figure={formatCompact(state.itunesSales)} />
         <FigureTile label="Fans spent" figure={formatMoney(state.itunesRevenue)} />
         <FigureTile label="Total streams" figure={formatCompact(streams)} />
+        <div class={`figure-tile ${css.top}`}>
+          <TileLabel>Top song</TileLabel>
+          <b dir="auto">{songs[0]?.title ?? <span class="text-ink-3">–</span>}</b>
+        </div>
       </div>
       <p class="small pt-2">Your share of the downloads is part of your weekly streaming income.</p>
     </section>

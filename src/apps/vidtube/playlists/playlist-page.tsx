@@ -1,4 +1,5 @@
 import { formatNumber } from '../../../core/format';
+import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
@@ -73,6 +74,10 @@ export function PlaylistPage({ id }: { id: string }) {
             saved,
           )}
           {action('share', 'Share to feed', () => sharePlaylist(id))}
+          {videos.length > 0 &&
+            action('download', 'Download', () =>
+              showToast('Downloaded', 'Playlist saved for offline playback.', 'info'),
+            )}
         </div>
       </header>
       {videos.length === 0 && <EmptyState icon="video" title="This playlist is empty." />}
