@@ -1,4 +1,4 @@
-import { accountKey, handleOf } from '../../common/accounts';
+import { handleOf } from '../../common/accounts';
 import { forgettingPictures } from '../../core/images/forget-pictures';
 import { keepInCareer } from '../../core/keep-in-career';
 import { count } from '../../core/numbers';
@@ -34,9 +34,6 @@ export const handle = (): string => `@${handleOf(state.name).toLowerCase() || 'a
 
 /** The player gets a tick with a million fans and enough buzz. */
 export const isVerified = (): boolean => count(state.fans) >= 1_000_000 && count(state.buzz) >= 1_000;
-
-/** How many artists the player follows. The same as on Chirp, where they choose them. */
-export const followed = (): number => new Set(state.following.map(accountKey)).size;
 
 export const likesOfAll = (): number => state.tiktokVideos.reduce((sum, clip) => sum + count(clip?.likes), 0);
 

@@ -4,7 +4,9 @@ import { FAKE_ARTISTS } from '../../world/artists/pool';
 export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
   { screen: 'app Instapic' },
   { screen: 'app Instapic', taps: ['Profile'] },
+  { screen: 'app Instapic', taps: ['Profile', 'Tagged'] },
   { screen: 'app Instapic', taps: ['Search'] },
+  { screen: 'app Instapic', taps: ['Reels'] },
   { screen: 'app Instapic', taps: ['Activity'] },
   { screen: 'app Instapic', taps: ['Messages'] },
   { screen: 'app Instapic', taps: ['Profile', 'Followers'] },

@@ -7,6 +7,7 @@ import { PeoplePage } from './account/people-page';
 import { SettingsPage } from './account/settings-page';
 import { ActivityPage } from './feed/activity-page';
 import { HomePage } from './feed/home-page';
+import { ReelsPage } from './feed/reels-page';
 import { SearchPage } from './feed/search-page';
 import css from './instapic.module.css';
 import { ComposerPage } from './making/composer-page';
@@ -24,6 +25,7 @@ import { type Pages, way } from './way';
 const PAGES: PageEntries<Pages> = {
   home: { draw: HomePage },
   search: { draw: SearchPage },
+  reels: { draw: ReelsPage },
   profile: { draw: ProfilePage },
   post: { draw: PostPage, full: true },
   insights: { draw: InsightsPage, full: true },
@@ -47,7 +49,6 @@ export const InstapicApp = () => (
   </Look>
 );
 
-/** The tab bar. There is no tab for reels, because no post can be a video. */
 function Bar() {
   useLive(way.pages);
   const here = way.currentTab();
@@ -72,6 +73,14 @@ function Bar() {
         onClick={() => open('openInstapicCreation')}
       >
         <Icon name="plus" />
+      </button>
+      <button
+        type="button"
+        aria-label="Reels"
+        aria-current={mark('reels')}
+        onClick={() => way.goToTab('reels')}
+      >
+        <Icon name="film" />
       </button>
       <button
         type="button"

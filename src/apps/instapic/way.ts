@@ -8,6 +8,7 @@ export interface Pages {
   home: NoProps;
   /** All posts of the player, which can be searched by caption. */
   search: NoProps;
+  reels: NoProps;
   profile: NoProps;
   post: { id: Id };
   insights: { id: Id };

@@ -1,4 +1,5 @@
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount } from '../../../common/accounts';
+import { followedByPlayer } from '../../../common/followed';
 import { CHART_DATA } from '../../../core/chart-world';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -37,7 +38,7 @@ function playersAccount(handle: string): Account {
     picture: getPlayerPlatformAvatar(),
     tick: playerTick(),
     followers: state.chirpFollowers,
-    following: state.following.length,
+    following: followedByPlayer().length,
     bio: state.chirpBio || `${state.genre} Artist 🎵`,
     isPlayer: true,
   };

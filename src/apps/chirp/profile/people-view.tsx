@@ -1,10 +1,11 @@
+import { followedByPlayer } from '../../../common/followed';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
 import { isPlayersHandle } from './account';
-import { followedByPlayer, type PeopleKind } from './people';
+import type { PeopleKind } from './people';
 import { Person } from './person';
 
 const NOBODY: Record<PeopleKind, string> = {

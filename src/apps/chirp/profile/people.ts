@@ -1,4 +1,3 @@
-import { accountKey } from '../../../common/accounts';
 import { pick } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
@@ -27,8 +26,3 @@ function someArtists(most: number): string[] {
   }
   return chosen;
 }
-
-/** The accounts that the player follows, without duplicates. */
-export const followedByPlayer = (): string[] => [
-  ...new Map(state.following.map((handle) => [accountKey(handle), handle])).values(),
-];

@@ -1,4 +1,5 @@
 import { clipTokFollowers } from '../../../common/clip-followers';
+import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { live } from '../../../core/live';
 import { count } from '../../../core/numbers';
@@ -19,7 +20,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { bioOf, followed, handle, likesOfAll, soundCounter } from '../account';
+import { bioOf, handle, likesOfAll, soundCounter } from '../account';
 import { whyNoClip } from '../making/visit';
 import { AppPage } from '../pieces/app-page';
 import { Verified } from '../pieces/verified';
@@ -81,7 +82,7 @@ export function ProfilePage() {
       <dl class={css.counts}>
         {(
           [
-            ['Following', followed()],
+            ['Following', followedByPlayer().length],
             ['Followers', clipTokFollowers()],
             ['Likes', likesOfAll()],
           ] as const

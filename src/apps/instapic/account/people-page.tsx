@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
@@ -14,16 +15,16 @@ import { Dark } from '../pieces/look';
 import { Seal } from '../pieces/seal';
 import type { Pages } from '../way';
 import { username } from './account';
-import { followedArtists, type Person, someFollowers } from './people';
+import { followedPeople, type Person, someFollowers } from './people';
 
-/** The lists of followers and followed artists. */
+/** The lists of followers and followed people. */
 export function PeoplePage({ kind: first }: Pages['people']) {
   const [kind, choose] = useState(first);
   const [followers] = useState(someFollowers);
   const [query, search] = useState('');
   const wanted = query.trim().toLowerCase();
-  const people = (kind === 'following' ? followedArtists() : followers).filter(({ handle, name }) =>
-    `${handle} ${name}`.toLowerCase().includes(wanted),
+  const people = (kind === 'following' ? followedPeople() : followers).filter(({ handle, name }) =>
+    `${handle} ${name ?? ''}`.toLowerCase().includes(wanted),
   );
   return (
     <Dark>
@@ -37,7 +38,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
             label="People"
             tabs={[
               ['followers', sentence`${formatCompact(followersShown())} Followers`],
-              ['following', sentence`${followedArtists().length} Following`],
+              ['following', sentence`${followedByPlayer().length} Following`],
             ]}
             current={kind}
             onChange={choose}
@@ -56,17 +57,17 @@ export function PeoplePage({ kind: first }: Pages['people']) {
 }
 
 /** Artists lead to their Soundify page. */
-const Row = ({ handle, name, picture, isArtist }: Person) => (
+const Row = ({ handle, name, picture, isArtist, isFan }: Person) => (
   <SheetRow
-    picture={<Face name={name} picture={picture} size={44} />}
+    picture={<Face name={name ?? handle} picture={picture} size={44} />}
     value={
       <span class="flex items-center gap-1">
         <bdi class="truncate">{handle}</bdi>
-        {isArtist && <Seal />}
+        {name && <Seal />}
       </span>
     }
-    line={isArtist ? <bdi>{name}</bdi> : 'Fan'}
+    line={isFan ? 'Fan' : name && <bdi>{name}</bdi>}
     chevron={isArtist}
-    onClick={isArtist ? () => open('openSoundifyArtistProfile', { name }) : undefined}
+    onClick={isArtist ? () => open('openSoundifyArtistProfile', { name: name! }) : undefined}
   />
 );

@@ -1,27 +1,33 @@
-import { accountKey, handleOf } from '../../../common/accounts';
+import { accountKey, chirpSpecialAccount, handleOf } from '../../../common/accounts';
+import { followedByPlayer } from '../../../common/followed';
 import { pick, whole } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
+import { chirpAccountImage } from '../../../world/artists/account-picture';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { strangerPicture } from '../../../world/artists/stranger-picture';
 import { followersShown } from '../followers';
 
 export interface Person {
   handle: string;
-  name: string;
+  /** Missing for people of whom only the account is known. */
+  name?: string;
   picture: string;
+  /** Artists have a page on Soundify. */
   isArtist: boolean;
+  isFan?: true;
 }
 
 const artists = () => CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer);
 
-/** The artists whom the player follows on Chirp. */
-export function followedArtists(): Person[] {
-  const known = new Map(artists().map((artist) => [accountKey(artist.name), artist]));
-  return [...new Set(state.following.map(accountKey))].flatMap((key) => {
-    const artist = known.get(key);
-    return artist
-      ? { handle: handleOf(artist.name), name: artist.name, picture: artist.pic, isArtist: true }
-      : [];
+/** Everybody whom the player follows: artists, magazines, and people who only have an account. */
+export function followedPeople(): Person[] {
+  const names = [...FAKE_ARTISTS, ...artists().map(({ name }) => name)];
+  const known = new Map(names.map((name) => [accountKey(name), name]));
+  return followedByPlayer().map((handle) => {
+    const artist = known.get(accountKey(handle));
+    const name = artist ?? chirpSpecialAccount(handle)?.name;
+    return { handle, name, picture: chirpAccountImage(handle, name), isArtist: artist !== undefined };
   });
 }
 
@@ -43,7 +49,7 @@ export function someFollowers(): Person[] {
   });
   const fans = Array.from({ length: Math.min(MOST_FANS, followersShown()) }, () => {
     const handle = `user_${whole(0, 99_998)}`;
-    return { handle, name: handle, picture: strangerPicture(handle), isArtist: false };
+    return { handle, picture: strangerPicture(handle), isArtist: false, isFan: true as const };
   });
   return [...famous, ...fans];
 }

@@ -1,3 +1,5 @@
+import { useState } from 'preact/hooks';
+import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
@@ -7,11 +9,11 @@ import { openExternalLink } from '../../../platform/links';
 import { shareText } from '../../../platform/share';
 import { openApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { addressOf, isOwnPage, profileShown, username } from '../account/account';
-import { followedArtists } from '../account/people';
 import { followersShown } from '../followers';
 import css from '../instapic.module.css';
 import { Face } from '../pieces/face';
@@ -69,7 +71,7 @@ export function ProfilePage() {
             />
             <Count
               name="Following"
-              figure={followedArtists().length}
+              figure={followedByPlayer().length}
               onClick={() => way.visit('people', { kind: 'following' })}
             />
           </div>
@@ -96,7 +98,7 @@ export function ProfilePage() {
         </div>
         <Highlights />
       </section>
-      <Posts />
+      <Wall />
     </>
   );
 }
@@ -149,11 +151,53 @@ function Highlights() {
   );
 }
 
+type Tab = 'posts' | 'reels' | 'tagged';
+
+const TABS: readonly (readonly [Tab, name: string, icon: string])[] = [
+  ['posts', 'Posts', 'table-cells'],
+  ['reels', 'Reels', 'film'],
+  ['tagged', 'Tagged', 'user-tag'],
+];
+
+/** The posts. Nobody shares videos or tags the player, so the other tabs only say what would be there. */
+function Wall() {
+  const [tab, turnTo] = useState<Tab>('posts');
+  return (
+    <div id={POSTS} class={look.wall}>
+      <div role="tablist" aria-label="Profile" class={look.tabs}>
+        {TABS.map(([id, name, icon]) => (
+          <button
+            key={id}
+            type="button"
+            role="tab"
+            aria-label={name}
+            aria-selected={id === tab}
+            onClick={() => turnTo(id)}
+          >
+            <Icon name={icon} />
+          </button>
+        ))}
+      </div>
+      {tab === 'posts' && <Posts />}
+      {tab === 'reels' && (
+        <EmptyState icon="film" title="No reels yet">
+          Video posts will appear here.
+        </EmptyState>
+      )}
+      {tab === 'tagged' && (
+        <EmptyState icon="user-tag" title="No tagged posts yet">
+          Posts where other artists tag you will appear here.
+        </EmptyState>
+      )}
+    </div>
+  );
+}
+
 function Posts() {
   const posts = gridPosts();
   if (posts.length === 0) return <FirstPost />;
   return (
-    <div id={POSTS} class={`${look.posts} ${css.tiles}`}>
+    <div class={css.tiles}>
       {posts.map((post, place) => (
         <Tile
           key={post.id}

@@ -1,11 +1,13 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { handleOf } from '../../../common/accounts';
 import { slotPictures } from '../../../core/images/stored-pictures';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import type { InstapicPost } from '../../../core/record/social';
 import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { posterOf } from '../../../music/promotion/announcement/posts';
+import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import {
   addressOf,
   BADGE,
@@ -14,6 +16,7 @@ import {
   profileShown,
   saveInstaProfile,
 } from '../account/account';
+import { followedPeople } from '../account/people';
 import { postStoryNow } from '../stories/post-story';
 import { gridPosts } from './grid';
 import { insightsOf } from './insights';
@@ -33,6 +36,16 @@ const post = (fields: Partial<InstapicPost> = {}): InstapicPost => ({
   likes: 0,
   views: 0,
   ...fields,
+});
+
+test('the player follows the same people as on Chirp: artists, magazines and others', () => {
+  const [artist] = FAKE_ARTISTS;
+  useCareer(career({ following: [handleOf(artist!), 'PopZone', 'popzone', 'somebody'] }));
+  expect(followedPeople().map(({ name, isArtist }) => [name, isArtist])).toEqual([
+    [artist, true],
+    ['Pop Zone', false],
+    [undefined, false],
+  ]);
 });
 
 test('what is pinned stands first, however old it is', () => {
