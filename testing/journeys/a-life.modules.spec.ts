@@ -1,0 +1,106 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { QuietLife } from '../quiet-life';
+import { enjoyCelebrations, openWholeGame, playWeek } from './player';
+
+const MODULES = {
+  state: '/src/core/state.ts',
+  format: '/src/core/format.ts',
+  life: '/testing/quiet-life.ts',
+};
+
+/** The shortest life that nature gives. Some last twenty years longer. */
+const YEARS = 50;
+/** From here on, every week is played through the screen. */
+const LAST_WEEKS = 13;
+
+const NAME = 'Ida Marlow';
+
+async function createArtist(page: Page, difficulty: string): Promise<void> {
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+  await page.getByRole('textbox', { name: 'Artist name' }).fill(NAME);
+  await page.getByRole('textbox', { name: /^Birth/ }).fill('Ida Marlowska');
+  await tap('Continue to Origins');
+  await tap('Next');
+  await page.locator(`#diff-${difficulty}`).tap();
+  await tap('Launch Career');
+  await tap('Skip');
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+}
+
+/** Fifty years would take days if each week was tapped, so the game's rules play them in the page. */
+const liveQuietly = (page: Page) =>
+  page.evaluate(
+    async ([modules, years, weeksLeft]) => {
+      const [{ state }, { liveQuietly }] = await Promise.all([import(modules.state), import(modules.life)]);
+      state.deathDate.year = state.date.getFullYear() + years;
+      return (await liveQuietly(weeksLeft)) as QuietLife;
+    },
+    [MODULES, YEARS, LAST_WEEKS] as const,
+  );
+
+/** What the summary should say, added up from the career itself. */
+const figuresOfLife = (page: Page, mostFans: number) =>
+  page.evaluate(
+    async ([modules, mostFans]) => {
+      const [{ state }, { formatCompact, formatMoney }] = await Promise.all([
+        import(modules.state),
+        import(modules.format),
+      ]);
+      let streams = 0;
+      for (const song of state.songs) streams += song.streams;
+      return [
+        `Net Worth${formatMoney(state.netWorth)}`,
+        `Peak Fans${formatCompact(Math.max(mostFans, state.fans))}`,
+        `Discography${state.songs.length} Songs`,
+        `Streams${formatCompact(streams)}`,
+      ];
+    },
+    [MODULES, mostFans] as const,
+  );
+
+for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
+  test(`a natural life on ${difficulty} ends in bed, is remembered as it was, and makes room for the next`, async ({
+    page,
+  }) => {
+    // Fifty years take a minute or two, and several times as long on a busy machine.
+    test.setTimeout(900_000);
+    const faults: string[] = [];
+    page.on('pageerror', (fault) => faults.push(fault.message));
+    page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
+    await enjoyCelebrations(page);
+    await openWholeGame(page);
+    await page.getByRole('button', { name: 'New Career' }).tap();
+    await createArtist(page, difficulty);
+
+    const { weeks, mostFans, wrong } = await liveQuietly(page);
+    expect(wrong).toEqual([]);
+    expect(faults).toEqual([]);
+    await page.getByRole('button', { name: 'Continue Career' }).tap();
+
+    const letters: string[] = [];
+    const letter = page.getByRole('dialog', { name: /^(Your results|Please read this today)$/ });
+    await page.addLocatorHandler(letter, async () => {
+      letters.push(await letter.locator('#modal-title').innerText());
+      await letter.getByRole('button', { name: 'Continue', exact: true }).tap();
+    });
+    for (let played = 1; played <= LAST_WEEKS; played++) await playWeek(page, weeks + 1 + played);
+    await page.getByRole('button', { name: 'Next Week' }).tap();
+    expect(letters).toEqual(['Your results', 'Please read this today']);
+
+    const farewell = page.locator('#view-rest-in-peace');
+    await expect(farewell).toContainText(`R.I.P.${NAME}${2024 + YEARS}`);
+    await farewell.getByRole('button', { name: 'View Social Reaction' }).tap();
+    await expect(farewell).toContainText(NAME);
+    await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
+    await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
+    for (const figure of await figuresOfLife(page, mostFans)) await expect(farewell).toContainText(figure);
+    await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
+
+    await expect(page.getByRole('textbox', { name: /^Birth/ })).toHaveValue('');
+    await createArtist(page, difficulty);
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
+    await page.getByRole('button', { name: 'Past careers' }).tap();
+    await expect(page.getByRole('button', { name: new RegExp(NAME) })).toContainText(`Died ${2024 + YEARS}`);
+    expect(faults).toEqual([]);
+  });
+}

@@ -1,0 +1,87 @@
+import { toggleAutoSubmit } from '../src/career/awards/auto-submit';
+import {
+  _skipEntireCeremony,
+  leaveNight,
+  nightOfNominee,
+  startImmersiveCeremony,
+} from '../src/career/awards/night/ceremony';
+import { checkCareerLevelUp } from '../src/career/levels/level-up';
+import { bestJob } from '../src/common/jobs';
+import { weeksToLive } from '../src/common/lifetime';
+import { WEEKS_A_YEAR } from '../src/core/calendar';
+import { CHART_DATA } from '../src/core/chart-world';
+import { timeCanPass } from '../src/core/passing-time';
+import { state } from '../src/core/state';
+import { acceptJob } from '../src/life/jobs/jobs';
+import { exitConcertHub, nextSong, startConcertPerformance } from '../src/live/concerts/on-stage';
+import { playableSongs, selectConcertVenue, toggleConcertSong } from '../src/live/concerts/plan';
+import { dropSingle } from '../src/music/release/plan-single';
+import { waitingSongs } from '../src/music/release/waiting';
+import { freshSession } from '../src/music/studio/new-session';
+import { createSongFull } from '../src/music/studio/record-song';
+import { isTimeToRecord, suggestedSession } from '../src/music/studio/suggested-session';
+import { processNextWeek } from '../src/sim/week/play-week';
+import { ofThisWeek, wrongFigures } from './wrong-figures';
+
+/** What was seen of a life while it was lived. */
+export interface QuietLife {
+  weeks: number;
+  mostFans: number;
+  /** Figures that no career should have, of the year in which they first appeared. */
+  wrong: string[];
+}
+
+/**
+ * Plays the running career with a few choices a year, until this many weeks are left. A natural life takes about three
+ * thousand weeks, too many for a test that decides something in each.
+ */
+export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
+  await timeCanPass();
+  // What others post would fill half of the career, and take half of the time.
+  state.settings.disableNPCChirps = true;
+  const life: QuietLife = { weeks: 0, mostFans: state.fans, wrong: [] };
+  while (weeksToLive()! > weeksLeft && life.wrong.length === 0) {
+    live();
+    if (!processNextWeek()) throw new Error(`The week ended early in week ${state.week}`);
+    checkCareerLevelUp();
+    life.weeks += 1;
+    life.mostFans = Math.max(life.mostFans, state.fans);
+    if (state.week % WEEKS_A_YEAR !== 0) continue;
+    life.wrong = wrongFigures({ ...ofThisWeek(), industry: CHART_DATA });
+    // The game draws, saves and answers now.
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  state.settings.disableNPCChirps = false;
+  return life;
+}
+
+/** The years in which the artist works hardest. */
+const YOUTH = 10 * WEEKS_A_YEAR;
+
+/** Keeps a job until the music pays, releases singles, fewer of them with the years, and goes to the award nights. */
+function live(): void {
+  const { week, job, settings, weeklyFinancials } = state;
+  if (!settings.autoSubmitAwards) toggleAutoSubmit(true);
+  const offer = job ? undefined : bestJob();
+  if (offer && offer.wage > (weeklyFinancials?.netIncome ?? 0)) acceptJob(offer.id);
+  const show = nightOfNominee();
+  if (show) {
+    startImmersiveCeremony(show);
+    _skipEntireCeremony();
+    leaveNight();
+  }
+  const pause = week < YOUTH ? WEEKS_A_YEAR / 6 : WEEKS_A_YEAR;
+  if (week % pause === 1 && isTimeToRecord()) {
+    createSongFull({ ...freshSession(), title: `Song ${state.songs.length}`, ...suggestedSession() });
+    dropSingle(waitingSongs()[0]!.id, { digital: true, physical: false });
+  }
+  if (week <= YOUTH && week % WEEKS_A_YEAR === 0 && playableSongs().length > 0) playInBar();
+}
+
+function playInBar(): void {
+  selectConcertVenue('dive');
+  toggleConcertSong(playableSongs()[0]!.id);
+  startConcertPerformance();
+  nextSong();
+  exitConcertHub();
+}
