@@ -54,8 +54,8 @@ export interface RenewalQuote {
 }
 
 export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQuote {
-  const { advance, talent, mood } = lblEnsureContract(artist);
-  const base = Math.max(250_000, Math.floor((advance || 500_000) * (0.6 + (talent || 50) / 140)));
+  const { talent, mood } = lblEnsureContract(artist);
+  const base = Math.max(250_000, Math.floor((signedFor(artist) || 500_000) * (0.6 + (talent || 50) / 140)));
   const pull =
     Math.floor(0.55 * (mood || 50) + 0.3 * label.reputation - (talent >= 80 ? 12 : 0)) +
     vibeOf(label).loyalty;
@@ -108,8 +108,12 @@ export function lblArtistWalks(
   lblLogFeed('fa-door-open', completedDeal ? '#4ade80' : '#fb7185', title, reason);
 }
 
+/** What the artist asked for when they came. If each price followed from the last one, it would soon be beyond all reason. */
+export const signedFor = ({ signedFor: first, advance }: RosterArtist): number => first ?? advance;
+
 /** Pays an artist ahead once more. What they still owed stays owed, and what they have paid back is settled. */
 export function payAhead(artist: RosterArtist, fee: number): void {
+  artist.signedFor = signedFor(artist);
   artist.advance = owedBy(artist) + fee;
   artist.recouped = 0;
 }

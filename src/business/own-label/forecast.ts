@@ -16,10 +16,13 @@ export interface RecordOutlook {
 const WEEKS = 104;
 const RECORDS = 101;
 
-/** Who else has a record on the team's hands when this one is done, with those who are recording now. */
-function othersThen(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): string[] {
+/**
+ * Who else has a record on the team's hands when this one is done, with those who are recording now. `later` is how many
+ * weeks the artist waits before they begin.
+ */
+function othersThen(label: OwnedLabel, artist: RosterArtist, format: LabelFormat, later = 0): string[] {
   const recording = label.projects.map(({ artistName }) => artistName).filter((name) => name !== artist.name);
-  return [...recording, ...recentArtists(label, weeksFor(label, artist, format))];
+  return [...recording, ...recentArtists(label, later + weeksFor(label, artist, format))];
 }
 
 /** How many records the team has on its hands when this one is done. */
@@ -30,9 +33,15 @@ export const atOnceThen = (label: OwnedLabel, artist: RosterArtist, format: Labe
  * Whether the team has time for the artist's next record. If not, that record would only take away from what others get,
  * or from the artist's last one.
  */
-export function isTeamFree(label: OwnedLabel, artist: RosterArtist): boolean {
-  const others = othersThen(label, artist, LBL_FORMATS[0]);
+export function isTeamFree(label: OwnedLabel, artist: RosterArtist, later = 0): boolean {
+  const others = othersThen(label, artist, LBL_FORMATS[0], later);
   return others.length < lblTier(label.reputation).team && !others.includes(artist.name);
+}
+
+/** In how many weeks it is the artist's turn. Undefined if that depends on records that others are still making. */
+export function weeksToTurn(label: OwnedLabel, artist: RosterArtist): number | undefined {
+  const weeks = Array.from({ length: TEAM_WEEKS + 1 }, (_, later) => later);
+  return weeks.find((later) => isTeamFree(label, artist, later));
 }
 
 export const outlookFor = (label: OwnedLabel, artist: RosterArtist, format: LabelFormat): RecordOutlook =>

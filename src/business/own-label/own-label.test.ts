@@ -3,6 +3,7 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import {
+  type LabelProject,
   type LabelRelease,
   type OwnedLabel,
   ownLabelDefaults,
@@ -19,6 +20,7 @@ import { lblRenewQuote, lblTermLabel } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { labelInvitation } from './desk';
 import { lblEnsure } from './ensure';
+import { weeksToTurn } from './forecast';
 import { confirmFoundLabel, type Foundation, newFoundation } from './found';
 import { lblQueueDecision, lblResolve } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
@@ -289,6 +291,32 @@ test('leaving talks open costs neither the artist nor money, and teaches nothing
   state.week = 175;
   lblResolve(label, lblRenewContract(label, 'Silt')!.id, 'c');
   expect(label.roster).toEqual([]);
+});
+
+test('an artist who stays again and again asks for the same each time', () => {
+  const silt = artist({ advance: 1_500_000, talent: 70, mood: 100 });
+  const label = owner({ bank: 1e9, reputation: 30, roster: [silt] });
+  luck(0);
+  const fees = [1, 2, 3, 4].map(() => {
+    silt.recouped = silt.advance * 0.8;
+    const { id, fee } = lblRenewContract(label, 'Silt')!;
+    lblResolve(label, id, 'b');
+    return fee;
+  });
+  expect(fees).toEqual([1_650_000, 1_650_000, 1_650_000, 1_650_000]);
+});
+
+test('the team tells how long an artist should wait with the next record', () => {
+  const silt = artist({ workEthic: 70, perfectionism: 30 });
+  const label = owner({
+    roster: [silt],
+    releases: ['Reef', 'Moss'].map((artistName) => release({ artistName })),
+  });
+  expect(weeksToTurn(label, silt)).toBe(2);
+  state.week += 2;
+  expect(weeksToTurn(label, silt)).toBe(0);
+  label.projects = ['Reef', 'Moss'].map((artistName) => ({ artistName }) as LabelProject);
+  expect(weeksToTurn(label, silt)).toBeUndefined();
 });
 
 test('rivals come once a year, and what keeps an artist is earned back', () => {

@@ -7,7 +7,14 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { isLastCall, isPayingOff, lblArtistWalks, lblEnsureContract, lblWeeksLeft } from './contracts';
+import {
+  isLastCall,
+  isPayingOff,
+  lblArtistWalks,
+  lblEnsureContract,
+  lblWeeksLeft,
+  signedFor,
+} from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
 import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
@@ -259,7 +266,7 @@ function watchContract(label: OwnedLabel, artist: RosterArtist): void {
 function dispute(label: OwnedLabel): void {
   const artist = chance(0.18) ? pick(label.roster) : undefined;
   if (!artist || label.inbox.some((card) => card.artist === artist.name)) return;
-  const { name, split, mood, weeklyStreams, advance, courtedWeek = -AGE_YEAR } = artist;
+  const { name, split, mood, weeklyStreams, courtedWeek = -AGE_YEAR } = artist;
   if (mood < 45) {
     lblQueueDecision({
       kind: 'raise',
@@ -274,7 +281,7 @@ function dispute(label: OwnedLabel): void {
     });
   } else if (weeklyStreams > 250_000 && state.week - courtedWeek >= AGE_YEAR && chance(0.4)) {
     artist.courtedWeek = state.week;
-    const fee = Math.floor((advance || 1_000_000) * 0.5);
+    const fee = Math.floor((signedFor(artist) || 1_000_000) * 0.5);
     lblQueueDecision({
       kind: 'poach',
       artist: name,

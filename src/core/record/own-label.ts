@@ -44,6 +44,8 @@ export interface RosterArtist {
   /** Paid at the signing, and how much of it their share has paid back. */
   advance: number;
   recouped: number;
+  /** The first advance, once a later one has been paid. What keeps the artist costs in proportion to it. */
+  signedFor?: number;
   weeklyStreams: number;
   /** The part of the streams that they brought with them. It fades within a year. */
   legacyStreams: number;

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
-import { atOnceThen, isTeamFree, outlookFor } from '../forecast';
+import { atOnceThen, outlookFor, weeksToTurn } from '../forecast';
 import { artistNamed } from '../inbox';
 import { checkCommission, lblPaceEstimate, lblStartProject, refusalOdds } from '../projects';
 import { type LabelFormat, LBL_FORMATS, LBL_STREAM_RATE } from '../tables.data';
@@ -19,6 +19,7 @@ export function CommissionCard({ artist: name }: { artist: string }) {
   if (!artist) return <p class="text-ink-2">That artist is no longer on the roster.</p>;
   const last = label.releases.findLast(({ artistName }) => artistName === name);
   const odds = Math.round(refusalOdds(label, artist));
+  const wait = weeksToTurn(label, artist);
   return (
     <InLabelColours label={label}>
       <div class="mb-3 flex items-center gap-3">
@@ -37,13 +38,22 @@ export function CommissionCard({ artist: name }: { artist: string }) {
         Pick a format. Bigger projects cost more and take more work, but move reputation and label XP further.
         There is no fixed schedule — how fast it lands depends on the artist and your studio.
       </p>
-      {!isTeamFree(label, artist) && (
-        <p class="small mb-1 text-gold">
-          {sentence`Your team will have ${atOnceThen(label, artist, LBL_FORMATS[0])} records on its hands, so each one gets less of a push. If you wait, this one gets more.`}
+      {wait !== 0 && (
+        <p class="mb-1 text-gold">
+          <b class="block">
+            {wait === undefined
+              ? "Better wait until the others' records are out."
+              : wait === 1
+                ? 'Better wait 1 week.'
+                : sentence`Better wait ${wait} weeks.`}
+          </b>
+          <span class="small block">
+            {sentence`Otherwise your team has ${atOnceThen(label, artist, LBL_FORMATS[0])} records on its hands at once, and each one gets less of a push.`}
+          </span>
         </p>
       )}
       {LBL_FORMATS.map((format) => (
-        <Format key={format.id} label={label} artist={artist} format={format} />
+        <Format key={format.id} label={label} artist={artist} format={format} isTheirTurn={wait === 0} />
       ))}
     </InLabelColours>
   );
@@ -53,13 +63,15 @@ interface FormatProps {
   label: OwnedLabel;
   artist: RosterArtist;
   format: LabelFormat;
+  isTheirTurn: boolean;
 }
 
-function Format({ label, artist, format }: FormatProps) {
+function Format({ label, artist, format, isTheirTurn }: FormatProps) {
   const { id, name, min, max, cost, icon } = format;
   const { bad, likely, good } = outlookFor(label, artist, format);
   const obstacle = whyNot(() => checkCommission(label, artist, format));
   const pays = likely > cost;
+  const isAdvised = pays && isTheirTurn;
   const tracks = min === max ? '1 track' : sentence`${min}–${max} tracks`;
   const start = () => {
     lblStartProject(label, artist.name, id);
@@ -68,7 +80,7 @@ function Format({ label, artist, format }: FormatProps) {
   return (
     <button
       type="button"
-      class={`mt-2 flex w-full gap-3 rounded-tile border bg-stage p-3 text-start ${pays && !obstacle ? 'border-(--accent)' : 'border-line'} ${obstacle ? 'opacity-60' : ''}`}
+      class={`mt-2 flex w-full gap-3 rounded-tile border bg-stage p-3 text-start ${isAdvised && !obstacle ? 'border-(--accent)' : 'border-line'} ${obstacle ? 'opacity-60' : ''}`}
       onClick={start}
     >
       <LabelIcon icon={icon} color="var(--accent-ink)" />
@@ -78,7 +90,7 @@ function Format({ label, artist, format }: FormatProps) {
           <b class={css.accent}>{lblMoney(cost)}</b>
         </span>
         <span class="small block">{`${tracks} • ${lblPaceEstimate(label, artist, format)}`}</span>
-        <span class={`small mt-1 block ${pays ? 'text-up' : 'text-down'}`}>
+        <span class={`small mt-1 block ${isAdvised ? 'text-up' : pays ? '' : 'text-down'}`}>
           {obstacle ??
             (pays
               ? sentence`Likely brings in ${lblMoney(bad)} to ${lblMoney(good)} in two years`

@@ -12,6 +12,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { useLive } from '../../../ui/use-live';
 import { _lblOfficeSection, delivered, type OfficeSection, showTab } from '../desk';
+import { isTeamFree } from '../forecast';
 import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
 import { lblNum } from '../words';
 import { FinanceSection } from './finance-section';
@@ -100,19 +101,19 @@ function Projects({ label }: { label: OwnedLabel }) {
         <Panel>
           <h2 class="label">Available Artists</h2>
           <ul class="mt-1 divide-y divide-line">
-            {idle.map(({ name, img, mood }) => (
-              <li key={name}>
+            {idle.map((artist) => (
+              <li key={artist.name}>
                 <button
                   type="button"
                   class="flex min-h-16 w-full items-center gap-3 py-2 text-start"
-                  onClick={() => open('commissionForLabel', { artist: name })}
+                  onClick={() => open('commissionForLabel', { artist: artist.name })}
                 >
-                  <Avatar name={name} picture={img} size={44} />
+                  <Avatar name={artist.name} picture={artist.img} size={44} />
                   <span class="min-w-0 flex-1">
-                    <b class="block truncate">{name}</b>
-                    <span class="small">{sentence`Idle • ${Math.floor(mood)}% morale`}</span>
+                    <b class="block truncate">{artist.name}</b>
+                    <span class="small">{sentence`Idle • ${Math.floor(artist.mood)}% morale`}</span>
                   </span>
-                  <b class={`small ${css.accent}`}>Commission</b>
+                  <b class={`small ${isTeamFree(label, artist) ? css.accent : ''}`}>Commission</b>
                 </button>
               </li>
             ))}
