@@ -68,6 +68,9 @@ export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQ
   };
 }
 
+/** In percent. Somebody who says no costs as much as somebody who stays, so an extension is only advised from here on. */
+export const LIKELY = 70;
+
 /** Talks open in the last year, and for artists who have nearly paid their advance back, since they leave then. */
 export const canTalk = (artist: RosterArtist): boolean =>
   lblWeeksLeft(artist) <= AGE_YEAR || isPayingOff(artist);

@@ -3,7 +3,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { LabelAutomation, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { inLuck, lblApplyRenewal, lblArtistWalks } from './contracts';
+import { inLuck, LIKELY, lblApplyRenewal, lblArtistWalks } from './contracts';
 import { bestFormat, isTeamFree, isWorthSigning } from './forecast';
 import { artistNamed, lay } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
@@ -123,8 +123,6 @@ function approve(label: OwnedLabel): void {
 
 /** Artists who are unhappy, and extensions that are too dear, are left to the player. */
 const CONTENT = 55;
-/** In percent. Somebody who says no costs as much as somebody who stays. */
-const LIKELY = 70;
 
 function extendContracts(label: OwnedLabel): void {
   for (const decision of label.inbox) {

@@ -47,6 +47,9 @@ const HEADS: readonly (readonly [DeptKey, find: (price: string) => string])[] = 
   ['dist', (price) => sentence`Find a head of distribution · ${price}`],
 ];
 
+/** Whoever is signed elsewhere also needs somebody who keeps that label from hearing of this one. */
+const COUNSEL: (typeof HEADS)[number] = ['legal', (price) => sentence`Find a label counsel · ${price}`];
+
 /** What a label that is still being set up needs next. Null once it runs. */
 export function nextMove(label: OwnedLabel): Move | null {
   const [done] = delivered(label);
@@ -61,7 +64,8 @@ export function nextMove(label: OwnedLabel): Move | null {
   if (label.roster.length === 0 && report) {
     return { name: 'See who they found', go: () => lblOpenDecision(report) };
   }
-  const missing = label.roster.length > 0 && HEADS.find(([dept]) => !lblStaff(label, dept));
+  const heads = state.label.signed ? [...HEADS, COUNSEL] : HEADS;
+  const missing = label.roster.length > 0 && heads.find(([dept]) => !lblStaff(label, dept));
   if (missing && label.bank > COMFORTABLE) {
     const [dept, find] = missing;
     return { name: find(lblMoney(lblScoutStaffCost(dept))), go: () => open('label-dept', { dept }) };

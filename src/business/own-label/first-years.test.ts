@@ -9,7 +9,7 @@ import { isSafeAdvance } from './delegation';
 import { nextMove } from './desk';
 import { isWorthSigning, outlookFor } from './forecast';
 import { confirmFoundLabel, newFoundation } from './found';
-import { byUrgency, checkAnswer, lblResolve } from './inbox';
+import { byUrgency, checkAnswer, isFirstAdvised, lblResolve } from './inbox';
 import { lblReleaseProject, lblStartProject } from './projects';
 import { hireHead, lblSignFromShortlist } from './scouting';
 import { bestValue, lblScoutStaff, slotOf } from './staff';
@@ -44,13 +44,9 @@ function tapMainButtons(label: OwnedLabel): void {
     pages[name]!(of as never);
   }
   for (const card of byUrgency(label)) {
+    const isBright = isFirstAdvised(label, card) && !whyNot(() => checkAnswer(card, 'a'));
     if (card.kind === 'shortlist') offer(label, card);
-    else
-      lblResolve(
-        label,
-        card.id,
-        !whyNot(() => checkAnswer(card, 'a')) ? 'a' : card.kind === 'expiry' ? 'c' : 'b',
-      );
+    else lblResolve(label, card.id, isBright ? 'a' : card.kind === 'expiry' ? 'c' : 'b');
   }
 }
 
@@ -61,11 +57,12 @@ function offer(label: OwnedLabel, { id, list }: LabelDecision): void {
   lblSignFromShortlist(label, id, best.name, best.interest);
 }
 
-test.each([1, 2, 3, 4, 5])(
-  'whoever follows the main buttons has a label that earns money after two years, %d',
-  (seed) => {
+test.each([1, 2, 3, 4, 5].flatMap((seed) => [[seed, false] as const, [seed, true] as const]))(
+  'whoever follows the main buttons has a label that earns money after two years, %d, signed elsewhere: %s',
+  (seed, signed) => {
     setChance(seeded(`first years ${seed}`));
     useCareer(career({ name: 'Ida Marlow', cash: 120_000_000, careerLevel: 5, fans: 1_000_000 }));
+    Object.assign(state.label, { signed, name: 'Harbour Lights', relationship: 80 });
     CHART_DATA.songs = [];
     confirmFoundLabel({ ...newFoundation(), name: 'Undertow' });
     const label = state.ownedLabel!;

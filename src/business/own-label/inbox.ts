@@ -8,6 +8,7 @@ import { checkBank, payFromBank } from './bank';
 import {
   inLuck,
   isLastCall,
+  LIKELY,
   lblApplyRenewal,
   lblArtistWalks,
   MOST_SPLIT,
@@ -60,6 +61,12 @@ export const checkAnswer = (decision: LabelDecision, answer: Answer): void =>
         : 'You could not make it go away.',
     decision.kind === 'expiry' ? 'Label Bank Low' : 'Bank Low',
   );
+
+/** Whether the first answer is the one to give if in doubt. What it costs must not be missed elsewhere, or be lost. */
+export function isFirstAdvised({ bank }: OwnedLabel, { kind, odds = 0 }: LabelDecision): boolean {
+  if (kind === 'heat') return bank >= 10 * HUSH_MONEY;
+  return kind !== 'expiry' || odds >= LIKELY;
+}
 
 /** Carries out the player's answer. */
 export function lblResolve(label: OwnedLabel, id: string, answer: Answer): void {

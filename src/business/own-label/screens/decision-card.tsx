@@ -6,7 +6,15 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { isLastCall } from '../contracts';
-import { type Answer, artistNamed, checkAnswer, decisionWith, feeOf, lblResolve } from '../inbox';
+import {
+  type Answer,
+  artistNamed,
+  checkAnswer,
+  decisionWith,
+  feeOf,
+  isFirstAdvised,
+  lblResolve,
+} from '../inbox';
 import { lblMoney } from '../words';
 import { InLabelColours, MoodWord } from './room';
 
@@ -34,13 +42,16 @@ export function DecisionCard({ id }: { id: string }) {
           {paragraph}
         </p>
       ))}
+      {decision.kind === 'expiry' && (
+        <p class="mb-3 text-gold">If they say no, they leave at once, and the money is gone.</p>
+      )}
       <div class="divide-y divide-line">
         {answersTo(decision, artist).map(([answer, name, line]) => (
           <SheetRow
             key={answer}
             value={name}
             line={line}
-            tone={answer === 'a' ? 'action' : undefined}
+            tone={answer === 'a' && isFirstAdvised(label, decision) ? 'action' : undefined}
             obstacle={whyNot(() => checkAnswer(decision, answer))}
             onClick={() => resolve(label, id, answer)}
           />
