@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { saleValue } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
+import { showToast } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { businessKind } from '../../data/business-kinds.data';
@@ -196,7 +197,10 @@ function Prospect({ business, capital }: { business: Business; capital: number }
 function askToSell(business: Business): void {
   const value = saleValue(business);
   const sell = () => {
-    if (sellBusiness(business) > 0 && state.investments.every(({ id }) => id !== business.id)) stepOut();
+    const paid = sellBusiness(business);
+    if (paid === 0) return;
+    if (state.investments.every(({ id }) => id !== business.id)) stepOut();
+    showToast('Sold', sentence`${business.name} sold for ${formatMoney(paid)}.`, 'info');
   };
   confirmSheet(
     <>

@@ -3,8 +3,9 @@ import { Icon } from '../../ui/icon';
 import css from './job-sign.module.css';
 import { JOB_TEMPLATES } from './job-templates.data';
 
-/** The full name of a job begins with a word of its own, such as "Night-Shift Barista". */
-const tradeOf = (name: string) => JOB_TEMPLATES.find((trade) => name.endsWith(trade.name));
+/** The full name of a job begins with a word of its own, and may end with a note: "Night-Shift Barista (left)". */
+const tradeOf = (name: string) =>
+  JOB_TEMPLATES.find((trade) => name.replace(/ \(left\)$/, '').endsWith(trade.name));
 
 /** Whom the job needs: anybody, musicians, famous faces, or people who aren't afraid of the police. */
 const kindOf = (name: string): string => {
