@@ -127,12 +127,26 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   expect([colourAt(0.5, 0.82), colourAt(0.9, 0.1), colourAt(0.1, 0.95)]).toEqual(['red', 'grey', 'grey']);
 
   // A word can still be changed.
-  await page.evaluate(async (modules) => {
-    (await import(modules.page)).open('coverArtMenu', { title: 'Low Water', use() {} });
-  }, MODULES);
+  const openMenu = () =>
+    page.evaluate(async (modules) => {
+      (await import(modules.page)).open('coverArtMenu', { title: 'Low Water', use() {} });
+    }, MODULES);
+  await openMenu();
   await page.getByRole('button', { name: /Continue your last design/ }).tap();
   await tool('Layers');
-  await expect(designer.getByRole('button', { name: 'High Water', exact: true })).toBeVisible();
+  await tap('High Water');
+  await words.fill('Still Water');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Leave', exact: true }).tap();
+  await expect(designer).toBeHidden();
+
+  // Now it's half-made, and doesn't give way to a new one without a question.
+  await openMenu();
+  await page.getByRole('button', { name: 'Design Cover Art' }).tap();
+  await expect(page.getByText("“Still Water” isn't finished yet.")).toBeVisible();
+  await page.getByRole('button', { name: 'Resume' }).tap();
+  await tool('Layers');
+  await expect(designer.getByRole('button', { name: 'Still Water', exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(designer).toBeHidden();
 });

@@ -1,5 +1,6 @@
-import { pickImage } from '../../core/page';
+import { open, pickImage } from '../../core/page';
 import { fetched } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
@@ -34,7 +35,7 @@ function CoverArtMenu(request: CoverArtRequest) {
         value="Design Cover Art"
         line="Canvas editor with text and backgrounds"
         chevron
-        onClick={choose(() => design(request))}
+        onClick={choose(() => designNew(request))}
       />
       {draft.value && (
         <SheetRow
@@ -73,6 +74,20 @@ function CoverArtMenu(request: CoverArtRequest) {
 const LastWords = () => (
   <bdi class="line-clamp-1">{draft.value?.texts.map(({ text }) => text).join(' · ') || 'No text on it'}</bdi>
 );
+
+/** Asks first if the new cover would take the place of a half-made one. */
+function designNew(request: CoverArtRequest): unknown {
+  const { kept } = draft;
+  if (!kept) return design(request);
+  const title = kept.texts[0]?.text.trim();
+  return open('foundDraft', {
+    text: title
+      ? sentence`“${title}” isn't finished yet. If you start fresh, it's gone.`
+      : "Your cover isn't finished yet. If you start fresh, it's gone.",
+    resume: () => design(request, true),
+    startFresh: () => design(request),
+  });
+}
 
 async function design(request: CoverArtRequest, goesOn = false): Promise<void> {
   const asked = { ...request };

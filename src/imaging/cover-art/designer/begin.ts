@@ -96,6 +96,7 @@ export async function useCover(): Promise<void> {
   }
   if (!cover) return;
   close();
+  draft.change({ isHalfMade: false });
   // If the cover is stored at once, the screen that asked for it says so instead.
   showToast('Your cover is ready.', 'success');
   await open.use(cover);

@@ -98,6 +98,8 @@ export interface CoverDesign extends Adjustments {
   images: ImageLayer[];
   shapes: ShapeLayer[];
   texts: TextLayer[];
+  /** The player has changed something, and hasn't used the cover since. */
+  isHalfMade: boolean;
 }
 
 export const UNTOUCHED: Adjustments = { brightness: 100, contrast: 100, saturation: 100, hue: 0 };
@@ -114,6 +116,7 @@ export const newDesign = (): CoverDesign => ({
   images: [],
   shapes: [],
   texts: [],
+  isHalfMade: false,
 });
 
 const MIDDLE = { x: EDGE / 2, y: EDGE / 2 };
@@ -162,7 +165,7 @@ export const NEW_SHAPE: Omit<ShapeLayer, 'id'> = {
 };
 
 /** The last cover that the player designed. It stays after it was used, so that they can still change a word. */
-export const draft = unfinished<CoverDesign>('cover', () => true, {
+export const draft = unfinished<CoverDesign>('cover', ({ isHalfMade }) => isHalfMade, {
   least: newDesign(),
   signed: ['x', 'y', 'rotation', 'letterSpacing'],
   lists: {
@@ -171,3 +174,7 @@ export const draft = unfinished<CoverDesign>('cover', () => true, {
     texts: { least: NEW_TEXT },
   },
 });
+
+/** Changes the open cover. All changes by the player go through here. */
+export const changeDesign = (fields: Partial<CoverDesign>): void =>
+  draft.change({ ...fields, isHalfMade: true });

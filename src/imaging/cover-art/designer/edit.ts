@@ -4,6 +4,7 @@ import { within } from '../../../core/numbers';
 import { careerMemory } from '../../../core/this-career';
 import {
   type CoverDesign,
+  changeDesign,
   draft,
   EDGE,
   type ImageLayer,
@@ -62,14 +63,14 @@ export const withLayer = (
 });
 
 export function changeLayer(which: Chosen, fields: Partial<Layer>): void {
-  if (draft.value) draft.set(withLayer(draft.value, which, fields));
+  if (draft.value) changeDesign(withLayer(draft.value, which, fields));
 }
 
 export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
   const design = draft.value;
   if (!design) return;
   const background = { bgType, bg, bgImage: undefined };
-  draft.change({
+  changeDesign({
     ...background,
     overlayColor: textureColour({ ...design, ...background }),
     texts: readableOn(design, groundOf(background)!),
@@ -78,14 +79,14 @@ export function fillBackground(bgType: 'solid' | 'gradient', bg: string): void {
 
 export function putPhotoBehind(bgImage: string, toneBehind: ToneBehind): void {
   const design = draft.value;
-  if (design) draft.change({ bgType: 'image', bgImage, texts: readableOnPhoto(design, toneBehind) });
+  if (design) changeDesign({ bgType: 'image', bgImage, texts: readableOnPhoto(design, toneBehind) });
 }
 
 function addLayer<K extends Kind>(kind: K, fields: Omit<Layer<K>, 'id'>): void {
   const design = draft.value;
   if (!design) return;
   const id = nextId();
-  draft.change({ [kind]: [...design[kind], { ...fields, id }] });
+  changeDesign({ [kind]: [...design[kind], { ...fields, id }] });
   choose(kind, id);
 }
 
@@ -125,7 +126,7 @@ const hidesPictures = ({ type, x, y, size, opacity }: ShapeLayer): boolean =>
 export function removeLayer({ kind, id }: Chosen): void {
   const design = draft.value;
   if (!design) return;
-  draft.change({ [kind]: (design[kind] as Layer[]).filter((layer) => layer.id !== id) });
+  changeDesign({ [kind]: (design[kind] as Layer[]).filter((layer) => layer.id !== id) });
   chosen.set(null);
 }
 
@@ -147,7 +148,7 @@ export function moveLayer({ kind, id }: Chosen, by: 1 | -1): void {
   if (!layer || !other) return;
   layers[from] = other;
   layers[from + by] = layer;
-  draft.change({ [kind]: layers });
+  changeDesign({ [kind]: layers });
 }
 
 const MARGIN = 36;

@@ -8,7 +8,7 @@ import { Swatches } from '../../../../ui/swatches';
 import { useLive } from '../../../../ui/use-live';
 import { changeBackgroundPhoto } from '../add-photos';
 import { designHistory, inLayout, wordsOf } from '../begin';
-import { draft, MIDNIGHT } from '../design';
+import { changeDesign, MIDNIGHT } from '../design';
 import css from '../designer.module.css';
 import { chosen, fillBackground } from '../edit';
 import { LAYOUT_KINDS, LAYOUTS } from '../layouts.data';
@@ -63,7 +63,7 @@ export function BackgroundPanel({ design }: PanelProps) {
         least={20}
         most={180}
         value={design.brightness}
-        onChange={(brightness) => draft.change({ brightness })}
+        onChange={(brightness) => changeDesign({ brightness })}
       />
     </>
   );
@@ -81,7 +81,7 @@ function Layouts({ design }: PanelProps) {
           if (designHistory.steps.value === 0)
             showToast('Layout Applied', 'You can move and edit every layer.', 'success');
           chosen.set(null);
-          draft.set(look());
+          changeDesign(look());
         };
         return (
           <Tile key={kind} name={LAYOUTS[kind].name} onClick={use}>

@@ -1,6 +1,6 @@
 import { Amount } from '../../../../ui/amount';
 import { Swatches } from '../../../../ui/swatches';
-import { draft } from '../design';
+import { changeDesign } from '../design';
 import { textureColour } from '../readable';
 import { SmallCover } from '../small-cover';
 import { COVER_FILTERS, COVER_OVERLAYS, COVER_SOLIDS } from '../style.data';
@@ -14,7 +14,7 @@ export const FilterPanel = ({ design }: PanelProps) => (
           key={label}
           name={label}
           isOn={bgFilter === design.bgFilter}
-          onClick={() => draft.change({ bgFilter })}
+          onClick={() => changeDesign({ bgFilter })}
         >
           <SmallCover design={{ ...design, bgFilter }} size={64} />
         </Tile>
@@ -25,14 +25,14 @@ export const FilterPanel = ({ design }: PanelProps) => (
       least={50}
       most={200}
       value={design.contrast}
-      onChange={(contrast) => draft.change({ contrast })}
+      onChange={(contrast) => changeDesign({ contrast })}
     />
     <Amount
       label="Saturation"
       least={0}
       most={300}
       value={design.saturation}
-      onChange={(saturation) => draft.change({ saturation })}
+      onChange={(saturation) => changeDesign({ saturation })}
     />
     <Amount
       label="Hue"
@@ -40,7 +40,7 @@ export const FilterPanel = ({ design }: PanelProps) => (
       most={360}
       unit="°"
       value={design.hue}
-      onChange={(hue) => draft.change({ hue })}
+      onChange={(hue) => changeDesign({ hue })}
     />
   </>
 );
@@ -55,7 +55,7 @@ export const OverlayPanel = ({ design }: PanelProps) => (
             key={label}
             name={label}
             isOn={overlay === design.overlay}
-            onClick={() => draft.change(texture)}
+            onClick={() => changeDesign(texture)}
           >
             <SmallCover design={{ ...design, ...texture }} size={64} />
           </Tile>
@@ -68,7 +68,7 @@ export const OverlayPanel = ({ design }: PanelProps) => (
         least={0}
         most={100}
         value={design.overlayOpacity * 100}
-        onChange={(percent) => draft.change({ overlayOpacity: percent / 100 })}
+        onChange={(percent) => changeDesign({ overlayOpacity: percent / 100 })}
       />
     )}
     {design.overlay && design.overlay !== 'vignette' && (
@@ -78,7 +78,7 @@ export const OverlayPanel = ({ design }: PanelProps) => (
         colours={COVER_SOLIDS}
         current={design.overlayColor}
         of="Overlay color"
-        onChange={(overlayColor) => draft.change({ overlayColor })}
+        onChange={(overlayColor) => changeDesign({ overlayColor })}
       />
     )}
   </>
