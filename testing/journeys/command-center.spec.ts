@@ -16,6 +16,15 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await page.getByRole('tab', { name: 'Mogul tools' }).tap();
   await tap(/^Command Center/);
   const center = page.locator('#view-command-center');
+
+  // An order in words has the main button, until the player goes on with the form.
+  await center.getByRole('button', { name: 'Or say it in your own words' }).tap();
+  await center.getByLabel('What do you want to make?').fill('12 hip-hop songs');
+  await center.getByRole('button', { name: 'Show the plan' }).tap();
+  await expect(center.getByText('No automatic promotion.')).toBeInViewport({ ratio: 1 });
+  await expect(center.getByRole('button', { name: 'CONFIRM & CREATE' })).toBeInViewport({ ratio: 1 });
+  await center.getByRole('tab', { name: '1 album' }).tap();
+
   await center.getByRole('button', { name: 'Create 10 songs' }).tap();
   await expect(center.getByRole('region', { name: 'Just made' })).toContainText('10 tracks');
   await expect(center).toContainText('10 tracks and 1 album remaining');
@@ -60,7 +69,7 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await playWeek(page, 2);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-events-list')).toContainText(
-    /Campaign: \+.* streams for .*, 2 weeks left/,
+    /Campaign: \+.* streams for .* · 2 weeks left/,
   );
   expect(faults).toEqual([]);
 });

@@ -12,7 +12,8 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { ChoiceField } from '../choice/choice-field';
 import { SliderRow } from '../choice/slider-row';
-import { CommandField } from './command-field';
+import { pending } from './command';
+import { CommandField, OrderDock } from './command-field';
 import { mogulCreateControlledBatch } from './create-batch';
 import { CreditFields } from './credit-fields';
 import { BATCH_FORMATS, type BatchFormat } from './formats.data';
@@ -31,6 +32,7 @@ import {
 } from './plan';
 import { PlanShape } from './plan-shape';
 import { MOST_TRACKS, roomLeft } from './quota';
+import { RoomLine } from './room-line';
 
 const WHAT = [
   ['one', '1 album'],
@@ -59,12 +61,13 @@ const WHAT_PROMOS_DO = {
 /** Plans a whole album, or many songs at once, and records everything with one tap. */
 export function CommandCenter() {
   const planned = useLive(plan);
+  const order = useLive(pending);
   const { albums, songs } = useLive(lastMade);
   if (!planned) return null;
   return (
     <DockedPage
       title="Command Center"
-      dock={<Dock planned={planned} />}
+      dock={order ? <OrderDock order={order} /> : <Dock planned={planned} />}
       // What was just made stands at the top.
       begins={albums[0] ?? songs[0]}
     >
@@ -83,7 +86,7 @@ export function CommandCenter() {
       <Below>
         <CreditFields choices={planned.credits} />
         <div class="mt-5">
-          <Fold title="Or say it in your own words">{() => <CommandField />}</Fold>
+          <Fold title="Or say it in your own words">{() => <CommandField order={order} />}</Fold>
         </div>
       </Below>
     </DockedPage>
@@ -177,17 +180,9 @@ function SoundChoices({ planned: { genre, low, high, promo } }: Planned) {
 }
 
 function Dock({ planned }: Planned) {
-  const room = roomLeft();
-  const isFull = room.tracks === 0;
   return (
     <>
-      <p class="small mb-3 text-balance text-center">
-        {!isFull && !fits(planned, room) && (
-          <b class="block text-down">Reduce this batch to fit the four-week creation limit.</b>
-        )}
-        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining`}
-        <span class="block">{sentence`resets in Week ${room.resets}`}</span>
-      </p>
+      <RoomLine isTooMuch={!fits(planned, roomLeft())} />
       <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
       </MainButton>

@@ -1,3 +1,4 @@
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
 import { refuseOnBreak } from '../../common/career-guard';
 import { whyNot } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
@@ -5,15 +6,26 @@ import { counted } from '../../music/catalog/counted';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { TextField } from '../../ui/text-field';
-import { useLive } from '../../ui/use-live';
 import { useSmallDraft } from '../../ui/use-small-draft';
 import { type CommandPlan, makesAlbum, mogulExecuteCommand, mogulPlanCommand, pending } from './command';
+import { plan } from './plan';
 import { refuseBeyondQuota } from './quota';
+import { RoomLine } from './room-line';
 
-/** Reads an order in plain words, shows how it was understood, and carries it out. */
-export function CommandField() {
-  const { text, change, end } = useSmallDraft('command');
-  const order = useLive(pending);
+const PLACE = 'command';
+
+/** Reads an order in plain words, and shows how it was understood. The button for it stands in the dock. */
+export function CommandField({ order }: { order: CommandPlan | null }) {
+  const { text, change } = useSmallDraft(PLACE);
+  useEffect(() => {
+    const forget = () => pending.set(null);
+    // Whoever changes the form above wants the dock back for it.
+    const stop = plan.subscribe(forget);
+    return () => {
+      stop();
+      forget();
+    };
+  }, []);
   return (
     <div class="pb-2">
       <TextField
@@ -28,39 +40,53 @@ export function CommandField() {
       <div class="mt-2.5">
         <PlainButton onClick={() => mogulPlanCommand(text)}>Show the plan</PlainButton>
       </div>
-      {order && <Understood order={order} onMade={end} />}
+      {order && <Understood order={order} />}
     </div>
   );
 }
 
-function Understood({ order, onMade }: { order: CommandPlan; onMade: () => void }) {
-  const { count, genre, low, high, promote, albumCount, titles } = order;
-  const hasAlbum = makesAlbum(order);
-  const isTooMuch = whyNot(() => refuseBeyondQuota(count, hasAlbum ? 1 : 0));
-  const make = () => {
-    mogulExecuteCommand(order);
-    onMade();
-  };
+const nameOf = ({ count, genre }: CommandPlan): string => counted(count, `${genre} song`);
+
+function Understood({ order }: { order: CommandPlan }) {
+  const { count, low, high, promote, albumCount, titles } = order;
+  const card = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => card.current?.scrollIntoView({ block: 'nearest' }), [order]);
   return (
-    <div class="card mt-3">
-      <b class="block font-[700]">{counted(count, `${genre} song`)}</b>
+    <div ref={card} class="card mt-3 scroll-mb-3">
+      <b class="block font-[700]">{nameOf(order)}</b>
       <p class="small mt-1">{sentence`Unique in-game titles · quality ${low}–${high}`}</p>
       <p class="small mt-1">Credits rotate across the producer, writer, composer and mixer rosters.</p>
       <p class="small mt-1">{promote ? 'Promotion package included.' : 'No automatic promotion.'}</p>
-      {hasAlbum && (
+      {makesAlbum(order) && (
         <p class="small mt-1">
           {sentence`Album created from the best ${Math.min(albumCount, count)} tracks.`}
         </p>
       )}
-      <p dir="auto" class="mt-2.5 mb-3.5 text-[14px]">
+      <p dir="auto" class="mt-2.5 text-[14px]">
         {titles.join(' · ')}
       </p>
+    </div>
+  );
+}
+
+/** Carries out the order that the player sees. */
+export function OrderDock({ order }: { order: CommandPlan }) {
+  const { end } = useSmallDraft(PLACE);
+  const isTooMuch = whyNot(() => refuseBeyondQuota(order.count, makesAlbum(order) ? 1 : 0)) !== null;
+  const make = () => {
+    mogulExecuteCommand(order);
+    end();
+  };
+  return (
+    <>
+      <b class="mb-1 block text-center">{nameOf(order)}</b>
+      <RoomLine isTooMuch={isTooMuch} />
       <MainButton
         obstacle={isTooMuch ? 'Too much for these four weeks' : whyNot(() => refuseOnBreak('studio'))}
         onClick={make}
       >
         CONFIRM & CREATE
       </MainButton>
-    </div>
+    </>
   );
 }

@@ -1,5 +1,7 @@
 import type { Looks } from '../../../testing/looks';
 
+const ORDER = 'Make 12 hip-hop songs, quality 75 to 95, promote them, album from the best 10 songs';
+
 export const looks: Looks = ({ career }) => [
   { screen: 'openCommandCenter' },
   { screen: 'openCommandCenter', taps: [{ exactly: 'Songs' }] },
@@ -12,7 +14,14 @@ export const looks: Looks = ({ career }) => [
       mogulBulkQuota: { period: Math.floor((career.week - 1) / 4), tracksUsed: 20, albumsUsed: 1 },
     },
   },
-  { screen: 'openCommandCenter', taps: ['Or say it in your own words', 'Show the plan'] },
+  ...[0, 15].map((tracksUsed) => ({
+    screen: 'openCommandCenter' as const,
+    given: {
+      mogulBulkQuota: { period: Math.floor((career.week - 1) / 4), tracksUsed, albumsUsed: 0 },
+      unfinished: { smallDraft: [{ place: 'command', text: ORDER, picked: [], picture: null }] },
+    },
+    taps: ['Or say it in your own words', 'Show the plan'],
+  })),
   {
     screen: 'openCommandCenter',
     taps: ['Create 10 songs'],
