@@ -9,6 +9,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
+import css from './hub.module.css';
 import { hubTab } from './hub-tab';
 
 const TABS = [
@@ -25,6 +26,11 @@ export function HubView() {
         <SegmentedTabs label="Memberships" tabs={TABS} current={tab} onChange={hubTab.set} />
       </div>
       <div key={tab} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8">
+        {tab === 'premium' && (
+          <div class={css.hero}>
+            <img src="assets/branding/corvanta-splash.png" alt="CVT" draggable={false} />
+          </div>
+        )}
         {TOOL_SECTIONS[tab].map((title) => (
           <ToolSection key={title} title={title} />
         ))}

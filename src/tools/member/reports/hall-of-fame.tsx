@@ -1,10 +1,7 @@
 import { WORLD_RECORDS, type WorldRecord } from '../../../career/achievements/world-records';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { WayToRelease } from '../../../music/catalog/way-on';
 import { Avatar } from '../../../ui/avatar';
-import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { faceOf } from '../../../world/artists/account-picture';
 import css from './reports.module.css';
@@ -15,23 +12,15 @@ export function HallOfFame() {
       <ScreenHeader title="Global Rankings" />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge pb-8">
-        {state.songs.some(isReleased) ? (
-          <>
-            <h2 class="figure mt-3 text-[32px]">Hall of Fame</h2>
-            <p class="mt-2 mb-5 text-balance text-ink-2">
-              Compare your career against the greatest to ever do it.
-            </p>
-            <ul class="grid grid-cols-1 gap-2">
-              {WORLD_RECORDS.map((record) => (
-                <RecordCard key={record.id} {...record} />
-              ))}
-            </ul>
-          </>
-        ) : (
-          <EmptyState icon="trophy" title="Legends begin with one song">
-            <WayToRelease />
-          </EmptyState>
-        )}
+        <h2 class="figure mt-3 text-[32px]">Hall of Fame</h2>
+        <p class="mt-2 mb-5 text-balance text-ink-2">
+          Compare your career against the greatest to ever do it.
+        </p>
+        <ul class="grid grid-cols-1 gap-2">
+          {WORLD_RECORDS.map((record) => (
+            <RecordCard key={record.id} {...record} />
+          ))}
+        </ul>
       </div>
     </div>
   );
