@@ -4,9 +4,8 @@ import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsToPlay } from '../../../music/catalog/tracks';
 import { songsFiledUnder } from '../../../sim/model/album-songs';
-import { asWhole } from '../whole-album';
+import { wholeAlbum } from '../whole-album';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 
@@ -82,8 +81,8 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
 /** For a compilation, the songs that it lists count, and for a later edition those of the original album. */
 function songsSoldWith(album: Project): Song[] {
   const own = songsFiledUnder(album.id);
-  const whole = asWhole(album);
-  return whole.isDeluxe ? [...new Set([...own, ...songsToPlay(whole)])] : own;
+  if (!album.isDeluxe && !album.isReissue) return own;
+  return [...new Set([...own, ...wholeAlbum(album).flatMap(({ song }) => song ?? [])])];
 }
 
 const toneOf = (demand: number): string =>

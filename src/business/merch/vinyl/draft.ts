@@ -6,11 +6,10 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { songWith } from '../../../music/catalog/find';
-import { playingOrder } from '../../../music/catalog/tracks';
 import { isCleared } from '../../../music/release/clearance';
 import { recordedSongs, waitingSongs } from '../../../music/release/waiting';
 import { pressingType } from '../pressing-types.data';
-import { asWhole } from '../whole-album';
+import { wholeAlbum } from '../whole-album';
 import { hasVersions, VARIANTS, type Variant, versionMade } from './alternates';
 import { balanced, type Entry, onlyTracks, withTrack } from './sides';
 
@@ -34,7 +33,7 @@ export interface VinylDraft {
 /** A record holds what listeners find on the album. Tracks of other artists aren't songs of the career. */
 export const tracksOf = (album: Project): Entry[] =>
   balanced(
-    playingOrder(asWhole(album)).map(({ song, title, trackNumber }) => ({
+    wholeAlbum(album).map(({ song, title, trackNumber }) => ({
       key: song ? `song:${song.id}` : `track:${trackNumber}`,
       kind: 'song',
       ...(song && { songId: song.id }),

@@ -1,13 +1,12 @@
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { songsToPlay } from '../../../music/catalog/tracks';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Fold } from '../../../ui/fold';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
-import { asWhole } from '../whole-album';
+import { wholeAlbum } from '../whole-album';
 import { hasVersions, markOf } from './alternates';
 import {
   alternatesOf,
@@ -28,7 +27,7 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
   const has = (key: string) => entries.some((entry) => entry.key === key);
   const vault = bonusSongs();
   const atLabel = bonusSongsAtLabel();
-  const tracks = songsToPlay(asWhole(album)).filter(hasVersions);
+  const tracks = wholeAlbum(album).flatMap(({ song }) => (song && hasVersions(song) ? song : []));
   const versions = entries.filter(({ kind }) => kind === 'alternate').length;
   return (
     <>

@@ -179,6 +179,17 @@ it.each([{ isDeluxe: true }, { isReissue: true }])('has the whole album on the r
   ]);
 });
 
+it('has everything on the record of a reissued deluxe edition, also when the album was deleted', () => {
+  const deluxe = project({ id: 8, isDeluxe: true, parentId: 7, status: 'released' });
+  const reissue = project({ id: 9, isReissue: true, parentId: 8, originalSongIds: [8], status: 'released' });
+  state.projects.push(deluxe, reissue);
+  state.songs.push(song({ id: 8, title: 'New', project: 8 }), song({ id: 9, title: 'Newest', project: 9 }));
+  const titles = () => newDraft(reissue).entries.map(({ title }) => title);
+  expect(titles()).toEqual([...[1, 2, 3, 4].map((id) => `Track ${id}`), 'New', 'Newest']);
+  state.projects = [album(), reissue];
+  expect(titles()).toEqual(['New', 'Newest']);
+});
+
 it('offers no version that is out, and counts it as uploaded on every record', () => {
   const first = state.songs.find(({ id }) => id === 1)!;
   const [one, other] = [1, 2].map(() => {
