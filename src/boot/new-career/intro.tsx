@@ -3,6 +3,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { closeCover, showCover } from '../../shell/overlays/covers';
 import { Icon } from '../../ui/icon';
+import { WholeWords } from '../../ui/whole-words';
 import css from './intro.module.css';
 import { nameType } from './stage-name';
 
@@ -23,9 +24,9 @@ export function playIntroSequence(callback: () => void): void {
 
 function slides(name: string): readonly ComponentChildren[] {
   return [
-    <span class={css.loud}>Welcome to the Industry</span>,
+    <WholeWords class={css.loud}>Welcome to the Industry</WholeWords>,
     <>
-      <span class={css.line}>Your Journey Starts Now</span>
+      <WholeWords class={css.line}>Your Journey Starts Now</WholeWords>
       <span class={css.aside}>Start from the bottom...</span>
     </>,
     <Goal icon="microphone" colour="text-violet">
@@ -37,29 +38,25 @@ function slides(name: string): readonly ComponentChildren[] {
     <Goal icon="crown" colour="text-gold">
       Become a Legend.
     </Goal>,
-    <span class={css.loud} style={typeFor(name)}>
+    <WholeWords class={css.loud} style={typeFor(name)}>
       <span class="whitespace-nowrap">Good Luck,</span>{' '}
       <span class="inline-block max-w-full">
         <bdi>{name}</bdi>.
       </span>
-    </span>,
+    </WholeWords>,
   ];
 }
 
-/** `nameType` measures small letters. Capitals are about a third wider. */
 function typeFor(name: string) {
-  const { size, stretch, wordEms } = nameType(name);
-  return {
-    fontSize: `clamp(20px, 100cqi / ${wordEms * 1.35}, min(${size}px, 11.5cqi))`,
-    fontStretch: `${stretch}%`,
-  };
+  const { size, stretch } = nameType(name);
+  return { fontSize: `min(${size}px, 11.5cqi)`, fontStretch: `${stretch}%` };
 }
 
 function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {
   return (
     <>
       <Icon name={icon} class={`${css.icon} ${colour}`} />
-      <span class={css.line}>{children}</span>
+      <WholeWords class={css.line}>{children}</WholeWords>
     </>
   );
 }

@@ -10,6 +10,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
+import { WholeWords } from '../../ui/whole-words';
 import { farewell, mourned } from './death';
 import css from './death.module.css';
 import { mostFansOf, ownWay } from './legacy';
@@ -47,8 +48,8 @@ function Grave() {
           </span>
         </div>
         <h1 class={css.rip}>R.I.P.</h1>
-        <p dir="auto" class="title w-full break-words text-[24px]">
-          {name}
+        <p class="title w-full text-[24px]">
+          <WholeWords>{name}</WholeWords>
         </p>
         <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
         <p class="mt-1 text-ink-2">{mourned.value?.cause}</p>
@@ -123,15 +124,17 @@ function LifeRecap() {
       <ToOtherCareers />
       <div class={css.summary}>
         <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
-        <p dir="auto" class="title mt-3 w-full break-words text-center text-[22px]">
-          {state.name}
+        <p class="title mt-3 w-full text-center text-[22px]">
+          <WholeWords>{state.name}</WholeWords>
         </p>
         <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
         <dl class="grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
           {facts.map(([label, value]) => (
             <div key={label} class="card min-w-0 text-center">
               <dt class="small">{label}</dt>
-              <dd class="figure mt-2 break-words text-[23px]">{value}</dd>
+              <dd class="figure mt-2 text-[23px]">
+                <WholeWords>{value}</WholeWords>
+              </dd>
             </div>
           ))}
         </dl>

@@ -8,6 +8,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { WholeWords } from '../../ui/whole-words';
 import css from './death.module.css';
 import { Face } from './graveyard-view';
 import {
@@ -46,8 +47,8 @@ export function Recap({ place }: { place: number }) {
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <header class="mb-5 flex flex-col items-center text-center">
           <Face life={life} size={104} />
-          <h1 dir="auto" class="title mt-4 w-full break-words text-[27px]">
-            {name || 'Unknown'}
+          <h1 class="title mt-4 w-full text-[27px]">
+            <WholeWords>{name || 'Unknown'}</WholeWords>
           </h1>
           <p class="small mt-1">
             R.I.P. {yearDied || '—'} · {genre || 'Artist'} · {yearsActive(life)}
@@ -124,7 +125,9 @@ function Stats({ life }: { life: PastLife }) {
         {tiles.map(([label, value]) => (
           <div key={label} class="card min-w-0">
             <dt class="small">{label}</dt>
-            <dd class="figure mt-2 break-words text-[22px]">{value}</dd>
+            <dd class="figure mt-2 text-[22px]">
+              <WholeWords>{value}</WholeWords>
+            </dd>
           </div>
         ))}
       </dl>

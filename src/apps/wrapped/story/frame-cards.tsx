@@ -4,6 +4,7 @@ import { whyNot } from '../../../core/refusal';
 import { openApp } from '../../../shell/phone/open-app';
 import { goBack } from '../../../shell/router/path';
 import { useCountUp } from '../../../ui/count-up';
+import { WholeWords } from '../../../ui/whole-words';
 import { postWrappedToInsta, postWrappedToSocial } from '../share';
 import css from './frame-cards.module.css';
 import {
@@ -71,8 +72,8 @@ export function YearPoster({ wrap }: CardProps) {
   const name = (artistName || 'Your artist').toUpperCase();
   return (
     <Poster tone="black" tag="Your wrap poster" year={year}>
-      <h1 dir="auto" class={css.name} style={{ '--size': titleSize(name, 17) }}>
-        {name}
+      <h1 class={css.name} style={{ '--size': titleSize(name, 17) }}>
+        <WholeWords>{name}</WholeWords>
       </h1>
       <div class={css.mosaic}>
         {[topSongs[0], topAlbums[0] ?? topEps[0], topSongs[1], topSongs[2]].map((work, place) => (

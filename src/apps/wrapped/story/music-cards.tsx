@@ -1,4 +1,5 @@
 import { Cover } from '../../../ui/cover';
+import { WholeWords } from '../../../ui/whole-words';
 import type { KeptWork, WrapSnapshot } from '../wrap';
 import css from './music-cards.module.css';
 import {
@@ -37,8 +38,8 @@ export function TopSong({ wrap }: CardProps) {
           {song ? <Art of={song} /> : <b class={css.question}>?</b>}
         </span>
       </div>
-      <h1 dir="auto" class={css.songTitle} style={{ '--size': titleSize(title, 17) }}>
-        {title}
+      <h1 class={css.songTitle} style={{ '--size': titleSize(title, 17) }}>
+        <WholeWords>{title}</WholeWords>
       </h1>
       {guests.length > 0 && (
         <p class={css.guests}>

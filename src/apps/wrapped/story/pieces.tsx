@@ -75,12 +75,9 @@ function linesInLanguage(text: string): string[] {
   }, []);
 }
 
-/** The size of a title on a poster, in hundredths of the card's width. Long titles need several lines. */
-export const titleSize = (title: string, largest: number): number => {
-  const longest = Math.max(...title.split(/\s+/).map((word) => word.length), 1);
-  const byLength = [20, 14.5, 11.5, 9, 7.5][Math.min(4, Math.floor(title.length / 12))]!;
-  return Math.min(largest, byLength, Math.max(7, 120 / longest));
-};
+/** The largest size of a title on a poster, in hundredths of the card's width. Long titles need several lines. */
+export const titleSize = (title: string, largest: number): number =>
+  Math.min(largest, [20, 14.5, 11.5, 9, 7.5][Math.min(4, Math.floor(title.length / 12))]!);
 
 interface FittedProps {
   /** The text at its full width, which decides the size. */
