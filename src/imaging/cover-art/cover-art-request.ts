@@ -7,4 +7,6 @@ export interface CoverArtRequest {
   use: (cover: string) => unknown;
   /** The frame for a photo, if it isn't square. */
   shape?: PictureShape;
+  /** The title will be printed on the picture, so a design begins without words. */
+  isForPrint?: boolean;
 }

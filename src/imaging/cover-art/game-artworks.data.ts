@@ -15,6 +15,10 @@ const FOLDERS: readonly [folder: string, files: string][] = [
     'global-hits-cover.jpg indie-discovery-cover.jpg pop-perfection-cover.jpg rap-essentials-cover.jpg rock-anthems-cover.jpg viral-trends-cover.jpg',
   ],
   ['playlistspulse', 'grey.jpg hits.jpg indie.jpg rap.jpg rock.jpg viral.jpg'],
+  [
+    'festivals',
+    'afronat.jpg essent.jpg freq.jpg fuji.jpg glasto.jpg moachella.jpg nation.jpg nye.jpg pallaz.jpg pfn.jpg prima.jpg sxse.jpg thunder.jpg tmrw.jpg',
+  ],
   ['events', 'club.jpg coffee-bar.jpg mansion.jpg stadium.jpg yacht.jpg'],
   ['concertstype', 'arena.png club.png dive.png stadium.png theater.png'],
   ['awards', 'billboard.png'],
@@ -51,6 +55,9 @@ const labelOf = (src: string): string =>
 export const GAME_ARTWORKS: readonly Artwork[] = [
   ...numbered(TOTAL_CHART_IMAGES, chartCover, 'Chart artwork'),
   ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait'),
+  ...numbered(16, (number) => `assets/lifestyle/car/car(${number}).jpg`, 'Car'),
+  ...numbered(4, (number) => `assets/lifestyle/house/house(${number}).jpg`, 'House'),
+  ...numbered(4, (number) => `assets/airplane/jet(${number}).jpg`, 'Jet'),
   ...FOLDERS.flatMap(([folder, files]) =>
     files.split(' ').map((file) => {
       const src = `assets/${folder}/${file}`;

@@ -1,4 +1,3 @@
-import { titleOnCover } from '../../../core/letter-picture';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { Icon } from '../../../ui/icon';
 import css from './video-thumb.module.css';
@@ -48,8 +47,8 @@ export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumb
   const { cover, duration, concept = '', location = '', videoType = '', songTitle } = video;
   const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept] ?? 'stage';
   const light = LIGHTS[location];
-  // A cover without a picture shows the title anyway, so a lyric video doesn't print it a second time.
-  const hasWords = shot === 'words' && titleOnCover(cover) === undefined;
+  // The player's own covers mostly have a title already, so a lyric video only prints one on pictures of the game.
+  const hasWords = shot === 'words' && !cover?.startsWith('data:');
   return (
     <span
       class={`${css.thumb} ${shot !== 'words' || hasWords ? css[shot] : ''} ${classes}`}

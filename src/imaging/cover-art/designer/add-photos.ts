@@ -1,5 +1,5 @@
 import { pickImage, pickImages, showToast } from '../../../core/page';
-import { addImage, putPhotoBehind } from './edit';
+import { addImage, putPhotoBehind, type Spot, spotsFor } from './edit';
 import { load, toneAt } from './paint/pictures';
 import { boxOf } from './place';
 import type { ToneBehind } from './readable';
@@ -11,13 +11,15 @@ const LONGEST_EDGE = 1400;
 /** Puts photos on the cover, in their own shape. Cut-out ones stay transparent. */
 export async function addPhotos(): Promise<void> {
   const wish = { shape: 'whole', longestEdge: LONGEST_EDGE, keepsTransparency: true } as const;
-  for (const photo of (await forThisVisit(pickImages(wish))) ?? []) await addPicture(photo);
+  const photos = (await forThisVisit(pickImages(wish))) ?? [];
+  const spots = spotsFor(photos.length);
+  for (const [place, photo] of photos.entries()) await addPicture(photo, spots[place]);
 }
 
 /** Puts a picture on the cover: a data URL, or the path of a stock picture. */
-export async function addPicture(src: string): Promise<void> {
+export async function addPicture(src: string, spot?: Spot): Promise<void> {
   const picture = await decoded(src);
-  if (picture) addImage(src, { width: picture.naturalWidth, height: picture.naturalHeight });
+  if (picture) addImage(src, { width: picture.naturalWidth, height: picture.naturalHeight }, spot);
 }
 
 export async function changeBackgroundPhoto(): Promise<void> {

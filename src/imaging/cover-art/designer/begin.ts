@@ -3,6 +3,7 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { historyOf } from '../../../shell/making/history';
 import { confirmSheet } from '../../../shell/overlays/question';
+import type { CoverArtRequest } from '../cover-art-request';
 import { toneBehindOn } from './add-photos';
 import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
 import { chosen, isArtworkOpen, tool } from './edit';
@@ -17,10 +18,12 @@ import { forThisVisit, type Visit, visit } from './visit';
 
 export const designHistory = historyOf(draft);
 
-/** What the layouts write on the cover. */
-export const wordsOf = (title = ''): CoverWords => ({ title, artist: state.name });
+/** What the layouts write on the cover. Null if it gets its words later. */
+export const wordsOf = ({ title = '', isForPrint }: Partial<CoverArtRequest>): CoverWords | null =>
+  isForPrint ? null : { title, artist: state.name };
 
-export function inLayout(design: CoverDesign, kind: LayoutKind, words: CoverWords): CoverDesign {
+export function inLayout(design: CoverDesign, kind: LayoutKind, words: CoverWords | null): CoverDesign {
+  if (!words) return { ...laidOut(design, kind, { title: '', artist: '' }, measured), texts: design.texts };
   const next = laidOut(design, kind, words, measured);
   const photo = next.bgType === 'image' && next.bgImage && pictureOf(next.bgImage);
   if (!photo) return next;
@@ -29,10 +32,10 @@ export function inLayout(design: CoverDesign, kind: LayoutKind, words: CoverWord
 
 /** Fills the designer, which is open already, with a new cover or with the last one. */
 export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {
-  const words = wordsOf(open.title);
+  const words = wordsOf(open);
   const letters = Object.values(LAYOUTS).flatMap(({ title, artist }) => [
-    { ...NEW_TEXT, ...title, text: words.title },
-    { ...NEW_TEXT, ...artist, text: words.artist },
+    { ...NEW_TEXT, ...title, text: words?.title ?? '' },
+    { ...NEW_TEXT, ...artist, text: words?.artist ?? '' },
   ]);
   const last = draft.value;
   const isOpen = await forThisVisit(
@@ -43,7 +46,8 @@ export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {
   tool.set('background');
   // Without its old id, the design begins a new history.
   const { id: _, ...unchanged } = last ?? { id: 0, ...newDesign() };
-  draft.set(goesOn && last ? unchanged : inLayout(newDesign(), 'minimal', words));
+  const again = words ? unchanged : { ...unchanged, texts: [] };
+  draft.set(goesOn && last ? again : inLayout(newDesign(), 'minimal', words));
 
   visit.set({
     ...open,

@@ -14,6 +14,7 @@ import {
   putPhotoBehind,
   removeLayer,
   setFont,
+  spotsFor,
 } from './edit';
 import { laidOut } from './layouts';
 import { LAYOUT_KINDS } from './layouts.data';
@@ -122,15 +123,27 @@ test('layers are added on top, copied, moved and removed', () => {
 
   duplicateLayer(chosen.value!);
   const copy = chosenOf(design(), 'images')!;
-  expect([copy.src, copy.x, copy.id === tall!.id]).toEqual(['tall.jpg', 324, false]);
+  expect([copy.src, copy.x, copy.id === tall!.id]).toEqual(['tall.jpg', 174, false]);
   addShape('star');
   removeLayer(chosen.value!);
   expect([design().shapes, design().images.length, chosen.value]).toEqual([[], 3, null]);
 
   // A picture is seen although a large shape lies above it.
-  draft.change({ shapes: [{ ...NEW_SHAPE, id: 1, size: 380, opacity: 1 }] });
+  draft.change({ images: [], shapes: [{ ...NEW_SHAPE, id: 1, size: 380, opacity: 1 }] });
   addImage('wide.jpg', { width: 1400, height: 700 });
   expect(chosenOf(design(), 'images')).toMatchObject({ w: 600, h: 300 });
+});
+
+test.each([1, 2, 3, 5, 12])('%i photos added together lie beside each other', (count) => {
+  draft.set(newDesign());
+  const spots = spotsFor(count);
+  for (const spot of spots) addImage('square.jpg', { width: 500, height: 500 }, spot);
+  const { images } = design();
+  expect(images).toHaveLength(count);
+  for (const one of images)
+    for (const other of images)
+      if (one !== other)
+        expect(Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y))).toBeGreaterThanOrEqual(one.w);
 });
 
 test('fingers leave a part of a layer on the cover, and keep its proportions', () => {

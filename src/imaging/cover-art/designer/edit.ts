@@ -110,18 +110,49 @@ export function addShape(type: ShapeKind): void {
   addLayer('shapes', { ...NEW_SHAPE, type, color: pick(colours)! });
 }
 
+/** Where a new picture goes. `w` is its longer side. */
+export type Spot = Pick<ImageLayer, 'x' | 'y' | 'w'>;
+
+/** Places beside each other for this many pictures. A single one goes where no other one lies, if there is room. */
+export function spotsFor(count: number): Spot[] {
+  const corners = grid(4);
+  if (count > 1)
+    return count === 2 ? corners.slice(0, 2).map((spot) => ({ ...spot, y: EDGE / 2 })) : grid(count);
+  const images = draft.value?.images ?? [];
+  const isFree = (spot: Spot) =>
+    images.every(({ x, y }) => Math.max(Math.abs(x - spot.x), Math.abs(y - spot.y)) > NUDGE);
+  return [[NEW_IMAGE, ...corners].find(isFree) ?? NEW_IMAGE];
+}
+
+function grid(count: number): Spot[] {
+  const across = Math.ceil(Math.sqrt(count));
+  const room = EDGE / across;
+  const middle = (place: number) => Math.round((place + 0.5) * room);
+  return Array.from({ length: count }, (_, place) => ({
+    x: middle(place % across),
+    y: middle(Math.floor(place / across)),
+    w: Math.min(NEW_IMAGE.w, Math.round(0.94 * room)),
+  }));
+}
+
 /** Adds a picture in its own proportions. */
-export function addImage(src: string, { width, height }: { width: number; height: number }): void {
-  const longest = draft.value?.shapes.some(hidesPictures) ? EDGE : NEW_IMAGE.w;
-  const scale = longest / Math.max(width, height);
-  addLayer('images', { ...NEW_IMAGE, src, w: Math.round(width * scale), h: Math.round(height * scale) });
+export function addImage(
+  src: string,
+  { width, height }: { width: number; height: number },
+  spot: Spot = spotsFor(1)[0]!,
+): void {
+  const isHidden = draft.value?.shapes.some((shape) => hides(shape, spot));
+  const { x, y, w } = isHidden ? { ...NEW_IMAGE, w: EDGE } : spot;
+  const scale = w / Math.max(width, height);
+  const size = { w: Math.round(width * scale), h: Math.round(height * scale) };
+  addLayer('images', { ...NEW_IMAGE, src, x, y, ...size });
 }
 
 /** Shapes lie above pictures. Where one would hide a new picture, that begins as large as the cover. */
-const hidesPictures = ({ type, x, y, size, opacity }: ShapeLayer): boolean =>
+const hides = ({ type, x, y, size, opacity }: ShapeLayer, spot: Spot): boolean =>
   type !== 'ring' &&
   opacity > 0.8 &&
-  Math.max(Math.abs(x - NEW_IMAGE.x), Math.abs(y - NEW_IMAGE.y)) < (size - NEW_IMAGE.w) / 2;
+  Math.max(Math.abs(x - spot.x), Math.abs(y - spot.y)) < (size - spot.w) / 2;
 
 export function removeLayer({ kind, id }: Chosen): void {
   const design = draft.value;

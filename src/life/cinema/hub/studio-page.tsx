@@ -127,6 +127,7 @@ function Look({ film }: { film: FilmDraft }) {
     open('coverArtMenu', {
       title,
       shape: '4:5',
+      isForPrint: true,
       use: (poster) => filmDraft.value?.id === id && filmDraft.change({ poster }),
     });
   };

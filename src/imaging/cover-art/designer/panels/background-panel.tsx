@@ -71,7 +71,7 @@ export function BackgroundPanel({ design }: PanelProps) {
 
 /** Each layout as it would look with the player's own words and photos. */
 function Layouts({ design }: PanelProps) {
-  const words = wordsOf(useLive(visit)?.title);
+  const words = wordsOf(useLive(visit) ?? {});
   return (
     <Row name="Quick Layouts">
       {LAYOUT_KINDS.map((kind) => {
