@@ -6,6 +6,7 @@ import { formatCompact } from '../../core/format';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
+import { chartPicture } from './voices/chart-picture';
 import { artistOf, type ChartRow, shippedCover, stoodOn } from './voices/chart-rows';
 
 /** The number of rows on the card of a chart post. */
@@ -19,6 +20,7 @@ export function postWeeklyChartsToChirp(): void {
   if (!cvtCareerActionAllowed('social', true)) return;
 
   // The post that should be first in the feed is posted last.
+  postPoster(songs);
   if (albums?.[0]) postChart('top200', albumText(albums[0], ownRow(albums)), albums);
   postChart('hot100', songText(songs[0], ownRow(songs)), songs);
   state._chirpChartPostedWeek = state.week;
@@ -55,6 +57,17 @@ function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
   }
   const units = `${formatCompact(own.units)} album-equivalent units this week.`;
   return `The #Tally200 is live for Week ${state.week}. ${artistOf(own)}'s album ${moveOf(own, 'lands at')}. ${units}`;
+}
+
+/** Another account shows the whole top ten as a poster, or the player's cover if they lead it. */
+function postPoster(songs: readonly ChartSong[]): void {
+  const leader = songs[0]!;
+  const text = leader.isPlayer
+    ? `Number one on the #Hot100 this week: "${leader.title}" by ${artistOf(leader)}. 👑`
+    : "📊 This week's #Hot100 top 10 in one picture.";
+  const stats = reachFrom([900_000, 1_600_000], [40_000, 90_000], [9_000, 24_000], [2_000, 7_000]);
+  const postImg = chartPicture('hot100', songs);
+  postOfOthers(SPECIAL_ACCOUNTS.chartdata, text, { time: `${CHARTS_OUT}h`, stats, postImg });
 }
 
 type ChartType = NonNullable<ChirpPost['chartType']>;

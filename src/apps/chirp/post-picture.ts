@@ -2,13 +2,18 @@ import { canonicalChirpHandle } from '../../common/accounts';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { drawnPicture } from '../../imaging/cards/chart-poster';
+import { ownCoverIn } from './voices/chart-picture';
 
 /**
  * The attached picture, if the post may show it. Others may only show the player's face or artwork in posts about the
  * player or that work.
  */
 export function chirpRelevantPostImage(post: ChirpPost): string | null {
-  return post.postImg && isRelevant(post.postImg, post) ? drawnPicture(post.postImg) : null;
+  const { postImg } = post;
+  if (!postImg) return null;
+  const ownCover = ownCoverIn(postImg);
+  if (ownCover !== undefined) return ownCover;
+  return isRelevant(postImg, post) ? drawnPicture(postImg) : null;
 }
 
 function isRelevant(picture: string, { isPlayer, text }: ChirpPost): boolean {

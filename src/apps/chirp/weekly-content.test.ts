@@ -8,6 +8,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { postWeeklyChartsToChirp } from './chart-posts';
 import { chartOf, coverOnCard } from './feed/shown-chart';
+import { chirpRelevantPostImage } from './post-picture';
 import { generateWeeklyXContent } from './weekly-content';
 
 const ME = 'Vera Lune';
@@ -186,9 +187,26 @@ it.each([
   expect(state.posts).toMatchObject([
     { text: songs, chartType: 'hot100', week: WEEK, handle: 'Hot100Charts' },
     { text: albums, chartType: 'top200', week: WEEK, handle: 'Tally200' },
+    { postImg: expect.stringContaining('poster'), week: WEEK, handle: 'ChartStats' },
   ]);
   expect(state.posts[0]!.chartSnapshot).toHaveLength(5);
   expect(state.posts[0]!.stats).toEqual({ views: 5e6, likes: 525_000, reposts: 162_500, comments: 80_000 });
+});
+
+it('players who lead the chart see their own cover, and others a poster', () => {
+  const cover = `data:image/jpeg;base64,${'a'.repeat(300)}`;
+  state.songs = [song({ id: 7, title: 'Title 1', coverArt: cover })];
+  const pictureAfter = (own: number) => {
+    state.posts = [];
+    state._chirpChartPostedWeek = 0;
+    print(own, 0);
+    state.chartHistory.hot100[0]![0]!.id = 7;
+    postWeeklyChartsToChirp();
+    return chirpRelevantPostImage(state.posts.find(({ handle }) => handle === 'ChartStats')!);
+  };
+  expect(pictureAfter(1)).toBe(cover);
+  expect(JSON.stringify(state.posts)).not.toContain(cover);
+  expect(pictureAfter(2)).toMatch(/^data:image\/svg/);
 });
 
 it('says nothing of charts while the player takes a break from everything social, also not afterwards', () => {

@@ -5,7 +5,7 @@ import { formatCompact } from '../../../core/format';
 import type { ChartSong } from '../../../core/record/chart';
 import type { ChirpStats } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { generateChartImage } from '../../../imaging/cards/chart-poster';
+import { chartPicture } from './chart-picture';
 import { artistOf, type ChartRow, shippedCover } from './chart-rows';
 
 const { hot100, chartdata, smz, b200 } = SPECIAL_ACCOUNTS;
@@ -20,7 +20,7 @@ export function listLastCharts(): void {
   const week = state.week - 1;
   if (songs[0]) {
     const top = songs.slice(0, 10);
-    const picture = shippedCover(songs[0]) ?? generateChartImage('hot100', songs);
+    const picture = shippedCover(songs[0]) ?? chartPicture('hot100', songs);
     const text = `🔥 HOT 100 — WEEK ${week} UPDATE\n\n${ranking(top)}${ownPlace(top, "You're")}`;
     post(hot100, 5, text, [4_200_000, 180_000, 62_000, 28_000], picture);
     post(chartdata, 8, pick(STATISTICS)(top, week), [2_100_000, 95_000, 38_000, 14_000]);
@@ -29,7 +29,7 @@ export function listLastCharts(): void {
   }
   if (albums[0]) {
     const top = albums.slice(0, 10);
-    const picture = shippedCover(albums[0]) ?? generateChartImage('top200', albums);
+    const picture = shippedCover(albums[0]) ?? chartPicture('top200', albums);
     const text = `📀 TALLY 200 — WEEK ${week} UPDATE\n\n${ranking(top)}${ownPlace(top, 'Your album is')}`;
     post(b200, 6, text, [3_100_000, 130_000, 45_000, 18_000], picture);
   }
