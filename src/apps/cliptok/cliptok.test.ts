@@ -197,6 +197,24 @@ test('the review and the clip show the same views after a clip went viral', () =
   );
 });
 
+test.each([
+  [0, 100, 1],
+  [400_000, 1_500_000, 8],
+  [60_000_000, 80_000_000, 14],
+])('with %i fans, no clip brings more streams than it has viewers', (fans, weeklyStreams, careerLevel) => {
+  const hit = song({ weeklyStreams, streams: 6 * weeklyStreams, coverArt: 'a.jpg' });
+  useCareer(career({ songs: [hit], fans, careerLevel, week: 26, buzz: 500 }));
+  const promised = outlook({ ...newClip(hit.id), ...COVER });
+  const results = [campaignOutlook(hit, 'micro'), campaignOutlook(hit, 'mega'), promised];
+  for (const { views, streams } of results) {
+    expect(streams).toBeGreaterThan(1_000);
+    expect(views).toBeGreaterThan(2 * streams);
+  }
+  const clip = post({ songId: hit.id });
+  expect(clip.views / promised.views).toBeCloseTo(1, 1);
+  expect(clip.engagement).toBeLessThan(20);
+});
+
 describe('a paid campaign', () => {
   it.each([
     ['catches on', 0.5, 1_875, true],

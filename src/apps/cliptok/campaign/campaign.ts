@@ -9,6 +9,7 @@ import { state } from '../../../core/state';
 import { livingSong } from '../../../music/catalog/find';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
+import { viewsWith } from '../seen';
 
 /** The influencers that can be paid to use a song in their clips. */
 export const TIERS = {
@@ -16,13 +17,13 @@ export const TIERS = {
     title: 'Micro-Influencers',
     line: '10-20 small creators use your sound.',
     cash: 1_000,
-    views: 10_000,
+    reach: 10_000,
   },
   mega: {
     title: 'Celebrity Endorsement',
     line: 'A mega-star posts your song.',
     cash: 20_000,
-    views: 300_000,
+    reach: 300_000,
   },
 } as const;
 
@@ -30,9 +31,9 @@ export type Tier = keyof typeof TIERS;
 
 /** The share of campaigns that hardly anybody sees. */
 const FLOPS = 0.4;
-const VIEWS_PER_FAN = 200;
-/** Promotion is measured in effort, which all its kinds share. This many views are worth one point of it. */
-const VIEWS_PER_EFFORT = 10;
+const REACHED_PER_FAN = 200;
+/** Promotion is measured in effort, which all its kinds share. This many people reached are worth one point of it. */
+const REACHED_PER_EFFORT = 10;
 /** Songs store their promotion under this name, so it never changes. */
 const PUSH = 'clip campaign';
 
@@ -51,14 +52,17 @@ export interface CampaignResult {
   streams: number;
 }
 
-function campaignWorth(song: Song, tier: Tier): CampaignResult {
+function campaignWorth(song: Song, tier: Tier): CampaignResult & { effort: number } {
   const isFlop = chance(FLOPS);
-  const views = Math.floor(TIERS[tier].views * (isFlop ? uniform(0.05, 0.2) : uniform(0.5, 2)));
+  const reach = Math.floor(TIERS[tier].reach * (isFlop ? uniform(0.05, 0.2) : uniform(0.5, 2)));
+  const effort = reach / REACHED_PER_EFFORT;
+  const streams = isFlop ? 0 : likelyStreams(song, PUSH, effort);
   return {
     isFlop,
-    views,
-    fans: Math.floor(views / VIEWS_PER_FAN),
-    streams: isFlop ? 0 : likelyStreams(song, PUSH, views / VIEWS_PER_EFFORT),
+    views: viewsWith(streams, reach),
+    fans: Math.floor(reach / REACHED_PER_FAN),
+    streams,
+    effort,
   };
 }
 
@@ -82,13 +86,13 @@ export function runTikTokCampaign(songId: number, tier: Tier): CampaignResult | 
   const song = livingSong(songId);
   if (!song || !isReleased(song) || !isLedByPlayer(song)) return;
   refuseSecond(song);
-  const result = campaignWorth(song, tier);
+  const { effort, ...result } = campaignWorth(song, tier);
   pay({ ...campaignPrice(tier), of: song.title });
 
   song.tiktokPromoted = true;
   state.fans += result.fans;
   state.buzz += Math.floor(result.fans / 100);
-  if (!result.isFlop) queuePostReleasePromo(song, PUSH, result.views / VIEWS_PER_EFFORT);
+  if (!result.isFlop) queuePostReleasePromo(song, PUSH, effort);
   showToast('Campaign Live', 'Influencers are posting...', 'info');
   updateUI();
   return result;

@@ -21,6 +21,7 @@ import {
   likelyClipGain,
 } from '../../../music/promotion/campaigns/clip-gain';
 import { countPostedClip } from '../own-clips';
+import { viewsWith } from '../seen';
 import { type ClipDraft, coverOf, draft, songOf } from './draft';
 import { type ClipWorth, clipWorth, followersWhoWatch, placeInWeek } from './worth';
 
@@ -62,7 +63,7 @@ export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
   return atLuck(0.5, () => {
     const worth = clipWorth(clip, song, { isViral: false });
     const gain = song ? likelyClipGain(song, gainOf(worth, clip)) : { streams: 0, hype: 0 };
-    return { views: worth.views, ...gain };
+    return { views: viewsWith(gain.streams, worth.views), ...gain };
   });
 }
 
@@ -86,7 +87,8 @@ export function publishTikTok(): ClipTokVideo | undefined {
     bookClipGain(song, gain);
     countClip(song, worth.views);
   }
-  const posted = clipOf(clip, song, worth);
+  const seen = withListeners(worth, coming?.streams ?? 0);
+  const posted = clipOf(clip, song, seen);
   countPostedClip();
   addNewest('tiktokVideos', posted);
   draft.set(null);
@@ -94,12 +96,20 @@ export function publishTikTok(): ClipTokVideo | undefined {
 
   showToast(
     worth.isViral ? 'Viral Clip!' : 'ClipTok Posted',
-    `${formatCompact(worth.views)} views · ${
+    `${formatCompact(seen.views)} views · ${
       clip.style === 'promote' && coming ? inWords(coming) : `+${formatCompact(worth.followers)} followers`
     }`,
     'success',
   );
   return posted;
+}
+
+/** Adds the people whom the song will win. They react to the clip like everybody else. */
+function withListeners(worth: ClipWorth, streams: number): ClipWorth {
+  const views = viewsWith(streams, worth.views);
+  const grown = (reactions: number) => Math.floor((reactions * views) / Math.max(1, worth.views));
+  const [likes, comments, shares] = [worth.likes, worth.comments, worth.shares].map(grown);
+  return { ...worth, views, likes: likes!, comments: comments!, shares: shares! };
 }
 
 /** Hype only matters before the release, so released songs show streams instead. */
