@@ -57,14 +57,19 @@ const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): Clip
   part: 1 / placeInWeek(),
 });
 
-/** A forecast for a clip that doesn't go viral, at average luck. */
-export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
+/** A forecast for a clip that doesn't go viral, at average luck. `reach` leaves out those who come for the song. */
+function likely(clip: ClipDraft): LikelyGain & { reach: number } {
   const song = songOf(clip);
   return atLuck(0.5, () => {
     const worth = clipWorth(clip, song, { isViral: false });
     const gain = song ? likelyClipGain(song, gainOf(worth, clip)) : { streams: 0, hype: 0 };
-    return { views: viewsWith(gain.streams, worth.views), ...gain };
+    return { reach: worth.views, ...gain };
   });
+}
+
+export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
+  const { reach, ...gain } = likely(clip);
+  return { views: viewsWith(gain.streams, reach), ...gain };
 }
 
 /** Posts the draft. How it does is decided at once, so that closing the game and trying again can't change it. */
@@ -76,6 +81,7 @@ export function publishTikTok(): ClipTokVideo | undefined {
   const worth = clipWorth(clip, song);
   const gain = gainOf(worth, clip);
   const coming = song && likelyClipGain(song, gain);
+  const seen = withListeners(worth, clip);
   pay(CLIP);
 
   state.ghostingWeeks = 0;
@@ -87,7 +93,6 @@ export function publishTikTok(): ClipTokVideo | undefined {
     bookClipGain(song, gain);
     countClip(song, worth.views);
   }
-  const seen = withListeners(worth, coming?.streams ?? 0);
   const posted = clipOf(clip, song, seen);
   countPostedClip();
   addNewest('tiktokVideos', posted);
@@ -104,12 +109,18 @@ export function publishTikTok(): ClipTokVideo | undefined {
   return posted;
 }
 
-/** Adds the people whom the song will win. They react to the clip like everybody else. */
-function withListeners(worth: ClipWorth, streams: number): ClipWorth {
-  const views = viewsWith(streams, worth.views);
-  const grown = (reactions: number) => Math.floor((reactions * views) / Math.max(1, worth.views));
-  const [likes, comments, shares] = [worth.likes, worth.comments, worth.shares].map(grown);
-  return { ...worth, views, likes: likes!, comments: comments!, shares: shares! };
+/** Adds the people who come for the song. They react to the clip like everybody else. */
+function withListeners(worth: ClipWorth, clip: ClipDraft): ClipWorth {
+  const { reach, streams } = likely(clip);
+  const grown = (figure: number) => Math.floor((figure * viewsWith(streams, reach)) / Math.max(1, reach));
+  const { views, likes, comments, shares } = worth;
+  return {
+    ...worth,
+    views: grown(views),
+    likes: grown(likes),
+    comments: grown(comments),
+    shares: grown(shares),
+  };
 }
 
 /** Hype only matters before the release, so released songs show streams instead. */
