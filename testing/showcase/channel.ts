@@ -45,7 +45,7 @@ export function channelOf(
       desc: '',
       views,
       likes: Math.floor(views * 0.053),
-      comments: [{ user: '@latebus', text: 'This is incredible.', likes: Math.floor(views * 0.00001) }],
+      comments: [],
       releasedWeek,
       duration: formatVideoDuration(runtime),
       durationSeconds: runtime,

@@ -5,7 +5,7 @@ export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead 
   { screen: 'app VidTube' },
   { screen: 'app VidTube', taps: ['Playlists'] },
   { screen: 'app VidTube', taps: ['Analytics'] },
-  ...of(videos[0]?.id, [{ screen: 'openVideoDetail' }]),
+  ...of(videos[0]?.id, [{ screen: 'openVideoDetail' }, { screen: 'openVideoDetail', taps: ['Comments'] }]),
   ...projects
     .filter(({ id }) => videos.some(({ projectId }) => projectId === id))
     .map(({ title }) => ({ screen: 'app VidTube' as const, taps: ['Playlists', title] })),

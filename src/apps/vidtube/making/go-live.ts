@@ -1,14 +1,13 @@
 import { uploadVideo } from '../../../common/video-channel';
 import { nextId, sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
-import type { MusicVideo, VideoComment } from '../../../core/record/catalogue';
+import type { MusicVideo } from '../../../core/record/catalogue';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
 import { raiseHype } from '../../../music/promotion/hype';
 import { queuePostReleasePromo } from '../../../music/promotion/post-release-push';
-import { COMMENTS } from './comments.data';
 import { openingViews } from './opening-views';
 import type { VideoPlan } from './plan';
 
@@ -77,7 +76,7 @@ function videoOf(plan: Order, song: Song, views: number): MusicVideo {
     desc: plan.desc,
     views,
     likes: Math.floor(views * 0.05),
-    comments: firstComments(views),
+    comments: [],
     releasedWeek: state.week,
     duration: formatVideoDuration(durationSeconds),
     durationSeconds,
@@ -88,14 +87,4 @@ function videoOf(plan: Order, song: Song, views: number): MusicVideo {
     ...(plan.monetization === false && { hasNoAds: true }),
     revenue: 0,
   };
-}
-
-/** Three comments, and up to eight if more people watch. */
-function firstComments(views: number): VideoComment[] {
-  const most = Math.min(COMMENTS.length, Math.max(3, Math.floor(Math.log10(views + 1) * 2)));
-  return COMMENTS.slice(0, most).map(([user, text, share]) => ({
-    user,
-    text,
-    likes: Math.floor(views * share),
-  }));
 }

@@ -93,7 +93,6 @@ it('comes out at once, and people go from it to the song', () => {
   expect(made).toMatchObject({ title: 'Salt (Official Music Video)', songId: single.id, duration: '3:42' });
   expect(made!.views).toBeGreaterThan(0.25 * before.streams);
   expect(made!.views).toBeLessThan(0.7 * before.streams);
-  expect(made!.comments).toHaveLength(8);
   expect(single.streams).toBe(before.streams + Math.floor(made!.views * 0.001));
   expect(single.postReleaseCampaigns).toMatchObject([{ type: 'video', startWeek: 10 }]);
   // The channel begins with the number of subscribers that was shown before its first video.

@@ -4,21 +4,21 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import look from '../vidtube.module.css';
+import { bestComments, commentCount } from './talk';
 import css from './watch.module.css';
 
-/** The first comment. A tap shows all of them. */
-export function Comments({ video: { comments } }: { video: MusicVideo }) {
+/** The best comment. A tap shows more of them. */
+export function Comments({ video }: { video: MusicVideo }) {
+  const comments = bestComments(video);
   const [first] = comments;
   if (!first) return null;
+  const count = commentCount(video, comments.length);
+  const title = count > comments.length ? 'Top comments' : 'Comments';
   return (
-    <button
-      type="button"
-      class={css.comments}
-      onClick={() => openSheet('Comments', AllComments, { comments })}
-    >
+    <button type="button" class={css.comments} onClick={() => openSheet(title, TopComments, { comments })}>
       <span class="flex items-baseline gap-2">
         <b class="text-[13px]">Comments</b>
-        <span class="small">{comments.length}</span>
+        <span class="small">{formatCompact(count)}</span>
       </span>
       <span class="mt-2 flex items-center gap-2.5">
         <Avatar name={first.user} size={26} />
@@ -31,10 +31,10 @@ export function Comments({ video: { comments } }: { video: MusicVideo }) {
   );
 }
 
-const AllComments = ({ comments }: { comments: readonly VideoComment[] }) => (
+const TopComments = ({ comments }: { comments: readonly VideoComment[] }) => (
   <ul class={look.inside}>
     {comments.map(({ user, text, likes }) => (
-      <li key={user + text} class="flex gap-3 py-2.5">
+      <li key={user} class="flex gap-3 py-2.5">
         <Avatar name={user} size={34} />
         <span class="min-w-0">
           <bdi class="small">{user}</bdi>
@@ -42,7 +42,7 @@ const AllComments = ({ comments }: { comments: readonly VideoComment[] }) => (
             {text}
           </span>
           <span class="small mt-1 block">
-            <Icon name="far fa-thumbs-up" /> {formatCompact(likes)}
+            <Icon name="far fa-thumbs-up" /> {likes > 0 && formatCompact(likes)}
           </span>
         </span>
       </li>
