@@ -68,7 +68,7 @@ export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQ
   };
 }
 
-/** In percent. Somebody who says no costs as much as somebody who stays, so an extension is only advised from here on. */
+/** In percent. Somebody who says no costs as much as somebody who stays, so only likely extensions are advised. */
 export const LIKELY = 70;
 
 /** Talks open in the last year, and for artists who have nearly paid their advance back, since they leave then. */
@@ -111,7 +111,7 @@ export function lblArtistWalks(
   lblLogFeed('fa-door-open', completedDeal ? '#4ade80' : '#fb7185', title, reason);
 }
 
-/** What the artist asked for when they came. If each price followed from the last one, it would soon be beyond all reason. */
+/** What the artist asked for when they came. If each price followed from the last one, it would soon be absurd. */
 export const signedFor = ({ signedFor: first, advance }: RosterArtist): number => first ?? advance;
 
 /** Pays an artist ahead once more. What they still owed stays owed, and what they have paid back is settled. */
