@@ -65,10 +65,7 @@ const setsLine = (): string => {
   return length === 0 ? 'Name a set once, play it on every tour' : `${counted(length, 'saved set')}`;
 };
 
-function openLibrary(): void {
-  beginSet({ for: 'library' });
-  open('tour-setlist');
-}
+const openLibrary = (): void => beginSet({ for: 'library' });
 
 function Figures() {
   const { tourHistory, liveReputation } = state;

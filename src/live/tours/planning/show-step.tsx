@@ -102,10 +102,7 @@ function Poster({ plan }: { plan: TourDraft }) {
 
 function SetlistCard({ plan }: { plan: TourDraft }) {
   const songs = songsOfSet(plan.setlistOrder);
-  const choose = () => {
-    beginSet({ for: 'draft' });
-    open('tour-setlist');
-  };
+  const choose = () => beginSet({ for: 'draft' });
   return (
     <>
       <SectionTitle title="Setlist" />

@@ -1,6 +1,5 @@
 import { energyText } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { textOrName } from '../../../i18n/in-language';
@@ -24,10 +23,7 @@ import { openStand } from './stand-sheet';
 export function CrewPage({ tour }: { tour: Tour }) {
   const { morale, showsThisWeek, autoRun, lineup = [], setlistName } = tour;
   const songs = setlistOf(tour);
-  const editSet = () => {
-    beginSet({ for: 'active' });
-    open('tour-setlist');
-  };
+  const editSet = () => beginSet({ for: 'active' });
   return (
     <>
       <div class="grid grid-cols-3 gap-2 pt-4">

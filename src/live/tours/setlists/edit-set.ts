@@ -1,8 +1,10 @@
 import { sameId } from '../../../core/ids';
-import { updateUI } from '../../../core/page';
+import { open, updateUI } from '../../../core/page';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
+import { begin } from '../../../shell/making/begin';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
@@ -10,6 +12,7 @@ import { type SetInWork, type SetTarget, setInWork } from './set-in-work';
 
 export const LONGEST_NAME = 60;
 
+/** Opens the setlist of a tour, a show or the library. Asks first if another one isn't finished yet. */
 export function beginSet(target: SetTarget): void {
   const { tour, tourDraft } = state;
   const wanted = target.for === 'active' && !tour.active ? ({ for: 'library' } as const) : target;
@@ -23,9 +26,28 @@ export function beginSet(target: SetTarget): void {
   const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
   const fresh = { name: isAnother ? freeName() : name, ids };
   const before = JSON.stringify([wanted, tour.id, fresh]);
-  // The player left in the middle, or the phone closed the game.
-  if (setInWork.kept?.before === before) return;
-  setInWork.set({ target: wanted, tourId: tour.id, ...fresh, before, isChanged: false });
+  const { kept } = setInWork;
+  // The player can still keep it for another tour.
+  if (kept && (isTourOver(kept) || isShowOver(kept.target))) setInWork.change({ target: { for: 'library' } });
+  begin(setInWork, {
+    fresh: () => ({ target: wanted, tourId: tour.id, ...fresh, before, isChanged: false }),
+    show: () => open('tour-setlist'),
+    found: ({ name }) =>
+      name.trim()
+        ? sentence`“${name.trim()}” isn't finished yet. If you start fresh, it's gone.`
+        : "Your setlist isn't finished yet. If you start fresh, it's gone.",
+    isSame: (waits) => waits.before === before,
+  });
+}
+
+/** The tour or the plan that the setlist was made for is gone. */
+const isTourOver = ({ target, tourId }: SetInWork): boolean =>
+  target.for === 'draft' ? !state.tourDraft : target.for !== 'library' && state.tour.id !== tourId;
+
+function isShowOver(target: SetTarget): boolean {
+  if (target.for !== 'show') return false;
+  const show = showWith(target.id);
+  return !show || !isPending(show);
 }
 
 function freeName(): string {
@@ -72,21 +94,18 @@ export function checkSet({ name, ids }: SetInWork): void {
 
 /** Saves the setlist under its name, and uses it where it was opened. */
 export function saveSet(): void {
-  const open = setInWork.value;
-  if (!open) return;
-  const { target, tourId } = open;
-  const isTours = target.for === 'active' || target.for === 'show';
-  if ((isTours && state.tour.id !== tourId) || (target.for === 'draft' && !state.tourDraft)) {
+  const set = setInWork.value;
+  if (!set) return;
+  if (isTourOver(set)) {
     setInWork.set(null);
     return;
   }
-  checkSet(open);
-  const setlistName = open.name.trim();
-  const setlistOrder = songsOfSet(open.ids).map(({ id }) => id);
+  checkSet(set);
+  const { target } = set;
+  const setlistName = set.name.trim();
+  const setlistOrder = songsOfSet(set.ids).map(({ id }) => id);
   const show = target.for === 'show' ? showWith(target.id) : undefined;
-  if (target.for === 'show' && !(show && isPending(show))) {
-    throw new Refusal('Show locked', 'Completed shows cannot change.');
-  }
+  if (isShowOver(target)) throw new Refusal('Show locked', 'Completed shows cannot change.');
   const entry = { name: setlistName, ids: [...setlistOrder] };
   const place = state.tourSetlists.findIndex(({ name }) => name === setlistName);
   state.tourSetlists = state.tourSetlists.toSpliced(place < 0 ? state.tourSetlists.length : place, 1, entry);

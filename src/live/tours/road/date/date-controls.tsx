@@ -24,10 +24,7 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
   const { id, guests = [], setlistName } = stop;
   const awaited = awaitedGuest();
   const likely = nextSale(tour, stop);
-  const chooseSet = () => {
-    beginSet({ for: 'show', id });
-    open('tour-setlist');
-  };
+  const chooseSet = () => beginSet({ for: 'show', id });
   const sell = () => {
     if (stop.inventory) openSheet('Ticket sales / Unsold seats', SalesSheet, { id });
     else showToast('Legacy tickets', 'Tickets for this booking are sold at the door.', 'error');
