@@ -10,9 +10,9 @@ import { sentence } from '../../i18n/sentence';
 import { inWords, kindOf, releaseText, type StepText } from '../../music/album-creator/next-release';
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
 import { counted } from '../../music/catalog/counted';
-import { nextFormat } from '../../music/catalog/next-format';
 import { pressRunOutlook } from '../../music/promotion/rollout/before-release';
-import { weeksOfSilence } from '../../music/release/waiting';
+import { nextFormat } from '../../music/release/next-format';
+import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
 import { costOf, hiredFor, recordNext, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { theShow } from '../awards/the-show';
@@ -20,7 +20,7 @@ import { bringOutLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { interviewTab } from '../interviews/invitations';
 import { nextLevel, rankAhead } from '../levels/level-up';
-import { LONG_SILENCE, takeUp } from './advice';
+import { takeUp } from './advice';
 import { type NextStep, OFFERS } from './next-step';
 
 /** The text for a suggested step, and the screen it opens. */

@@ -3,7 +3,7 @@ import { keepInCareer } from '../../core/keep-in-career';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { weeksOfSilence } from '../../music/release/waiting';
+import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
 import { type NextStep, nextSteps } from './next-step';
 
 type Kind = NextStep['what'];
@@ -47,9 +47,10 @@ const PROMISED: readonly Kind[] = ['comeback', 'tour', 'film contract', 'label',
 const LEFT_FOR = 4;
 const AT_LEAST = 2;
 
-/** After this many weeks without a release, new music comes first, even if the player has ignored that. */
-export const LONG_SILENCE = 8;
-/** A label that has been promised records doesn't wait that long. */
+/**
+ * After `LONG_SILENCE`, new music comes first, even if the player has ignored that. A label that has been promised records
+ * doesn't wait that long.
+ */
 const LABEL_WAITS = 4;
 const NEW_MUSIC: readonly Kind[] = [
   'release album',

@@ -131,18 +131,24 @@ function calls(): Partial<Career> {
   return { interviews: { requests: [called], scheduled: [], archive: [] } };
 }
 
-test('after two EPs songs are saved for an album', () => {
+test('after two EPs songs are saved for an album, unless that takes too long', () => {
   const vault = Array.from({ length: 8 }, (_, place) =>
     song({ status: 'unreleased', quality: 40 + place, promotionBudget: 800 }),
   );
-  const eps = [2, 5].map((releasedWeek) => project({ type: 'EP', status: 'released', releasedWeek }));
   const singles = [song({ releasedWeek: 1 }), song({ releasedWeek: 2 })];
-  useCareer(career({ week: 20, songs: [...vault.slice(0, 5), ...singles], careerLevel: 3, ...RICH }));
-  state.projects = eps;
-  expect([...nextSteps()].map(({ what }) => what)).toContain('record');
-  expect([...nextSteps()].map(({ what }) => what)).not.toContain('make album');
-  state.songs = [...vault, ...singles];
-  expect([...nextSteps()][0]).toMatchObject({ what: 'make album', album: { albumType: 'Studio Album' } });
+  useCareer(career({ careerLevel: 3, ...RICH }));
+  state.projects = [2, 5].map((releasedWeek) => project({ type: 'EP', status: 'released', releasedWeek }));
+  const saidWith = (songs: number, week: number) => {
+    Object.assign(state, { week, songs: [...vault.slice(0, songs), ...singles] });
+    return [...nextSteps()].filter(({ what }) => ['make album', 'release', 'record'].includes(what));
+  };
+  expect(saidWith(5, 12)).toMatchObject([{ what: 'record' }]);
+  expect(saidWith(8, 12)).toMatchObject([{ what: 'make album', album: { albumType: 'Studio Album' } }]);
+  expect(saidWith(5, 13)).toMatchObject([{ what: 'make album', album: { albumType: 'EP' } }]);
+  // Two songs are worth more with a third one, as long as there is money for it.
+  expect(saidWith(2, 15)).toMatchObject([{ what: 'record' }]);
+  state.cash = 9_000;
+  expect(saidWith(2, 15)).toMatchObject([{ what: 'release' }, { what: 'record' }]);
 });
 
 test('a hit that is on no album sells the next one', () => {

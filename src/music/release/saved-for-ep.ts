@@ -1,7 +1,8 @@
+import { canPay } from '../../common/price';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { isWorthSavingSongs } from '../catalog/next-format';
 import { ownSongs } from '../catalog/ownership';
+import { isWorthSavingSongs } from './next-format';
 import { weeksOfSilence } from './waiting';
 
 /** With fewer singles than this, nobody knows the artist yet. */
@@ -10,8 +11,14 @@ const FIRST_SINGLES = 2;
 export const hasSinglesOut = (): boolean =>
   ownSongs().filter((song) => wasReleased(song) && !song.originalId).length >= FIRST_SINGLES;
 
-/** After this many weeks without a release, songs no longer wait for an EP. */
-const TOO_LONG = 10;
+/**
+ * After this many weeks without a release, songs no longer wait for an EP. Whoever has the money for one can also pay for
+ * the songs that are missing, and gets more time for them.
+ */
+const TOO_LONG = { poor: 10, rich: 16 };
+const PRICE_OF_EP = 30_000;
+const isTooLong = (): boolean =>
+  weeksOfSilence() >= (canPay({ cash: PRICE_OF_EP }) ? TOO_LONG.rich : TOO_LONG.poor);
 
 /** With more fans than this, each single is an event, and an EP isn't heard more than its songs would be alone. */
 const STAR = 2_000_000;
@@ -19,4 +26,4 @@ export const isSingleAnEvent = (): boolean => state.fans >= STAR;
 
 /** Whether songs in the vault should wait, because they are worth more together on an EP. */
 export const isSavedForAnEP = (): boolean =>
-  hasSinglesOut() && isWorthSavingSongs() && !isSingleAnEvent() && weeksOfSilence() < TOO_LONG;
+  hasSinglesOut() && isWorthSavingSongs() && !isSingleAnEvent() && !isTooLong();

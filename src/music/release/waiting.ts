@@ -25,6 +25,9 @@ const ownWorks = (): (Song | Project)[] => [...ownSongs(), ...state.projects];
 /** True if no release is new and none is scheduled. */
 export const isTimeForMusic = (): boolean => !ownWorks().some((work) => isOnItsWay(work) || isNew(work));
 
+/** After this many weeks without a release, the artist needs new music more than anything else. */
+export const LONG_SILENCE = 8;
+
 /** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
 export function weeksOfSilence(): number {
   let last = Number.NEGATIVE_INFINITY;

@@ -6,7 +6,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { ideaForTitle, proposedTitle } from '../../data/titles';
 import type { CollabCandidate } from '../../world/artists/collab-pool';
-import { nextFormat } from '../catalog/next-format';
+import { nextFormat } from '../release/next-format';
 import { recordedSongs } from '../release/waiting';
 import { beside, type Effect, resultOf } from './effect';
 import { creditOf, freshSession, ROSTERS } from './new-session';
