@@ -10,6 +10,8 @@ const SEVERAL_PEOPLE = names`
 export const agreeing = (text: string, name: string): string =>
   text.replace(/\[([^|\]]+)\|([^\]]+)\]/g, isSeveralPeople(name) ? '$2' : '$1');
 
-/** Whether a name takes the plural: "The Copper Wolves open at No. 1", but "Deacon Knox opens". */
+/**
+ * Whether a name takes the plural: "The Copper Wolves open at No. 1", "Simon & Joe open", but "Deacon Knox opens".
+ */
 export const isSeveralPeople = (name: string): boolean =>
-  /^the .*s$/i.test(name) || SEVERAL_PEOPLE.some((people) => name.endsWith(` ${people}`));
+  /^the .*s$|\S (&|and) \S/i.test(name) || SEVERAL_PEOPLE.some((people) => name.endsWith(` ${people}`));

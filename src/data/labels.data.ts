@@ -272,7 +272,7 @@ export const LABELS: readonly RecordLabel[] = [
     baseRoyaltyOffer: 45,
     baseAlbums: 1,
     baseAdvanceMult: 0.5,
-    execName: 'Bea Lindqvist',
+    execName: 'Bea Norling',
     icon: 'warehouse',
     predatory: false,
   },

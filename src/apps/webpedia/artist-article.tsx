@@ -351,10 +351,10 @@ const Footer = () => (
       <span aria-hidden="true" class={css.emblem}>
         W
       </span>
-      Webpedia — The Free Encyclopedia
+      Webpedia — the music encyclopedia
     </p>
     <p>{sentence`This page was last edited on Week ${Math.max(1, count(state.week))}, ${state.date.getFullYear()}.`}</p>
-    <p>Text is available under the Creative Commons Attribution-ShareAlike License 4.0.</p>
+    <p>Anyone may share this text.</p>
     <p>Content is accurate as of the date of last edit.</p>
   </footer>
 );

@@ -256,6 +256,17 @@ describe('in a week', () => {
     expect(subjectsAt(luck, deal)).toEqual([subject, streams]);
   });
 
+  it('the label writes about one subject only once in twelve weeks', () => {
+    const lettersAfter = (weeks: number) => {
+      const [subject] = subjectsAt([0, 0], { relationship: 20, albumsLeft: 0 }, { week: 50 });
+      state.week += weeks;
+      setChance(() => 0);
+      _processWeeklyLabelEvents(1_000);
+      return state.emails.filter((mail) => mail.subject === subject).length;
+    };
+    expect([1, 11, 12].map(lettersAfter)).toEqual([1, 1, 2]);
+  });
+
   it('a priority artist gets the money that the mail speaks of', () => {
     subjectsAt([0.2, 0], { relationship: 80, tier: 3, priority: 60 });
     expect(state.label.budgetPool).toBe(9_000);

@@ -104,8 +104,8 @@ export const LETTERS = {
   /** For those who work but aren't liked. */
   holdBusy: [
     "The music isn't the problem. You are, or that's what I keep hearing in meetings. Your promotional support is on hold, and you'll notice it on playlists and in placement.\n\nCome by and mend it. Our press office can help.\n\n{executive}",
-    "You keep releasing, and I keep losing the argument about you. There's no promotion for now, and no calls to the playlists.\n\nYou need friends in this building.\n\n{executive}",
-    "Another month, another meeting in which nobody wanted to spend money on you. Your support stays on hold.\n\nLet our press office smooth things over. It's what they're for.\n\n{executive}",
+    "I argued for you again, and I lost again. There's no promotion for now, and no calls to the playlists.\n\nYou need friends in this building.\n\n{executive}",
+    "Another season, another meeting in which nobody wanted to spend money on you. Your support stays on hold.\n\nLet our press office smooth things over. It's what they're for.\n\n{executive}",
   ],
   audit: [
     'We have gone over your income again. Under your 360 agreement a further payment of {money} was processed. It covers brand and appearance income that had not been reported.\n\nThe finance team\n{label}',

@@ -19,8 +19,13 @@ import { changeScore, type Department, writeFromLabel } from './standing';
 const FIRST_WEEK = 4;
 const CHANCE = 0.2;
 
+/** For this many weeks, the label doesn't write about the same subject again. */
+const BETWEEN_LETTERS = 12;
+
 /** Something that the label can do on its own. */
 interface LabelEvent {
+  /** Stored in careers, with the week of the last letter about it. */
+  about: 'priority' | 'reminder' | 'hold' | 'audit' | 'sync' | 'budget';
   /** The higher, the more often it is chosen. */
   weight: number;
   canHappen(label: LabelDeal): boolean;
@@ -58,6 +63,7 @@ const write = (department: Department, subject: string, letter: keyof typeof LET
 
 const EVENTS: readonly LabelEvent[] = [
   {
+    about: 'priority',
     weight: 3,
     canHappen: ({ relationship }) => relationship >= 70,
     happen(label, executive) {
@@ -68,6 +74,7 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
+    about: 'reminder',
     weight: 4,
     canHappen: ({ relationship, albumsLeft }) => relationship < 45 && albumsLeft > 0,
     happen({ name: label, albumsLeft }) {
@@ -77,6 +84,7 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
+    about: 'hold',
     weight: 5,
     canHappen: ({ relationship }) => relationship < 30,
     happen(_label, executive) {
@@ -90,6 +98,7 @@ const EVENTS: readonly LabelEvent[] = [
     heard: 0.6,
   },
   {
+    about: 'audit',
     weight: 2,
     canHappen: ({ dealType }) => dealType === '360 Deal' && state.buzz > 5_000,
     happen({ name: label }) {
@@ -100,6 +109,7 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
+    about: 'sync',
     weight: 2,
     canHappen: ({ ownsMasters, relationship }) =>
       !ownsMasters && relationship > 50 && state.songs.some(isReleased),
@@ -112,6 +122,7 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
+    about: 'budget',
     weight: 3,
     canHappen: ({ relationship, albumsLeft }) => relationship >= 60 && albumsLeft > 0,
     happen(label) {
@@ -121,17 +132,23 @@ const EVENTS: readonly LabelEvent[] = [
   },
 ];
 
+const isNews = ({ letterWeeks = {} }: LabelDeal, { about }: LabelEvent): boolean =>
+  state.week - (letterWeeks[about] ?? Number.NEGATIVE_INFINITY) >= BETWEEN_LETTERS;
+
 /** Sometimes the label acts on its own, depending on its relationship with the artist. */
 export function _processWeeklyLabelEvents(streams: number): number {
   const { label } = state;
   if (!label.signed) return streams;
   const luck = uniform(0, 1);
   if (orZero(label.weeksSigned) < FIRST_WEEK || luck > CHANCE) return streams;
-  const hat = EVENTS.filter(({ canHappen }) => canHappen(label)).flatMap((event) =>
+  const hat = EVENTS.filter((event) => event.canHappen(label) && isNews(label, event)).flatMap((event) =>
     Array.from({ length: event.weight }, () => event),
   );
   const executive = label.execName ?? labelWith(label.id)?.execName ?? 'Your A&R';
   const event = pick(hat);
-  event?.happen(label, executive);
+  if (event) {
+    event.happen(label, executive);
+    label.letterWeeks = { ...label.letterWeeks, [event.about]: state.week };
+  }
   return Math.floor(streams * (event?.heard ?? 1));
 }

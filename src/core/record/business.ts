@@ -20,6 +20,8 @@ export interface LabelDeal {
   mates: LabelMate[];
   /** The week in which each service of the label's press office was last used. */
   pressWeeks?: Readonly<Record<string, number>>;
+  /** The week in which the label last wrote about each subject on its own. */
+  letterWeeks?: Readonly<Record<string, number>>;
 
   id?: string;
   execName?: string;

@@ -4,7 +4,7 @@ import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 
-const DOCTOR = 'Dr. Amara Lindqvist';
+const DOCTOR = 'Dr. Amara Hollis';
 
 /** The doctor writes when this many weeks are left. */
 const SOON = 4;

@@ -1,3 +1,7 @@
+/** For a festival that is a single night, in place of the letter about a field. */
+export const CALL_FOR_A_NIGHT =
+  'If you’ve been saving a set for one big night, {venue} in {city} has the stage. The {year} lineup is confirmed in week {week}.';
+
 /** How a festival asks artists to apply. Fourteen of these letters come every year, and none is like the nine before it. */
 export const CALLS = [
   'We are building the {year} bill for {venue} in {city}. Submissions are open until the lineup is confirmed in week {week}.',

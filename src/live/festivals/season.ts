@@ -20,7 +20,7 @@ import {
   weekOfPosition,
   weeksAway,
 } from './calendar';
-import { CALLS } from './calls.data';
+import { CALL_FOR_A_NIGHT, CALLS } from './calls.data';
 import { FESTIVAL_DB, type Festival, fesById } from './catalogue.data';
 import { oneOf } from './desk/file-article';
 import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
@@ -116,7 +116,12 @@ function openApplications(festival: Festival): void {
   state.fes.entries.unshift(entry);
   write(festival, `${name} ${year} — Applications Are Open`, [
     blurb,
-    worded(oneOf(festival, ...CALLS), { year, venue, city, week: weekOfPosition(fesDecisionWeek(festival)) }),
+    worded(oneOf(festival, ...CALLS, ...(festival.isOneNight ? [CALL_FOR_A_NIGHT] : [])), {
+      year,
+      venue,
+      city,
+      week: weekOfPosition(fesDecisionWeek(festival)),
+    }),
     'To submit or pass, open Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);

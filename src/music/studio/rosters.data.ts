@@ -57,7 +57,7 @@ export const REAL_WRITERS: readonly RosterRow[] = [
   ),
   ...people(
     [
-      ['Tobias Lindqvist', 25_000, 30, 'Pop'],
+      ['Tobias Sandgren', 25_000, 30, 'Pop'],
       ['Chantal Rivers', 30_000, 32, 'R&B/Pop'],
     ],
     'Superstar',

@@ -37,7 +37,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     colour: '#60a5fa',
     lines: [
       ['Touring', 'People come for songs they know. Check which countries listen to yours.'],
-      ['Cooldowns', 'Leave more than three weeks between singles, or listeners get tired of you.'],
+      ['Cooldowns', 'Leave four weeks between singles, or listeners get tired of you.'],
       ['Charts', 'Tally in World ranks songs, albums and artists every week.'],
       ['Awards', 'Juries and fans remember songs that lasted, not how many you released.'],
     ],
@@ -48,10 +48,7 @@ export const GAME_GUIDE: readonly GuideCard[] = [
     colour: '#facc15',
     lines: [
       ['Merch', 'Fans buy what reminds them of a hit, at a fair price.'],
-      [
-        'Investments',
-        'Cash in your account earns nothing. Buy a business or shares, or lock some away at the bank.',
-      ],
+      ['Investments', 'Cash on hand earns nothing. Buy a business or shares, or put some in the bank.'],
       ['Netwatch', 'Films with a hybrid or streaming release keep earning there, week after week.'],
       [
         'Labels',

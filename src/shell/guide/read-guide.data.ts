@@ -202,7 +202,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Investments',
-        p: 'Cash in your account earns nothing. Under Investments in World you can buy businesses and shares, but you can also lose money on them. What you lock away at the bank always earns interest.',
+        p: 'Cash on hand earns nothing. Under Investments in World you can buy businesses and shares, but you can also lose money on them. What you lock away at the bank always earns interest.',
       },
     ],
   },

@@ -109,7 +109,7 @@ it.each<[what: string, fields: Partial<Career>, told: string[]]>([
   ['a tier that is just reached', { chirpFollowers: 10_000 }, ['Vera Lune passes 10,000 followers on Chirp']],
   ['none below the first', { chirpFollowers: 9_999 }, []],
   ['no fall', { chirpFollowers: 900_000, _storyFlags: { follow: 1_000_000 } }, []],
-  ['listeners guessed by the fans', { fans: 500_000 }, ['Vera Lune has 100,000 monthly listeners']],
+  ['listeners guessed by the fans', { fans: 500_000 }, ['Vera Lune has passed 100,000 monthly listeners']],
   [
     'the first entry',
     { chartHistory: charts(chart({}, 'Air')) },

@@ -100,7 +100,7 @@ export const FOLLOWERS = stories`
   A stadium reads along with {artist}
   {tier} followers on Chirp, {now} to be exact. Nobody has to shout anymore.
 
-  {artist} [has|have] {tier} followers, typos included
+  {artist} [has|have] passed {tier} followers, typos included
   {now} accounts on Chirp follow now. A photo of breakfast would do well.
 
   Half a million people follow {artist}
@@ -119,7 +119,7 @@ export const FOLLOWERS = stories`
   {now} followers. There aren’t many rooms bigger than {tier}.`;
 
 export const LISTENERS = stories`
-  {artist} [has|have] {tier} monthly listeners
+  {artist} [has|have] passed {tier} monthly listeners
   {now} people on Soundify came by this month, which is a career high. It fills a few arenas, if they all stand.
 
   Half a million listen to {artist}
@@ -340,7 +340,7 @@ export const MERCH = stories`
   It is in the store now{terms}.
 
   New in {artist}’s store: {item}
-  Available{terms}. Fits most people, or most walls.
+  Available{terms}. Allow a minute for the packaging.
 
   {item}, by {artist}
   The store has it{terms}.
@@ -407,7 +407,7 @@ export const GUEST_VERSE = stories`
 
 export const TOUR_ANNOUNCED = stories`
   {artist} [announces|announce] {tour}
-  {stops} are on sale. Somewhere, a van is being cleaned for the first time in years.
+  {stops} are on sale. Somewhere, a bag is being packed far too early.
 
   Tickets for {tour} are here
   {artist} [has|have] {stops} to fill, and a few weeks to learn all the words again.

@@ -124,13 +124,16 @@ function reconsider(album: Project, answers: Answers): void {
   );
 }
 
+const isDue = (answer: MateAnswer | undefined): boolean => (answer?.approvalWeek ?? 0) <= state.week;
+
 /** Asks every artist on the album. When all have answered, the tracks of those who refused are removed. */
 function askAround(album: Project, answers: Answers): void {
+  const isLast = namesWith(answers, 'pending').every((name) => isDue(answers[name]));
   for (const [name, answer] of Object.entries(answers)) {
-    if (answer?.status !== 'pending' || (answer.approvalWeek ?? 0) > state.week) continue;
+    if (answer?.status !== 'pending' || !isDue(answer)) continue;
     answer.status = signsOff(mateNamed(name)) ? 'approved' : 'rejected';
     if (answer.status === 'rejected') continue;
-    const body = `I've listened to all the tracks, and I'm happy to let the project go out. Now we wait for the others.`;
+    const body = `I've listened to all the tracks, and I'm happy to let the project go out.${isLast ? '' : ' Now we wait for the others.'}`;
     write(name, 'label_event', `"${album.title}" — I'm in`, body);
   }
   if (namesWith(answers, 'pending').length > 0) return;

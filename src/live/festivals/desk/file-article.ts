@@ -68,6 +68,9 @@ export function factsOf(festival: Festival) {
     /** The same inside a sentence. */
     when: `in week ${gates}`,
     cap: formatNumber(festival.cap),
+    crowd: `${formatNumber(festival.cap)} people${festival.isOneNight ? '' : ' a day'}`,
+    stay: festival.isOneNight ? 'Night' : 'Weekend',
+    soon: festival.isOneNight ? 'this week' : 'this weekend',
     me: state.name || 'The artist',
     /** The short name without "The", for use after "the" or "your". */
     plain: festival.short.replace(/^The /, ''),
@@ -79,5 +82,10 @@ export function factsOf(festival: Festival) {
  * Picks a wording that differs between neighbouring festivals, and from year to year. Ten are enough to read none of them
  * again for half a year.
  */
-export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>
-  _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear());
+export function oneOf(festival: Festival, ...ways: readonly string[]): string {
+  const fitting = festival.isOneNight ? ways.filter((way) => !OF_A_WEEKEND.test(way)) : ways;
+  return _fesPick(fitting, FESTIVAL_DB.indexOf(festival) + fesYear());
+}
+
+/** What only festivals on a field have. */
+const OF_A_WEEKEND = /\b(weekend|fields?|campsite|tents|mud|of the site|daily)\b/i;

@@ -7,7 +7,7 @@ import { factsOf, fesFile, oneOf } from './file-article';
 
 export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
   const { id, name, short, venue, city, prestige, eventWeek } = festival;
-  const { me, plain, year, dates, cap } = factsOf(festival);
+  const { me, plain, year, dates, cap, crowd } = factsOf(festival);
   const last = fesHistory(id).find(({ result }) => result !== 'no-show');
   fesFile(festival, {
     kind: 'accepted',
@@ -32,8 +32,8 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
           `${me} will play ${name} ${year}. The festival has confirmed a set at ${venue} in ${city}, before a daily crowd of around ${cap}.`,
           `${name} ${year} has ${me} on its bill. The set takes place at ${venue} in ${city}, where around ${cap} people come every day.`,
           `${me} [is|are] going to ${city}. ${name} has confirmed a set at ${venue}, for a daily crowd of around ${cap}.`,
-          `One of the names on the ${name} ${year} poster is ${me}. Around ${cap} people a day come to ${venue} in ${city}.`,
-          `It’s done: ${me} [plays|play] ${name} ${year}, at ${venue} in ${city}, and around ${cap} people a day will be there.`,
+          `One of the names on the ${name} ${year} poster is ${me}. Around ${crowd} come to ${venue} in ${city}.`,
+          `It’s done: ${me} [plays|play] ${name} ${year}, at ${venue} in ${city}, and around ${crowd} will be there.`,
         ),
       },
       {

@@ -92,7 +92,7 @@ function ratingOf(festival: Festival, odds: number): string {
 
 export function fesNewsLineup(festival: Festival): void {
   const { name, short, venue, city } = festival;
-  const { acts, plain, year, since, edition, dates, gates, when, cap, headliners } = factsOf(festival);
+  const { acts, plain, year, since, edition, dates, gates, when, crowd, headliners } = factsOf(festival);
   if (acts.length === 0) return;
   const mainStage = listed(acts.slice(3, 6));
   fesFile(festival, {
@@ -132,7 +132,7 @@ export function fesNewsLineup(festival: Festival): void {
         p: `Headline duties fall to ${headliners}.${mainStage && ` ${mainStage} fill out the main stage.`}`,
       },
       { h: 'How big is it?' },
-      { p: `${venue} holds around ${cap} a day across the weekend. ${remarkOn(festival, year - since)}` },
+      { p: `${venue} holds around ${crowd}. ${remarkOn(festival, year - since)}` },
       {
         p: oneOf(
           festival,
@@ -193,7 +193,7 @@ function remarkOn(festival: Festival, age: number): string {
 export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefined): void {
   if (!artist) return;
   const { name, short, city, venue } = festival;
-  const { acts, plain, year, dates, when, cap } = factsOf(festival);
+  const { acts, plain, year, dates, when, cap, crowd, stay } = factsOf(festival);
   fesFile(festival, {
     kind: 'booked',
     who: artist.name,
@@ -209,7 +209,7 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
       `${city} Gets ${artist.name}: One More Name for ${short}`,
       `${name} Books ${artist.name}`,
       `${artist.name} and ${short} Have a Date`,
-      `Save the Weekend: ${artist.name} at ${name} ${year}`,
+      `Save the ${stay}: ${artist.name} at ${name} ${year}`,
     ),
     standfirst: `${city} · ${dates}`,
     blocks: [
@@ -233,15 +233,15 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
         p: oneOf(
           festival,
           `${short} takes place ${when}, in front of a daily crowd of roughly ${cap}.`,
-          `Roughly ${cap} people a day will be there. ${short} takes place ${when}.`,
+          `Roughly ${crowd} will be there. ${short} takes place ${when}.`,
           `Mark your calendar: ${short} is ${when}, with a daily crowd of roughly ${cap}.`,
-          `Organizers expect roughly ${cap} people a day at ${short} ${when}.`,
-          `That’s ${when}, and roughly ${cap} people a day will be watching.`,
-          `${short} is ${when}. With roughly ${cap} people a day, it’s worth being early.`,
+          `Organizers expect roughly ${crowd} at ${short} ${when}.`,
+          `That’s ${when}, and roughly ${crowd} will be watching.`,
+          `${short} is ${when}. With roughly ${crowd}, it’s worth being early.`,
           `See you ${when}, somewhere among roughly ${cap} others.`,
-          `It all happens ${when}. The site takes roughly ${cap} people a day.`,
-          `There’s time to learn the words: ${short} is ${when}, and roughly ${cap} people a day will be singing.`,
-          `Roughly ${cap} people a day are expected ${when}. Most of them have just cheered.`,
+          `It all happens ${when}. The site takes roughly ${crowd}.`,
+          `There’s time to learn the words: ${short} is ${when}, and roughly ${crowd} will be singing.`,
+          `Roughly ${crowd} are expected ${when}. Most of them have just cheered.`,
         ),
       },
     ],
@@ -311,7 +311,8 @@ function weightOf(festival: Festival, artist: ChartArtist, place: number): strin
 
 export function fesNewsPreview(festival: Festival): void {
   const { name, short, city, flag, venue, blurb } = festival;
-  const { plain, year, since, edition, dates, gates, cap, me, headliners, isFirst } = factsOf(festival);
+  const { plain, year, since, edition, dates, gates, crowd, soon, stay, me, headliners, isFirst } =
+    factsOf(festival);
   const entry = fesEntry(festival.id);
   const names = headliners
     ? `Headline duties fall to ${headliners}.`
@@ -323,36 +324,40 @@ export function fesNewsPreview(festival: Festival): void {
       festival,
       `What You Need to Know About ${name} ${year}`,
       `How Do I Get There and Who Is Playing? Your ${plain} Guide`,
-      `${name} ${year}: Everything Ahead of This Weekend`,
-      `${name} Starts This Weekend: Our Guide`,
+      `${name} ${year}: Everything to Know Before You Go`,
+      `${name} Is Almost Here: Our Guide`,
       `Pack Your Boots: ${name} ${year} Is Here`,
       `${city} Gets Ready for ${name}`,
       `Before You Leave for ${short}, Read This`,
-      `A Weekend at ${short}: Who Plays and What to Expect`,
+      `A ${stay} at ${short}: Who Plays and What to Expect`,
       `First Time at ${short}? Start Here`,
-      `All Roads Lead to ${city} This Weekend`,
+      `All Roads Lead to ${city}`,
     ),
     standfirst: `${venue}, ${city} ${flag} · ${dates}`,
     blocks: [
       {
         p: isFirst
-          ? `${name} opens its gates for the first time this weekend. ${venue} in ${city} has room for ${cap} people a day.`
+          ? `${name} opens its gates for the first time ${soon}. ${venue} in ${city} has room for ${crowd}.`
           : oneOf(
               festival,
-              `The ${edition} edition of ${name} takes over ${venue} in ${city} this weekend. It launched in ${since} and draws more than ${cap} people a day.`,
-              `${city} is filling up. ${name} takes over ${venue} this weekend for its ${edition} edition. Since ${since} it has grown to more than ${cap} people a day.`,
-              `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} this weekend, with more than ${cap} people a day.`,
-              `This is the weekend. ${name} returns to ${venue} in ${city} for its ${edition} edition, and more than ${cap} people a day are on their way. It all began in ${since}.`,
-              `If ${city} sounds louder than usual, it’s ${name}. The ${edition} edition takes over ${venue} this weekend. What began in ${since} now brings in more than ${cap} people a day.`,
-              `Charge your phone, then forget about it: ${name} is on this weekend, at ${venue} in ${city}. It’s the ${edition} edition since ${since}, for more than ${cap} people a day.`,
-              `More than ${cap} people a day will walk through the gates of ${venue} in ${city} this weekend. They’re there for the ${edition} edition of ${name}, which has been going since ${since}.`,
-              `Trains to ${city} are full, and here’s why: ${name} opens its ${edition} edition at ${venue} this weekend. It started in ${since}, and more than ${cap} people a day now turn up.`,
-              `${venue} in ${city} has a weekend ahead of it. More than ${cap} people a day are coming to the ${edition} edition of ${name}, which has been held since ${since}.`,
-              `You’ve had since ${since} to get ready. ${name} opens its ${edition} edition this weekend, at ${venue} in ${city}, and expects more than ${cap} people a day.`,
+              `The ${edition} edition of ${name} takes over ${venue} in ${city} ${soon}. It launched in ${since} and draws more than ${crowd}.`,
+              `${city} is filling up. ${name} takes over ${venue} ${soon} for its ${edition} edition. Since ${since} it has grown to more than ${crowd}.`,
+              `Pack light. ${name}, running since ${since}, opens its ${edition} edition at ${venue} in ${city} ${soon}, with more than ${crowd}.`,
+              `This is the weekend. ${name} returns to ${venue} in ${city} for its ${edition} edition, and more than ${crowd} are on their way. It all began in ${since}.`,
+              `If ${city} sounds louder than usual, it’s ${name}. The ${edition} edition takes over ${venue} ${soon}. What began in ${since} now brings in more than ${crowd}.`,
+              `Charge your phone, then forget about it: ${name} is on ${soon}, at ${venue} in ${city}. It’s the ${edition} edition since ${since}, for more than ${crowd}.`,
+              `More than ${crowd} will walk through the gates of ${venue} in ${city} ${soon}. They’re there for the ${edition} edition of ${name}, which has been going since ${since}.`,
+              `Trains to ${city} are full, and here’s why: ${name} opens its ${edition} edition at ${venue} ${soon}. It started in ${since}, and more than ${crowd} now turn up.`,
+              `${venue} in ${city} has a weekend ahead of it. More than ${crowd} are coming to the ${edition} edition of ${name}, which has been held since ${since}.`,
+              `You’ve had since ${since} to get ready. ${name} opens its ${edition} edition ${soon}, at ${venue} in ${city}, and expects more than ${crowd}.`,
             ),
       },
       { h: 'When is it and who is performing?' },
-      { p: `Gates open in week ${gates} and the site stays live until the Monday. ${names}` },
+      {
+        p: festival.isOneNight
+          ? `It’s one night only, in week ${gates}. ${names}`
+          : `Gates open in week ${gates} and the site stays live until the Monday. ${names}`,
+      },
       {
         p:
           entry && isBooked(entry)

@@ -1,8 +1,10 @@
 import { pauseOf } from '../../../common/career-guard';
+import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { recentSingles } from '../../../sim/model/recent-singles';
 import type { WorkAction } from '../../../ui/work-page';
 import { approvalOf } from '../../release/clearance';
@@ -33,8 +35,7 @@ function mainActions(song: Song): WorkAction[] {
     return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }, ...pitch];
   }
   if (ofLabel.length > 0) return ofLabel;
-  if (song.mateApprovalStatus === 'pending')
-    return [{ name: `Waiting for ${song.mateApprovalName || 'your collaborator'}` }];
+  if (song.mateApprovalStatus === 'pending') return [{ name: whatItWaitsFor(song) }];
   const pause = pauseOf('release');
   if (pause) return [{ name: pause[0] }];
   // The main button must not release one single right after another, or use up songs that are worth more on an EP.
@@ -43,4 +44,12 @@ function mainActions(song: Song): WorkAction[] {
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
   ];
+}
+
+/** An artist may have agreed long ago, while the album they are on is still held back. */
+function whatItWaitsFor({ project, mateApprovalName: name }: Song): string {
+  const album = project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
+  return album && name && album.mateApprovals?.[name]?.status === 'approved'
+    ? sentence`On hold with “${album.title}”`
+    : sentence`Waiting for ${name || 'your collaborator'}`;
 }

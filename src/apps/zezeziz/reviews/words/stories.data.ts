@@ -193,6 +193,11 @@ export const STORIES = {
     You know these songs. In a row, they tell you how you've been.
     It's a collection, and it's the quickest way to explain {artist} to your father.
     Nothing in it is new, and it's good to see them all in one room.`,
+  /** The songs of an old album, and nothing else. */
+  remaster: lines`
+    Nothing's been added. Something's been wiped off the glass.
+    The same songs, and now you can hear the room as well.
+    You know every note. So does the person who cleaned them.`,
   edition: lines`
     It's an album you know, with a few more songs in its pockets.
     A second visit to a record that's kept the kettle on.

@@ -1,6 +1,7 @@
 import { AGE_YEAR, WEEKS_A_YEAR } from '../../../../core/calendar';
 import type { Review } from '../../../../core/record/press';
 import type { Project } from '../../../../core/record/project';
+import { releaseWeekOf } from '../../../../core/record/release';
 import type { Song } from '../../../../core/record/song';
 import { state } from '../../../../core/state';
 import { songsToPlay } from '../../../../music/catalog/tracks';
@@ -42,8 +43,9 @@ export function storiesOf(judged: Judged, all: Earlier): { story: Story; isBig: 
 
   if (isAlbum) {
     tell(work.isLiveAlbum && work.recordingCity, true, 'live', { city: work.recordingCity ?? '' });
-    tell(isCompilation(work), true, 'compilation');
-    tell(work.parentId || work.isReissue || work.isRemaster || work.isAnniversary, true, 'edition');
+    tell(isCompilation(work) && isMostlyOld(work), true, 'compilation');
+    tell(work.isRemaster || work.isAnniversary, true, 'remaster');
+    tell(work.parentId || work.isReissue, true, 'edition');
     if (stories.length > 0) return stories;
     tell(alike.length === 0 && earlier.length > 0, true, 'firstAlbum');
   }
@@ -80,6 +82,13 @@ export function storiesOf(judged: Judged, all: Earlier): { story: Story; isBig: 
   const times = again.length + 1;
   tell(themeOf(work) && times >= SAME_AGAIN, false, 'sameTheme', { count: inWords(times), nth: nth(times) });
   return stories;
+}
+
+/** An album that only lists songs may also be made of new ones. */
+function isMostlyOld(album: Project): boolean {
+  const tracks = songsToPlay(album);
+  const old = tracks.filter((song) => releaseWeekOf(song) < releaseWeekOf(album));
+  return old.length > tracks.length / 2;
 }
 
 const isGreat = ({ score }: Review): boolean => score >= GREAT;
