@@ -1,4 +1,5 @@
 import { type Looks, when } from '../../../testing/looks';
+import { handleOf } from '../../common/accounts';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 
 export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
@@ -17,6 +18,11 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
   { screen: 'app Instapic', taps: [FAKE_ARTISTS[0]!.split(' ')[0]!] },
   ...when(songOut, [
     { screen: 'app Instapic', taps: ['Your story'] },
+    {
+      screen: 'app Instapic',
+      given: { following: [handleOf(FAKE_ARTISTS[0]!), 'PopZone', 'latebus'] },
+      taps: ['Profile', 'Following'],
+    },
     { screen: 'openInstapicCreation', props: { songId: songOut } },
     { screen: 'openInstapicCreation', props: { songId: songOut }, taps: ['Tag people'] },
     { screen: 'app Instapic', given: { instapicWhiteMode: true } },

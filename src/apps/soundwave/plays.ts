@@ -10,14 +10,8 @@ export const wavePlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =
 export const likesOf = (plays: number): number => Math.floor(plays * 0.06);
 export const repostsOf = (plays: number): number => Math.floor(plays * 0.012);
 
-/** Four in five fans are here, and the better known an artist is, the more colleagues they follow. */
-export function scene(): { followers: number; following: number } {
-  const { fans } = state;
-  return {
-    followers: Math.floor((fans * 4) / 5),
-    following: Math.min(10, Math.floor(Math.log10(Math.max(fans, 10))) - 1),
-  };
-}
+/** Four in five fans are here. */
+export const followersHere = (): number => Math.floor((state.fans * 4) / 5);
 
 export const mostPlayedFirst = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);

@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { mirrorOf, waveOf } from './pieces/wave';
-import { runningTime, scene } from './plays';
+import { followersHere, runningTime } from './plays';
 
 test('the wave of a song depends on its id alone', () => {
   const heights = waveOf(1).slice(0, 10);
@@ -12,14 +12,12 @@ test('the wave of a song depends on its id alone', () => {
 });
 
 it.each([
-  [0, 0, 0],
-  [99, 79, 0],
-  [1_000, 800, 2],
-  [150_000, 120_000, 4],
-  [1e12, 8e11, 10],
-])('an artist with %i fans has %i followers and follows %i', (fans, followers, following) => {
+  [0, 0],
+  [99, 79],
+  [150_000, 120_000],
+])('an artist with %i fans has %i followers', (fans, followers) => {
   useCareer(career({ fans }));
-  expect(scene()).toEqual({ followers, following });
+  expect(followersHere()).toBe(followers);
 });
 
 it.each([

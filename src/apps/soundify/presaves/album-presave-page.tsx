@@ -1,4 +1,4 @@
-import { albumCredit, albumPartners } from '../../../common/credits';
+import { albumCredit, albumPartners, songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -91,12 +91,11 @@ const Counter = ({ saves }: { saves: number }) => (
 function PreviewedTrack({ track, place }: { track: Track; place: number }) {
   const isOut = isReleased(track);
   const { song } = track;
-  const guests = isOut && song ? song.collabs.map(({ name }) => name) : [];
   return (
     <TrackRow
       place={place}
       title={isOut ? track.title : `Track ${place}`}
-      line={[track.artist || state.name, ...guests].join(', ')}
+      line={isOut && song ? songArtists(song) : track.artist || state.name}
       onClick={isOut && song ? () => visit('song', { id: song.id }) : undefined}
     />
   );

@@ -1,4 +1,5 @@
 import { albumCredit } from '../../../common/credits';
+import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -16,7 +17,7 @@ import { scPickBanner } from '../banner';
 import { PlayList, Round } from '../pieces/buttons';
 import { TrackRow } from '../pieces/track-row';
 import { BARS, HEIGHT, shapeOf, waveOf } from '../pieces/wave';
-import { mostPlayedFirst, scene } from '../plays';
+import { followersHere, mostPlayedFirst } from '../plays';
 import look from '../soundwave.module.css';
 import { visit } from '../way';
 import css from './profile.module.css';
@@ -25,7 +26,6 @@ const TOP = 3;
 
 export function ProfilePage() {
   const name = getPlayerPlatformName();
-  const { followers, following } = scene();
   const songs = mostPlayedFirst();
   const top = songs.slice(0, TOP);
   return (
@@ -38,7 +38,7 @@ export function ProfilePage() {
         </h1>
         <p class="mt-2 text-ink-2">{COUNTRY_DATA[state.country ?? '']?.name ?? 'Global'}</p>
         <p class="mt-0.5">
-          <b>{formatCompact(followers)}</b> Followers · <b>{following}</b> Following
+          <b>{formatCompact(followersHere())}</b> Followers · <b>{followedByPlayer().length}</b> Following
         </p>
         <div class="mt-4 flex items-center gap-1">
           <PlayList songs={songs} />
