@@ -135,6 +135,12 @@ test('on a new album, only new songs have to wait for their judgement', () => {
   expect(reportOn(collection)).toMatchObject({ hits: 1, isEarly: false });
 });
 
+test('a song that became a hit later counts like everywhere else, and is no flop any more', () => {
+  const late = { releasedWeek: 2, releaseEvent: 'flop', brokeOut: true } as const;
+  expect(reportOn(albumOf([late]))).toMatchObject({ hits: 1, flops: 0 });
+  expect(reportOn(albumOf([{ ...late, brokeOut: undefined }]))).toMatchObject({ hits: 0, flops: 1 });
+});
+
 test('an album without songs has a report, and one service may be missing in the figures', () => {
   expect(reportOn(albumOf([]))).toMatchObject({
     score: 23,

@@ -3,13 +3,14 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { count } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import { cameOutAsHit, type Song } from '../../core/record/song';
+import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
 import { chartRunFacts } from '../../music/analytics/figures/song-chart';
 import { type CountedTrack, countedEditions, countedTracks } from '../../music/catalog/counted-tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
+import { isHit } from '../../sim/model/hits';
 import type { ListeningService } from '../../sim/model/listening';
 import { pressOn, type Quote } from './press';
 import { type Scored, scoreOf, starsFor, type Term, type Verdict, verdictOn } from './score';
@@ -62,12 +63,12 @@ export function reportOn(album: Project): AlbumReport {
   const sum = (figure: (row: CountedTrack) => unknown) =>
     ranked.reduce((all, row) => all + count(figure(row)), 0);
   const streams = sum((row) => row.streams);
-  const hits = ranked.filter(isHit);
+  const hits = ranked.filter(isJudgedHit);
   const figures: Scored = {
     streams,
     quality: ranked.length > 0 ? Math.round(sum(qualityOf) / ranked.length) : UNKNOWN_QUALITY,
     hits: hits.length,
-    flops: ranked.filter(({ song }) => song?.releaseEvent === 'flop').length,
+    flops: ranked.filter(isFlop).length,
     peak: peakOf(ranked),
   };
   const { score, terms } = scoreOf(figures);
@@ -108,7 +109,10 @@ export function reportOn(album: Project): AlbumReport {
 
 const isYoung = (work: Project | Song): boolean => state.week - releaseWeekOf(work) < JUDGED_AFTER;
 
-const isHit = ({ song }: CountedTrack): boolean => song !== null && cameOutAsHit(song);
+const isJudgedHit = ({ song }: CountedTrack): boolean => song !== null && !isYoung(song) && isHit(song);
+
+/** A song with a slow start can still become a hit. */
+const isFlop = (row: CountedTrack): boolean => row.song?.releaseEvent === 'flop' && !isJudgedHit(row);
 
 const qualityOf = ({ quality }: CountedTrack): number => count(quality) || UNKNOWN_QUALITY;
 
@@ -118,8 +122,8 @@ function peakOf(rows: readonly CountedTrack[]): number | null {
 }
 
 function trackScore(row: CountedTrack): number {
-  const { releaseEvent } = row.song ?? {};
-  const bonus = isHit(row) ? (releaseEvent === 'mega_hit' ? 35 : 25) : releaseEvent === 'flop' ? -10 : 10;
+  const hitBonus = row.song?.releaseEvent === 'mega_hit' ? 35 : 25;
+  const bonus = isJudgedHit(row) ? hitBonus : isFlop(row) ? -10 : 10;
   return Math.min(100, Math.round(qualityOf(row) * 0.6 + bonus));
 }
 

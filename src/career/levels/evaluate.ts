@@ -1,10 +1,8 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
-import { wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
-import { cameOutAgain, cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { streamsOfHit } from '../../sim/model/song-performance';
+import { isHitWith, NEVER_CHARTED } from '../../sim/model/hits';
 import { getPlayerAwardWinCount } from '../awards/award-history';
 
 /** The figures that decide the career level. */
@@ -27,8 +25,6 @@ export interface CareerStats {
   /** Whole years since the start of the career. */
   age: number;
 }
-
-export const NEVER_CHARTED = 101;
 
 const ALBUM_TYPES = ['Album', 'EP', 'LP', 'Mixtape'];
 
@@ -75,19 +71,7 @@ function measure(): CareerStats {
 
 /** The songs that are hits for an artist with this many fans. The more fans, the more streams a hit needs. */
 export const hitsWith = (fans: number): number =>
-  state.songs.filter((song) => isReleased(song) && isHit(song, fans)).length;
-
-/** Whether a song is a hit. A song that was one at its release always stays one. */
-export function isHit(song: Song, fans: number): boolean {
-  const { streams, brokeOut } = song;
-  return brokeOut === true || cameOutAsHit(song) || ownPeak(song) <= 10 || streams >= streamsOfHit(fans);
-}
-
-/** The best rank of this release. New editions copy the rank of the original, so their own chart run counts. */
-const ownPeak = (song: Song): number =>
-  cameOutAgain(song)
-    ? Math.min(NEVER_CHARTED, ...wholeRun(song).map(({ rank }) => rank))
-    : song.peakRank || NEVER_CHARTED;
+  state.songs.filter((song) => isReleased(song) && isHitWith(song, fans)).length;
 
 /** The best rank of the career. It is taken from songs, because old charts are deleted. */
 function bestRank(): number {

@@ -1,7 +1,8 @@
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { isHitWith } from '../../sim/model/hits';
 import { streamsOfHit } from '../../sim/model/song-performance';
-import { hitsWith, isHit } from './evaluate';
+import { hitsWith } from './evaluate';
 import { nextLevel } from './level-up';
 
 /** The hits that are missing for the next level. */
@@ -16,7 +17,7 @@ export function hitAhead(): HitAhead | undefined {
   const { fans, songs } = state;
   const missing = (nextLevel()?.req.hits ?? 0) - hitsWith(fans);
   if (missing <= 0) return undefined;
-  const others = songs.filter((song) => isReleased(song) && !isHit(song, fans));
+  const others = songs.filter((song) => isReleased(song) && !isHitWith(song, fans));
   const closest = others.reduce((most, { streams }) => Math.max(most, streams), 0);
   return { missing, needs: streamsOfHit(fans), closest };
 }

@@ -1,8 +1,9 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { sentence } from '../../i18n/sentence';
+import { NEVER_CHARTED } from '../../sim/model/hits';
 import type { CareerLevel } from './career-levels.data';
-import { type CareerStats, evaluateCareerLevel, NEVER_CHARTED } from './evaluate';
+import { type CareerStats, evaluateCareerLevel } from './evaluate';
 
 export interface RequirementLine {
   label: string;

@@ -1,7 +1,7 @@
 import { formatCompact, formatMoney } from '../../core/format';
-import { cameOutAsHit } from '../../core/record/song';
 import { sentence } from '../../i18n/sentence';
 import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
+import { isHit } from '../../sim/model/hits';
 import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
 import { Pill } from '../../ui/pill';
@@ -15,7 +15,7 @@ export function CareerImpact({ album, tracks }: SectionProps) {
   const { icon, label, streams, secondary } = computeAlbumPerformance(album, counted);
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
-  const hits = tracks.filter(({ song }) => song && cameOutAsHit(song)).length;
+  const hits = tracks.filter(({ song }) => song && isHit(song)).length;
   return (
     <Section label="Performance" title="Career impact">
       <div class="card mb-2">

@@ -101,7 +101,14 @@ function Known({ title, known, arePeople }: KnownProps) {
     .sort(([, one], [, other]) => other - one)
     .slice(0, 4);
   if (best.length === 0) {
-    return arePeople ? <p class="small">Complete a production to build relationships.</p> : null;
+    if (!arePeople) return null;
+    return (
+      <p class="small">
+        {state.movies.length === 0
+          ? 'Complete a production to build relationships.'
+          : "You direct your own films. Play a role in someone else's, and you'll get to know directors and studios."}
+      </p>
+    );
   }
   return (
     <>

@@ -2,9 +2,10 @@ import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
-import { cameOutAsHit, type Song } from '../../../core/record/song';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { isHit } from '../../../sim/model/hits';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -42,7 +43,7 @@ export function TrackVaultPage() {
   const streams = formatCompact(
     state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),
   );
-  const hits = state.songs.filter(cameOutAsHit).length;
+  const hits = state.songs.filter(isHit).length;
   const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
     open('openTrackVault', { filter, sort, ...choice });
     scroller.current?.scrollTo(0, 0);
@@ -109,7 +110,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
     <OwnSong
       song={song}
       rank={place}
-      mark={cameOutAsHit(song) ? FLAME : undefined}
+      mark={isHit(song) ? FLAME : undefined}
       line={
         <>
           <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}

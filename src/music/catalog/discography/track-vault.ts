@@ -1,7 +1,8 @@
 import { canComeOut, isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
-import { cameOutAsHit, type Song } from '../../../core/record/song';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { isHit } from '../../../sim/model/hits';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
@@ -10,7 +11,7 @@ export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (son
   ['all', 'All', () => true],
   ['released', 'Released', isReleased],
   ['unreleased', 'Vault', (song) => canComeOut(song) && !song.physicalOnly],
-  ['hits', '🔥 Hits', cameOutAsHit],
+  ['hits', '🔥 Hits', isHit],
 ];
 
 export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song) => number][] = [
@@ -46,7 +47,7 @@ export function healthOf(song: Song): Health {
   if (song.physicalOnly) return { name: 'VINYL ONLY', colour: FAINT };
   if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
-  if (cameOutAsHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
+  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
   if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };
   if (age < 12) return { name: 'ACTIVE', colour: '#60a5fa' };
   if (age < 28) return { name: 'STABLE', colour: 'var(--color-verdict-modest)' };
