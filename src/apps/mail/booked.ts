@@ -1,5 +1,8 @@
+import { inWeeks } from '../../common/distance';
 import { keepInCareer } from '../../core/keep-in-career';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 
 interface BookedFields {
   /** Artists with an agreed collaboration, by name, and the week of the latest news about it. */
@@ -28,15 +31,19 @@ const isWaiting = (artist: string): boolean =>
 
 const isRecent = (week?: number): boolean => week !== undefined && state.week - week < BOOKED_FOR;
 
-/** The collaboration that the player has asked for. There is only one at a time. */
-export const collabUnderWay = (): { artist: string; weeksLeft: number } | undefined => {
+/**
+ * Why the player can't ask anybody for a collaboration now. There is only one at a time, because otherwise they could live
+ * on the songs of others.
+ */
+export function whyNoCollab(): string | undefined {
   const { collabAsked: asked, week } = state;
-  return asked && isRecent(asked.week)
-    ? { artist: asked.artist, weeksLeft: asked.week + BOOKED_FOR - week }
-    : undefined;
-};
+  if (!asked || !isRecent(asked.week)) return undefined;
+  return sentence`You're working with ${asked.artist}. You can ask somebody else ${inWeeks(asked.week + BOOKED_FOR - week)}.`;
+}
 
 export function askForCollab(artist: string): void {
+  const obstacle = whyNoCollab();
+  if (obstacle) throw new Refusal('One at a Time', obstacle);
   state.collabAsked = { artist, week: state.week };
 }
 
@@ -46,7 +53,7 @@ export function dropCollab(artist: string): void {
 }
 
 export function bookArtist(artist: string): void {
-  if (state.collabAsked?.artist === artist) askForCollab(artist);
+  if (state.collabAsked?.artist === artist) state.collabAsked.week = state.week;
   const others = Object.entries(state.collabsAgreed).filter(([, week]) => isRecent(week));
   state.collabsAgreed = { ...Object.fromEntries(others), [artist]: state.week };
 }

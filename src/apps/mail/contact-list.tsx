@@ -1,8 +1,8 @@
 import { formatCompact } from '../../core/format';
 import { closeModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
-import { isBooked } from './booked';
-import { type Contact, contacts, sendArtistEmail, whyNoCollab } from './contacts';
+import { isBooked, whyNoCollab } from './booked';
+import { type Contact, contacts, sendArtistEmail } from './contacts';
 
 export function ContactList() {
   const obstacle = whyNoCollab();

@@ -1,4 +1,3 @@
-import { inWeeks } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
@@ -6,12 +5,11 @@ import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { verseFee } from '../../sim/week/verse-fee';
-import { askForCollab, bookArtist, collabUnderWay, dropCollab, isBooked } from './booked';
+import { askForCollab, bookArtist, dropCollab, isBooked } from './booked';
 import { BOOKED, GREETINGS, PROPOSALS, TOO_UNKNOWN } from './contacts.data';
 
 export interface Contact {
@@ -33,20 +31,9 @@ export function contacts(): Contact[] {
   return [...byName.values()];
 }
 
-/** Why the player can't ask for a collaboration now. Otherwise they could live on the songs of others. */
-export function whyNoCollab(): string | undefined {
-  const other = collabUnderWay();
-  return (
-    other &&
-    sentence`You're working with ${other.artist}. You can ask somebody else ${inWeeks(other.weeksLeft)}.`
-  );
-}
-
 /** Sends a mail to another artist. The answer comes a moment later, whatever screen is open by then. */
 export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void {
   if (kind === 'collab') {
-    const obstacle = whyNoCollab();
-    if (obstacle) throw new Refusal('One at a Time', obstacle);
     askForCollab(name);
   }
   showToast('Sending...', `Emailing ${name}...`);

@@ -7,7 +7,8 @@ import type { ChartArtist } from '../../core/record/chart';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { answerMail, answersTo } from './answers';
-import { contacts, sendArtistEmail, whyNoCollab } from './contacts';
+import { whyNoCollab } from './booked';
+import { contacts, sendArtistEmail } from './contacts';
 import { cvtMailDisplayDate, deleteEmail, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 
 let page: PageRecord;

@@ -47,7 +47,7 @@ export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {
   // Without its old id, the design begins a new history.
   const { id: _, ...unchanged } = last ?? { id: 0, ...newDesign() };
   const again = words ? unchanged : { ...unchanged, texts: [] };
-  draft.set(goesOn && last ? again : inLayout(newDesign(), 'minimal', words));
+  draft.set(goesOn && last ? again : words ? inLayout(newDesign(), 'minimal', words) : newDesign());
 
   visit.set({
     ...open,

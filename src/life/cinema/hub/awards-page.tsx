@@ -20,8 +20,6 @@ import css from './cinema.module.css';
 import { FilmRow, PosterRow, Row } from './pieces';
 import { way } from './way';
 
-const UNTIL = 'A film can compete until the end of the year after its release.';
-
 /** The list before the ceremony, and the results after it. */
 export function AwardsPage() {
   const [verdicts, setVerdicts] = useState<readonly Verdict[]>([]);
@@ -36,7 +34,7 @@ export function AwardsPage() {
         <div class="px-edge pb-6">
           {films.length === 0 ? (
             <EmptyState icon="award" title="No eligible films yet">
-              Strong reviews, performances or box office results unlock nominations. {UNTIL}
+              Strong reviews, performances or box office results unlock nominations.
             </EmptyState>
           ) : (
             <>
@@ -45,7 +43,6 @@ export function AwardsPage() {
                   ? 'The academy shortlisted 1 of your films.'
                   : sentence`The academy shortlisted ${films.length} of your films.`}
               </p>
-              <p class="small mt-1">{UNTIL}</p>
               <SectionTitle title="Nomination Forecasts" aside="Chance to win" />
               <Row>
                 {films.map((film) => (
@@ -60,6 +57,9 @@ export function AwardsPage() {
               </Row>
             </>
           )}
+          <p class={`small mt-4 ${films.length === 0 ? 'text-center' : ''}`}>
+            A film can compete until the end of the year after its release.
+          </p>
           {awarded.length > 0 && (
             <>
               <SectionTitle title="Awards won" />
