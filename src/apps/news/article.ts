@@ -45,7 +45,7 @@ function subjectOf(story: NewsItem): string {
 }
 
 const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
-  title: 'Release',
+  title: 'Title',
   rank: 'Chart position',
   weeklyStreams: 'Streams this week',
   totalStreams: 'Lifetime streams',

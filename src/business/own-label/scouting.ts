@@ -14,6 +14,7 @@ import type {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
 import { stockFace } from '../../world/artists/faces';
@@ -159,7 +160,7 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   const terms = sentence`${artist.contractYears}-year deal · ${lblMoney(advance)} advance · ${split}% for the artist.`;
   lblLogFeed('fa-user-plus', '#4ade80', sentence`Signed ${name}`, terms);
   drop();
-  showToast('Signed', sentence`${name} has joined ${label.name}.`, 'success');
+  showToast(inSense('Signed', 'a contract'), sentence`${name} has joined ${label.name}.`, 'success');
   updateUI();
 }
 

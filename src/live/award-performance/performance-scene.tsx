@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import { later } from '../../core/this-career';
+import { inSense } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { ProgressBar } from '../../ui/progress-bar';
 import { useLive } from '../../ui/use-live';
@@ -152,7 +153,7 @@ function Result({ of: { show, score, gains }, onEnd }: { of: Run; onEnd: () => v
       <div class={css.ring} style={{ '--turned': `${Math.round(Math.min(100, score) * 3.6)}deg` }}>
         <span>
           <b class="figure text-[58px]">{Math.round(score)}</b>
-          <span class="label mt-1 block">Performance</span>
+          <span class="label mt-1 block">{inSense('Performance', 'on stage')}</span>
         </span>
       </div>
       <h1 class={`figure ${css.verdict}`}>{verdict}</h1>

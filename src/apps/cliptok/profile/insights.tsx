@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
+import { inSense } from '../../../i18n/in-language';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
@@ -29,7 +30,8 @@ function Insights({ clip }: { clip: ClipTokVideo }) {
       </div>
       <div class="my-3 rounded-tile bg-riser px-4 py-3">
         <b class="block font-[680]">
-          {clip.concept || 'Performance'} · {clip.duration || 15}s · {clip.visualStyle || 'Raw'}
+          {inSense(clip.concept || 'Performance', 'of a clip')} · {clip.duration || 15}s ·{' '}
+          {clip.visualStyle || 'Raw'}
         </b>
         <span dir="auto" class="small block">
           {clip.sound || 'Original Sound'}

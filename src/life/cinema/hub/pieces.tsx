@@ -62,7 +62,7 @@ export const OfferRow = ({ offer }: { offer: CastingOffer }) => (
 /** The chance of a role, or what came of it. */
 function Standing({ offer }: { offer: CastingOffer }) {
   const { result, isSigned } = offer;
-  if (isSigned) return <span class="small">{inSense('Signed', 'for a film')}</span>;
+  if (isSigned) return <span class="small">{inSense('Signed', 'a contract')}</span>;
   if (result === 'offer') return <span class="small font-[720] text-up">Landed</span>;
   if (result === 'rejected') return <span class="small">Not selected</span>;
   const chance = offerChance(offer);

@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -63,7 +64,7 @@ function RotationCard({ song }: { song: Song }) {
           </p>
         </div>
         <p class={css.rotation}>
-          <b>{level}</b>
+          <b>{inSense(level, 'rotation')}</b>
           Rotation
         </p>
       </header>
