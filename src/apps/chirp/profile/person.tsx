@@ -1,4 +1,4 @@
-import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { Tick } from '../pieces/tick';
@@ -27,7 +27,7 @@ export function Person({ spelling }: { spelling: string }) {
       {!isPlayer && (
         <button
           type="button"
-          aria-label={`${inLanguage(isOn ? 'Following' : 'Follow')} ${name}`}
+          aria-label={isOn ? sentence`Following ${name}` : sentence`Follow ${name}`}
           class={isOn ? css.followed : css.follow}
           onClick={() => toggleXFollow(handle)}
         >

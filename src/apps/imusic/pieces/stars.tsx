@@ -1,3 +1,4 @@
+import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { starShares } from '../ratings';
 import css from './pieces.module.css';
@@ -17,7 +18,7 @@ export const Stars = ({ filled, label }: { filled: number; label?: string }) => 
 export const StarBars = ({ quality }: { quality: number }) => (
   <ul class={css.bars} aria-label="Ratings by stars">
     {starShares(quality).map((percent, place) => (
-      <li key={place} aria-label={`${5 - place} stars: ${percent}%`}>
+      <li key={place} aria-label={`${counted(5 - place, 'star')}: ${percent}%`}>
         <span>{5 - place}</span>
         <Icon name="star" class="text-[9px]" />
         <span class={css.bar}>

@@ -290,6 +290,7 @@ export const SAME_THEME: Readonly<Record<string, string>> = {
 
 /** What people call a song with such a theme. For all others it's "a sad song", "a dreamy song". */
 export const KINDS: Readonly<Record<string, string>> = {
+  Ambition: 'song about wanting more',
   Heartbreak: 'breakup song',
   Politics: 'protest song',
   Flexing: 'show-off song',
