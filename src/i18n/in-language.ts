@@ -1,7 +1,7 @@
 /** Knows the texts of another language. */
 interface Translator {
   translate: (english: string) => string;
-  /** The translation of exactly this text, if there is one. */
+  /** The translation of exactly this text, if there is one. It can be drawn without being translated again. */
   exact: (english: string) => string | undefined;
   /** Whether the player has named something so. */
   isOwnName: (text: string) => boolean;

@@ -214,6 +214,16 @@ test('a word with two senses has two translations', () => {
   expect(inSense('Current', 'account')).toBe('Current');
 });
 
+test('a translation that is also an English word is not translated again', () => {
+  speak({ Post: 'Posten', 'Post (on Chirp)': 'Post' });
+  const title = inSense('Post', 'on Chirp');
+  expect(
+    [title, inLanguage(title), inLanguage(`${title} · 3`)].map((text) => text.replace('\u2060', '')),
+  ).toEqual(['Post', 'Post', 'Post · 3']);
+  expect(inLanguage('Post')).toBe('Posten');
+  speak(null);
+});
+
 test('texts are translated as they are drawn, and what players typed is not', () => {
   speak(GERMAN);
   translateWhatIsDrawn(true);

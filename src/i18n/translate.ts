@@ -40,7 +40,7 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
-  translateThrough(next && { translate, exact, isOwnName, joined: piecesWithParticles });
+  translateThrough(next && { translate, exact: settled, isOwnName, joined: piecesWithParticles });
   translateSentences(
     next && {
       // Some sentences bring the space before them along.
@@ -133,6 +133,15 @@ const exact = (text: string): string | undefined => {
   const folded = text.replace(/\s+/g, ' ');
   return texts && Object.hasOwn(texts, folded) ? texts[folded] : undefined;
 };
+
+/** An invisible character that makes a translation unknown as an English text. */
+const SETTLED = '\u2060';
+
+/** What one reads on Chirp is a "Post" in German, too, but drawn like this it'd become "Posten", the verb on the button. */
+function settled(english: string): string | undefined {
+  const found = exact(english);
+  return found !== undefined && read(found).text !== found ? SETTLED + found : found;
+}
 
 function whole(text: string): Found | undefined {
   const found = exact(text);
