@@ -1,7 +1,7 @@
 import { handleOf } from '../../common/accounts';
-import { AGE_YEAR } from '../../core/calendar';
 import { CHART_DATA } from '../../core/chart-world';
 import { orZero } from '../../core/numbers';
+import { firstYear } from '../../core/past-weeks';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
@@ -84,7 +84,7 @@ export function portraitOf({ name, isPlayer }: RichListEntry) {
   };
 }
 
-export const ageOfPlayer = (): number => (state.startingAge || 18) + Math.floor(state.week / AGE_YEAR);
+export const ageOfPlayer = (): number => (state.startingAge || 18) + state.date.getFullYear() - firstYear();
 
 export const nameOfCountry = (code: string | null | undefined): string =>
   (code && Object.hasOwn(COUNTRY_DATA, code) && COUNTRY_DATA[code]?.name) || code || 'United States';

@@ -56,7 +56,7 @@ const ELSEWHERE: Partial<Record<string, Partial<Record<keyof CareerStats, ByUsua
   },
   extreme: {
     chartPeak: { 1: undefined, 40: undefined },
-    fans: { 750e3: 600e3, 3e6: 1.2e6, 10e6: 2.2e6, 25e6: 5e6, 50e6: 10e6, 100e6: 20e6, 250e6: 50e6 },
+    fans: { 750e3: 600e3, 3e6: 1.6e6, 10e6: 2.6e6, 25e6: 6.5e6, 50e6: 14e6, 100e6: 25e6, 250e6: 40e6 },
     buzz: { 6e3: 4e3, 8e3: 5e3, 10e3: 6e3, 12e3: 7e3 },
   },
 };

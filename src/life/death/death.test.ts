@@ -146,11 +146,12 @@ test('what is told of a life', () => {
     'Founded: Undertow',
     '40 Weeks in Prison',
   ]);
-  expect([legacyPercent(175), yearsActive(legend), yearsActive(life({ weeksPlayed: 0 }))]).toEqual([
-    18,
-    '~10 yrs active',
-    'Died 2054',
-  ]);
+  expect([
+    legacyPercent(175),
+    yearsActive(legend),
+    yearsActive(life({ weeksPlayed: 50 * 48 + 1 })),
+    yearsActive(life({ weeksPlayed: 0 })),
+  ]).toEqual([18, '~10 yrs active', '~50 yrs active', 'Died 2054']);
   expect(epitaph('Ida', 7)).toBe('The world was louder with Ida in it.');
 });
 

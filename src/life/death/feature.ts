@@ -1,4 +1,4 @@
-import { type NoProps, updateUI } from '../../core/page';
+import type { NoProps } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -40,10 +40,6 @@ export const death: Feature = {
     'past-life': { draw: onDemand(async () => (await import('./recap')).Recap), full: true },
   },
   screens: {
-    doctorsLetter(letter) {
-      letter.read = true;
-      announce(letter.subject, DoctorsLetter, letter);
-      updateUI();
-    },
+    doctorsLetter: (letter) => announce(letter.subject, DoctorsLetter, { letter }),
   },
 };

@@ -1,4 +1,4 @@
-import { AGE_YEAR } from '../../core/calendar';
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { formatNumber } from '../../core/format';
 import { counted } from '../../music/catalog/counted';
 import { fameOf } from './mourners';
@@ -65,7 +65,7 @@ const EPITAPHS: readonly ((name: string) => string)[] = [
 export const epitaph = (name: string, place: number): string => EPITAPHS[place % EPITAPHS.length]!(name);
 
 export const yearsActive = ({ weeksPlayed, yearDied }: PastLife): string =>
-  weeksPlayed > 0 ? `~${nearest(weeksPlayed / AGE_YEAR)} yrs active` : `Died ${yearDied}`;
+  weeksPlayed > 0 ? `~${Math.max(1, Math.floor(weeksPlayed / WEEKS_A_YEAR))} yrs active` : `Died ${yearDied}`;
 
 /** Older graves only know how many fans there were on the last day. */
 export const mostFansOf = ({ fans, mostFans = 0 }: PastLife): number => Math.max(fans, mostFans);

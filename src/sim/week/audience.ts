@@ -82,12 +82,17 @@ const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0
 
 /** From this level on, most people have heard of the artist, and make up their own minds. */
 const WORLD_FAMOUS = 9;
-/** The share of fans who win over a friend in a week, and what is left of it once the artist is world-famous. */
-const FRIENDS = [0.033, 0] as const;
-/** Where few people listen, streams alone would never lead to the highest level. */
-const FRIENDS_BY_DIFFICULTY: Record<string, readonly [number, number]> = {
-  hard: [0.025, 0.006],
-  extreme: [0.022, 0.006],
+/** From this level on, the artist is known. */
+const KNOWN = 7;
+/** The share of fans who win over a friend in a week: of a newcomer, of a known artist, and of a world-famous one. */
+const FRIENDS = [0.033, 0.033, 0] as const;
+/**
+ * Where few people listen, streams alone would never lead to the highest level. Known artists need more patience there,
+ * because their next levels ask for fewer fans than usual.
+ */
+const FRIENDS_BY_DIFFICULTY: Record<string, readonly [number, number, number]> = {
+  hard: [0.025, 0.015, 0.006],
+  extreme: [0.022, 0.012, 0.006],
 };
 
 const SOON_FORGOTTEN = 16;
@@ -98,8 +103,8 @@ const SOON_FORGOTTEN = 16;
  */
 function friendsOfFans(streams: number): number {
   if (weeksSinceRelease(isNewSong) > SOON_FORGOTTEN || isBuzzFrozen()) return 0;
-  const [atFirst, later] = FRIENDS_BY_DIFFICULTY[state.difficulty] ?? FRIENDS;
-  const share = state.careerLevel < WORLD_FAMOUS ? atFirst : later;
+  const [atFirst, known, famous] = FRIENDS_BY_DIFFICULTY[state.difficulty] ?? FRIENDS;
+  const share = state.careerLevel < KNOWN ? atFirst : state.careerLevel < WORLD_FAMOUS ? known : famous;
   const listening = Math.min(state.listeners, peopleBehind(streams));
   return Math.max(0, Math.min(state.fans * share, listening - state.fans));
 }

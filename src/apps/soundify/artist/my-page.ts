@@ -1,6 +1,6 @@
-import { AGE_YEAR } from '../../../core/calendar';
 import { formatCompact, theCountry, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { firstYear } from '../../../core/past-weeks';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -48,11 +48,10 @@ export const ownBio = (): string => {
 
 /** The player's own biography, or one by Soundify if there is none. */
 export function bioText(): string {
-  const { name, genre, country, week, date, fans } = state;
+  const { name, genre, country, fans } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
-  const debut = date.getFullYear() - Math.floor(week / AGE_YEAR);
   return (
     ownBio() ||
-    `${name} is ${withArticle(`${genre} artist`)} from ${theCountry(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    `${name} is ${withArticle(`${genre} artist`)} from ${theCountry(home)}. Since debuting around ${firstYear()}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
   );
 }

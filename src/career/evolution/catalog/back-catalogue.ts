@@ -1,4 +1,3 @@
-import { AGE_YEAR } from '../../../core/calendar';
 import { firstSorted } from '../../../core/first-sorted';
 import { bothForms } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -8,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { searchedBy } from '../../../music/catalog/search';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { resurging } from '../resurgences';
 
 /** Whether an old song is successful again, could be, or is still too new. */
@@ -52,7 +52,6 @@ export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong
   const albums = new Map<unknown, Project>(
     state.projects.flatMap((album) => bothForms(album.id).map((id) => [id, album] as const)),
   );
-  const today = state.date.getFullYear();
   return songs
     .filter((song) => isReleased(song) && !song.isAnniversaryTrack)
     .map((song) => {
@@ -61,7 +60,7 @@ export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong
         song,
         album: albums.get(song.project),
         age,
-        year: today - Math.floor(age / AGE_YEAR),
+        year: cvtGameReleaseYear(song),
         status: statusOf(song, age, heard.has(song.id)),
       };
     });

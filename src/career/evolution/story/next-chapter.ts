@@ -1,5 +1,5 @@
 import { canPay, inShort } from '../../../common/price';
-import { AGE_YEAR } from '../../../core/calendar';
+import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -105,7 +105,7 @@ function anniversary({ celebrate }: WaysOn): StepText | undefined {
 
 function ago(album: Project): string {
   const weeks = ceProjectAge(album);
-  const years = Math.floor(weeks / AGE_YEAR);
+  const years = Math.floor(weeks / WEEKS_A_YEAR);
   if (years < 1) return `${weeksLong(weeks)} ago`;
   return years === 1 ? 'a year ago' : sentence`${years} years ago`;
 }

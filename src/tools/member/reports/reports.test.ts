@@ -28,7 +28,7 @@ test('a hit needs a million streams or the tag, and of equal songs the later one
   ];
   useCareer(career({ week: 130, songs }));
   const shot = careerSnapshot();
-  expect(shot).toMatchObject({ years: 2.5, hits: 2, topTens: 1, hitRate: 50 });
+  expect(shot).toMatchObject({ years: 2.7, hits: 2, topTens: 1, hitRate: 50 });
   expect([shot.biggestHit?.title, shot.biggestFlop?.title]).toEqual(['D', 'B']);
 });
 
