@@ -5,12 +5,15 @@ import type { Career } from '../../core/record/career';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { mourned, triggerDeathSequence } from './death';
-import { hearFromDoctor } from './doctor';
+import { hearFromDoctor, unreadLetter } from './doctor';
+import { death } from './feature';
 import {
+  countText,
   epitaph,
   legacyPercent,
   legacyScore,
   milestones,
+  moneyText,
   rememberedFor,
   tierOf,
   yearsActive,
@@ -91,6 +94,13 @@ test('the doctor writes three months and one month ahead, and once each', () => 
   expect(letters).toEqual([12, 4]);
 });
 
+test('a letter is unread until it is closed, so it opens again if the phone closes the game before', () => {
+  useCareer(career({ date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 2 } }));
+  hearFromDoctor();
+  death.screens!.doctorsLetter!(unreadLetter()!);
+  expect(unreadLetter()).toBeDefined();
+});
+
 const life = (fields: Partial<PastLife>): PastLife => ({
   name: 'Ida',
   genre: 'Pop',
@@ -152,6 +162,8 @@ test('what is told of a life', () => {
     yearsActive(life({ weeksPlayed: 50 * 48 + 1 })),
     yearsActive(life({ weeksPlayed: 0 })),
   ]).toEqual([18, '~10 yrs active', '~50 yrs active', 'Died 2054']);
+  // After fifty years at the top.
+  expect([countText(28.84e12), moneyText(1.2e12)]).toEqual(['28.8T', '$1.20T']);
   expect(epitaph('Ida', 7)).toBe('The world was louder with Ida in it.');
 });
 

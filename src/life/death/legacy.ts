@@ -9,6 +9,7 @@ import type { PastLife } from './past-life';
 const nearest = (value: number): number => Math.floor(value + 0.5);
 
 export function countText(value: number): string {
+  if (value >= 1e12) return `${(value / 1e12).toFixed(1)}T`;
   if (value >= 1e9) return `${(value / 1e9).toFixed(1)}B`;
   if (value >= 1e6) return `${(value / 1e6).toFixed(1)}M`;
   if (value >= 1_000) return `${nearest(value / 1_000)}K`;
@@ -17,6 +18,7 @@ export function countText(value: number): string {
 
 export function moneyText(value: number): string {
   if (value < 0) return `−${moneyText(-value)}`;
+  if (value >= 1e12) return `$${(value / 1e12).toFixed(2)}T`;
   if (value >= 1e9) return `$${(value / 1e9).toFixed(2)}B`;
   if (value >= 1e6) return `$${(value / 1e6).toFixed(1)}M`;
   if (value >= 1_000) return `$${nearest(value / 1_000)}K`;
