@@ -124,6 +124,8 @@ export interface TrendTheme {
 /** What the artist has made. */
 export interface CatalogueFields extends MerchFields {
   songs: Song[];
+  /** What was achieved by the oldest songs, which the list had no more room for. A life is remembered with them. */
+  songsGone?: { songs: number; streams: number; numberOnes: number };
   projects: Project[];
   videos: MusicVideo[];
   scheduledVideos: ScheduledVideo[];

@@ -2,8 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { cvtProcessCareerEvolutionWeek } from '../../career/evolution/evolution-week';
 import type { Career } from '../../core/record/career';
+import { rehydrate } from '../../core/saving/rehydrate';
 import { appState } from '../../core/slots/app-state';
+import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
+import { pruneLists } from '../../sim/week/prune-lists';
 import { mourned, triggerDeathSequence } from './death';
 import { hearFromDoctor, unreadLetter } from './doctor';
 import { death } from './feature';
@@ -92,6 +95,17 @@ test('the doctor writes three months and one month ahead, and once each', () => 
     if (state.emails.length > before) letters.push(17 - state.week);
   }
   expect(letters).toEqual([12, 4]);
+});
+
+test('songs that the catalogue had no more room for are part of a life', () => {
+  const first = song({ streams: 40, peakRank: 1, playerOwned: true });
+  useCareer(artist({ songs: [...Array.from({ length: 2_000 }, () => song({ streams: 1 })), first] }));
+  const { songsCount, totalStreams, numberOnes } = lifeSoFar();
+  pruneLists();
+  expect(state.songs).toHaveLength(2_000);
+  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
+  expect(lifeSoFar()).toMatchObject({ songsCount, totalStreams, numberOnes });
+  expect([songsCount, totalStreams, numberOnes]).toEqual([2_001, 2_040, 1]);
 });
 
 test('a letter is unread until it is closed, so it opens again if the phone closes the game before', () => {

@@ -68,12 +68,10 @@ export function markLife(): void {
   state.lifeMark ||= `${now().toString(36)}-${whole(0, 999_999)}`;
 }
 
-const streamsOfLife = (): number => state.songs.reduce((sum, { streams }) => sum + count(streams), 0);
-
 /** What is remembered of the running career. */
 export function lifeSoFar(): PastLife {
   markLife();
-  const { activeProduction: shoot } = state;
+  const { activeProduction: shoot, songs, songsGone: gone } = state;
   const level = CAREER_LEVELS[Math.min(orZero(state.careerLevel), CAREER_LEVELS.length - 1)];
   return {
     mark: state.lifeMark,
@@ -85,9 +83,9 @@ export function lifeSoFar(): PastLife {
     mostFans: mostFans(),
     pfp: state.avatar && !state.avatar.startsWith('data:') ? state.avatar : '',
     sex: state.sex,
-    songsCount: state.songs.length,
+    songsCount: songs.length + (gone?.songs ?? 0),
     buzz: orZero(state.buzz),
-    totalStreams: streamsOfLife(),
+    totalStreams: songs.reduce((sum, { streams }) => sum + count(streams), gone?.streams ?? 0),
     careerLevel: orZero(state.careerLevel),
     careerLevelName: level?.name ?? 'Artist',
     chirpFollowers: orZero(state.chirpFollowers),
@@ -97,7 +95,7 @@ export function lifeSoFar(): PastLife {
     label: state.label?.name ?? null,
     weeksPlayed: state.week,
     ...(state.ownedLabel && { ownLabel: state.ownedLabel.name }),
-    numberOnes: bestPlaces(ownSongs()).filter((place) => place === 1).length,
+    numberOnes: bestPlaces(ownSongs()).filter((place) => place === 1).length + (gone?.numberOnes ?? 0),
     awards: getPlayerAwardWinCount(),
     films: state.movies.length,
     filmAwards: state.movies.reduce((sum, { awardWins }) => sum + awardWins, 0),

@@ -1,9 +1,11 @@
 import { trimNews } from '../../common/news';
 import { CHART_DATA } from '../../core/chart-world';
+import { count } from '../../core/numbers';
 import { careerLists } from '../../core/record/career-lists';
 import type { ChartSong } from '../../core/record/chart';
 import { wasReleased } from '../../core/record/is-it-out';
 import { newest } from '../../core/record/list';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** The player's mails are shortened to this before others add new ones. Invitations wait until they are answered. */
@@ -34,11 +36,23 @@ export function makeRoomForNews(): void {
 }
 
 function keepNewest(): void {
-  for (const { rules, read, write } of careerLists()) {
+  for (const { name, rules, read, write } of careerLists()) {
     const { most } = rules;
     const list = read(state);
-    if (most && list.length > most) write(state, newest(list, most, rules));
+    if (!most || list.length <= most) continue;
+    if (name === 'songs') rememberSongs(state.songs.slice(most));
+    write(state, newest(list, most, rules));
   }
+}
+
+/** Whoever releases a song in most weeks loses the first ones after thirty years. */
+function rememberSongs(gone: readonly Song[]): void {
+  const { songs, streams, numberOnes } = state.songsGone ?? { songs: 0, streams: 0, numberOnes: 0 };
+  state.songsGone = {
+    songs: songs + gone.length,
+    streams: gone.reduce((sum, song) => sum + count(song.streams), streams),
+    numberOnes: numberOnes + gone.filter((song) => song.playerOwned && song.peakRank === 1).length,
+  };
 }
 
 /** Keeps at least one fan review for each song and album, however old. */
