@@ -26,7 +26,19 @@ export function goBackTo({ career, world }: CareerCopy): void {
 }
 
 /** Fields of songs, albums and posts that get something new, but never change what they hold. */
-const PRINTED = new Set(['miaaHistory', 'officialDebutPlatforms', 'chartSnapshot']);
+const PRINTED = new Set([
+  'miaaHistory',
+  'officialDebutPlatforms',
+  'chartSnapshot',
+  'genres',
+  'themes',
+  'producerCredits',
+  'writerCredits',
+  'composerCredits',
+  'mixerCredits',
+  'recentWeeks',
+  'performanceBadges',
+]);
 
 /** Printed charts never change, so the copy shares them. They are half the size of a long career. */
 function copiedCareer(career: Career): Career {

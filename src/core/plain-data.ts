@@ -24,9 +24,10 @@ export function copied(value: unknown, printed?: ReadonlySet<string>): unknown {
 
 /**
  * Whether a value still equals the copy that `copied` made of it. Much cheaper than writing both as text. If in doubt,
- * as with figures that are no number, the answer is no.
+ * as with figures that are no number, the answer is no. The fields in `but` of a record don't count, and are not in its
+ * copy.
  */
-export function equalsCopy(value: unknown, copy: unknown): boolean {
+export function equalsCopy(value: unknown, copy: unknown, but?: ReadonlySet<string>): boolean {
   if (typeof value !== 'object' || typeof copy !== 'object' || value === null || copy === null)
     return value === copy;
   if (Array.isArray(value)) {
@@ -39,7 +40,8 @@ export function equalsCopy(value: unknown, copy: unknown): boolean {
   if (value instanceof Date || Array.isArray(copy)) return false;
   const [now, before] = [value as Record<string, unknown>, copy as Record<string, unknown>];
   for (const field in now) {
-    if (now[field] !== before[field] && !equalsCopy(now[field], before[field])) return false;
+    if (now[field] !== before[field] && !but?.has(field) && !equalsCopy(now[field], before[field]))
+      return false;
   }
   for (const field in before) if (!(field in now)) return false;
   return true;

@@ -82,7 +82,8 @@ export function getPlayerAwardWinCount(): number {
 }
 
 function* sightings(): Generator<Sighting> {
-  for (const row of state.awardHistory) yield { ...row, result: row.result === 'won' ? 'won' : 'nominated' };
+  for (const row of state.awardHistory)
+    yield row.result === 'won' || row.result === 'nominated' ? row : { ...row, result: 'nominated' };
   for (const { id, year, category, title, img } of state.myAwards) {
     yield { showId: id, year, category, result: 'won', title, img };
   }

@@ -63,7 +63,7 @@ export function describeLists(lists: object): void {
     if ('holds' in rules) valueLists.push({ name, rules, ...placeOf(name) });
     else {
       recordLists.push(recordList(name, rules));
-      if (rules.isSettled) settledLists.add(name);
+      if (rules.isSettled) settledLists.set(name, rules.isSettled === true ? [] : rules.isSettled.but);
     }
   }
 }

@@ -9,6 +9,28 @@ import type { ProjectDraft } from './project-draft';
 import { type Song, songLists } from './song';
 import { type CatalogueSource, type CollabEntry, type SampleInfo, sourceTracks } from './song-credits';
 
+/** What each week changes in nearly every song that is out. */
+const CHANGED_WEEKLY: readonly (keyof Song)[] = [
+  'streams',
+  'weeklyStreams',
+  'prevWeeklyStreams',
+  'recentWeeks',
+  'platStreams',
+  'lastWeeklyPlatformStreams',
+  'monthlyPlatStreams',
+  'regionalStreams',
+  'regionalWeekly',
+  'digitalSales',
+  'itunesBuys',
+  'earnings',
+  'fanStars',
+  'rank',
+  'currentRank',
+  'lastRank',
+  'weeksOnChart',
+  'chartRun',
+];
+
 /** A video on the player's VidTube channel. */
 export interface MusicVideo {
   id: number;
@@ -176,6 +198,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
     least: {},
     lists: songLists,
     complete: completeSong,
+    isSettled: { but: CHANGED_WEEKLY },
     ownIds: true,
     most: 2_000,
     pictures: [coverOf('song')],

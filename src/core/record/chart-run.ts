@@ -52,5 +52,10 @@ const readShort = remembered((text): readonly ChartPoint[] =>
   }),
 );
 
-/** All songs are asked for it every week. */
-const bestOfShort = remembered((text) => bestRankOf(readShort(text)) ?? 0);
+/** All songs are asked for it every week. Ranks are what stands behind ":" or ",". */
+const bestOfShort = remembered((text) => {
+  let best = 0;
+  for (const [, rank] of text.matchAll(/[:,](\d+)/g))
+    if (Number(rank) > 0 && !(best > 0 && best <= Number(rank))) best = Number(rank);
+  return best;
+});

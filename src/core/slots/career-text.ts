@@ -43,14 +43,15 @@ export function fieldText(
     const field = write({ [name]: value });
     return field === null ? null : field === '' ? [] : [field];
   }
-  const texts = settledLists.has(name)
-    ? changedAnew(name, value, (record) => write([record]))
+  const restless = settledLists.get(name);
+  const texts = restless
+    ? changedAnew(name, value, restless, (record) => write([record]))
     : inPortions(value, write);
   const pieces = [`${JSON.stringify(name)}:[`];
   for (const text of texts) {
     if (text === null) return null;
     if (pieces.length > 1) pieces.push(',');
-    pieces.push(text);
+    pieces.push(...text);
   }
   return [...pieces, ']'];
 }
@@ -61,8 +62,11 @@ const PORTION = 64;
 function* inPortions(
   list: readonly unknown[],
   write: (records: unknown[]) => string | null,
-): Generator<string | null> {
-  for (let start = 0; start < list.length; start += PORTION) yield write(list.slice(start, start + PORTION));
+): Generator<[string] | null> {
+  for (let start = 0; start < list.length; start += PORTION) {
+    const text = write(list.slice(start, start + PORTION));
+    yield text === null ? null : [text];
+  }
 }
 
 const encoder = new TextEncoder();

@@ -58,3 +58,38 @@ test('a post that is as it was is not written again', () => {
   expect(stringify.mock.calls.filter(([value]) => Array.isArray(value))).toEqual([[[posts[1]], undefined]]);
   stringify.mockRestore();
 });
+
+const song = (id: number) => ({
+  id,
+  title: 'Tide 🌊',
+  streams: 5_000,
+  weeklyStreams: 90,
+  platStreams: { spotify: 50 } as Record<string, number>,
+  collabs: [{ name: 'Ada' }],
+});
+type Song = ReturnType<typeof song>;
+
+test.each<[change: string, change: (first: Song, songs: unknown[]) => unknown]>([
+  ['more streams', (first) => Object.assign(first, { streams: 5_090, weeklyStreams: 80 })],
+  ['streams on one service', ({ platStreams }) => Object.assign(platStreams, { spotify: 51 })],
+  ['streams that are gone', (first) => Reflect.deleteProperty(first, 'weeklyStreams')],
+  ['another title', (first) => Object.assign(first, { title: 'Ebb' })],
+  ['a guest', ({ collabs }) => collabs.push({ name: 'Ida' })],
+  ['a field that is gone', (first) => Reflect.deleteProperty(first, 'collabs')],
+  ['a field that appears', (first) => Object.assign(first, { leaked: true, rank: 3 })],
+  ['a song that only has streams', (_, songs) => songs.splice(0, 1, { streams: 5 })],
+  ['a song without any', (_, songs) => songs.splice(0, 1, { title: 'Ebb' }, {}, null)],
+  ['a song that is gone', (_, songs) => songs.shift()],
+  ['another order', (_, songs) => songs.reverse()],
+])('a save notices %s of a song', (_what, change) => {
+  const songs = [1, 2, 3].map(song);
+  const expectStored = () => {
+    const text = writeEnvelope({ saveVersion: 2, state: { name: 'Ida', songs } }) ?? '';
+    expect(JSON.parse(text).state.songs).toEqual(JSON.parse(JSON.stringify(songs)));
+  };
+  expectStored();
+  expectStored();
+  change(songs[0]!, songs);
+  expectStored();
+  expectStored();
+});

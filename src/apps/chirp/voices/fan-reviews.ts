@@ -12,6 +12,9 @@ import { npcHandleHash } from '../../../world/artists/artist-name';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
 import { releasedAlbums } from './released-albums';
 
+/** After decades there are hundreds of hits. No more of them than this are reviewed in one week. */
+const MOST_HITS = 60;
+
 /** Fans review new songs and albums at once, and popular songs now and then. */
 export function writeFanReviews(newSongs: readonly Song[]): void {
   const isNew = new Set(newSongs);
@@ -19,7 +22,7 @@ export function writeFanReviews(newSongs: readonly Song[]): void {
     (song) => isReleased(song) && song.streams > 500_000 && !isNew.has(song) && chance(0.4),
   );
   const written = [
-    ...hits.map(reviewOfHit),
+    ...someOf(hits).map(reviewOfHit),
     ...newSongs.flatMap((song) =>
       reviewsOf(song, { count: whole(6, 12), quality: song.quality, likes: [20, 819], isAlbum: false }),
     ),
@@ -28,6 +31,12 @@ export function writeFanReviews(newSongs: readonly Song[]): void {
     ),
   ];
   state.fanReviews = [...written.reverse(), ...state.fanReviews];
+}
+
+/** Other hits each week. */
+function someOf(hits: Song[]): Song[] {
+  const turns = Math.ceil(hits.length / MOST_HITS);
+  return hits.filter((_, place) => (place + state.week) % turns === 0);
 }
 
 /** Uses every pair of opening and ending before one repeats. */
