@@ -4,6 +4,8 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { streamsOf } from '../../music/catalog/by-album';
+import { countedTracks } from '../../music/catalog/counted-tracks';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
@@ -44,6 +46,8 @@ export function chartRecords(): ChartRecord[] {
   const reached = (place: number) => onCharts.filter(({ facts }) => facts.peak! <= place).length;
   const debuts = (entries: readonly Entry[]) => entries.filter(({ debut }) => debut !== null);
   const streamed = ({ streams }: Entry) => formatCompact(streams);
+  // Only an album's own songs compare it with others, or compilations and deluxe editions would always win.
+  const streamedInAll = ({ work }: Entry) => formatCompact(streamsOf(countedTracks(work as Project)));
   const debuted = ({ debut }: Entry) => formatCompact(debut);
   const noDebut = 'No exact first-week record';
 
@@ -51,7 +55,13 @@ export function chartRecords(): ChartRecord[] {
     record('Biggest exact song debut', debuts(songs), ({ debut }) => debut!, debuted, noDebut),
     record('Biggest exact project debut', debuts(projects), ({ debut }) => debut!, debuted, noDebut),
     record('Most-streamed song', songs, ({ streams }) => streams, streamed, 'No released songs'),
-    record('Most-streamed project', projects, ({ streams }) => streams, streamed, 'No released projects'),
+    record(
+      'Most-streamed project',
+      projects,
+      ({ streams }) => streams,
+      streamedInAll,
+      'No released projects',
+    ),
     record(
       'Best Hot 100 peak',
       onCharts.toSorted((one, other) => other.streams - one.streams),

@@ -7,6 +7,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { type CountedTrack, countedTracks } from '../../music/catalog/counted-tracks';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
@@ -67,7 +68,7 @@ function ProjectArticle({ project }: { project: Project }) {
       <Facts
         work={project}
         artist={project.artistCredit || state.name}
-        tracks={tracks}
+        tracks={countedTracks(project)}
         type={project.type || 'Project'}
         debut={isExactDebutRecord(project) ? getOfficialProjectDebut(project) : null}
         people={[['Featured artists', guests]]}
@@ -107,10 +108,14 @@ const OtherSources = () => (
   </>
 );
 
+type Counted = Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'coverArt'> &
+  Pick<CountedTrack, 'edition'>;
+
 interface FactsProps {
   work: Song | Project;
   artist: string;
-  tracks: readonly Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'coverArt'>[];
+  /** Whose figures are added up. */
+  tracks: readonly Counted[];
   type: string;
   debut: number | null;
   people: readonly (readonly [string, readonly string[]])[];
@@ -147,6 +152,7 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
             .map(([role, names]) => [role, names.join(', ')] as const),
         ]}
       />
+      {tracks.some(({ edition }) => edition) && <p class="small mt-2 font-sans">Later editions count too</p>}
     </>
   );
 }

@@ -5,6 +5,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { countedStreams } from '../../music/catalog/counted-tracks';
 import { ownSongs } from '../../music/catalog/ownership';
 import { labelNow } from '../../music/catalog/release-label';
 import { playingOrder } from '../../music/catalog/tracks';
@@ -54,20 +55,17 @@ const SHOWN_ALBUMS = 6;
 
 export interface SiteAlbum {
   album: Project;
+  /** Those that can be heard. */
   tracks: number;
   streams: number;
+  withEditions: boolean;
 }
 
-/** The newest albums with what can be heard on them. */
+/** The newest albums. */
 export const newestAlbums = ({ albums }: Site): SiteAlbum[] =>
-  albums.slice(0, SHOWN_ALBUMS).map((album) => {
-    const heard = playingOrder(album);
-    return {
-      album,
-      tracks: heard.length,
-      streams: heard.reduce((sum, { streams }) => sum + count(streams), 0),
-    };
-  });
+  albums
+    .slice(0, SHOWN_ALBUMS)
+    .map((album) => ({ album, tracks: playingOrder(album).length, ...countedStreams(album) }));
 
 /** The skills of the artist. Careers may hold the level in the studio twice, under two names. */
 export const siteSkills = (): [name: string, level: number][] =>

@@ -97,14 +97,14 @@ test('the site tells only what is out', () => {
   ]);
 });
 
-test('a deluxe edition has the songs of the original, too', () => {
+test('an album lists what can be heard on it, and its streams are those of all its reports', () => {
   const album = project({ status: 'released', releasedWeek: 5 });
   const deluxe = project({ status: 'released', releasedWeek: 9, isDeluxe: true, parentId: album.id });
   state.projects = [deluxe, album];
   state.songs = [deluxe, album, album].map(({ id }) => song({ project: id, streams: 100 }));
-  expect(newestAlbums(siteNow()).map(({ tracks, streams }) => [tracks, streams])).toEqual([
-    [3, 300],
-    [2, 200],
+  expect(newestAlbums(siteNow())).toMatchObject([
+    { tracks: 3, streams: 300, withEditions: false },
+    { tracks: 2, streams: 300, withEditions: true },
   ]);
 });
 

@@ -2,6 +2,7 @@ import { sameId } from '../../core/ids';
 import { isGone, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
+import { streamsOf } from './by-album';
 import {
   getDeluxeSongs,
   ownSongsOf,
@@ -42,6 +43,13 @@ export function countedTracks(album: Project, songsOf: SongsOf = ownSongsOf): Co
   return rows
     .filter(({ song, ...row }) => wasReleased(song ?? row) || !isGone(song ?? row))
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
+}
+
+/** The album's streams on all services, for apps that only list what can be heard on it today. */
+export function countedStreams(album: Project): { streams: number; withEditions: boolean } {
+  const tracks = countedTracks(album);
+  // Then the total is more than the tracks in the list, and the app has to say why.
+  return { streams: streamsOf(tracks), withEditions: tracks.some(({ edition }) => edition) };
 }
 
 /** The same for all albums that are or were out. */

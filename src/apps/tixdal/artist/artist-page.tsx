@@ -17,7 +17,7 @@ import look from '../tixdal.module.css';
 import { visit } from '../way';
 import css from './artist.module.css';
 
-const inStreams = (plays: number): string => sentence`${formatCompact(plays)} streams`;
+const inStreams = (plays: number): string => sentence`${formatCompact(plays)} streams on Tixdal`;
 
 export function ArtistPage() {
   const facts = artistFacts();

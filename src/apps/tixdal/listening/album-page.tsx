@@ -4,6 +4,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { countedStreams } from '../../../music/catalog/counted-tracks';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { playingOrder } from '../../../music/catalog/tracks';
@@ -25,7 +26,8 @@ export function AlbumPage({ id }: Pages['album']) {
   if (!isThere) return null;
   const { title, coverArt, type } = album;
   const tracks = playingOrder(album);
-  const total = formatCompact(tracks.reduce((sum, { streams }) => sum + streams, 0));
+  const { streams, withEditions } = countedStreams(album);
+  const total = formatCompact(streams);
   const first = tracks.find(({ song }) => song)?.song;
   const [year, label] = [cvtGameReleaseYear(album), releaseLabelOf(album)];
   return (
@@ -76,6 +78,7 @@ export function AlbumPage({ id }: Pages['album']) {
           tracks.length === 1
             ? sentence`1 Track • ${total} Total Streams`
             : sentence`${tracks.length} Tracks • ${total} Total Streams`,
+          ...(withEditions ? ['Later editions count too'] : []),
           `© ${year} ${label} / Tixdal HiFi`,
         ]}
       />
