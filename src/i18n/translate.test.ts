@@ -159,6 +159,8 @@ test.each([
   ['“$& {1}” is gone.', '„$& {1}“ ist weg.'],
   ['“أغنية. حب” is gone.', '„أغنية. حب“ ist weg.'],
   ['Next: Home', 'Weiter: Home'],
+  ['Also the Night has left Undertow.', 'Undertow hat Also the Night verloren.'],
+  ['Also the Night', 'Also the Night'],
   // These only contain a title by chance.
   ['12 weeks', '12 Wochen'],
   ['12 songs · $3K a year', '12 Lieder · $3K im Jahr'],
@@ -166,7 +168,7 @@ test.each([
   ['You have 3 songs. That is enough.', 'Du hast 3 Lieder. Das reicht.'],
 ])('titles keep their dots and words: "%s" becomes "%s"', (english, german) => {
   const titles = ['Tide', 'Glass Tide', 'Glass Tide (feat. Ada Noor)', 'Stop! Go!', 'Mr. Blue', 'R.I.P.'];
-  const strange = ['$& {1}', 'أغنية. حب', 'Home', 'weeks', 'a year', 'That is enough.'];
+  const strange = ['$& {1}', 'أغنية. حب', 'Home', 'Also the Night', 'weeks', 'a year', 'That is enough.'];
   useCareer(career({ songs: [...titles, ...strange].map((title) => song({ title })) }));
   speak({ ...GERMAN, Home: 'Start' }, 'de');
   expect(inLanguage(english)).toBe(german);

@@ -60,6 +60,10 @@ interface Found {
 /** Dots, colons and strokes divide a text, unless they stand in a name. */
 const DIVIDES = /[^\p{L}\p{M}\p{N}\s’'-]/u;
 
+/** "All for You" can't mean anything else, unless the game says it, too. Somebody called "Fans" might be a word. */
+const isSurelyName = (name: string): boolean =>
+  DIVIDES.test(name) || (/^\p{Lu}.* /u.test(name) && exact(name) === undefined);
+
 /**
  * Names are taken out first and put back into the translation, so that a song may be called "Stop! Go!". If the text
  * says more to the game with them, they only look like names: another song may be called "Week".
@@ -70,7 +74,7 @@ function translate(english: string): string {
   const { text, names } = setAside(english, namesNow());
   if (names.length === 0) return usual.text;
   const named = read(text);
-  const misread = names.reduce((sum, name) => sum + (DIVIDES.test(name) ? name.length + 1 : 0), 0);
+  const misread = names.reduce((sum, name) => sum + (isSurelyName(name) ? name.length + 1 : 0), 0);
   if (named.letters > 0 && named.letters > usual.letters - misread)
     return inOneDot(withParticles(putBack(named.text, names)));
   return usual.letters > misread ? usual.text : english;
