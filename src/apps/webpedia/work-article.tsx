@@ -7,7 +7,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { type CountedTrack, countedTracks } from '../../music/catalog/counted-tracks';
+import { countedTracks, whatElseCounts } from '../../music/catalog/counted-tracks';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
@@ -108,14 +108,11 @@ const OtherSources = () => (
   </>
 );
 
-type Counted = Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'coverArt'> &
-  Pick<CountedTrack, 'edition'>;
-
 interface FactsProps {
   work: Song | Project;
   artist: string;
   /** Whose figures are added up. */
-  tracks: readonly Counted[];
+  tracks: readonly Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'coverArt' | 'status'>[];
   type: string;
   debut: number | null;
   people: readonly (readonly [string, readonly string[]])[];
@@ -126,6 +123,7 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
   const { peak, weeks } = cvtReleaseChartFacts(work, isSong ? 'hot100' : 'top200');
   const sumOf = (figure: 'streams' | 'weeklyStreams' | 'earnings') =>
     tracks.reduce((sum, track) => sum + count(track[figure]), 0);
+  const note = isSong ? '' : whatElseCounts(tracks);
   const cover = work.coverArt || tracks.find(({ coverArt }) => coverArt)?.coverArt;
   return (
     <>
@@ -152,7 +150,7 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
             .map(([role, names]) => [role, names.join(', ')] as const),
         ]}
       />
-      {tracks.some(({ edition }) => edition) && <p class="small mt-2 font-sans">Later editions count too</p>}
+      {note && <p class="small mt-2 font-sans">{note}</p>}
     </>
   );
 }

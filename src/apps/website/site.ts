@@ -58,7 +58,8 @@ export interface SiteAlbum {
   /** Those that can be heard. */
   tracks: number;
   streams: number;
-  withEditions: boolean;
+  /** What else its streams count. */
+  note: string;
 }
 
 /** The newest albums. */

@@ -102,9 +102,10 @@ test('an album lists what can be heard on it, and its streams are those of all i
   const deluxe = project({ status: 'released', releasedWeek: 9, isDeluxe: true, parentId: album.id });
   state.projects = [deluxe, album];
   state.songs = [deluxe, album, album].map(({ id }) => song({ project: id, streams: 100 }));
+  state.songs.push(song({ project: deluxe.id, streams: 50, status: 'delisted' }));
   expect(newestAlbums(siteNow())).toMatchObject([
-    { tracks: 3, streams: 300, withEditions: false },
-    { tracks: 2, streams: 300, withEditions: true },
+    { tracks: 3, streams: 350, note: 'Streams of songs that were taken down count too' },
+    { tracks: 2, streams: 350, note: 'Streams of later editions count too' },
   ]);
 });
 

@@ -46,10 +46,19 @@ export function countedTracks(album: Project, songsOf: SongsOf = ownSongsOf): Co
 }
 
 /** The album's streams on all services, for apps that only list what can be heard on it today. */
-export function countedStreams(album: Project): { streams: number; withEditions: boolean } {
+export function countedStreams(album: Project): { streams: number; note: string } {
   const tracks = countedTracks(album);
-  // Then the total is more than the tracks in the list, and the app has to say why.
-  return { streams: streamsOf(tracks), withEditions: tracks.some(({ edition }) => edition) };
+  return { streams: streamsOf(tracks), note: whatElseCounts(tracks) };
+}
+
+/** Why the total of an album is more than the tracks that can be heard on it. Empty if it isn't. */
+export function whatElseCounts(tracks: readonly Pick<CountedTrack, 'edition' | 'status'>[]): string {
+  const hasEditions = tracks.some(({ edition }) => edition);
+  if (!tracks.some((track) => !track.edition && isGone(track)))
+    return hasEditions ? 'Streams of later editions count too' : '';
+  return hasEditions
+    ? 'Streams of later editions and of songs that were taken down count too'
+    : 'Streams of songs that were taken down count too';
 }
 
 /** The same for all albums that are or were out. */

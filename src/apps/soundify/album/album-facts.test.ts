@@ -45,6 +45,7 @@ it('plays are those on Soundify, and the totals below them those of the album ev
     length: '4 songs • 12 min',
     rights: '℗ 2024 Independent',
     totals: '2.9K streams on all services • $6 earned',
+    note: '',
   });
   expect(dateOf(album)).toBe('2024');
 });

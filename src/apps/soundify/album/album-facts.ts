@@ -6,7 +6,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { earningsOf, streamsOf } from '../../../music/catalog/by-album';
-import { countedTracks } from '../../../music/catalog/counted-tracks';
+import { countedTracks, whatElseCounts } from '../../../music/catalog/counted-tracks';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
@@ -57,9 +57,8 @@ export function albumFooter(album: Project) {
   return {
     length: `${tracks.length} ${tracks.length === 1 ? 'song' : 'songs'} • ${albumLength(tracks)}`,
     rights: `℗ ${yearOf(album)} ${releaseLabelOf(album)}`,
-    totals: counted.some(({ edition }) => edition)
-      ? sentence`${streams} streams on all services, with later editions • ${earned} earned`
-      : sentence`${streams} streams on all services • ${earned} earned`,
+    totals: sentence`${streams} streams on all services • ${earned} earned`,
+    note: whatElseCounts(counted),
   };
 }
 

@@ -78,6 +78,7 @@ export function AlbumPage({ id }: { id: number }) {
         <p>{footer.length}</p>
         <p>{footer.rights}</p>
         <p class="font-[700] text-(--app)">{footer.totals}</p>
+        {footer.note && <p>{footer.note}</p>}
       </footer>
       {others.length > 0 && (
         <Shelf

@@ -26,7 +26,7 @@ export function AlbumPage({ id }: Pages['album']) {
   if (!isThere) return null;
   const { title, coverArt, type } = album;
   const tracks = playingOrder(album);
-  const { streams, withEditions } = countedStreams(album);
+  const { streams, note } = countedStreams(album);
   const total = formatCompact(streams);
   const first = tracks.find(({ song }) => song)?.song;
   const [year, label] = [cvtGameReleaseYear(album), releaseLabelOf(album)];
@@ -78,7 +78,7 @@ export function AlbumPage({ id }: Pages['album']) {
           tracks.length === 1
             ? sentence`1 Track • ${total} Total Streams`
             : sentence`${tracks.length} Tracks • ${total} Total Streams`,
-          ...(withEditions ? ['Later editions count too'] : []),
+          ...(note ? [note] : []),
           `© ${year} ${label} / Tixdal HiFi`,
         ]}
       />
