@@ -12,6 +12,7 @@ import './performance/performance.css';
 import { currentView, isInApp, path } from './router/path';
 import { coversHeader, Stage } from './stage';
 import { TapRest } from './tap-rest';
+import { WaitingTap } from './waiting-tap';
 
 /** The whole game below the launcher, and everything that opens on top of it. */
 export function Frame() {
@@ -29,6 +30,7 @@ export function Frame() {
       <Question />
       <Modal />
       <TapRest />
+      <WaitingTap />
     </>
   );
 }

@@ -2,7 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { CareerLeft } from '../core/this-career';
 import { answerModal, askModal, modal, showModal } from './overlays/modal';
-import { fetchAhead, ifFetched, whenFetched } from './when-fetched';
+import { path } from './router/path';
+import { fetchAhead, ifFetched, waitingTaps, whenFetched } from './when-fetched';
 
 const opened = vi.fn();
 const Card = () => null;
@@ -66,6 +67,20 @@ test('a tap ends with its career, and one in the next career counts', async () =
   const second = open({ id: 2 });
   part.arrive();
   await second;
+  expect(opened.mock.calls).toEqual([['store', 2]]);
+});
+
+test('a tap is forgotten if the player has gone somewhere else while it was loading', async () => {
+  path.set([{ key: 'world', view: 'world', props: {} }]);
+  const part = slowPart();
+  const open = opener(part.load);
+  const first = open({ id: 1 });
+  expect(waitingTaps.value).toBe(1);
+  path.set([{ key: 'dashboard', view: 'dashboard', props: {} }]);
+  part.arrive();
+  await first;
+  expect([opened.mock.calls, waitingTaps.value]).toEqual([[], 0]);
+  open({ id: 2 });
   expect(opened.mock.calls).toEqual([['store', 2]]);
 });
 

@@ -2,9 +2,16 @@ import { reloadCareer } from '../core/saving/reload-career';
 import { CareerLeft, careerMemory, fetched } from '../core/this-career';
 import { fetchPart } from '../platform/fetch-part';
 import { whileAnswering } from './overlays/modal';
+import { path } from './router/path';
 
 /** What the openers need, by what loads it. Null until it is there. */
 const parts = new Map<() => Promise<unknown>, unknown>();
+
+/** How many taps wait for their code. */
+export const waitingTaps = careerMemory(() => 0);
+
+/** The view or app that the player is in. Nothing at the start. */
+const whereTheyAre = (): string | undefined => path.value.at(-1)?.key;
 
 /**
  * An opener whose code is loaded when it is first needed, to keep the start of the game fast:
@@ -14,33 +21,39 @@ const parts = new Map<() => Promise<unknown>, unknown>();
  *       ({ VaultSecurity }) => showChoices('Vault Security', VaultSecurity),
  *     ),
  *
- * If the player taps again while it is loading, only the last tap counts. So what arrives by itself, such as a verdict,
- * uses `fetched` instead, which opens every one.
+ * If the player taps again while it is loading, only the last tap counts, and none if they have gone somewhere else
+ * meanwhile. So what arrives by itself, such as a verdict, uses `fetched` instead, which opens every one.
  */
 export function whenFetched<Part, Props extends object>(
   load: () => Promise<Part>,
   act: (part: Part, props: Props) => unknown,
 ): (props: Props) => unknown {
   if (!parts.has(load)) parts.set(load, null);
-  const tapped = careerMemory<{ props: Props; goOn: () => void } | null>(() => null);
+  const tapped = careerMemory<{ props: Props; goOn: () => void; from?: string } | null>(() => null);
   const arrive = async () => {
+    waitingTaps.set(waitingTaps.value + 1);
     try {
       parts.set(load, await fetched(fetchPart(load, reloadCareer)));
     } catch (thrown) {
       // In another career, the player may be waiting for the same part by now.
-      if (!(thrown instanceof CareerLeft)) tapped.set(null);
+      if (!(thrown instanceof CareerLeft)) stopWaiting();
       throw thrown;
     }
-    const { props, goOn } = tapped.value!;
-    tapped.set(null);
+    const { props, goOn, from } = tapped.value!;
+    stopWaiting();
+    if (from && from !== whereTheyAre()) return;
     goOn();
     return act(parts.get(load) as Part, props);
+  };
+  const stopWaiting = () => {
+    tapped.set(null);
+    waitingTaps.set(waitingTaps.value - 1);
   };
   return (props) => {
     const part = parts.get(load);
     if (part) return act(part as Part, props);
     const isLoading = tapped.value !== null;
-    tapped.set({ props, goOn: whileAnswering() });
+    tapped.set({ props, goOn: whileAnswering(), from: whereTheyAre() });
     return isLoading ? undefined : arrive();
   };
 }
