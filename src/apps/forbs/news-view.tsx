@@ -16,7 +16,7 @@ function stories(): Story[] {
   const { name, avatar, netWorth, date } = state;
   const cover: Story = {
     title: sentence`${name}: The new face of wealth in Pop?`,
-    category: 'Cover Story',
+    category: 'Cover story',
     word: name,
     photo: avatar ?? undefined,
   };

@@ -5,6 +5,7 @@ import { open } from '../../../core/page';
 import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
@@ -142,7 +143,7 @@ function Creators({ chosen }: { chosen: DanceSeed }) {
               onClick={() => change({ seed })}
             >
               <span class="min-w-0 flex-1">
-                <b class="block font-[680]">{seed}</b>
+                <b class="block font-[680]">{inSense(seed, 'creators')}</b>
                 <span class="small block">{CREATORS[seed]}</span>
               </span>
               <b class={`figure text-[15px] ${canPay({ cash, onLabel: true }) ? '' : 'text-down'}`}>
