@@ -319,6 +319,18 @@ describe('what is owed', () => {
     ]);
     expect(_getLabelObligationCount()).toBe(4);
   });
+
+  it('begins afresh with a renewal, also for what came out that very week', () => {
+    const out = () => song({ approvalStatus: 'approved', releasedWeek: 20 });
+    const owed = { albumsLeft: 0, singlesObligation: 1, tier: 3, id: 'neon', relationship: 100, trust: 100 };
+    signed({ signedWeek: 10, ...owed }, { week: 20, songs: [out()] });
+    triggerContractRenewalMeeting();
+    renewContract();
+    const singles = () => obligations().find(({ what }) => what === 'singles')?.done;
+    expect(singles()).toBe(0);
+    state.songs.push(out());
+    expect(singles()).toBe(1);
+  });
 });
 
 describe('a fulfilled contract', () => {

@@ -17,17 +17,18 @@ export interface Obligation {
 /** Everything that the contract asks for in this cycle, including what is done. */
 export function obligations(): Obligation[] {
   const { signed, albumsLeft, albumsTotal, singlesObligation, epsObligation, videosObligation } = state.label;
+  const { deliveredBefore = {} } = state.label;
   if (!signed) return [];
   const total = albumsTotal || albumsLeft;
-  const counted = (what: Deliverable, owed = 0, delivered: () => number): Obligation => {
-    const done = owed > 0 ? delivered() : 0;
+  const counted = (what: keyof typeof DELIVERED, owed = 0): Obligation => {
+    const done = owed > 0 ? Math.max(0, DELIVERED[what]() - (deliveredBefore[what] ?? 0)) : 0;
     return { what, total: owed, done, left: Math.max(0, owed - done) };
   };
   return [
     { what: 'albums' as const, total, done: Math.max(0, total - albumsLeft), left: albumsLeft },
-    counted('singles', singlesObligation, deliveredSingles),
-    counted('eps', epsObligation, deliveredEps),
-    counted('videos', videosObligation ?? 0, deliveredVideos),
+    counted('singles', singlesObligation),
+    counted('eps', epsObligation),
+    counted('videos', videosObligation),
   ].filter((obligation) => obligation.total > 0);
 }
 
@@ -61,3 +62,15 @@ export const isOwedVideo = (video: MusicVideo): boolean =>
   video.status !== 'draft' &&
   video.status !== 'unreleased' &&
   isOfThisCycle(video);
+
+/** Everything that comes out in the weeks of this cycle, by kind. Albums are counted down instead. */
+const DELIVERED = { singles: deliveredSingles, eps: deliveredEps, videos: deliveredVideos };
+
+/** Call this when a contract or another cycle has begun: what came out earlier in the same week doesn't count for it. */
+export function countFromNow(): void {
+  state.label.deliveredBefore = {
+    singles: deliveredSingles(),
+    eps: deliveredEps(),
+    videos: deliveredVideos(),
+  };
+}

@@ -9,7 +9,7 @@ import type { ReleaseApproval } from '../../core/record/release';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { keptInWords, leaveMastersBehind } from './masters';
-import { _getLabelObligationCount } from './obligations';
+import { _getLabelObligationCount, countFromNow } from './obligations';
 import { deliverablesOf, labelWith } from './offer';
 import { changeScore, scoreOf } from './standing';
 import { openingOffer } from './worth';
@@ -146,6 +146,7 @@ function beginCycle(): void {
     cashAdvance: 0,
     recouped: 0,
   });
+  countFromNow();
 }
 
 /** Removes everything about the label from the career. Other labels only remember the lost advance. */

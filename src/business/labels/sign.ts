@@ -14,6 +14,7 @@ import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { willWalk } from './negotiate';
+import { countFromNow } from './obligations';
 import { labelWith, type Offer, tempDeal } from './offer';
 
 /** The delay after signing, in milliseconds. */
@@ -37,6 +38,7 @@ function attemptSignDeal(): void {
     return;
   }
   state.label = dealOf(offer, label);
+  countFromNow();
   // Booked as an exchange, because it is a debt that the royalties pay back.
   receive({ cash: offer.advance, bookedAs: 'exchange' });
   saveGame();

@@ -40,6 +40,22 @@ function fitsGenre(wanted: readonly string[], genre: string): boolean {
 export const genresMeant = ({ name, genres = [] }: Pick<AwardCategory, 'name' | 'genres'>) =>
   genres.length > 0 ? genres : genresInName(name);
 
+/** Where a shortlist looks next if too few artists play the genre of a category. */
+const NEAR: Readonly<Record<string, readonly string[]>> = {
+  'R&B': ['Neo-Soul', 'Soul', 'Funk'],
+  'Hip-Hop': ['UK Rap', 'Grime', 'Trap', 'Drill'],
+  Afrobeats: ['Afro-Fusion', 'Amapiano', 'Alté'],
+  Trap: ['Hip-Hop', 'UK Rap', 'Grime'],
+  Country: ['Folk', 'Folk Pop', 'Rock'],
+  Rock: ['Punk', 'Pop Punk', 'Metal'],
+  Latin: ['Reggaeton', 'Bachata', 'Salsa'],
+  Electronic: ['House', 'Deep House', 'Techno', 'Trance', 'Drum and Bass', 'Dubstep', 'UK Garage'],
+  Gospel: ['Soul', 'Neo-Soul', 'R&B'],
+};
+
+export const genresNear = (category: Pick<AwardCategory, 'name' | 'genres'>): string[] =>
+  genresMeant(category).flatMap((genre) => NEAR[genre] ?? []);
+
 /**
  * Whether a work really belongs to the category's genre. Stricter than the rules for entries: "Dancehall" isn't Dance.
  */

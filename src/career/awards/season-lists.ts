@@ -12,7 +12,7 @@ import { getNPCProfile } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
-import { _awardCategoryEligible, genresMeant, isForNewcomers, isOfGenre } from './eligibility';
+import { _awardCategoryEligible, genresMeant, genresNear, isForNewcomers, isOfGenre } from './eligibility';
 import { entriesAt } from './entries';
 import { _awardFeeKey } from './record';
 import { _awardSubmissionScore } from './score';
@@ -101,11 +101,12 @@ function candidates(category: AwardCategory): string[] {
   const areNew = isForNewcomers(category);
   const known = areNew ? formerNewcomers() : new Set<string>();
   const genres = new Set(MASTER_GENRES.filter((genre) => isOfGenre(category, genre)));
+  const near = new Set(genresNear(category));
   const closeness = (name: string): number =>
-    8 * Number(!known.has(name)) +
-    4 * Number(!gender || kindOf(name) === KINDS[gender]) +
-    2 * Number(!areNew || npcReachTier(name) === 'indie') +
-    Number(genres.has(genreOf(name)));
+    16 * Number(!known.has(name)) +
+    8 * Number(!gender || kindOf(name) === KINDS[gender]) +
+    4 * Number(!areNew || npcReachTier(name) === 'indie') +
+    (genres.has(genreOf(name)) ? 2 : Number(near.has(genreOf(name))));
   return FAKE_ARTISTS.map((name) => [name, closeness(name) + uniform(0, 1)] as const)
     .sort(([, one], [, other]) => other - one)
     .map(([name]) => name);

@@ -34,6 +34,8 @@ export interface LabelDeal {
   epsObligation?: number;
   videosObligation?: number;
   signedWeek?: number;
+  /** What came out earlier in that week, under the last contract or cycle. */
+  deliveredBefore?: Partial<Record<'singles' | 'eps' | 'videos', number>>;
   /** The week in which the player first signed here. Renewals don't change it. */
   joinedWeek?: number;
   weeksSigned?: number;

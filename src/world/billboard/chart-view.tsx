@@ -20,6 +20,7 @@ import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
 import { distanceTo } from '../charts/distance';
+import { MOST_OF_PLAYER } from '../charts/hot-100';
 import { passingOn } from '../charts/passing';
 import {
   checkRegionalPromo,
@@ -108,7 +109,9 @@ function noteOn(shown: ShownChart): string {
   if (shown.chart !== 'hot100') return '';
   const rows = savedWeeks('hot100').find(({ week }) => !shown.week || week === shown.week)?.rows ?? [];
   const { passed, passedBy } = passingOn(rows as ChartWeek<ChartSong>) ?? {};
+  const isFull = rows.filter(({ isPlayer }) => isPlayer).length >= MOST_OF_PLAYER;
   const notes = [
+    isFull && sentence`Only your ${MOST_OF_PLAYER} most played songs can be on the chart.`,
     passed && sentence`You passed ${passed.artist}.`,
     passedBy && sentence`${passedBy.artist} passed you.`,
   ];

@@ -126,13 +126,18 @@ const LEAST_STREAMS = 30_000;
 const OLD = 20;
 const LEAST_STREAMS_OF_OLD = 200_000;
 
-/** The player's songs with enough streams to chart this week, as rows without a rank. */
+/** A star may release an album every month, and yet the chart belongs to everybody. */
+export const MOST_OF_PLAYER = 20;
+
+/** The player's most played songs, if they have enough streams to chart this week, as rows without a rank. */
 export function playerSongRows({ songs, week }: Career): ChartSong[] {
   return songs
     .filter((song) => {
       const isOld = week - releaseWeekOf(song) > OLD;
       return isReleased(song) && song.weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS);
     })
+    .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
+    .slice(0, MOST_OF_PLAYER)
     .map((song) => ({
       id: song.id,
       title: song.title,
