@@ -23,6 +23,9 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await center.getByRole('button', { name: 'Show the plan' }).tap();
   await expect(center.getByText('No automatic promotion.')).toBeInViewport({ ratio: 1 });
   await expect(center.getByRole('button', { name: 'CONFIRM & CREATE' })).toBeInViewport({ ratio: 1 });
+  await center.getByLabel('What do you want to make?').fill('3 jazz songs');
+  await expect(center.getByRole('button', { name: 'CONFIRM & CREATE' })).toBeHidden();
+  await center.getByRole('button', { name: 'Show the plan' }).tap();
   await center.getByRole('tab', { name: '1 album' }).tap();
 
   await center.getByRole('button', { name: 'Create 10 songs' }).tap();

@@ -17,8 +17,13 @@ const PLACE = 'command';
 /** Reads an order in plain words, and shows how it was understood. The button for it stands in the dock. */
 export function CommandField({ order }: { order: CommandPlan | null }) {
   const { text, change } = useSmallDraft(PLACE);
+  const forget = () => pending.set(null);
+  const type = (text: string) => {
+    // The plan was for the words from before.
+    forget();
+    change({ text });
+  };
   useEffect(() => {
-    const forget = () => pending.set(null);
     // Whoever changes the form above wants the dock back for it.
     const stop = plan.subscribe(forget);
     return () => {
@@ -35,7 +40,7 @@ export function CommandField({ order }: { order: CommandPlan | null }) {
         rows={2}
         longest={300}
         value={text}
-        onChange={(text) => change({ text })}
+        onChange={type}
       />
       <div class="mt-2.5">
         <PlainButton onClick={() => mogulPlanCommand(text)}>Show the plan</PlainButton>
