@@ -84,7 +84,6 @@ export const chirp: Feature = {
     openXCompose(draft) {
       refuseUnlessFreeToPost();
       beginChirp(draft);
-      switchView('chirp-compose');
     },
     openChirpReply({ id }) {
       refuseUnlessFreeToPost();

@@ -63,6 +63,16 @@ it('is still there after the phone has closed the game, until it is posted', () 
   expect(chirpDraft.value).toBeNull();
 });
 
+it('gives way to a suggested text only when the player says so', () => {
+  const { opened } = recordPage();
+  beginChirp({ text: 'Press play!' });
+  beginChirp({ text: 'Save it now.' });
+  expect(opened.map(([screen]) => screen)).toEqual(['chirp-compose', 'chirp-compose']);
+  chirpDraft.change({ text: 'Half a thought' });
+  beginChirp({ text: 'Press play!' });
+  expect([opened.at(-1)![0], chirpDraft.value!.text]).toEqual(['foundDraft', 'Half a thought']);
+});
+
 it('counts as promotion of the first song with that title', () => {
   state.songs = [
     song({ title: 'Tide' }),
