@@ -66,5 +66,12 @@ export function setAside(text: string, names: readonly string[]): Aside {
   return { text: rest + text.slice(from), names: found };
 }
 
+/** Puts the names back that may be words, and leaves the signs of the others. */
+export const putBackWords = ({ text, names }: Aside, isWord: (name: string) => boolean): string =>
+  putBack(
+    text,
+    names.map((name, place) => (isWord(name) ? name : signFor(place))),
+  );
+
 export const putBack = (text: string, names: readonly string[]): string =>
   text.replace(SIGN, (_, place: string) => names[place.charCodeAt(0) - FIRST]!);

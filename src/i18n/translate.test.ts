@@ -161,6 +161,7 @@ test.each([
   ['Next: Home', 'Weiter: Home'],
   ['Also the Night has left Undertow.', 'Undertow hat Also the Night verloren.'],
   ['Also the Night', 'Also the Night'],
+  ['Home is “Stop! Go!” for 12 songs.', 'Daheim: „Stop! Go!“ für 12 Lieder.'],
   // These only contain a title by chance.
   ['12 weeks', '12 Wochen'],
   ['12 songs · $3K a year', '12 Lieder · $3K im Jahr'],
@@ -170,7 +171,7 @@ test.each([
   const titles = ['Tide', 'Glass Tide', 'Glass Tide (feat. Ada Noor)', 'Stop! Go!', 'Mr. Blue', 'R.I.P.'];
   const strange = ['$& {1}', 'أغنية. حب', 'Home', 'Also the Night', 'weeks', 'a year', 'That is enough.'];
   useCareer(career({ songs: [...titles, ...strange].map((title) => song({ title })) }));
-  speak({ ...GERMAN, Home: 'Start' }, 'de');
+  speak({ ...GERMAN, Home: 'Start', 'Home is “{1}” for {2}.': 'Daheim: „{1}“ für {2}.' }, 'de');
   expect(inLanguage(english)).toBe(german);
 });
 

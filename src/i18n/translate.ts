@@ -16,7 +16,7 @@ import { careerNames } from './names';
 import { piecesWithParticles, withParticles } from './particles';
 import { GAP, gapsIn, type Pattern, patternsOf } from './patterns';
 import { inOneDot, translateSentences } from './sentence';
-import { putBack, setAside } from './set-aside';
+import { putBack, putBackWords, setAside } from './set-aside';
 import type { Texts } from './texts';
 
 let texts: Texts | null = null;
@@ -71,9 +71,11 @@ const isSurelyName = (name: string): boolean =>
 function translate(english: string): string {
   const usual = read(english);
   if (!texts || english.length > LONGEST || exact(english) !== undefined) return usual.text;
-  const { text, names } = setAside(english, namesNow());
+  const aside = setAside(english, namesNow());
+  const { names } = aside;
   if (names.length === 0) return usual.text;
-  const named = read(text);
+  // In "Fans want “Stop! Go!”", the first word isn't the song of that name.
+  const named = fullest([read(aside.text), read(putBackWords(aside, (name) => !isSurelyName(name)))])!;
   const misread = names.reduce((sum, name) => sum + (isSurelyName(name) ? name.length + 1 : 0), 0);
   if (named.letters > 0 && named.letters > usual.letters - misread)
     return inOneDot(withParticles(putBack(named.text, names)));
