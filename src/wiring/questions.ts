@@ -29,7 +29,7 @@ export const QUESTIONS: readonly Question[] = [
 ];
 
 const asking = steps('what waits for an answer');
-asking.set(QUESTIONS.map((each) => [each.screen, () => whenFree(() => ask(each))]));
+asking.set(QUESTIONS.map((each) => [each.screen, () => each.about() && whenFree(() => ask(each))]));
 
 /** Asks one after another. By then, an earlier answer may have settled the next question. */
 export const askQuestions = (): void => asking.run();
