@@ -1,4 +1,5 @@
 import { bestJob } from '../../common/jobs';
+import { foreseenEnd } from '../../common/lifetime';
 import { chanceText } from '../../common/likely';
 import { inDollars } from '../../common/price';
 import { capitalised, formatCompact, formatMoney, formatNumber, withArticle } from '../../core/format';
@@ -7,11 +8,20 @@ import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { inWords, kindOf, releaseText, type StepText } from '../../music/album-creator/next-release';
+import { bestSongOutlook } from '../../music/album-creator/album-outlook';
+import {
+  inWords,
+  kindOf,
+  type ReleaseStep,
+  releaseText,
+  type StepText,
+} from '../../music/album-creator/next-release';
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
 import { counted } from '../../music/catalog/counted';
 import { pressRunOutlook } from '../../music/promotion/rollout/before-release';
+import { bestTrackOutlook } from '../../music/release/album/outlook';
 import { nextFormat } from '../../music/release/next-format';
+import { singleOutlook } from '../../music/release/single-outlook';
 import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
 import { costOf, hiredFor, recordNext, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
@@ -19,7 +29,7 @@ import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { interviewTab } from '../interviews/invitations';
-import { nextLevel, rankAhead } from '../levels/level-up';
+import { missesAward, nextLevel, rankAhead } from '../levels/level-up';
 import { takeUp } from './advice';
 import { type NextStep, OFFERS } from './next-step';
 
@@ -77,13 +87,8 @@ function textOf(step: NextStep): StepText {
     case 'make album':
     case 'release': {
       const text = releaseText(step);
-      const rank = rankAhead();
-      if (!rank) return text;
-      const isForCharts = step.what === 'make album' && step.album.songs.some(isKnownSingle);
-      const how = isForCharts
-        ? 'A new song has a better chance alongside two of your singles.'
-        : 'Radio and campaigns will help.';
-      return { ...text, why: `${goalOf(rank)} ${how}` };
+      const rank = foreseenEnd() ? undefined : rankAhead();
+      return rank ? { ...text, why: `${goalOf(rank)} ${chanceAt(rank, step)}` } : text;
     }
     case 'star': {
       const { name, price } = step.guest;
@@ -190,7 +195,9 @@ function textOf(step: NextStep): StepText {
       return {
         icon: 'trophy',
         name: `Enter ${theShow(show)}`,
-        why: sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`,
+        why: missesAward()
+          ? sentence`An award is all your next level needs. “${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`
+          : sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`,
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
@@ -219,6 +226,21 @@ const goalOf = (rank: number): string =>
   rank === 1
     ? 'Your next level needs a number one.'
     : sentence`Your next level needs a song in the Top ${rank}.`;
+
+/** What the song would open with, beside what such a place takes. */
+function chanceAt(rank: number, step: ReleaseStep): string {
+  const takes = state.chartHistory.hot100.at(-1)?.[rank - 1]?.weeklyStreams;
+  if (!takes) return 'Radio and campaigns will help.';
+  const needed = sentence`That takes about ${formatCompact(takes)} streams a week.`;
+  if (step.what === 'release')
+    return sentence`${needed} This song would open with about ${formatCompact(singleOutlook(step.song))}.`;
+  if (step.what === 'release album')
+    return sentence`${needed} Its best song would open with about ${formatCompact(bestTrackOutlook(step.album))}.`;
+  const streams = formatCompact(bestSongOutlook(step.album));
+  return step.album.songs.some(isKnownSingle)
+    ? sentence`${needed} Alongside two of your singles, a new song would open with about ${streams}.`
+    : sentence`${needed} Your best song would open with about ${streams}.`;
+}
 
 /** What to do next for the tour: start it, play a show, or end it. */
 function waitingTour(): { name: string; why: string } {

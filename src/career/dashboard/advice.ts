@@ -4,6 +4,7 @@ import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
+import { missesAward, missingGigs } from '../levels/level-up';
 import { type NextStep, nextSteps } from './next-step';
 
 type Kind = NextStep['what'];
@@ -84,6 +85,10 @@ const weeksLeft = ({ what }: NextStep): number =>
 const isWanted = (step: NextStep): boolean =>
   !isIgnored(step) && weeksLeft(step) >= (PROMISED.includes(step.what) ? AT_LEAST : LEFT_FOR);
 
+/** The one thing that the next level still waits for. Without a word about it, some would stand there for years. */
+const isLastMissing = ({ what }: NextStep): boolean =>
+  (what === 'gig' && missingGigs() > 0) || (what === 'award' && missesAward());
+
 /** Nobody knows if there will be another chance once the doctor has written. */
 const isMusicAwaited = (): boolean =>
   weeksOfSilence() >= (state.label.signed ? LABEL_WAITS : LONG_SILENCE) || foreseenEnd() !== undefined;
@@ -99,6 +104,7 @@ export function advice(): NextStep | null {
     const { what } = step;
     if (TONIGHT.includes(what)) return step;
     if (PROMISED.includes(what) && isWanted(step)) return step;
+    if (!isHeard && isLastMissing(step) && weeksLeft(step) >= AT_LEAST) return step;
     if (needsMusic && (NEW_MUSIC.includes(what) || BEFORE_RELEASE.includes(what))) {
       if (isWanted(step)) return step;
       // Players who don't want to do this about their music may want to do something else.

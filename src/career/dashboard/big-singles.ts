@@ -35,20 +35,23 @@ export function* starSingle(): Generator<SingleStep> {
 }
 
 /**
- * Suggests a single besides the albums if the player needs a chart position or more fans. A star brings their own fans,
- * and any single promotes the next EP.
+ * Suggests a song with a star, who brings their own fans. For a chart position this comes before any release of the
+ * player alone, which would hardly get there.
  */
-export function* singleBeside(): Generator<SingleStep> {
+export function* withStar(aim: keyof typeof PURSE): Generator<SingleStep> {
   const needsRank = rankAhead() !== undefined;
-  const needsFans = (nextLevel()?.req.fans ?? 0) > state.fans;
-  if ((!needsRank && !needsFans) || recentSingles().length > 0) return;
-
-  const guest = state.songCreationDraft
-    ? undefined
-    : nextStar(state.cash / PURSE[needsRank ? 'charts' : 'fans']);
+  const needsFans = !needsRank && (nextLevel()?.req.fans ?? 0) > state.fans;
+  const isWanted = aim === 'charts' ? needsRank : needsFans;
+  if (!isWanted || state.songCreationDraft || recentSingles().length > 0) return;
+  const guest = nextStar(state.cash / PURSE[aim]);
   if (guest) yield { what: 'star', guest };
+}
+
+/** If the player needs a chart position, suggests a single besides the albums, because it promotes the next EP. */
+export function* singleBeside(): Generator<SingleStep> {
+  if (rankAhead() === undefined || recentSingles().length > 0) return;
   const [weakest] = waitingSongs().sort((one, other) => one.quality - other.quality);
-  if (needsRank && weakest && knownSingles().length < SINGLES_ON_EP) yield { what: 'single', song: weakest };
+  if (weakest && knownSingles().length < SINGLES_ON_EP) yield { what: 'single', song: weakest };
 }
 
 /** The guest who could bring a song like the last one into the top ten. */

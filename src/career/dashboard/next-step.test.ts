@@ -6,6 +6,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { provideFeatures } from '../../shell/features';
+import { forgetMeasured } from '../levels/evaluate';
 import { advice, notePassedOver, takeUp } from './advice';
 import { adviceText } from './advice-text';
 import { nextSteps } from './next-step';
@@ -299,6 +300,30 @@ test('whoever has plans of their own still hears what is on tonight', () => {
   expect(advice()).toBeNull();
   state.activeNominations = [{ awardId: 'grammy', year: 2030, status: 'nominated' } as never];
   expect(advice()?.what).toBe('award night');
+});
+
+test('and of the one gig that their next level waits for, as often as it takes', () => {
+  const gig = { call: '', advice: { name: 'Play a gig', why: '', go() {} } };
+  const invites = () => (state.careerLevel === 1 ? gig : undefined);
+  provideFeatures([{ views: { concert: { draw: () => null, invites } } }]);
+  const known = { songs: [{ ...KNOWN, earnings: 6_000 }], fans: 12_000, buzz: 0 };
+  useCareer(career({ week: 9, careerLevel: 1, passedOver: { interview: 5, gig: 5 }, ...known }));
+  expect(advice()).toBeNull();
+  state.buzz = 500;
+  forgetMeasured();
+  expect(advice()?.what).toBe('gig');
+  notePassedOver();
+  expect(advice()?.what).toBe('gig');
+});
+
+test('who needs a number one reads what that takes, and what the song would open with', () => {
+  useCareer(career({ week: 40, careerLevel: 8, fans: 3_000_000, songs: [OLD, VAULT], cash: 9_000 }));
+  const chart = Array.from({ length: 100 }, (_, place) => ({ weeklyStreams: 90_000_000 - place }));
+  state.chartHistory.hot100 = [chart as never];
+  const step = [...nextSteps()].find(({ what }) => what === 'release');
+  expect(adviceText(step!).why).toMatch(
+    /needs a number one\. That takes about 90\.0M streams a week\. This song would open with about \S+[KM]\.$/,
+  );
 });
 
 test('nor does a tour that waits for them stay unsaid, until they have ignored it', () => {

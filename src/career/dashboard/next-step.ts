@@ -43,7 +43,7 @@ import { type AwaitedLead, awaitedLead } from '../evolution/comeback/awaited';
 import { type HitAhead, hitAhead } from '../levels/hit-ahead';
 import { rankAhead } from '../levels/level-up';
 import { fansInReach } from '../reach/fans-in-reach';
-import { type SingleStep, singleBeside, starSingle } from './big-singles';
+import { type SingleStep, singleBeside, starSingle, withStar } from './big-singles';
 
 /** Before the first release, interviews don't matter. */
 const NO_CALLS: Pick<Career['interviews'], 'scheduled' | 'requests'> = { scheduled: [], requests: [] };
@@ -173,8 +173,10 @@ function* allSteps(): Generator<NextStep> {
   const { scheduled, requests } = state.songs.some(wasReleased) ? state.interviews : NO_CALLS;
   if (scheduled[0]) yield { what: 'interview', outlet: scheduled[0].outlet.name };
   yield* starSingle();
+  yield* withStar('charts');
   yield* makeKnown();
   yield* releases();
+  yield* withStar('fans');
   yield* singleBeside();
   const album = albumAtLabel();
   if (album && album.approvalStatus !== 'pending') yield { what: 'pitch album', album };

@@ -130,6 +130,9 @@ export function missingGigs(): number {
   return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
 }
 
+/** Whether an award is the only thing that is missing for the next level. */
+export const missesAward = (): boolean => lastMissing('awards') !== undefined;
+
 function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {
   return Object.entries(level.req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);
 }

@@ -1,14 +1,21 @@
-import { firstWeekOutlook } from '../release/album/outlook';
+import { bestTrackOutlook, firstWeekOutlook } from '../release/album/outlook';
 import { projectAhead } from './compile';
 import type { ProjectDraft } from './draft';
 import { songsMovingIn } from './picks';
 import { ROLLOUTS } from './plans.data';
 
 /** A forecast of the album's streams in its first week, made with the real rules of a release. */
-export function albumOutlook(album: ProjectDraft): number {
-  const { weeks } = ROLLOUTS[album.releaseStrategy];
-  return firstWeekOutlook(projectAhead(album), { weeks, own: songsMovingIn(album) });
-}
+export const albumOutlook = (album: ProjectDraft): number =>
+  firstWeekOutlook(projectAhead(album), planOf(album));
+
+/** The same for its strongest song. */
+export const bestSongOutlook = (album: ProjectDraft): number =>
+  bestTrackOutlook(projectAhead(album), planOf(album));
+
+const planOf = (album: ProjectDraft) => ({
+  weeks: ROLLOUTS[album.releaseStrategy].weeks,
+  own: songsMovingIn(album),
+});
 
 type Joint = ProjectDraft['collabs'][number];
 

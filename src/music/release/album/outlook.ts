@@ -52,7 +52,15 @@ export function weeksCrowded(project: Project): number {
 }
 
 /** A forecast for the first week if the album were released today. Uses no random numbers and changes nothing. */
-export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
+export const firstWeekOutlook = (project: Project, plan?: Plan): number =>
+  tracksOutlook(project, plan).reduce((sum, streams) => sum + streams, 0);
+
+/** The same for its strongest song, which decides about the charts. */
+export const bestTrackOutlook = (project: Project, plan?: Plan): number =>
+  Math.max(0, ...tracksOutlook(project, plan));
+
+/** The streams of each track. */
+function tracksOutlook(project: Project, plan: Plan = {}): number[] {
   const { preSaves = project.presaveCount, weeks = 0, own, singles = singlesBeside(weeks, own) } = plan;
   const tracks = releaseTracks(projectAllTracks(project, own)).map((track) =>
     track.isNew ? { ...track, quality: Math.min(100, track.quality + 5) } : track,
@@ -75,9 +83,7 @@ export function firstWeekOutlook(project: Project, plan: Plan = {}): number {
     lift: launchLiftOf(project, weeksLed(project) + weeks),
     campaign: campaign.lift,
   };
-  return atLuck(0.5, () =>
-    tracks.reduce((sum, track, place) => sum + firstWeekOf(track, shares[place]!, launch), 0),
-  );
+  return atLuck(0.5, () => tracks.map((track, place) => firstWeekOf(track, shares[place]!, launch)));
 }
 
 /** The player's own label promotes the singles on the album as well, unless it already does. */
