@@ -13,6 +13,8 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Studio');
   await tap(page, 'Record a Song');
   const title = page.getByRole('textbox', { name: 'Track name' });
+  // An idea for the title stands there already.
+  await title.fill('');
   await tap(page, 'Give your track a title first');
   await expect(title).toBeFocused();
   await title.fill('Salt & <b>Neon</b>');
@@ -23,7 +25,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await themes.getByRole('button', { name: 'Dark' }).tap();
   await themes.getByRole('button', { name: 'Done' }).tap();
   const cost = page.locator('.session-cost-display');
-  await expect(cost).toHaveText('$5,500');
+  await expect(cost).toHaveText('$6,800');
   await dismissToast(page);
 
   await tap(page, 'Write a Few Lines');
@@ -57,13 +59,13 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Continue');
   await tap(page, /^Mix Engineer/);
   await tap(page, /^Amateur Mixer/);
-  await expect(cost).toHaveText('$6,000');
+  await expect(cost).toHaveText('$6,800');
   await tap(page, 'Record track');
   await expect(page.getByText('Track Finalized')).toBeVisible();
   await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
   await tap(page, 'Save to Vault');
-  await expect(page.locator('#cash-display')).toHaveText('3.8K');
+  await expect(page.locator('#cash-display')).toHaveText('3.0K');
 
   await tap(page, /^Release Salt/);
   const card = page.getByRole('dialog', { name: 'Release Strategy' });

@@ -7,11 +7,14 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import type { Offer } from './offer';
 import { openingOffer } from './worth';
 
+/** Whoever has a label of their own doesn't look for another one. */
+const isFree = (): boolean => !state.label.signed && !state.ownedLabel;
+
 /** Tells the player when a bigger label than ever before wants them. This happens once for each label. */
 export function tellOfNewOffers(log: WeeklyEventLog): void {
   const { label } = state;
   const [greatest] = incomingOffers();
-  if (label.signed || !greatest || greatest.minBuzz <= orZero(label.toldOfOffers)) return;
+  if (!isFree() || !greatest || greatest.minBuzz <= orZero(label.toldOfOffers)) return;
   label.toldOfOffers = greatest.minBuzz;
   log.push({
     kind: 'plain',
@@ -26,7 +29,7 @@ export function tellOfNewOffers(log: WeeklyEventLog): void {
 export function newOffers(): Invitation | undefined {
   const { label } = state;
   const [greatest, ...others] = incomingOffers();
-  if (label.signed || !greatest || greatest.minBuzz <= orZero(label.seenOffers)) return undefined;
+  if (!isFree() || !greatest || greatest.minBuzz <= orZero(label.seenOffers)) return undefined;
   const { name } = greatest;
   return {
     call:

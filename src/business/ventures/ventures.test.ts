@@ -153,6 +153,19 @@ test.each([
   expect(state.netWorthHistory).toHaveLength(1);
 });
 
+test('profits that nobody collects are mentioned once', () => {
+  owner(club, { balance: 100_000, availableProfit: 0 });
+  setChance(() => 0.9);
+  const said = () => {
+    const log: WeeklyEventLog = [];
+    processInvestments(log);
+    return log.length;
+  };
+  expect([said(), said(), said()]).toEqual([1, 0, 0]);
+  state.investments[0]!.availableProfit = 0;
+  expect(said()).toBe(1);
+});
+
 test('a business of an older game lives on, within the limits of today', () => {
   const old = {
     name: 'Ida',

@@ -51,7 +51,9 @@ export function processInvestments(log: WeeklyEventLog): void {
   const tell = (kind: 'good' | 'cost', text: string) =>
     log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
   const least = Math.max(1, TOO_LITTLE * state.netWorth);
-  if (made >= least) tell('good', sentence`Your businesses made ${formatMoney(made)}, ready to collect.`);
+  // What has been waiting since an earlier week isn't mentioned again until the player has collected it.
+  if (made >= least && profit < least)
+    tell('good', sentence`Your businesses made ${formatMoney(made)}, ready to collect.`);
   if (lost >= least) tell('cost', sentence`Your businesses lost ${formatMoney(lost)} of their capital.`);
 }
 

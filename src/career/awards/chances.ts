@@ -1,8 +1,9 @@
 import { seededChance, withChance } from '../../core/chance';
 import { sentence } from '../../i18n/sentence';
-import type { AwardShow } from './award-shows.data';
+import type { AwardCategory, AwardShow } from './award-shows.data';
 import { campaignAt, FULL_CAMPAIGN } from './campaign';
 import type { Contender } from './contender';
+import { isForNewcomers } from './eligibility';
 import { isShortlisted, type Points, pointsOf, wouldWin } from './score';
 
 /** Random numbers, evenly spread from 0 to 1. The chance of a nomination is worked out from all pairs of them. */
@@ -37,6 +38,19 @@ export const chanceToWin = (show: Pick<AwardShow, 'prestige'>, points: Points, a
     for (let night = 0; night < NIGHTS; night++) won += Number(wouldWin(show, points, areNew));
     return won / NIGHTS;
   });
+
+/**
+ * The chance to win, for works that are sure to be nominated: that is what their player still wants to know. Undefined for
+ * all others.
+ */
+export function chanceOnceSure(
+  show: Pick<AwardShow, 'prestige'>,
+  points: Points,
+  category?: Pick<AwardCategory, 'type' | 'name'>,
+): number | undefined {
+  if (chanceOfNomination(show, points) < 1) return undefined;
+  return chanceToWin(show, points, category && isForNewcomers(category));
+}
 
 /** Something that would improve the chance of a nomination, and the new chance. */
 export interface Lift {

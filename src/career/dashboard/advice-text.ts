@@ -23,7 +23,7 @@ import { bestTrackOutlook } from '../../music/release/album/outlook';
 import { nextFormat } from '../../music/release/next-format';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
-import { costOf, hiredFor, recordNext, suggestedSession } from '../../music/studio/suggested-session';
+import { costOf, hiredFor, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
@@ -99,7 +99,7 @@ function textOf(step: NextStep): StepText {
         icon: 'user-plus',
         name: sentence`Sing with ${name}`,
         why: sentence`${why} Their fans will hear it too, for ${formatMoney(price)}.`,
-        go: () => recordNext(step.guest),
+        go: () => open('openSongCreator', { guest: step.guest }),
       };
     }
     case 'single': {
@@ -293,6 +293,6 @@ function recording(waiting: number): StepText {
     icon: 'microphone-lines',
     name: 'Record a new song',
     why: why.filter(Boolean).join(' '),
-    go: () => recordNext(),
+    go: () => open('openSongCreator', {}),
   };
 }

@@ -66,9 +66,11 @@ it.each([
 ] as const)('a gala in %s clothes, bold: %s, with luck %d', (style, isBold, luck, buzz, fans) => {
   triggerEventInvite();
   openEventHub('met_gala', state.emails[0]!.id);
+  // Looking at an invitation doesn't answer it.
+  expect(openInvitations()).toHaveLength(1);
+  attendEvent(style);
+  attendEvent(style);
   expect(openInvitations()).toEqual([]);
-  attendEvent(style);
-  attendEvent(style);
   expect(state.cash).toBe(500_000 - (style === 'designer' ? 35_000 : 25_000));
   setChance(() => luck);
   resolveEvent(isBold);

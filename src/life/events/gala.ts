@@ -7,6 +7,7 @@ import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { fansFromNight } from './crowd';
 import type { EventType } from './event-types.data';
+import { noteAnswered } from './invitations';
 import { type Mood, type Style, tonight } from './record';
 import { MOMENTS } from './red-carpet.data';
 
@@ -30,6 +31,7 @@ export function attendEvent(style: Style): void {
   const here = tonight();
   if (here?.night.stage !== 'invited') return;
   pay(galaPrice(here.event, style));
+  noteAnswered();
   state.socialNight = { ...here.night, stage: 'carpet', style, moment: whole(0, MOMENTS.length - 1) };
   updateUI();
 }

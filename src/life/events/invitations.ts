@@ -27,12 +27,13 @@ export function triggerEventInvite(): void {
   showToast("You've got Mail!", 'New Event Invitation', 'info');
 }
 
-/** Opens an invitation, which uses it up. The evening then stays open until the player has gone or declined. */
+/** Opens an invitation. It stays open, here and in the mail, until the player has gone or declined. */
 export function openEventHub(eventId: string, emailId?: Email['id']): void {
   const here = tonight();
   if (here || !eventOf(eventId)) {
     switchView('events');
-    if (here)
+    const isSame = emailId !== undefined && sameId(here?.night.emailId ?? '', emailId);
+    if (here && !isSame)
       showToast(
         'One Night at a Time',
         `Finish ${here.event.called} first. This invitation can wait.`,
@@ -40,11 +41,16 @@ export function openEventHub(eventId: string, emailId?: Email['id']): void {
       );
     return;
   }
-  const mail = emailId === undefined ? undefined : state.emails.find(({ id }) => sameId(id, emailId));
-  if (mail) mail.actionTaken = true;
-  state.socialNight = { eventId, stage: 'invited' };
+  state.socialNight = { eventId, stage: 'invited', ...(emailId !== undefined && { emailId }) };
   switchView('events');
   updateUI();
+}
+
+/** Call this once the player has accepted or declined. The mail then asks for nothing more. */
+export function noteAnswered(): void {
+  const id = state.socialNight?.emailId;
+  const mail = id === undefined ? undefined : state.emails.find((each) => sameId(each.id, id));
+  if (mail) mail.actionTaken = true;
 }
 
 /** The night goes on without the artist, who is in prison. */
@@ -53,6 +59,7 @@ export function missTheNight(): void {
 }
 
 export function declineInvitation(): void {
+  noteAnswered();
   state.socialNight = null;
   open('dashboard');
   updateUI();

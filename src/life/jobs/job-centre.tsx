@@ -147,7 +147,10 @@ function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?:
 function Requirement({ offer }: { offer: JobOffer }) {
   if (offer.reqType === 'none') return <p>No requirements</p>;
   const isMet = isEligible(offer);
-  const text = offer.reqType === 'skill' ? `${offer.reqVal}+ skill` : `${formatCompact(offer.reqVal)}+ fans`;
+  const text =
+    offer.reqType === 'skill'
+      ? sentence`${offer.reqVal} points in all three skills`
+      : `${formatCompact(offer.reqVal)}+ fans`;
   return (
     <>
       <p class={`font-bold ${isMet ? 'text-up' : 'text-down'}`}>

@@ -9,7 +9,10 @@ import { countedTracks } from '../catalog/counted-tracks';
 
 const TOP = 10;
 
-/** Totals of the career. The vault counts everything that can still be released. */
+/** The vault has everything that can still be released. */
+export const isInVault = (song: Song): boolean => canComeOut(song) && !song.physicalOnly;
+
+/** Totals of the career. */
 export function careerFigures() {
   const released = state.songs.filter(isReleased);
   return {
@@ -17,7 +20,7 @@ export function careerFigures() {
     earnings: earningsOf(released),
     tracks: released.length,
     albums: state.projects.filter(isReleased).length,
-    inVault: state.songs.filter((song) => canComeOut(song) && !song.physicalOnly).length,
+    inVault: state.songs.filter(isInVault).length,
   };
 }
 

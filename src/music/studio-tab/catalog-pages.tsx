@@ -1,31 +1,24 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { formatNumber } from '../../core/format';
-import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
-import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SONG_ROWS } from '../../ui/song-row';
 import { RecordSong } from '../catalog/way-on';
 import { ProjectLine, SongLine } from './catalog-rows';
-import { foundOnAlbums, type SongList, type SongListFilter } from './song-list';
+import type { SongList } from './song-list';
 
 /** Longer lists are cut here. There is another screen with all songs. */
 const MOST_SONGS = 120;
 const MOST_PROJECTS = 80;
 
-interface CatalogPagesProps {
-  list: SongList;
-  filter: SongListFilter;
-}
-
 /** Three lists side by side. The player swipes or taps a tab. */
-export function CatalogPages({ list: { top, singles, projects }, filter }: CatalogPagesProps) {
+export function CatalogPages({ list, isSearching }: { list: SongList; isSearching: boolean }) {
+  const { top, songs, projects } = list;
   const [current, setCurrent] = useState(0);
   const strip = useRef<HTMLElement>(null);
-  const isSearching = filter.query !== '';
   const turnTo = (page: number, behavior: ScrollBehavior) =>
     strip.current?.scrollTo({ left: page * strip.current.clientWidth, behavior });
 
@@ -36,7 +29,7 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
 
   const pages = [
     ['0', 'Top 10'],
-    ['1', `Tracks ${formatNumber(singles.length)}`],
+    ['1', `Tracks ${formatNumber(songs.length)}`],
     ['2', `Projects ${formatNumber(projects.length)}`],
   ] as const;
   return (
@@ -66,15 +59,14 @@ export function CatalogPages({ list: { top, singles, projects }, filter }: Catal
             row={(song, place) => <SongLine song={song} rank={place + 1} />}
           />
         </Page>
-        <Page title="All Tracks (Mixed)" count={singles.length} isOpen={current === 1}>
+        <Page title="All Tracks (Mixed)" count={songs.length} isOpen={current === 1}>
           <LongList
-            items={singles.slice(0, MOST_SONGS)}
+            items={songs.slice(0, MOST_SONGS)}
             {...SONG_ROWS}
             keyOf={({ id }) => id}
             label="ALL TRACKS"
             row={(song) => <SongLine song={song} />}
           />
-          <OnAlbums filter={filter} />
         </Page>
         <Page title="All Projects (Mixed)" count={projects.length} isOpen={current === 2}>
           <LongList
@@ -110,20 +102,3 @@ const Page = ({ title, count, isOpen, children }: PageProps) => (
     {children}
   </section>
 );
-
-/** The list only contains singles. This shows where to find tracks of albums. */
-function OnAlbums({ filter }: { filter: SongListFilter }) {
-  const count = foundOnAlbums(filter);
-  if (count === 0) return null;
-  return (
-    <p class="mt-4 text-center">
-      <Pill
-        icon="compact-disc"
-        trailingIcon="chevron-right"
-        onClick={() => open('showReleasedScreen', { query: filter.query })}
-      >
-        {formatNumber(count)} more on your albums
-      </Pill>
-    </p>
-  );
-}

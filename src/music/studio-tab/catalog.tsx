@@ -52,7 +52,7 @@ export function Catalog() {
         </div>
       </div>
       <div id="song-list" class="custom-scroll min-h-0 flex-1 px-edge">
-        <CatalogPages list={list} filter={filter} />
+        <CatalogPages list={list} isSearching={query !== ''} />
         {/* Hidden during a search, to leave room for the results. */}
         {!query && <MasterCatalog />}
         <Totals list={list} />

@@ -1,12 +1,12 @@
 import { live } from '../../core/live';
-import { isGone, isReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { earningsOf, streamsOf } from '../catalog/by-album';
 import { newestFirst } from '../catalog/lists/full-list';
 import { searchedBy } from '../catalog/search';
-import { topTen } from './career-figures';
+import { isInVault, topTen } from './career-figures';
 
 export interface SongListFilter {
   query: string;
@@ -28,8 +28,8 @@ const ORDERS: Readonly<Record<SongListFilter['sort'], (one: Song, other: Song) =
 };
 
 export interface SongList {
-  /** Songs that are on no album, filtered and sorted. */
-  singles: Song[];
+  /** Filtered and sorted, on albums or not. */
+  songs: Song[];
   top: Song[];
   projects: Project[];
   released: number;
@@ -38,30 +38,20 @@ export interface SongList {
   earnings: number;
 }
 
-/** The totals only include the singles shown. Albums are not filtered. */
+/** The totals only include the songs shown. Albums are not filtered. */
 export function songList({ query, status, sort }: SongListFilter): SongList {
   const finds = searchedBy(query);
-  const singles = state.songs.filter(
-    (song) =>
-      song.project === null && (status === 'all' || song.status === status) && finds(song.title, song.genre),
+  const songs = state.songs.filter(
+    (song) => (status === 'all' || song.status === status) && finds(song.title, song.genre),
   );
-  const released = singles.filter(isReleased);
+  const released = songs.filter(isReleased);
   return {
     top: topTen(released),
     released: released.length,
-    inVault: singles.filter((song) => !isReleased(song) && !isGone(song)).length,
+    inVault: songs.filter(isInVault).length,
     streams: streamsOf(released),
     earnings: earningsOf(released),
-    singles: singles.sort(ORDERS[sort]),
+    songs: songs.sort(ORDERS[sort]),
     projects: [...state.projects].sort(newestFirst),
   };
-}
-
-/** Matching songs on released albums. The list itself leaves them out. */
-export function foundOnAlbums({ query, status: wanted }: SongListFilter): number {
-  if (!query || (wanted !== 'all' && wanted !== 'released')) return 0;
-  const finds = searchedBy(query);
-  return state.songs.filter(
-    (song) => song.project !== null && isReleased(song) && finds(song.title, song.genre),
-  ).length;
 }

@@ -7,7 +7,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import type { WideButtonProps } from '../../ui/wide-button';
 import { releaseSteps, releaseText } from '../album-creator/next-release';
-import { hiredFor, isTimeToRecord, recordNext, suggestedSession } from '../studio/suggested-session';
+import { hiredFor, isTimeToRecord, suggestedSession } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
@@ -50,7 +50,7 @@ export function StudioTab() {
   );
 }
 
-const record = () => open('openSongCreator');
+const record = () => open('openSongCreator', {});
 
 /** The main button: releases finished music or, if there is none, records a song. */
 function NextWork() {
@@ -59,7 +59,7 @@ function NextWork() {
   const crew = !step && isRecording ? hiredFor(suggestedSession().credits) : 0;
   if (crew > 1) {
     return (
-      <BesideRecording icon="users" onClick={() => recordNext()}>
+      <BesideRecording icon="users" onClick={record}>
         Record with a crew
       </BesideRecording>
     );
@@ -67,11 +67,7 @@ function NextWork() {
   if (!step) {
     const RecordButton = isRecording ? MainButton : PlainButton;
     return (
-      <RecordButton
-        icon="microphone-lines"
-        obstacle={whyNotPay({ activity: 'studio' })}
-        onClick={isRecording ? () => recordNext() : record}
-      >
+      <RecordButton icon="microphone-lines" obstacle={whyNotPay({ activity: 'studio' })} onClick={record}>
         Record a Song
       </RecordButton>
     );

@@ -8,7 +8,6 @@ import { attemptCollabNegotiation, type CollabAnswer, openAdvancedCollabMenu } f
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
 import type { SampleTab } from './samples/sample-browser';
-import type { Session } from './session';
 import { openTrendingThemes } from './trends/trends';
 
 declare module '../../core/page' {
@@ -23,8 +22,8 @@ declare module '../../core/page' {
     'market-forecast': NoProps;
   }
   interface Screens {
-    /** `known` are fields of the new song. `guest` is asked to join at once. */
-    openSongCreator: { resume?: boolean; known?: Partial<Session>; guest?: CollabCandidate };
+    /** `guest` is asked to join at once. */
+    openSongCreator: { resume?: boolean; guest?: CollabCandidate };
     openAdvancedCollabMenu: NoProps;
     collabAnswer: CollabAnswer;
     openSampleBrowser: { tab?: SampleTab };
@@ -70,8 +69,8 @@ export const studio: Feature = {
     },
   },
   screens: {
-    openSongCreator({ resume, known, guest }) {
-      if (openSongCreator(resume, known) && guest) attemptCollabNegotiation(guest);
+    openSongCreator({ resume, guest }) {
+      if (openSongCreator(resume) && guest) attemptCollabNegotiation(guest);
     },
     openAdvancedCollabMenu,
     collabAnswer: showCollabAnswer,

@@ -2,10 +2,8 @@ import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { canPay } from '../../common/price';
 import { isEnergyUnlimited } from '../../core/energy';
 import { orZero } from '../../core/numbers';
-import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { ideaForTitle, proposedTitle } from '../../data/titles';
-import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { nextFormat } from '../release/next-format';
 import { recordedSongs } from '../release/waiting';
 import { beside, type Effect, resultOf } from './effect';
@@ -135,11 +133,8 @@ export function freshTheme(): string {
   return THEME_CATEGORIES.Topic.reduce((best, theme) => (since(theme) > since(best) ? theme : best));
 }
 
-/** Opens the studio with good choices and an idea for the title. `guest` is asked to join. */
-export function recordNext(guest?: CollabCandidate): void {
+/** What a new song begins with: good choices, and an idea for the title. */
+export function preparedSession(): Partial<Session> {
   proposedTitle.set(ideaForTitle('song'));
-  open('openSongCreator', {
-    known: { ...suggestedSession(), title: proposedTitle.value, themes: [freshTheme()] },
-    guest,
-  });
+  return { ...suggestedSession(), title: proposedTitle.value, themes: [freshTheme()] };
 }

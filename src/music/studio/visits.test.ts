@@ -2,12 +2,14 @@ import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { proposedTitle } from '../../data/titles';
 import { keepOpenSession } from './draft';
 import { clearDraftAndOpen, openSongCreator } from './enter';
 import { finished, goOn, replay, verdictOnTake } from './go-on';
 import { discardDraft, saveDraft, stepBack } from './leave';
+import { freshSession } from './new-session';
 import { changeSession, session, step } from './session';
-import { freshTheme } from './suggested-session';
+import { freshTheme, suggestedSession } from './suggested-session';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -18,7 +20,7 @@ beforeEach(() => {
 const opened = () => page.opened.map(([name]) => name);
 
 it('records a song in three steps, and opens the next session with the same choices', () => {
-  openSongCreator();
+  openSongCreator(false, freshSession());
   expect(goOn).toThrow(new Refusal('Error', 'Give your track a title first.'));
   changeSession({ title: 'Glass Tide', takes: 3, sample: { ...SAMPLE, cleared: true } });
   for (let step = 1; step <= 3; step++) goOn();
@@ -84,7 +86,7 @@ it('asks what becomes of a song that was left, and of one that is being left', (
 
   expect(openSongCreator(true)).toBe(true);
   expect(page.toasts.at(-1)?.message).toBe('Draft not found. Starting fresh.');
-  expect(session.value?.title).toBe('');
+  expect(session.value).toMatchObject({ ...suggestedSession(), title: proposedTitle.value });
 });
 
 test('a new start gives the old song up, and a career break touches nothing', () => {
@@ -94,7 +96,7 @@ test('a new start gives the old song up, and a career break touches nothing', ()
   expect([session.value, state.songCreationDraft.title]).toEqual([null, 'Old']);
   state.careerEvolution = undefined;
   clearDraftAndOpen();
-  expect([session.value?.title, state.songCreationDraft]).toEqual(['', undefined]);
+  expect([session.value?.title, state.songCreationDraft]).toEqual([proposedTitle.value, undefined]);
 });
 
 it('survives the end of the game, unless the player had emptied it', () => {

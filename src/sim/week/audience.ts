@@ -33,7 +33,8 @@ export function growFans(week: Week): void {
   const growth = fanGrowth(pull, ceiling, week.totalWeeklyStreams);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
-  if (growth > 1_000) log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans this week!`);
+  if (growth > 1_000)
+    log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans from your music this week!`);
 }
 
 /** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */

@@ -91,8 +91,9 @@ function tour(week: Week): void {
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
     const selling = sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`;
+    const news = neighbours.newsFromTheRoad();
     // The line break parts texts that are translated apart. The review draws it as a space.
-    tell('info', 'tickets', `${selling}\n${neighbours.newsFromTheRoad()}`.trim());
+    if (news !== null) tell('info', 'tickets', `${selling}\n${news}`.trim());
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;

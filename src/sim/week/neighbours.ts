@@ -25,7 +25,7 @@ export interface Neighbours {
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(): void;
   /** A line about the tour for a week without a show. */
-  newsFromTheRoad(): string;
+  newsFromTheRoad(): string | null;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;

@@ -1,4 +1,5 @@
 import { accountKey, handleOf } from '../../../common/accounts';
+import { JUST_SENT } from '../../../common/posts';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import type { XTab } from '../x-state';
@@ -22,7 +23,7 @@ function followed(posts: ChirpPost[]): ChirpPost[] {
   );
 }
 
-/** Mixes the feed: two posts of others, then one of the player. */
+/** What the player has just sent comes first. Then two posts of others are followed by one of the player. */
 function forYou(posts: ChirpPost[], most: number): ChirpPost[] {
   const me = handleOf(state.name);
   const own: ChirpPost[] = [];
@@ -33,7 +34,8 @@ function forYou(posts: ChirpPost[], most: number): ChirpPost[] {
     if (isOwn && own.length < MOST_OWN && age <= WEEKS.own) own.push(post);
     if (!isOwn && others.length < most && age <= WEEKS.others) others.push(post);
   }
-  const mixed: ChirpPost[] = [];
+  const isJustSent = own[0]?.time === JUST_SENT && own[0].week === state.week;
+  const mixed = isJustSent ? own.splice(0, 1) : [];
   while (mixed.length < most && own.length + others.length > 0) {
     mixed.push(...others.splice(0, 2), ...own.splice(0, 1));
   }

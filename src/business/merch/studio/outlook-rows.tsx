@@ -20,7 +20,7 @@ export function OutlookRows({ product }: { product: MerchDraft }) {
     ['Effective cost / unit', dollars(costEach)],
     ['Margin if sold / unit', dollars(margin), margin < 0 ? 'down' : 'up'],
     ['Fans expect to pay', `~${dollars(fair)}`],
-    ['Likely demand', `${signals.tone} · ${formatNumber(aWeek)} a week`],
+    ['Likely demand', aWeek > 0 ? `${signals.tone} · ${formatNumber(aWeek)} a week` : 'Nobody at this price'],
     product.isPreorder
       ? ['Pre-orders you can fill', formatNumber(ships)]
       : [

@@ -169,7 +169,7 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
               onClick={() => onPick(contender)}
               trailing={
                 <span class="flex items-center gap-3">
-                  <Chance show={show} contender={contender} />
+                  <Chance show={show} contender={contender} category={category} />
                   <Tick isOn={isPicked} />
                 </span>
               }

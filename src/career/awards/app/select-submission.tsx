@@ -68,7 +68,7 @@ function Candidates({ show, category }: Place) {
             title={contender.title}
             cover={contender.img}
             line={`${Math.round(contender.quality)}% Quality`}
-            trailing={<Chance show={show} contender={contender} />}
+            trailing={<Chance show={show} contender={contender} category={category} />}
             onClick={() => {
               confirmSubmission(show, category, contender.id);
               closeBottomSheet();

@@ -17,7 +17,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
-import { chanceOfNomination } from '../chances';
+import { chanceOfNomination, chanceOnceSure } from '../chances';
 import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
 import { fansWanted } from '../eligibility';
 import { entriesAt } from '../entries';
@@ -175,9 +175,15 @@ function Categories({ show }: { show: AwardShow }) {
   );
 }
 
-/** The best chance in a category as text: "up to 62%". */
+/** The best chance in a category as text: "up to 62%" for a nomination, "31% to win" if that is certain. */
 function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
-  if (best) return sentence`up to ${chanceText(chanceOfNomination(show, pointsOf(best, 0)))}`;
+  if (best) {
+    const points = pointsOf(best, 0);
+    const win = chanceOnceSure(show, points, category);
+    return win === undefined
+      ? sentence`up to ${chanceText(chanceOfNomination(show, points))}`
+      : sentence`${chanceText(win)} to win`;
+  }
   const fans = fansWanted(category);
   return state.fans < fans ? sentence`needs ${formatNumber(fans)} fans` : 'nothing to enter yet';
 }
@@ -226,7 +232,12 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
 function Waiting({ show, entry }: { show: AwardShow; entry: Nomination }) {
   const contender = _awardFindSubmittedWork(entry);
   return contender ? (
-    <Chance show={show} contender={contender} campaign={campaignOf(entry)} />
+    <Chance
+      show={show}
+      contender={contender}
+      campaign={campaignOf(entry)}
+      category={{ type: entry.workType, name: entry.catName }}
+    />
   ) : (
     <Status of={entry} />
   );

@@ -1,5 +1,6 @@
 import { canPay, inShort } from '../../../common/price';
 import { WEEKS_A_YEAR } from '../../../core/calendar';
+import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
@@ -7,7 +8,6 @@ import { sentence } from '../../../i18n/sentence';
 import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
 import { streamsOf } from '../../../music/catalog/by-album';
 import { weeksOfSilence } from '../../../music/release/waiting';
-import { recordNext } from '../../../music/studio/suggested-session';
 import { songsByAlbum } from '../../../sim/model/album-songs';
 import { campaignChance, campaignPays, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
 import { bestReturn } from '../catalog/chart-return';
@@ -59,7 +59,7 @@ function newMusic(why = 'New music is what people come back for.'): StepText {
     name: 'Record a new song',
     why,
     // The button passes its event on, and that isn't a guest.
-    go: () => recordNext(),
+    go: () => open('openSongCreator', {}),
   };
 }
 

@@ -63,6 +63,22 @@ it.each([
   expect(words.some((begin) => last.story!.startsWith(begin))).toBe(isSaid);
 });
 
+it('says once that every night is sold out, and again when there are more nights', () => {
+  useCareer(career({ fans: 40_000, songs: [song()] }));
+  const tour = tourOnSale({ scale: 'small', seats: 700, price: 15, saleWeeks: 6, dates: 2 });
+  state.tour = tour;
+  const sellOut = () => {
+    for (const { inventory, maxCapacity } of tour.schedule) {
+      for (const line of inventory!.lines) line.sold = 0;
+      inventory!.lines[0]!.sold = maxCapacity;
+    }
+  };
+  sellOut();
+  expect([newsFromTheRoad(), newsFromTheRoad()]).toEqual([expect.any(String), null]);
+  tour.schedule.push(structuredClone(tour.schedule[0]!));
+  expect(newsFromTheRoad()).toEqual(expect.any(String));
+});
+
 it('has something to tell of the weeks of sale and travel, and of each evening before the doors open', () => {
   useCareer(career({ fans: 40_000, buzz: 90, country: 'SE', songs: [song()] }));
   const tour = tourOnSale({ scale: 'small', seats: 700, price: 15, saleWeeks: 6, dates: 6 });

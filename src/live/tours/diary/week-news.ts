@@ -9,8 +9,8 @@ import { sumOf } from '../tickets/cents';
 import { SALE, TRAVEL } from './road.data';
 import { asWay, inOrder, kilometres } from './way';
 
-/** A line about the tour for the review of a week without a show. */
-export function newsFromTheRoad(): string {
+/** A line about the tour for the review of a week without a show. Null if it has already said all there is to say. */
+export function newsFromTheRoad(): string | null {
   const { tour } = state;
   if (!tour.active) return '';
   return tour.phase === 'selling' ? newsOfSale(tour) : newsOfTravel(tour);
@@ -19,7 +19,8 @@ export function newsFromTheRoad(): string {
 const soldFor = ({ inventory }: TourStop): number => sumOf(inventory?.lines ?? [], ({ sold }) => sold);
 
 /** Picks another topic every week. */
-function newsOfSale({ schedule, weeksSelling }: Tour): string {
+function newsOfSale(tour: Tour): string | null {
+  const { schedule, weeksSelling } = tour;
   const dates = schedule.filter((stop) => isPending(stop) && stop.inventory);
   const all = sumOf(dates, soldFor);
   if (all === 0) return weeksSelling === 1 ? 'Your fans can buy first.' : '';
@@ -34,7 +35,11 @@ function newsOfSale({ schedule, weeksSelling }: Tour): string {
     all: formatNumber(all),
   });
   const full = ranked.filter(isFull);
-  if (full.length === ranked.length) return say('sale', SALE.allFull, about(first));
+  if (full.length === ranked.length) {
+    if (tour.soldOutDates === full.length) return null;
+    tour.soldOutDates = full.length;
+    return say('sale', SALE.allFull, about(first));
+  }
   const turn = weeksSelling % 3;
   if (turn === 0) return say('sale', SALE.all, about(first));
   if (turn === 1 && part(last) < 0.5) return say('sale', SALE.behind, about(last));
