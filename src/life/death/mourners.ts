@@ -4,7 +4,7 @@ import { counted } from '../../music/catalog/counted';
 import type { PastLife } from './past-life';
 
 /** With fewer fans, the death of an artist is no news. */
-const KNOWN = 100_000;
+const KNOWN = 500_000;
 /** Once fewer than this share of the fans are left, people have to remember who the artist was. */
 const FORGOTTEN = 0.25;
 

@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
@@ -48,7 +49,7 @@ function Row({ play, place }: { play: ChartedPlay; place: number }) {
       </p>
       <p class="bar-text shrink-0 text-right text-[13px] font-[660]" style={{ color: station.accent }}>
         {station.freq} FM
-        {level && <span class="small block">{level}</span>}
+        {level && <span class="small block">{inSense(level, 'rotation')}</span>}
       </p>
     </li>
   );
@@ -56,7 +57,7 @@ function Row({ play, place }: { play: ChartedPlay; place: number }) {
 
 function Move({ move }: { move: (typeof MOVES)[number] }) {
   const look = 'bar-text w-8 shrink-0 text-center text-[10px] font-[700]';
-  if (move === 'new') return <span class={`${look} text-gold`}>NEW</span>;
+  if (move === 'new') return <span class={`${look} text-gold`}>{inSense('NEW', 'in a chart')}</span>;
   if (move === 'same') return <span class={`${look} text-ink-3`}>–</span>;
   return (
     <span class={`${look} ${move === 'up' ? 'text-up' : 'text-down'}`}>
