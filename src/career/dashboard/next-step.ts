@@ -20,7 +20,7 @@ import { type ReleaseStep, releaseSteps } from '../../music/album-creator/next-r
 import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
-import { interviewPrice } from '../../music/promotion/interview/interview';
+import { canGiveInterview } from '../../music/promotion/interview/interview';
 import { isPressWorthIt } from '../../music/promotion/rollout/before-release';
 import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
@@ -199,7 +199,7 @@ function* allSteps(): Generator<NextStep> {
   yield* offered(state.merch.length > 0 ? 'restock' : 'first product', viewOf('merch'));
   yield* offered('press vinyl', viewOf('vinyl-studio'));
   const unknown = unknownSong();
-  if (unknown && canPay(interviewPrice(unknown))) yield { what: 'promote', song: unknown };
+  if (unknown && canGiveInterview(unknown)) yield { what: 'promote', song: unknown };
   yield* offered('playlist', appOf('Pulse'));
   yield* offered('video', appOf('VidTube'));
   yield* offered('clip', appOf('ClipTok'));
@@ -254,7 +254,7 @@ function* makeKnown(): Generator<NextStep> {
   if (!song || isEnough) return;
   const hit = hitAhead();
   if (hit && canPay(dancePrice('Organic'))) yield { what: 'dance', song, hit };
-  if (!hit && state.fans < STAR && canPay(interviewPrice(song))) yield { what: 'promote', song };
+  if (!hit && state.fans < STAR && canGiveInterview(song)) yield { what: 'promote', song };
 }
 
 /** A planned song without hype, or the newest released one that isn't being promoted. */

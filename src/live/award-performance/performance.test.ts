@@ -95,7 +95,7 @@ test('it is paid in energy and brings what its tier says, once', () => {
   expect(run.value?.phase).toBe('stage');
   vi.advanceTimersByTime(5_000);
   expect(run.value?.phase).toBe('result');
-  expect(state).toMatchObject({ buzz: 3_000, fans: 280_000, cash: 50_000 });
+  expect(state).toMatchObject({ buzz: 3_000, fans: 240_000, cash: 50_000 });
   expect(state.songs.map(({ streams }) => streams)).toEqual([0, 2_000_007]);
   // Of a million viewers, some see the post.
   expect(state.posts).toMatchObject([{ user: 'Pop Zone', stats: { views: 400_000, likes: 24_000 } }]);
@@ -103,7 +103,7 @@ test('it is paid in energy and brings what its tier says, once', () => {
 
 test('a small artist is not famous overnight', () => {
   begin({ fans: 6_000, songs: [song()] });
-  expect(gainsOf(tierOf(70))).toEqual({ buzz: 1_800, fans: 3_000, streams: 56_250, fee: 25_000 });
+  expect(gainsOf(tierOf(70))).toEqual({ buzz: 1_800, fans: 1_200, streams: 56_250, fee: 25_000 });
   begin({ fans: 20 });
   expect(gainsOf(tierOf(70))).toMatchObject({ fans: 500, streams: 0 });
 });

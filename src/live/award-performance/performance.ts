@@ -116,15 +116,18 @@ export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): 
 export const tierOf = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
 
 /**
- * Millions of people watch, but few become fans: a good night adds up to half of the artist's fans, a bad one a tenth.
+ * Millions of people watch, but few become fans: a good night adds up to a fifth of the artist's fans, a bad one a tenth.
  */
 export function gainsOf({ from, buzz, fans: most, streams, fee }: Tier): Run['gains'] {
-  const share = from > 0 ? 1 / 2 : 1 / 10;
-  const fans = Math.min(most, Math.max(FEWEST_FANS, Math.round(share * state.fans)));
+  const atMost = (share: number) => Math.min(most, Math.max(FEWEST_FANS, Math.round(share * state.fans)));
+  const isGood = from > 0;
+  const fans = atMost(isGood ? 1 / 5 : 1 / 10);
+  // More people look the song up than stay.
+  const curious = atMost(isGood ? 1 / 2 : 1 / 10);
   return {
     buzz,
     fans,
-    streams: setList().length > 0 ? Math.round((streams * fans) / most) : 0,
+    streams: setList().length > 0 ? Math.round((streams * curious) / most) : 0,
     fee,
   };
 }

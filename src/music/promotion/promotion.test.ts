@@ -235,8 +235,9 @@ test('promoting songs all week wins hardly more fans and buzz than doing it once
     startSongPromoInterview(secret);
     for (let asked = 0; asked < 3; asked++) answerSongPromo({ text: '', style: '', fans: 1_000, hype: 600 });
   };
-  for (let time = 0; time < 100; time++) give();
-  expect([state.fans, state.buzz, secret.promotionBudget]).toEqual([4_631, 35, 180_000]);
+  for (let time = 0; time < 3; time++) give();
+  expect(give).toThrow("You've given three interviews this week.");
+  expect([state.fans, state.buzz]).toEqual([1_650, 22]);
   for (let time = 0; time < 100; time++) executeUnreleasedPromo(secret.id, 'concert');
   expect(state.buzz).toBeLessThan(100);
   expect(secret.preReleaseDemand).toBeLessThan(6 * (1_200 * 1.4 + 60 * 30));

@@ -1,12 +1,14 @@
 import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
-import { type Price, pay } from '../../../common/price';
+import { canPay, type Price, pay } from '../../../common/price';
 import { conversationIn, freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { chance, pick } from '../../../core/chance';
+import { isEnergyUnlimited } from '../../../core/energy';
 import { open, showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { Refusal, whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { sentence } from '../../../i18n/sentence';
@@ -14,7 +16,7 @@ import { whenFree } from '../../../shell/overlays/modal';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
 import { queuePostReleasePromo } from '../post-release-push';
-import { countPromotion } from '../repeated';
+import { countPromotion, placeInWeek } from '../repeated';
 import { FAN_HEARS, FAN_WAITS } from './fan-posts.data';
 import { type PromoAnswer, type PromoQuestion, SONG_INTERVIEW_QUESTIONS } from './questions.data';
 
@@ -75,9 +77,26 @@ export const INTERVIEW_PRICE = {
 export const interviewPrice = (song: Pick<Song, 'status'>): Price =>
   INTERVIEW_PRICE[isReleased(song) ? 'out' : 'ahead'];
 
+const MOST_A_WEEK = 3;
+
+/** Only energy limits how much an artist can do in a week. Without that limit, they could talk to the press for ever. */
+export function checkInterviews(): void {
+  if (isEnergyUnlimited() && placeInWeek('interview') > MOST_A_WEEK) {
+    throw new Refusal(
+      'Enough Said',
+      "You've given three interviews this week. The press wants to hear something new first.",
+      'Three interviews this week',
+    );
+  }
+}
+
+export const canGiveInterview = (song: Pick<Song, 'status'>): boolean =>
+  canPay(interviewPrice(song)) && whyNot(checkInterviews) === null;
+
 /** Starts an interview about a song, or leads back to the one that has already begun and is paid. */
 export function startSongPromoInterview(song: Song): void {
   if (isSongInterviewRunning()) return;
+  checkInterviews();
   pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
   const questions = drawQuestions().map((question, place) => asked(question, song, place));

@@ -97,11 +97,12 @@ function Row({
   title,
   price,
   needs,
+  obstacle,
   gain,
   more,
   ...row
 }: PromoRow) {
-  const lacking = needs && whyNotPay(needs);
+  const lacking = (needs && whyNotPay(needs)) ?? obstacle;
   return (
     <SheetRow
       icon={icon}

@@ -2,11 +2,12 @@ import { effort, inOneLine, inShort, type Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { isFilmed } from '../../catalog/song-videos';
 import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
 import { SNIPPET } from '../campaigns/snippet';
-import { INTERVIEW_PRICE } from '../interview/interview';
+import { checkInterviews, INTERVIEW_PRICE } from '../interview/interview';
 import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
 import { likelyStreams } from '../post-release-push';
 import { TEASER, TEASER_PRICE } from '../teaser/teaser';
@@ -20,6 +21,8 @@ export interface PromoRow {
   price: string;
   /** The price. If the player can't pay it, the reason is shown instead. */
   needs?: Price;
+  /** Why the player can't do it, apart from the price. */
+  obstacle?: string | null;
   gain: string;
   more?: string;
   /** That it is done, or where it leads. */
@@ -76,6 +79,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
       title: 'Press Interview',
       price: inShort(INTERVIEW_PRICE.ahead),
       needs: INTERVIEW_PRICE.ahead,
+      obstacle: whyNot(checkInterviews),
       gain: '+800 Hype',
       more: '— Talk about the upcoming track',
       run: () => open('startSongPromoInterview', { id }),
@@ -149,6 +153,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       title: 'Media Interview',
       price: inShort(INTERVIEW_PRICE.out),
       needs: INTERVIEW_PRICE.out,
+      obstacle: whyNot(checkInterviews),
       gain: 'Builds future reach',
       more: likely('interview', USUAL_INTERVIEW),
       run: () => open('startSongPromoInterview', { id }),

@@ -78,12 +78,12 @@ const PRESS_LUCK = 24;
 const STILL_READ = 4;
 
 /**
- * 1 if the next press run has its full effect, 2 if it has half of it. Otherwise, albums that never come out would win
- * new fans every week.
+ * What the effect of the next press run is divided by: each run halves it. Otherwise, albums that never come out would
+ * win new fans every week.
  */
 export function pressPlace({ pressRunCount }: Project): number {
   const latest = state.pressRunWeeks.filter((week) => state.week - week < STILL_READ).length;
-  return 1 + Math.max(latest, count(pressRunCount));
+  return 2 ** Math.max(latest, count(pressRunCount));
 }
 
 const readersWon = (score: number, place: number): number =>

@@ -93,6 +93,8 @@ test('the press has less to say about the next album for a month, and about one 
   expect(gain(9)).toBeGreaterThanOrEqual(first);
   state.week += 4;
   expect(gain(9)).toBeLessThan(first * 0.6);
+  for (let run = 0; run < 10; run++) gain(9);
+  expect(gain(9)).toBeLessThan(first / 1_000);
 });
 
 it.each([
