@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { names } from '../../data/names';
 import type { AwardCategory } from './award-shows.data';
 import { _awardIsNewArtist, type Contender } from './contender';
 
@@ -42,15 +43,15 @@ export const genresMeant = ({ name, genres = [] }: Pick<AwardCategory, 'name' | 
 
 /** Where a shortlist looks next if too few artists play the genre of a category. */
 const NEAR: Readonly<Record<string, readonly string[]>> = {
-  'R&B': ['Neo-Soul', 'Soul', 'Funk'],
-  'Hip-Hop': ['UK Rap', 'Grime', 'Trap', 'Drill'],
-  Afrobeats: ['Afro-Fusion', 'Amapiano', 'Alté'],
-  Trap: ['Hip-Hop', 'UK Rap', 'Grime'],
-  Country: ['Folk', 'Folk Pop', 'Rock'],
-  Rock: ['Punk', 'Pop Punk', 'Metal'],
-  Latin: ['Reggaeton', 'Bachata', 'Salsa'],
-  Electronic: ['House', 'Deep House', 'Techno', 'Trance', 'Drum and Bass', 'Dubstep', 'UK Garage'],
-  Gospel: ['Soul', 'Neo-Soul', 'R&B'],
+  'R&B': names`Neo-Soul, Soul, Funk`,
+  'Hip-Hop': names`UK Rap, Grime, Trap, Drill`,
+  Afrobeats: names`Afro-Fusion, Amapiano, Alté`,
+  Trap: names`Hip-Hop, UK Rap, Grime`,
+  Country: names`Folk, Folk Pop, Rock`,
+  Rock: names`Punk, Pop Punk, Metal`,
+  Latin: names`Reggaeton, Bachata, Salsa`,
+  Electronic: names`House, Deep House, Techno, Trance, Drum and Bass, Dubstep, UK Garage`,
+  Gospel: names`Soul, Neo-Soul, R&B`,
 };
 
 export const genresNear = (category: Pick<AwardCategory, 'name' | 'genres'>): string[] =>
