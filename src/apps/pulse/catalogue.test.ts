@@ -66,6 +66,15 @@ test.each(PULSE_PLAYLISTS)('$name has 15 songs by others, also if none of them f
   if (playlist.id === 'p_indie') expect(lesserKnown).toHaveLength(10);
 });
 
+test('a list of a genre is filled up with its neighbours, if there are any', () => {
+  const artists = ['Nine Elms', 'Don Malecon', 'Grand Marshal Tee', 'Soft Meridian', 'Corina Tull'];
+  CHART_DATA.songs = artists.flatMap((artist) =>
+    Array.from({ length: 8 }, (_, place) => ({ ...hit, id: `${artist} ${place}`, artist })),
+  );
+  const played = playlistTracks(pulsePlaylistWith('p_rnb')!).map(({ artist }) => artist);
+  expect(new Set(played)).toEqual(new Set(['Corina Tull', 'Grand Marshal Tee']));
+});
+
 it('takes songs of the player off a list after twelve weeks, and shows none before its release', () => {
   const pulsePlaylists = ['p_viral'];
   state.songs = [

@@ -1,5 +1,6 @@
 import { uniform } from '../../core/chance';
 import type { MusicVideo } from '../../core/record/catalogue';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { videoFormat } from '../../data/video-formats';
@@ -34,7 +35,10 @@ export function rivalsAmong(videos: readonly (Dated & Pick<MusicVideo, 'songId' 
   return (video) => (isFree(video) && songs.get(video.releasedWeek)?.size) || 1;
 }
 
-/** A video never has more views than this share of its song's streams. */
+/**
+ * A video never has more views than this share of its song's streams, except for a music video through which people find
+ * a song that nobody knew. From then on it gets this share of each week's streams at most.
+ */
 export const MOST_WATCH = 0.7;
 
 type Watched = Dated & Pick<MusicVideo, 'views' | 'directorTier' | 'concept' | 'location'>;
@@ -45,15 +49,18 @@ type Watched = Dated & Pick<MusicVideo, 'views' | 'directorTier' | 'concept' | '
  */
 export function viewsOfWeek<Video extends Watched>(
   videos: readonly (readonly [video: Video, age: number])[],
-  song: Pick<Song, 'releaseEvent' | 'streams'> | undefined,
+  song: Pick<Song, 'releaseEvent' | 'streams' | 'weeklyStreams' | 'status'> | undefined,
   crowd: Crowd,
 ): number[] {
   const drawn = videos.map(([video, age]) => drawnBy(video, age, song, crowd));
+  const heard = song && isReleased(song) ? song.weeklyStreams : 0;
   const most = Math.max(...drawn);
   const all = drawn.reduce((sum, views) => sum + views, 0);
   return videos.map(([{ views }], place) => {
     const share = all > 0 ? Math.floor((most * drawn[place]!) / all) : 0;
-    return song ? Math.min(share, Math.max(0, Math.floor(song.streams * MOST_WATCH) - views)) : share;
+    if (!song) return share;
+    const room = Math.max(heard * MOST_WATCH, song.streams * MOST_WATCH - views);
+    return Math.min(share, Math.floor(room));
   });
 }
 

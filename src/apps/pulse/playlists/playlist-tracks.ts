@@ -34,7 +34,13 @@ function othersOn({ id, wants }: PulsePlaylist): ChartSong[] {
   const songs = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
   const first = (rankOf: (song: ChartSong) => number) =>
     songs.sort((one, other) => rankOf(one) - rankOf(other));
-  if (wants) return first(({ artist }) => (wants.genres.test(getNPCProfile(artist).genre) ? 0 : 1));
+  if (wants) {
+    const kinds = [wants.genres, wants.near, /./];
+    return first(({ artist }) => {
+      const { genre } = getNPCProfile(artist);
+      return kinds.findIndex((kind) => kind.test(genre));
+    });
+  }
   if (id === 'p_indie') return first(({ tier = 'indie' }) => BY_FAME.indexOf(tier));
   if (id === 'p_viral') return first(({ weeksOnChart }) => weeksOnChart);
   return songs;

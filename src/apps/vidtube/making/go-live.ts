@@ -7,15 +7,20 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
 import { raiseHype } from '../../../music/promotion/hype';
-import { queuePostReleasePromo } from '../../../music/promotion/post-release-push';
-import { openingViews } from './opening-views';
+import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
+import { openingViews, viewsWith } from './opening-views';
 import type { VideoPlan } from './plan';
 
 type Order = VideoPlan & { projectId?: number | null };
 
+/** Songs store their promotion under this name, so it never changes. */
+export const PUSH = 'video';
+
 /** Publishes a video, with all its effects on the song and the artist. Takes no money. */
 export function goLive(plan: Order, song: Song): MusicVideo {
-  const views = openingViews(plan, song);
+  const anyway = openingViews(plan, song);
+  const isPushed = plan.type === 'music_video' && isReleased(song);
+  const views = viewsWith(isPushed ? likelyStreams(song, PUSH, pushOf(anyway)) : 0, anyway);
   const video = videoOf(plan, song, views);
   const talk = talkAbout(views);
   uploadVideo(video);
@@ -26,7 +31,7 @@ export function goLive(plan: Order, song: Song): MusicVideo {
   else state.buzz += Math.floor(talk / tease(song, views));
   if (isReleased(song)) {
     song.streams += Math.floor(views * 0.001);
-    if (plan.type === 'music_video') queuePostReleasePromo(song, 'video', pushOf(views));
+    if (isPushed) queuePostReleasePromo(song, PUSH, pushOf(anyway));
   }
   return video;
 }
@@ -40,7 +45,10 @@ function talkAbout(views: number): number {
   return Math.max(1, Math.floor(views / 500_000)) / (1 + before);
 }
 
-/** The effort with which a music video promotes its song, for `queuePostReleasePromo`. */
+/**
+ * The effort with which a music video promotes its song, for `queuePostReleasePromo`. Leaves out the views of those who
+ * come because of it.
+ */
 export const pushOf = (views: number): number => views / 80;
 
 /**

@@ -257,6 +257,12 @@ test('ads stay off a video that the player wants without', () => {
 
 test.each<[string, Partial<Song>, Partial<Career>, Partial<VideoDraft>]>([
   [
+    'an artist whom nobody knows',
+    { streams: 230, weeklyStreams: 230 },
+    { fans: 20, listeners: 100, buzz: 1, careerLevel: 1 },
+    {},
+  ],
+  [
     'a newcomer',
     { streams: 9_000, weeklyStreams: 3_000 },
     { fans: 300, listeners: 4_000, buzz: 20, careerLevel: 1 },
@@ -270,17 +276,21 @@ test.each<[string, Partial<Song>, Partial<Career>, Partial<VideoDraft>]>([
     { fans: 3e7, listeners: 6e7, buzz: 9_000, careerLevel: 14 },
     {},
   ],
-])('what is foretold to %s comes', (_who, fields, more, plan) => {
-  const made = Array.from({ length: 60 }, () => {
-    artistWith(fields, { ...more, cash: 1e6 });
-    return publishFullVideo(video(plan)) as { views: number };
-  });
-  const mean = made.reduce((sum, { views }) => sum + views, 0) / made.length;
-  const single = artistWith(fields, { ...more, cash: 1e6 });
-  const { views } = outlook(video(plan), single);
-  expect(views / mean).toBeGreaterThan(0.85);
-  expect(views / mean).toBeLessThan(1.15);
-});
+])(
+  'what is foretold to %s comes, and more people watch than stream the song afterwards',
+  (_who, fields, more, plan) => {
+    const made = Array.from({ length: 60 }, () => {
+      artistWith(fields, { ...more, cash: 1e6 });
+      return publishFullVideo(video(plan)) as { views: number };
+    });
+    const mean = made.reduce((sum, { views }) => sum + views, 0) / made.length;
+    const single = artistWith(fields, { ...more, cash: 1e6 });
+    const { views, streams } = outlook(video(plan), single);
+    expect(views).toBeGreaterThan(streams);
+    expect(views / mean).toBeGreaterThan(0.85);
+    expect(views / mean).toBeLessThan(1.15);
+  },
+);
 
 it('promises no hype for a song that is out before its teaser', () => {
   const single = artistWith({ status: 'scheduled', scheduledReleaseWeek: 12, streams: 0, weeklyStreams: 0 });

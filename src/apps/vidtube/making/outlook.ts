@@ -11,8 +11,8 @@ import { likelyWeek, scenesAhead } from '../../../music/release/likely-week';
 import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { computeSongTier } from '../../../sim/model/song-performance';
 import { adMoney, type Crowd, rivalsAmong, viewsOfWeek } from '../audience';
-import { pushOf, teaserHype } from './go-live';
-import { openingViews } from './opening-views';
+import { PUSH, pushOf, teaserHype } from './go-live';
+import { openingViews, viewsWith } from './opening-views';
 import type { VideoOrder } from './publish';
 
 /** The forecast for a video. */
@@ -45,12 +45,13 @@ export function outlook(order: VideoOrder, song: Song): VideoOutlook {
   const wait = waitOf(order);
   return atLuck(0.5, () => {
     const then = songBy(order, song);
-    const views = openingViews(order, then);
+    const anyway = openingViews(order, then);
     if (!isReleased(then)) {
-      const hype = Math.floor(teaserHype(views) / (count(song.videoTeaserCount) + 1));
-      return { views, ads: 0, streams: 0, hype };
+      const hype = Math.floor(teaserHype(anyway) / (count(song.videoTeaserCount) + 1));
+      return { views: anyway, ads: 0, streams: 0, hype };
     }
-    const pushed = order.type === 'music_video' ? likelyStreams(song, 'video', pushOf(views)) : 0;
+    const pushed = order.type === 'music_video' ? likelyStreams(song, PUSH, pushOf(anyway)) : 0;
+    const views = viewsWith(pushed, anyway);
     return {
       views,
       ads: adsInYear(order, song, views, wait),
@@ -77,9 +78,10 @@ function weeksAhead(song: Song, weeks: number): Song[] {
     // The current week hasn't been played yet, so it comes first.
     const age = ageNow + week - 1;
     if (week === 0 || age < 0) return song;
-    streams += likelyWeek(song, age, sceneAt(week - 1));
+    const weeklyStreams = likelyWeek(song, age, sceneAt(week - 1));
+    streams += weeklyStreams;
     const then: Song = { ...song, status: 'released', streams, releasedWeek: state.week - age };
-    return { ...then, releaseEvent: computeSongTier(then) };
+    return { ...then, weeklyStreams, releaseEvent: computeSongTier(then) };
   });
 }
 

@@ -156,8 +156,8 @@ function comesOut(isPremiere: boolean, weeks: number): string {
 }
 
 const ofListeners = (views: number, streams: number): string =>
-  streams > 0
-    ? sentence`One for every ${(streams / Math.max(1, views)).toFixed(1)} streams of the song`
+  streams > views
+    ? sentence`One for every ${(streams / views).toFixed(1)} streams of the song`
     : 'On its first day';
 
 interface MeterProps {
