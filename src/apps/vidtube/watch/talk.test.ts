@@ -55,3 +55,13 @@ it('has more comments and likes with more views, and keeps the old ones', () => 
   expect(late!.map(({ likes }) => likes)).toEqual(late!.map(({ likes }) => likes).sort((a, b) => b - a));
   expect([300, 3_500_000].map((views) => commentCount(video({ views }), 4))).toEqual([4, 7_000]);
 });
+
+it('keeps what people wrote under a teaser when the song comes out', () => {
+  const teaser = video({ videoType: 'teaser' });
+  const [before, after] = [ahead, outSince].map((fields) => {
+    useCareer(career({ week: 30, songs: [song({ id: 7, title: 'Salt', ...fields })] }));
+    return bestComments(teaser);
+  });
+  expect(after!.slice(2)).toEqual(before);
+  expect(new Set(after!.map(({ user }) => user)).size).toBe(after!.length);
+});

@@ -48,18 +48,22 @@ export function bestComments(video: MusicVideo): VideoComment[] {
       .map(([, each]) => each);
   const views = count(video.views);
   const words = { artist: state.name, song: video.songTitle || video.title };
-  const watchers = shuffled(WATCHERS);
-  const { recent, usual } = topicsOf(video);
-  const lines = [
-    ...shuffled(recent.flatMap((topic): readonly string[] => LINES[topic])).slice(0, 2),
-    ...shuffled(usual.flatMap((topic): readonly string[] => LINES[topic])),
-  ];
-  const shown = Math.min(MOST_SHOWN, Math.max(FEWEST, Math.floor(Math.log10(views + 1) * 2)));
-  return lines.slice(0, shown).map((text, place) => ({
-    user: watchers[place]!,
+  const comment = (user: string, text: string, place: number): VideoComment => ({
+    user,
     text: worded(text, words),
     likes: Math.floor(views * LIKES * NEXT ** place * (1 - 0.3 * luck())),
-  }));
+  });
+  const watchers = shuffled(WATCHERS);
+  const { recent, usual } = topicsOf(video);
+  const shown = Math.min(MOST_SHOWN, Math.max(FEWEST, Math.floor(Math.log10(views + 1) * 2)));
+  // What came later is drawn last, and by other people, so that the older comments stay as they were.
+  const older = shuffled(usual.flatMap((topic): readonly string[] => LINES[topic])).map((text, place) =>
+    comment(watchers[place]!, text, place),
+  );
+  const newer = shuffled(recent.flatMap((topic): readonly string[] => LINES[topic]))
+    .slice(0, 2)
+    .map((text, place) => comment(watchers.at(-1 - place)!, text, place - 2));
+  return [...newer, ...older.slice(0, shown)];
 }
 
 /** How many people have commented, including those whose comments aren't shown. */
