@@ -1,6 +1,7 @@
 import { dateText } from '../../core/calendar';
 import { seeded } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -14,6 +15,10 @@ export const iMusicSongPrice = (song: Parameters<typeof songPrice>[0]): string =
 /** The quality of other artists' songs isn't known. Most cost the full price, and always the same. */
 export const priceOfOthers = ({ id }: { id: string | number }): string =>
   priceLabel(seeded(String(id))() < 0.6 ? 1.29 : 0.99);
+
+/** The store calls songs so that were in the top ten. Other hits have many streams, but no such rank. */
+export const isChartHit = ({ peakRank }: Pick<Song, 'peakRank'>): boolean =>
+  count(peakRank) > 0 && count(peakRank) <= 10;
 
 /** Few listeners rate a song, and of its buyers three in a hundred. */
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {

@@ -10,13 +10,14 @@ import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { playingOrder } from '../../../music/catalog/tracks';
 import { isOnSale } from '../../../music/downloads/on-sale';
+import { isHit } from '../../../sim/model/hits';
 import {
   generateNPCDiscography,
   type NpcDiscography,
   type NpcRelease,
 } from '../../../world/artists/discography';
 import type { Item } from '../item';
-import { isHit, isNew } from '../reviews/reviews';
+import { isNew } from '../reviews/reviews';
 import { counted, iMusicGenreLabel, iMusicSongPrice, priceOfOthers } from '../song-facts';
 
 /** A wide picture with a headline. */
@@ -114,7 +115,7 @@ function arrivals(songs: readonly Song[], rivals: readonly Rival[]): Item[] {
 
 function badgeOf(song: Song): Item['badge'] {
   if (isNew(song)) return 'NEW';
-  return song.releaseEvent === 'mega_hit' ? 'HIT' : undefined;
+  return isHit(song) ? 'HIT' : undefined;
 }
 
 /** The newest album of an artist, or their most successful single. */
@@ -152,10 +153,10 @@ function heroOfAlbum(album: Project): Banner {
 }
 
 function heroOfSingle(song: Song): Banner {
-  const label = { mega_hit: 'Smash Hit', hit: 'Hit Single', normal: 'New Single', flop: 'New Single' };
+  const hit = song.releaseEvent === 'mega_hit' ? 'Smash Hit' : 'Hit Single';
   return {
     ...itemOfMine(song),
-    label: isNew(song) || isHit(song) ? label[song.releaseEvent ?? 'normal'] : 'Single',
+    label: isHit(song) ? hit : isNew(song) ? 'New Single' : 'Single',
     line: `${iMusicGenreLabel(song)} · ${iMusicSongPrice(song)}`,
   };
 }

@@ -21,12 +21,13 @@ import { Popularity } from '../pieces/popularity';
 import { Rating } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
 import { starRating } from '../ratings';
-import { albumEditorial, isHit } from '../reviews/reviews';
+import { albumEditorial } from '../reviews/reviews';
 import {
   counted,
   iMusicGenreLabel,
   iMusicRatingCount,
   iMusicSongPrice,
+  isChartHit,
   priceLabel,
   releaseDateLabel,
 } from '../song-facts';
@@ -43,7 +44,7 @@ export function AlbumPage({ id }: Pages['album']) {
   if (!album) return null;
   const tracks = playingOrder(album);
   const facts = tracks.map(factsOf);
-  const hits = facts.filter(isHit).length;
+  const hits = facts.filter(isChartHit).length;
   const price = priceLabel(priceOfAlbum(album));
   const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
   return (
@@ -74,13 +75,12 @@ export function AlbumPage({ id }: Pages['album']) {
 }
 
 /** Tracks of the label's artists aren't songs of the career. They have no price of their own, nor any buyers. */
-const factsOf = (track: TrackRow) =>
-  track.song ?? { ...track, id: 0, itunesBuys: 0, peakRank: 0, releaseEvent: undefined };
+const factsOf = (track: TrackRow) => track.song ?? { ...track, id: 0, itunesBuys: 0, peakRank: 0 };
 
 function Tracks({ album, tracks, price }: { album: Project; tracks: readonly TrackRow[]; price: string }) {
   return (
     <>
-      <p class={css.editorial}>{albumEditorial(album, tracks.map(factsOf))}</p>
+      <p class={css.editorial}>{albumEditorial(album, tracks)}</p>
       <DigitalMaster />
       {tracks.length === 0 && <p class="px-edge text-ink-2">No released tracks yet.</p>}
       <Growing onePhone={12}>
@@ -109,7 +109,6 @@ function Tracks({ album, tracks, price }: { album: Project; tracks: readonly Tra
 function Track({ track }: { track: TrackRow }) {
   const { song, title, artist, streams, trackNumber } = track;
   const facts = factsOf(track);
-  const isCalledHit = facts.releaseEvent === 'hit' || facts.releaseEvent === 'mega_hit';
   return (
     <div class={css.track}>
       <span class={css.number}>{trackNumber}</span>
@@ -122,7 +121,7 @@ function Track({ track }: { track: TrackRow }) {
             {artist}
           </span>
         )}
-        <span class="small">{isCalledHit ? 'Chart Hit' : `${formatCompact(streams)} streams`}</span>
+        <span class="small">{isChartHit(facts) ? 'Chart Hit' : `${formatCompact(streams)} streams`}</span>
       </div>
       <span class={css.meter}>
         <Popularity streams={streams} bars={9} />
@@ -141,7 +140,7 @@ function Reviews({ album, tracks }: { album: Project; tracks: readonly TrackRow[
       <Heading>Ratings & Reviews</Heading>
       <Rating rating={starRating({ quality })} quality={quality} ratings={formatNumber(ratings)} />
       <Heading>iMusic Editorial</Heading>
-      <p class={css.editorial}>{albumEditorial(album, tracks.map(factsOf))}</p>
+      <p class={css.editorial}>{albumEditorial(album, tracks)}</p>
     </>
   );
 }

@@ -14,6 +14,7 @@ import { ownSongs } from '../../../music/catalog/ownership';
 import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
 import { isOnSale } from '../../../music/downloads/on-sale';
 import { songsByAlbum } from '../../../sim/model/album-songs';
+import { isHit } from '../../../sim/model/hits';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -23,8 +24,7 @@ import { useShelf } from '../../../ui/use-shelf';
 import { StoreHeader } from '../frame/store-header';
 import type { Item } from '../item';
 import { Card, Shelf, SongShelf } from '../pieces/shelf';
-import { isHit } from '../reviews/reviews';
-import { counted, iMusicSongPrice, priceLabel } from '../song-facts';
+import { counted, iMusicSongPrice, isChartHit, priceLabel } from '../song-facts';
 import { visit } from '../way';
 import css from './profile.module.css';
 
@@ -37,7 +37,7 @@ export function ProfilePage() {
   return (
     <>
       <StoreHeader />
-      <Hero hits={songs.filter(({ peakRank }) => count(peakRank) > 0 && count(peakRank) <= 10).length} />
+      <Hero hits={songs.filter(isChartHit).length} />
       <Totals songs={songs} />
       <Albums />
       <SongShelf
@@ -139,7 +139,7 @@ const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => 
     title={album.title}
     line={albumCredit(album)}
     cover={album.coverArt}
-    badge={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? 'HIT' : undefined}
+    badge={songs.some(isHit) ? 'HIT' : undefined}
     price={priceLabel(priceOfAlbum(album))}
     onClick={() => visit('album', { id: album.id })}
   />

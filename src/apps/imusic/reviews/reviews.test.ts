@@ -48,11 +48,12 @@ it('says of a song only what is true today', () => {
 it('names up to two hits of an album', () => {
   useCareer(career({ name: 'Vera Lune' }));
   const album = project({ title: 'Tides', genre: 'Rock' });
-  const hit = (title: string) => ({ title, quality: 90, peakRank: 10 });
+  const track = (fields: Partial<Song>) => ({ ...song(fields), song: song(fields) });
+  const hit = (title: string) => track({ title, quality: 90, peakRank: 10 });
   expect(albumEditorial(album, [])).toBe(
     'Vera Lune delivers 0 tracks of Rock music on "Tides". No obvious chart-breakers, but the album rewards patient listening. Some rough edges, but the ambition is clear throughout.',
   );
-  expect(albumEditorial(album, [song(), hit('A'), hit('B'), hit('C')])).toContain(
+  expect(albumEditorial(album, [track({}), hit('A'), hit('B'), hit('C')])).toContain(
     'Standouts include "A" and "B", which anchor the project.',
   );
 });

@@ -5,8 +5,10 @@ import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import type { TrackRow } from '../../../music/catalog/tracks';
 import { averageQuality, heard } from '../../../music/downloads/price';
 import { storeCredit } from '../../../music/downloads/store-chart';
+import { isHit } from '../../../sim/model/hits';
 import { iMusicGenreLabel } from '../song-facts';
 import { EDITORIALS, type Line } from './editorials.data';
 import { LISTENERS, type Listener } from './listeners.data';
@@ -70,11 +72,12 @@ function standingOf({ peakRank, weeklyStreams }: Song): string {
   return weeklyStreams >= HEARD ? 'making noise across platforms' : 'still waiting to be found';
 }
 
-type Reviewed = Pick<Song, 'title' | 'quality'> & Partial<Pick<Song, 'releaseEvent' | 'peakRank'>>;
-
 /** The editors on an album. They name its hits, as long as there are any. */
-export function albumEditorial({ title, genre }: Project, songs: readonly Reviewed[]): string {
-  const hits = songs.filter(isHit).map((song) => `"${song.title}"`);
+export function albumEditorial(
+  { title, genre }: Project,
+  songs: readonly Pick<TrackRow, 'title' | 'quality' | 'song'>[],
+): string {
+  const hits = songs.filter(({ song }) => song && isHit(song)).map((track) => `"${track.title}"`);
   const kind = iMusicGenreLabel({ genre });
   const tracks = songs.length === 1 ? '1 track' : `${songs.length} tracks`;
   return [
@@ -83,12 +86,6 @@ export function albumEditorial({ title, genre }: Project, songs: readonly Review
     qualityLine(Math.round(averageQuality(songs)), songs.length, kind),
   ].join(' ');
 }
-
-export const isHit = ({
-  releaseEvent,
-  peakRank,
-}: Partial<Pick<Song, 'releaseEvent' | 'peakRank'>>): boolean =>
-  releaseEvent === 'hit' || releaseEvent === 'mega_hit' || (count(peakRank) > 0 && count(peakRank) <= 10);
 
 function hitLine([first, second]: readonly string[]): string {
   if (!first) return 'No obvious chart-breakers, but the album rewards patient listening.';

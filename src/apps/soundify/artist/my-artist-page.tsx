@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { hasVideo } from '../../../music/catalog/song-videos';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { isHit } from '../../../sim/model/hits';
 import { Below } from '../../../ui/growing';
 import { CoverCard } from '../pieces/cover-card';
 import { editorialCover } from '../pieces/designed-art';
@@ -74,7 +75,7 @@ const PopularSong = ({ song, place }: { song: Song; place: number }) => (
   <TrackRow
     place={place}
     title={titleWithGuests(song)}
-    isHit={song.releaseEvent === 'hit'}
+    isHit={isHit(song)}
     cover={song.coverArt}
     isExplicit={song.explicit}
     line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOf(song))}`}

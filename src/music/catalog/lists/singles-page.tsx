@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
+import { isHit } from '../../../sim/model/hits';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -51,11 +52,11 @@ export function SinglesPage() {
 }
 
 function SingleRow({ song }: { song: Song }) {
-  const { genre, quality, streams, earnings, releaseEvent } = song;
+  const { genre, quality, streams, earnings } = song;
   return (
     <OwnSong
       song={song}
-      badge={releaseEvent === 'hit' ? 'HIT' : undefined}
+      badge={isHit(song) ? 'HIT' : undefined}
       line={`${genre || '—'} · ${quality}% quality`}
       trailing={
         isReleased(song) ? (

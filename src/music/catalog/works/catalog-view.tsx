@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { isHit } from '../../../sim/model/hits';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -75,7 +76,7 @@ export function CatalogView() {
 const Master = ({ song }: { song: Song }) => (
   <OwnSong
     song={song}
-    tag={song.releaseEvent === 'hit' && '🔥'}
+    tag={isHit(song) && '🔥'}
     line={song.releaseDate || 'Unknown Date'}
     trailing={
       <RowFigure figure={formatMoney(song.earnings)} unit={`${formatCompact(song.streams)} streams`} />
