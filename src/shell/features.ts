@@ -53,8 +53,11 @@ export interface View<Props> {
 export interface Invitation {
   /** A short text for buttons that lead here, such as "2 open". */
   call: string;
-  /** A tip for the dashboard and the reason for it. Leave it out if the player has no good chance. */
-  advice?: { name: string; why: string; go: () => void };
+  /**
+   * A tip for the dashboard and the reason for it. Leave it out if the player has no good chance. The dashboard adds the
+   * `energy` that it takes.
+   */
+  advice?: { name: string; why: string; energy?: number; go: () => void };
 }
 
 export interface Appointment {

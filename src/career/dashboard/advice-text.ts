@@ -1,7 +1,7 @@
 import { bestJob } from '../../common/jobs';
 import { foreseenEnd } from '../../common/lifetime';
 import { chanceText } from '../../common/likely';
-import { inDollars } from '../../common/price';
+import { effort, inDollars } from '../../common/price';
 import { capitalised, formatCompact, formatMoney, formatNumber, withArticle } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
@@ -18,11 +18,15 @@ import {
 } from '../../music/album-creator/next-release';
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
 import { counted } from '../../music/catalog/counted';
+import { dancePrice } from '../../music/promotion/campaigns/dance';
+import { interviewPrice } from '../../music/promotion/interview/interview';
 import { pressRunOutlook } from '../../music/promotion/rollout/before-release';
 import { bestTrackOutlook } from '../../music/release/album/outlook';
 import { nextFormat } from '../../music/release/next-format';
 import { singleOutlook } from '../../music/release/single-outlook';
 import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
+import { freshSession } from '../../music/studio/new-session';
+import { receiptOf, totalOf } from '../../music/studio/receipt';
 import { costOf, hiredFor, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { theShow } from '../awards/the-show';
@@ -36,13 +40,33 @@ import { type NextStep, OFFERS } from './next-step';
 /** The text for a suggested step, and the screen it opens. */
 export function adviceText(step: NextStep): StepText {
   const text = textOf(step);
+  const takes = effort(energyOf(step));
   return {
     ...text,
+    why: takes ? sentence`${text.why} It takes ${takes}.` : text.why,
     go() {
       takeUp(step);
       text.go();
     },
   };
+}
+
+/** The energy that the first tap takes, or the session that is prepared. */
+function energyOf(step: NextStep): number {
+  if ('advice' in step) return step.advice.energy ?? 0;
+  switch (step.what) {
+    case 'promote':
+      return interviewPrice(step.song).energy ?? 0;
+    case 'dance':
+      return dancePrice('Organic').energy ?? 0;
+    case 'star':
+    case 'record':
+      return state.songCreationDraft
+        ? 0
+        : totalOf(receiptOf({ ...freshSession(), ...suggestedSession() })).energy;
+    default:
+      return 0;
+  }
 }
 
 function textOf(step: NextStep): StepText {
@@ -159,8 +183,8 @@ function textOf(step: NextStep): StepText {
         icon: 'bullhorn',
         name: 'Promote your new song',
         why: isReleased(step.song)
-          ? sentence`An interview about “${title}” is free.`
-          : sentence`An interview about “${title}” is free and gets people waiting for it.`,
+          ? sentence`An interview about “${title}” costs no money.`
+          : sentence`An interview about “${title}” costs no money and gets people waiting for it.`,
         go: () => open('startSongPromoInterview', { id }),
       };
     }

@@ -316,6 +316,23 @@ test('and of the one gig that their next level waits for, as often as it takes',
   expect(advice()?.what).toBe('gig');
 });
 
+test('a campaign for fans is not named while the press wins them for less', () => {
+  const said = () => [...nextSteps()].map(({ what }) => what);
+  useCareer(career({ week: 9, songs: [KNOWN], ...RICH }));
+  expect(said()).toContain('win fans');
+  state.songs.push(...FOUR.map((each) => ({ ...each, id: each.id + 500, project: 7 })));
+  state.projects = [project({ id: 7, type: 'EP' })];
+  expect(said()).not.toContain('win fans');
+});
+
+test('a tip says what it takes, unless energy is unlimited', () => {
+  useCareer(career({ week: 9, songs: [OLD, song({ releasedWeek: 1 }), UNSUNG], ...JOB, energy: 100 }));
+  const why = () => adviceText([...nextSteps()].find(({ what }) => what === 'promote')!).why;
+  expect(why()).not.toContain('NRG');
+  state.settings.mogulInfiniteEnergy = false;
+  expect(why()).toMatch(/It takes 40 NRG\.$/);
+});
+
 test('who needs a number one reads what that takes, and what the song would open with', () => {
   useCareer(career({ week: 40, careerLevel: 8, fans: 3_000_000, songs: [OLD, VAULT], cash: 9_000 }));
   const chart = Array.from({ length: 100 }, (_, place) => ({ weeklyStreams: 90_000_000 - place }));

@@ -21,7 +21,7 @@ import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { canGiveInterview } from '../../music/promotion/interview/interview';
-import { isPressWorthIt } from '../../music/promotion/rollout/before-release';
+import { isPressWorthIt, pressPricePerFan } from '../../music/promotion/rollout/before-release';
 import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
@@ -40,6 +40,7 @@ import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
 import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { type AwaitedLead, awaitedLead } from '../evolution/comeback/awaited';
+import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { type HitAhead, hitAhead } from '../levels/hit-ahead';
 import { rankAhead } from '../levels/level-up';
 import { fansInReach } from '../reach/fans-in-reach';
@@ -207,10 +208,16 @@ function* allSteps(): Generator<NextStep> {
   if (award) yield { what: 'award', ...award };
   if (isTimeToRecord()) yield { what: 'record', waiting: recordedSongs().length };
   const missing = fansInReach();
-  if (missing > 0) yield { what: 'win fans', missing };
+  if (missing > 0 && !isPressCheaper()) yield { what: 'win fans', missing };
   yield* offered('invest', viewOf('investments'));
   yield* offered('train', viewOf('skills'));
   yield* offered('share photo', appOf('Instapic'));
+}
+
+/** A campaign isn't suggested while the press wins the same fans for less money. */
+function isPressCheaper(): boolean {
+  const { price, wins } = offerIn(nextMarket());
+  return pressPricePerFan() < (price.cash ?? 0) / wins[0];
 }
 
 function* offered(

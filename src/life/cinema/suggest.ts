@@ -8,6 +8,7 @@ import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import type { Appointment, Invitation } from '../../shell/features';
+import { AUDITION } from './audition';
 import { CEREMONY, chanceOfAward, eligibleFilms } from './awards';
 import { fits } from './calendar';
 import { PACKAGES, type Package, productionFor, waitingContract } from './contract';
@@ -72,6 +73,7 @@ export function cinemaInvites(): Invitation | undefined {
     advice: {
       name: sentence`Audition for “${textOrName(title)}”`,
       why: sentence`You have ${withArticle(`${chance}%`)} chance to get the part. It should pay about ${formatMoney(worthOf(role))}.`,
+      energy: AUDITION.energy,
       go: () => open('openAuditionDetail', { id }),
     },
   };
@@ -85,6 +87,7 @@ function awardNight(): Invitation['advice'] {
   return {
     name: 'Go to the Cinema Awards',
     why: sentence`“${textOrName(best.title)}” is nominated. Its chance to win is ${Math.round(chanceOfAward(best))}%.`,
+    energy: CEREMONY.energy,
     go: () => open('openVideoAwards'),
   };
 }

@@ -49,6 +49,7 @@ function invited(): Invitation | undefined {
     advice: {
       name: `Go to ${event.called}`,
       why: sentence`You're invited. It costs ${inDollars(price)} with an outfit and should bring about ${buzz} buzz.`,
+      energy: price.energy,
       go: () => openEventHub(event.id, mail.id),
     },
   };

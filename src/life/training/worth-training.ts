@@ -28,6 +28,7 @@ export function worthTraining(): Invitation | undefined {
     advice: {
       name: 'Train a skill',
       why: sentence`A session of ${name.toLowerCase()} costs $${formatNumber(trainingPrice(skill).cash)} and makes every new song a bit better.`,
+      energy: trainingPrice(skill).energy,
       go: () => open('skills'),
     },
   };

@@ -27,6 +27,7 @@ export function wantedGigs(): Invitation | undefined {
         missing === 1
           ? "You're one gig short of the next level. A bar will do."
           : sentence`You're ${missing} gigs short of the next level. A bar will do.`,
+      energy: concertPrice(smallest!).energy,
       go() {
         openConcertHub();
         selectConcertVenue(smallest!.id);

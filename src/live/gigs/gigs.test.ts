@@ -38,7 +38,9 @@ it('fills no more evenings of somebody who never tires', () => {
 
 it('calls somebody whom few people know to one open mic a week', () => {
   useCareer(career({ week: 5, fans: 980, songs: [song()] }));
-  expect(openMic()?.advice?.why).toBe('10 new fans and 5 buzz, and all it costs you is an evening.');
+  expect(openMic()?.advice?.why).toBe(
+    'An evening on stage brings you 10 new fans and 5 buzz, and costs no money.',
+  );
   performTourAction('openmic');
   expect(openMic()).toBeUndefined();
   state.week = 6;

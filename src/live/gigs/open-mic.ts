@@ -2,6 +2,7 @@ import { canPay } from '../../common/price';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { missingSessionMoney } from '../../music/studio/session-money';
 import type { Invitation } from '../../shell/features';
 import { hasPlayedGig, LOCAL_GIGS } from './gigs';
@@ -20,7 +21,8 @@ export function openMic(): Invitation | undefined {
     call: 'Open mic tonight',
     advice: {
       name: 'Play an open mic',
-      why: `${fans} new fans and ${buzz} buzz, and all it costs you is an evening.`,
+      why: sentence`An evening on stage brings you ${fans ?? 0} new fans and ${buzz ?? 0} buzz, and costs no money.`,
+      energy: price.energy,
       go: () => open('showLocalGigs'),
     },
   };

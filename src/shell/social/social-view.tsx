@@ -45,6 +45,7 @@ function Reach() {
       <Figure id="total-reach-display" size={52} class="mt-2.5">
         {formatCompact(reach)}
       </Figure>
+      <p class="mt-2">Post about a song, and your followers will stream it.</p>
       <div class="mt-4 h-1.5 overflow-hidden rounded-full bg-track">
         <div id="influence-bar" class="flex h-full gap-[2px]" style={{ width: `${percent}%` }}>
           {reachOfApps().map(

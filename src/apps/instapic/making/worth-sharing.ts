@@ -29,6 +29,7 @@ export function worthSharing(): Invitation | undefined {
       why: last
         ? sentence`Your last post on Instapic is ${state.week - last} weeks old. A new one will bring in followers again.`
         : 'Every post on Instapic brings you followers for five weeks.',
+      energy: POST.energy,
       go: () => open('openInstapicCreation', { songId: songToShow()?.id }),
     },
   };

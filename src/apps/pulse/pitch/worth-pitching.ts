@@ -9,7 +9,7 @@ import { isNew } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
 import type { PulsePlaylist } from '../playlists.data';
 import { bestPlaylistFor, chanceOn, GOOD_CHANCE } from './odds';
-import { checkPitch, gainFrom } from './pitch';
+import { checkPitch, gainFrom, PITCH } from './pitch';
 
 /** The new song that a playlist would probably take this week. */
 export function goodPitch(): { song: Song; playlist: PulsePlaylist } | undefined {
@@ -37,6 +37,7 @@ export function worthPitching(): Invitation | undefined {
     advice: {
       name: sentence`Pitch “${song.title}” to Pulse`,
       why: sentence`A spot on ${playlist.name} brings about ${roughly(listeners)} streams. Your chance is ${chance}.`,
+      energy: PITCH.energy,
       go: () => open('openPulsePitchModal', { songId: song.id }),
     },
   };

@@ -34,13 +34,13 @@ keepInCareer<PressFields>({ pressRunWeeks: { holds: 'counts', most: 60 } });
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
-export const PRESS_RUN: Price = {
+export const PRESS_RUN = {
   cash: 5_000,
   tooPoor: ['Broke', 'You need $5,000 for a press run.'],
   bookedAs: 'Press Run',
   activity: 'promotion',
   onLabel: true,
-};
+} satisfies Price;
 
 function albumAhead(id: number): Project | undefined {
   const album = projectWith(id);
@@ -102,6 +102,14 @@ const STAR = 1_000_000;
  */
 export const isPressWorthIt = (album: Project): boolean =>
   state.fans < STAR && pressPlace(album) === 1 && isCleared(album) && canPay(PRESS_RUN);
+
+/** What a new fan costs in dollars if the press wins them, for the unreleased album where that is cheapest. */
+export function pressPricePerFan(): number {
+  const albums = canPay(PRESS_RUN)
+    ? state.projects.filter((album) => canComeOut(album) && isCleared(album))
+    : [];
+  return Math.min(...albums.map((album) => PRESS_RUN.cash / pressRunOutlook(album)));
+}
 
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);
