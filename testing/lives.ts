@@ -194,6 +194,11 @@ function follow(step: NextStep): unknown {
       throw new Error('No festival is told of them');
     case 'own label':
       throw new Error('Nobody has told them that they could found a label');
+    case 'chirp':
+    case 'deal':
+    case 'manager':
+    case 'bank':
+      throw new Error('Nobody has shown them these places');
     case 'film contract':
     case 'role':
       throw new Error('Nobody has told them of films');

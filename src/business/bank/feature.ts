@@ -1,6 +1,7 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { worthSaving } from './worth-saving';
 
 declare module '../../core/page' {
   interface Views {
@@ -9,5 +10,11 @@ declare module '../../core/page' {
 }
 
 export const bank: Feature = {
-  views: { bank: { draw: onDemand(async () => (await import('./bank-view')).BankView), full: true } },
+  views: {
+    bank: {
+      draw: onDemand(async () => (await import('./bank-view')).BankView),
+      full: true,
+      invites: worthSaving,
+    },
+  },
 };

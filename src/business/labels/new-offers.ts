@@ -2,6 +2,7 @@ import { incomingOffers } from '../../common/label-offers';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import type { Offer } from './offer';
@@ -34,6 +35,11 @@ export function newOffers(): Invitation | undefined {
   return {
     call:
       others.length > 0 ? `${name} and ${others.length} more want to sign you` : `${name} wants to sign you`,
+    advice: {
+      name: 'Hear what a label offers',
+      why: sentence`${name} would pay you an advance and promote your music, and keep a part of what it earns.`,
+      go: () => open('openLabelHub'),
+    },
   };
 }
 

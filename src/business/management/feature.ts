@@ -4,6 +4,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import type { LabelOffer } from './advice/label-review';
+import { worthHiring } from './worth-hiring';
 
 declare module '../../core/page' {
   interface Views {
@@ -23,6 +24,7 @@ export const management: Feature = {
     management: {
       draw: onDemand(async () => (await import('./screen/management-view')).ManagementView),
       full: true,
+      invites: worthHiring,
     },
     'manager-contract': {
       draw: onDemand(async () => (await import('./screen/contract-view')).ContractView),

@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { LONG_SILENCE, weeksOfSilence } from '../../music/release/waiting';
 import { missesAward, missingGigs } from '../levels/level-up';
-import { type NextStep, nextSteps } from './next-step';
+import { type NextStep, nextSteps, notePlace } from './next-step';
 
 type Kind = NextStep['what'];
 
@@ -133,6 +133,7 @@ export function takeUp(step: NextStep): void {
   delete state.passedOver[step.what];
   delete state.tipsLeft[step.what];
   state.tipOpenedWeek = state.week;
+  notePlace(step);
   openedTip.set({ week: state.week, step: exactly(step) });
 }
 
@@ -145,7 +146,8 @@ function wasLeft(step: NextStep): boolean {
 /** Call this at Next Week. Suggestions that are still shown were ignored, or opened and left. */
 export function notePassedOver(): void {
   if (!hasBegun()) return;
-  const step = advice();
+  const shown = advice();
+  const step = shown && notePlace(shown) ? null : shown;
   const isLeft = step !== null && wasLeft(step);
   if (isLeft) state.tipsLeft[step.what] = state.week;
   const ignored = isLeft ? undefined : step?.what;

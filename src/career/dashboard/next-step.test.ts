@@ -325,6 +325,17 @@ test('a campaign for fans is not named while the press wins them for less', () =
   expect(said()).not.toContain('win fans');
 });
 
+test('a place that first helps now is named for one week, and never again', () => {
+  const invitation = { call: '', advice: { name: 'Let your money work', why: '', go() {} } };
+  const invites = () => (state.cash === 2_000_000 ? invitation : undefined);
+  provideFeatures([{ views: { bank: { draw: () => null, invites } } }]);
+  useCareer(career({ week: 9, songs: [KNOWN], ...JOB, cash: 2_000_000 }));
+  expect(advice()?.what).toBe('bank');
+  notePassedOver();
+  expect([...nextSteps()].map(({ what }) => what)).not.toContain('bank');
+  expect(state.passedOver).toEqual({});
+});
+
 test('a tip says what it takes, unless energy is unlimited', () => {
   useCareer(career({ week: 9, songs: [OLD, song({ releasedWeek: 1 }), UNSUNG], ...JOB, energy: 100 }));
   const why = () => adviceText([...nextSteps()].find(({ what }) => what === 'promote')!).why;

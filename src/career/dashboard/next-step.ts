@@ -9,6 +9,7 @@ import { bestJob } from '../../common/jobs';
 import { foreseenEnd } from '../../common/lifetime';
 import { canPay } from '../../common/price';
 import { WEEKS_A_YEAR } from '../../core/calendar';
+import { keepInCareer } from '../../core/keep-in-career';
 import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import { wasReleased } from '../../core/record/is-it-out';
@@ -75,7 +76,32 @@ export const OFFERS = {
   'share photo': 'camera',
   'own label': 'building',
   label: 'handshake',
+  chirp: 'bullhorn',
+  deal: 'handshake',
+  manager: 'user-tie',
+  bank: 'building-columns',
 } as const;
+
+/** Places that only need to be pointed out. Each is suggested for one week, when it first helps. */
+const NAMED_ONCE: readonly NextStep['what'][] = ['chirp', 'deal', 'manager', 'bank'];
+
+interface PlaceFields {
+  /** The places that have been suggested and won't be again. */
+  placesNamed: Partial<Record<NextStep['what'], true>>;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends PlaceFields {}
+}
+
+keepInCareer<PlaceFields>({}, () => ({ placesNamed: {} }));
+
+/** Call this when the player has seen a suggestion. If it's one of these places, it isn't made again. */
+export function notePlace({ what }: NextStep): boolean {
+  if (!NAMED_ONCE.includes(what)) return false;
+  state.placesNamed[what] = true;
+  return true;
+}
 
 export type NextStep =
   | { what: 'festival' }
@@ -185,10 +211,14 @@ function* allSteps(): Generator<NextStep> {
   if (unheard) yield { what: 'pitch', song: unheard };
   const turnedDown = turnedDownSong();
   if (turnedDown) yield { what: 'answer label', song: turnedDown };
-  yield* offered('label', viewOf('label'));
+  if (state.label.signed) yield* offered('label', viewOf('label'));
   yield* offered('own label', viewOf('label-empire'));
   if (needsWork()) yield { what: 'work' };
   if (ownSongs().length === 0) return yield* firstSong();
+  yield* offered('chirp', appOf('Chirp'));
+  if (!state.label.signed) yield* offered('deal', viewOf('label'));
+  yield* offered('manager', viewOf('management'));
+  yield* offered('bank', viewOf('bank'));
   // An evening on local radio changes nothing for a star. Who asks is still listed under Interviews.
   if (requests[0] && state.fans < WELL_KNOWN)
     yield { what: 'interview request', outlet: requests[0].outlet.name };
@@ -224,6 +254,7 @@ function* offered(
   what: keyof typeof OFFERS,
   by: Pick<View<object>, 'invites'> | undefined,
 ): Generator<NextStep> {
+  if (state.placesNamed[what]) return;
   const advice = by?.invites?.()?.advice;
   if (advice) yield { what, advice };
 }
