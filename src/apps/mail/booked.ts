@@ -44,7 +44,8 @@ export function whyNoCollab(): string | undefined {
 export function askForCollab(artist: string): void {
   const obstacle = whyNoCollab();
   if (obstacle) throw new Refusal('One at a Time', obstacle);
-  state.collabAsked = { artist, week: state.week };
+  // Who is booked will say no, maybe because their own offer still waits in the inbox.
+  if (!isBooked(artist)) state.collabAsked = { artist, week: state.week };
 }
 
 /** The answer was no, from either side, so the player can ask somebody else. */

@@ -7,6 +7,7 @@ import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { EVENT_TYPES } from '../../life/events/event-types.data';
 import { appWay } from '../../shell/phone/app-way';
+import { dropCollab } from './booked';
 
 type MailId = Email['id'];
 
@@ -38,13 +39,23 @@ export function openMail(id: MailId): void {
 }
 
 export function deleteEmail(id: MailId): void {
-  state.emails = state.emails.filter((mail) => !isMail(id)(mail));
+  const gone = state.emails.filter(isMail(id));
+  state.emails = state.emails.filter((mail) => !gone.includes(mail));
+  forgetOffers(gone);
   updateUI();
+}
+
+/** Whoever deletes an offer without an answer has turned it down. */
+function forgetOffers(mails: readonly Email[]): void {
+  for (const { type, sender, actionTaken } of mails)
+    if (type === 'feature_request' && !actionTaken) dropCollab(sender);
 }
 
 /** Deletes all mails, including those that are never shown. */
 export function deleteEveryEmail(): void {
+  const gone = state.emails;
   state.emails = [];
+  forgetOffers(gone);
   showToast('Cleared', 'Inbox empty.', 'info');
   updateUI();
 }

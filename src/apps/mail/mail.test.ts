@@ -143,11 +143,21 @@ it.each([
   ['Ren Itoh', 'says no', () => {}],
   ['Juno Vale', 'is turned down', () => reply(1)],
   ['Juno Vale', 'is asked for too much', () => expect(() => reply(0, '9999999')).toThrow('rejected')],
+  ['Juno Vale', 'is never answered and deleted', () => deleteEmail(state.emails[0]!.id)],
+  ['Juno Vale', 'is deleted with all mails', deleteEveryEmail],
 ])('if %s %s, the player can ask somebody else at once', (name, _, end) => {
   sendArtistEmail(name, 'collab');
   expect(whyNoCollab()).toContain(name);
   vi.advanceTimersByTime(1_500);
   end();
+  expect(whyNoCollab()).toBeUndefined();
+});
+
+it('who asks an artist with an open offer of their own can still ask somebody else', () => {
+  state.emails = [letter(1, { type: 'feature_request', sender: 'Juno Vale', data: { offer: 9 } })];
+  sendArtistEmail('Juno Vale', 'collab');
+  vi.advanceTimersByTime(1_500);
+  expect(state.emails[0]!.body).toContain('fully booked');
   expect(whyNoCollab()).toBeUndefined();
 });
 
