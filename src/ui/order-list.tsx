@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { inSense } from '../i18n/in-language';
 import { Icon } from './icon';
 import { LongList } from './long-list';
 import { SONG_ROWS } from './song-row';
@@ -76,7 +77,7 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
             <button
               key={name}
               type="button"
-              aria-label={name}
+              aria-label={inSense(name, 'to move')}
               disabled={place === (by < 0 ? 0 : items.length - 1)}
               class="grid h-12 flex-1 place-items-center rounded-full text-[18px] active:bg-track disabled:opacity-30"
               onClick={() => onMove(held, by)}

@@ -3,7 +3,7 @@ import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../c
 import { state } from '../../core/state';
 import { interviewerPicture, interviewRoom } from '../../data/interviewers';
 import { MOODS, type Mood } from '../../data/moods';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { switchView } from '../../shell/router/switch-view';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
@@ -67,7 +67,7 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
       <div class="mt-3 flex flex-wrap gap-1.5">
         <Tone tone={tone} />
         {topics.map((topic) => (
-          <Pill key={topic}>#{inLanguage(topic)}</Pill>
+          <Pill key={topic}>#{inLanguage(inSense(topic, 'to talk about'))}</Pill>
         ))}
       </div>
       <div class="mt-4 grid grid-cols-2 gap-2">

@@ -3,6 +3,7 @@ import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
@@ -42,7 +43,7 @@ export function Portfolio() {
             figure={formatMoney(sum(({ upkeep }) => upkeep))}
             note="every week"
           />
-          <FigureTile label="Holdings" figure={assets.length} note="items" />
+          <FigureTile label={inSense('Holdings', 'luxury')} figure={assets.length} note="items" />
         </div>
         <p class="mt-4 flex flex-wrap gap-2">
           {CATEGORIES.map(({ type, name, icon }) => {

@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { closeApp } from '../../../shell/phone/open-app';
 import { goBack } from '../../../shell/router/path';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -19,9 +20,9 @@ const HOME_TABS: readonly (readonly [XTab, string])[] = [
   ['foryou', 'For You'],
   ['following', 'Following'],
 ];
-const NOTIF_TABS: readonly (readonly [NotifTab, string])[] = [
+const notifTabs = (): readonly (readonly [NotifTab, string])[] => [
   ['all', 'All'],
-  ['verified', 'Verified'],
+  ['verified', inSense('Verified', 'accounts')],
   ['mentions', 'Mentions'],
 ];
 const CLOSE = { label: 'Close Chirp', onClick: closeApp };
@@ -62,7 +63,7 @@ export const NotificationsHeader = () => (
   <PageHeader title="Notifications" way={{ ...CLOSE, icon: 'close' }} end={<Me ring />}>
     <Tabs
       label="Notifications"
-      tabs={NOTIF_TABS}
+      tabs={notifTabs()}
       shown={xState.value.notifTab}
       mark={40}
       onChoose={setChirpNotifTab}

@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
@@ -31,7 +32,7 @@ export function Person({ spelling }: { spelling: string }) {
           class={isOn ? css.followed : css.follow}
           onClick={() => toggleXFollow(handle)}
         >
-          {isOn ? 'Following' : 'Follow'}
+          {isOn ? inSense('Following', 'an account') : 'Follow'}
         </button>
       )}
     </div>

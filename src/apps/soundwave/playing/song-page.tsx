@@ -38,8 +38,11 @@ export function SongPage({ id }: Pages['song']) {
       {coverArt && <img src={coverArt} alt="" draggable={false} class={`${css.light} picture-glow`} />}
       <div class={`bar-text ${css.bar}`}>
         <Round label="Back" icon="chevron-left" onClick={goBack} />
-        <b class={look.name}>
-          <span class="text-(--app)">Sound</span>Wave
+        <b translate={false} class={look.name}>
+          <span translate={false} class="text-(--app)">
+            Sound
+          </span>
+          Wave
         </b>
         <Round label="Share" icon="share-nodes" onClick={share} />
       </div>

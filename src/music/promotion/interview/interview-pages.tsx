@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { interviewerPicture, interviewRoom } from '../../../data/interviewers';
 import { MOODS, type Mood } from '../../../data/moods';
+import { inSense } from '../../../i18n/in-language';
 import { AcrossTable } from '../../../ui/across-table';
 import { FigureTile } from '../../../ui/figure-tile';
 import { CornerSign, FramedSitter } from '../../../ui/sitter';
@@ -60,7 +61,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
         class={css.scene}
       >
         {children}
-        <p class="label mt-1.5">{tag}</p>
+        <p class="label mt-1.5">{inSense(tag, 'to talk about')}</p>
       </AcrossTable>
       <div class="mt-auto grid gap-2 pt-4">
         {answers.map((answer) => (
@@ -72,7 +73,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
           >
             <span>“{answer.text}”</span>
             <span class={css.style}>
-              {answer.style}
+              {inSense(answer.style, 'of an answer')}
               {answer.risk && <b>High risk · High reward</b>}
             </span>
           </button>

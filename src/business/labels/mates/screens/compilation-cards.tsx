@@ -2,6 +2,7 @@ import { canPay, priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
+import { inSense } from '../../../../i18n/in-language';
 import { sentence } from '../../../../i18n/sentence';
 import { getProjectConstraints } from '../../../../music/catalog/track-range';
 import { closeModal } from '../../../../shell/overlays/modal';
@@ -37,7 +38,9 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
               mate={mate}
               line={`Relationship: ${Math.round(relationWith(mate))}%`}
               trailing={
-                <Pill dot={isIn ? 'var(--color-up)' : 'var(--color-ink-3)'}>{isIn ? 'In' : 'Pass'}</Pill>
+                <Pill dot={isIn ? 'var(--color-up)' : 'var(--color-ink-3)'}>
+                  {isIn ? 'In' : inSense('Pass', 'stays out')}
+                </Pill>
               }
             />
           );

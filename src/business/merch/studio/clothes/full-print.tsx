@@ -41,7 +41,7 @@ function Controls({ print, type }: { print: ApparelFullPrint; type: string }) {
       />
       {moves.across && (
         <Amount
-          label="Across"
+          label="Horizontal"
           least={0}
           most={100}
           value={x}
@@ -50,7 +50,7 @@ function Controls({ print, type }: { print: ApparelFullPrint; type: string }) {
       )}
       {moves.down && (
         <Amount
-          label="Down"
+          label="Vertical"
           least={0}
           most={100}
           value={y}
