@@ -44,7 +44,7 @@ export function PersonSheet({ entry, place }: PersonSheetProps) {
         facts={[
           ['Age', age],
           [inSense('Country', 'nation'), country],
-          ['Source', source],
+          [inSense('Source', 'of wealth'), source],
           ['Total Streams', formatCompact(streams)],
         ]}
       />

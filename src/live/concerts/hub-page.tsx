@@ -5,6 +5,7 @@ import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
@@ -73,7 +74,7 @@ function Banner({ shows }: { shows: readonly PastEvent[] }) {
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="Shows" figure={shows.length} />
           <FigureTile label="Earned" figure={`$${formatCompact(earned)}`} />
-          <FigureTile label="Sold Out" figure={soldOut} />
+          <FigureTile label={inSense('Sold Out', 'a show')} figure={soldOut} />
         </div>
       )}
     </section>

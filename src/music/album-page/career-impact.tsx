@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
 import { isHit } from '../../sim/model/hits';
@@ -17,7 +18,7 @@ export function CareerImpact({ album, tracks }: SectionProps) {
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
   const hits = tracks.filter(({ song }) => song && isHit(song)).length;
   return (
-    <Section label="Performance" title="Career impact">
+    <Section label={inSense('Performance', 'results')} title="Career impact">
       <div class="card mb-2">
         <p class="label">Stream milestone</p>
         <p class="figure mt-2.5 mb-2 text-[24px]">

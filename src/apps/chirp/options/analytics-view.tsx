@@ -1,4 +1,5 @@
 import type { ChirpPost } from '../../../core/record/chirp';
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { getChirpPostById } from '../find-post';
 import { AccountPicture } from '../pieces/account-picture';
@@ -87,7 +88,7 @@ function Figures({ post }: { post: ChirpPost }) {
         <Part icon="comment" name="Replies" of={replies} />
       </section>
       <section class={css.card}>
-        <h3>Performance</h3>
+        <h3>{inSense('Performance', 'results')}</h3>
         <p class={`${css.verdict} ${css[verdict.tone]}`}>{verdict.text}</p>
         <small>
           {isGood

@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { inSense } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
@@ -15,7 +16,11 @@ export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upf
       <SectionTitle title="Tour recap" />
       <div class="grid grid-cols-3 gap-2">
         <FigureTile label="People" figure={formatCompact(attendance)} note={`at ${counted(shows, 'show')}`} />
-        <FigureTile label="Full" figure={`${Math.round(100 * sellThrough)}%`} note="of all seats" />
+        <FigureTile
+          label={inSense('Full', 'of people')}
+          figure={`${Math.round(100 * sellThrough)}%`}
+          note="of all seats"
+        />
         <FigureTile
           label="Profit"
           figure={withSign(profit, formatMoney)}

@@ -4,6 +4,7 @@ import { showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -104,8 +105,16 @@ function Nights({ tour }: { tour: Tour }) {
         figure={formatCompact(attendance)}
         note={`at ${counted(played.length, 'show')}`}
       />
-      <FigureTile label="Full" figure={`${Math.round(100 * sellThrough)}%`} note="of all seats" />
-      <FigureTile label="Sold out" figure={played.filter(isSoldOut).length} note="shows" />
+      <FigureTile
+        label={inSense('Full', 'of people')}
+        figure={`${Math.round(100 * sellThrough)}%`}
+        note="of all seats"
+      />
+      <FigureTile
+        label={inSense('Sold out', 'a show')}
+        figure={played.filter(isSoldOut).length}
+        note="shows"
+      />
       <FigureTile
         label="Best crowd"
         figure={formatCompact(Math.max(0, ...played.map(({ ticketsSold }) => count(ticketsSold))))}

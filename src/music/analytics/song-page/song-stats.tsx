@@ -3,6 +3,7 @@ import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
@@ -21,13 +22,13 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
   const charted = `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
   return (
     <Section
-      label="Performance"
+      label={inSense('Performance', 'results')}
       title="Song stats"
       aside={out === 0 ? 'Out this week' : sentence`${out} wk out`}
     >
       <div class="grid grid-cols-2 gap-2">
         <div class="col-span-2 rounded-tile border border-line bg-stage p-3">
-          <p class="label">Performance</p>
+          <p class="label">{inSense('Performance', 'results')}</p>
           <p class="title mt-1.5 mb-1 text-[18px]">{songPerformanceLabel(song)}</p>
           <p class="small">
             {out < 4 ? 'Not final until it has been out for four weeks' : 'By all its streams so far'}

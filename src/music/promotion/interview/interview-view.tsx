@@ -5,6 +5,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import type { Mood } from '../../../data/moods';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
@@ -134,7 +135,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
       look={rating.tone}
       title="Interview Done"
       line={sentence`"${song.title}" · ${score}/${questions.length} strong answers`}
-      rated="Performance"
+      rated={inSense('Performance', 'results')}
       rating={rating.name}
       tone={rating.tone}
       figures={figures}
