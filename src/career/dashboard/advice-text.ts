@@ -29,6 +29,8 @@ import { freshSession } from '../../music/studio/new-session';
 import { receiptOf, totalOf } from '../../music/studio/receipt';
 import { costOf, hiredFor, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
+import { chanceOnceSure } from '../awards/chances';
+import { pointsOf } from '../awards/score';
 import { theShow } from '../awards/the-show';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
@@ -216,12 +218,15 @@ function textOf(step: NextStep): StepText {
       };
     case 'award': {
       const { show, contender, chance } = step;
+      const win = chanceOnceSure(show, pointsOf(contender, 0));
+      const hopes =
+        win === undefined
+          ? sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`
+          : sentence`“${contender.title}” will be nominated, and has ${withArticle(chanceText(win))} chance to win.`;
       return {
         icon: 'trophy',
         name: `Enter ${theShow(show)}`,
-        why: missesAward()
-          ? sentence`An award is all your next level needs. “${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`
-          : sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`,
+        why: missesAward() ? sentence`An award is all your next level needs. ${hopes}` : hopes,
         go: () => open('openAwardDetail', { showId: show.id }),
       };
     }
