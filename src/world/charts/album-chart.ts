@@ -4,6 +4,7 @@ import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import { newTitles } from '../../data/titles';
 import { songsSoldOn } from '../../sim/model/album-songs';
@@ -102,10 +103,9 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
   return career.projects
     .filter(isReleased)
     .map((album): ChartAlbum => {
-      const age = career.week - releaseWeekOf(album);
       const tracks = songs.get(String(album.id)) ?? [];
       const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-      const units = albumUnits(career, age, streams, album.launchLift);
+      const units = albumUnits(career, album, streams);
       return {
         id: album.id,
         title: album.title,
@@ -123,10 +123,19 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
     .filter(({ chartScore }) => chartScore > LEAST_UNITS);
 }
 
-/** Most fans buy an album in its first weeks. */
-function albumUnits({ fans, buzz }: Career, age: number, streams: number, launchLift = 1): number {
+/**
+ * How many fans buy an album this week, compared with its first chart: half as many each week. An album with a date comes
+ * out just before that chart, one that was dropped a week earlier.
+ */
+function buyersOf(album: Project, week: number): number {
+  const debut = album.chartRun[0]?.week ?? week;
+  return debut - releaseWeekOf(album) <= 1 ? 0.5 ** (week - debut) : 0;
+}
+
+function albumUnits({ fans, buzz, week }: Career, album: Project, streams: number): number {
+  const { launchLift = 1 } = album;
   let units = Math.floor(streams / STREAMS_PER_UNIT);
-  if (age === 0) units += (fans * 0.25 + buzz * 150) * launchLift;
-  if (age <= 2) units = Math.floor(units * 1.5);
+  units += (fans * 0.25 + buzz * 150) * launchLift * buyersOf(album, week);
+  if (week - releaseWeekOf(album) <= 2) units = Math.floor(units * 1.5);
   return Math.floor(units * uniform(0.9, 1.1));
 }

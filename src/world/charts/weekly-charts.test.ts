@@ -172,6 +172,27 @@ describe('album chart', () => {
     expect(mine.units).toBeLessThanOrEqual(high);
   });
 
+  it.each([
+    ['that had a date', 30, 0],
+    ['that was dropped', 29, 2_000_000],
+  ])('fans buy an album %s for its first chart, and fewer each week', (_how, releasedWeek, weeklyStreams) => {
+    const album = project({ status: 'released', releasedWeek });
+    const track = song({ project: album.id, weeklyStreams });
+    Object.assign(state, { fans: 2_000_000, buzz: 0, projects: [album], songs: [track] });
+    const units = [0, 1, 2, 3].map(() => {
+      updateCharts();
+      state.week += 1;
+      track.weeklyStreams = 2_000_000;
+      return state.chartHistory.top200.at(-1)!.find(({ isPlayer }) => isPlayer)!.units!;
+    });
+    expect(units[0]).toBeGreaterThan(670_000);
+    expect(units[0]).toBeLessThan(840_000);
+    for (const [place, sold] of units.slice(1).entries()) {
+      expect(sold / units[place]!).toBeGreaterThan(0.25);
+      expect(sold / units[place]!).toBeLessThan(0.7);
+    }
+  });
+
   it('an album of the industry keeps its floor while it is new, and its standing for life', () => {
     const album = (age: number): ChartAlbum => ({
       id: `npc_album_${age}`,
