@@ -1,20 +1,26 @@
 import { addNewest } from '../../../core/add-newest';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { state } from '../../../core/state';
+import type { ReleaseTrack } from './release-tracks';
 
 interface AttentionFields {
   /**
-   * The weeks in which albums came out, newest first. Albums that were deleted since count, too. Long albums count as if
-   * they had come out later.
+   * The weeks in which albums with new songs came out, newest first. Albums that were deleted since count, too. Long
+   * albums count as if they had come out later.
    */
   albumWeeks: number[];
+  /** The same for albums on which people knew every song. */
+  knownAlbumWeeks: number[];
 }
 
 declare module '../../../core/record/career' {
   interface Career extends AttentionFields {}
 }
 
-keepInCareer<AttentionFields>({ albumWeeks: { holds: 'counts', most: 60 } });
+keepInCareer<AttentionFields>({
+  albumWeeks: { holds: 'counts', most: 60 },
+  knownAlbumWeeks: { holds: 'counts', most: 60 },
+});
 
 /** For how many weeks people are busy with an album. */
 const BUSY = 4;
@@ -22,15 +28,44 @@ const BUSY = 4;
 /** How many new songs people get to know in a week. Longer albums keep them busy for longer. */
 const HEARD_A_WEEK = 2;
 
+/** An album and the week in which it comes out. */
+export interface Rival {
+  week: number;
+  tracks: readonly ReleaseTrack[];
+}
+
+/** How many songs people don't know yet, not even from another version. */
+const countNew = (tracks: readonly ReleaseTrack[]): number =>
+  tracks.filter(({ isNew, song }) => isNew && song?.knownFor === undefined).length;
+
+/** The week from which people are busy with an album for four weeks. */
+const busyFrom = ({ week, tracks }: Rival): number =>
+  week + Math.max(0, Math.ceil(countNew(tracks) / HEARD_A_WEEK) - BUSY);
+
+/**
+ * The weeks of all albums that take listeners from this one. Known songs take none from new ones. But they share their
+ * listeners with other known songs, or one collection after another would pay.
+ */
+function rivalWeeks(tracks: readonly ReleaseTrack[], ahead: readonly Rival[]): number[] {
+  const isKnown = countNew(tracks) === 0;
+  const planned = ahead.filter((rival) => isKnown || countNew(rival.tracks) > 0).map(busyFrom);
+  return [...state.albumWeeks, ...(isKnown ? state.knownAlbumWeeks : []), ...planned];
+}
+
 /**
  * The share of people who have time for an album that comes out in so many weeks: all of them, or half after another one
- * in the last four weeks. Otherwise ten EPs in a week would bring ten times as much as one.
+ * in the last four weeks. Otherwise ten EPs in a week would bring ten times as much as one. `ahead` are the albums that
+ * will have come out by then.
  */
-export const attentionIn = (weeks: number): number =>
-  1 / (1 + state.albumWeeks.filter((week) => state.week + weeks - week < BUSY).length);
+export const attentionIn = (
+  weeks: number,
+  tracks: readonly ReleaseTrack[],
+  ahead: readonly Rival[] = [],
+): number => 1 / (1 + rivalWeeks(tracks, ahead).filter((week) => state.week + weeks - week < BUSY).length);
 
-/** The weeks until everybody has time for an album again, or 0. */
-export const weeksBusy = (): number => Math.max(0, BUSY - (state.week - Math.max(...state.albumWeeks)));
+/** The weeks until everybody has time for this album, or 0. */
+export const weeksBusy = (tracks: readonly ReleaseTrack[]): number =>
+  Math.max(0, BUSY - (state.week - Math.max(...rivalWeeks(tracks, []))));
 
-export const countAlbum = (newSongs: number): void =>
-  addNewest('albumWeeks', state.week + Math.max(0, Math.ceil(newSongs / HEARD_A_WEEK) - BUSY));
+export const countAlbum = (tracks: readonly ReleaseTrack[]): void =>
+  addNewest(countNew(tracks) > 0 ? 'albumWeeks' : 'knownAlbumWeeks', busyFrom({ week: state.week, tracks }));

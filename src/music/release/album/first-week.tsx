@@ -4,13 +4,17 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { CeilingLine } from '../../../sim/model/ceiling-line';
 import { counted } from '../../catalog/counted';
+import { projectAllTracks } from '../../catalog/tracks';
 import { weeksBusy } from './attention';
+import { CrowdedOut } from './crowded-out-lines';
 import { firstWeekOutlook, weeksCrowded } from './outlook';
+import { weeksAhead } from './pre-saves';
+import { releaseTracks } from './release-tracks';
 
 /** A forecast for the first week, and whether it is good for this artist. */
 export function FirstWeek({ project }: { project: Project }) {
   const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
-  const busy = weeksBusy();
+  const busy = weeksBusy(releaseTracks(projectAllTracks(project)));
   const crowded = weeksCrowded(project);
   const streams = firstWeekOutlook(project);
   // A star's songs may reach the limit of their level today already.
@@ -33,6 +37,7 @@ export function FirstWeek({ project }: { project: Project }) {
           {sentence`People are still busy with your latest singles. In ${counted(crowded, 'week')}, this one would open bigger.`}
         </p>
       )}
+      <CrowdedOut project={project} weeks={weeksAhead(project)} />
       <div class="mt-3">
         <CeilingLine />
       </div>

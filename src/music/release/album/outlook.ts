@@ -11,8 +11,9 @@ import { FRESH, isOwnSingle, recentSingles } from '../../../sim/model/recent-sin
 import { spamPenalty } from '../../../sim/week/begin-week';
 import { projectAllTracks } from '../../catalog/tracks';
 import { likelyWeek, type Scene } from '../likely-week';
-import { attentionIn } from './attention';
+import { attentionIn, type Rival } from './attention';
 import { heardOnBestOf } from './best-of';
+import { rivalsBefore } from './coming-albums';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, curiousAbout, demandPerTrack, promotionOf } from './release-album';
 import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
@@ -27,6 +28,8 @@ interface Plan {
   own?: readonly Song[];
   /** The other singles that are still new by then. */
   singles?: number;
+  /** The albums that come out before it. */
+  rivals?: readonly Rival[];
 }
 
 /** The singles that are still new in so many weeks. Once a song is on an album, it no longer is one. */
@@ -62,10 +65,11 @@ export const bestTrackOutlook = (project: Project, plan?: Plan): number =>
 /** The streams of each track. */
 function tracksOutlook(project: Project, plan: Plan = {}): number[] {
   const { preSaves = project.presaveCount, weeks = 0, own, singles = singlesBeside(weeks, own) } = plan;
+  const { rivals = rivalsBefore(project, weeks) } = plan;
   const tracks = releaseTracks(projectAllTracks(project, own)).map((track) =>
     track.isNew ? { ...track, quality: Math.min(100, track.quality + 5) } : track,
   );
-  const attention = attentionIn(weeks);
+  const attention = attentionIn(weeks, tracks, rivals);
   const rollout = rolloutOf(project, attention);
   const fans = state.fans + rollout.fans;
   const buzz = state.buzz + rollout.buzz + buzzOfPreSaves(preSaves * attention);
@@ -119,7 +123,11 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
 }
 
 /** A forecast for a pre-save campaign: the pre-saves at the release, and the streams that they add. */
-export function campaignOutlook(project: Project, weeks: number): { preSaves: number; streams: number } {
+export function campaignOutlook(
+  project: Project,
+  weeks: number,
+  rivals: readonly Rival[] = rivalsBefore(project, weeks),
+): { preSaves: number; streams: number } {
   const preSaves = atLuck(0.5, () => {
     let count = project.presaveCount || openingCount();
     for (let left = weeks - 1; left > 0; left--) count += newPreSaves(left);
@@ -128,5 +136,5 @@ export function campaignOutlook(project: Project, weeks: number): { preSaves: nu
   const { promoHype, marketing } = project;
   const push = hasCampaign(project) ? 0 : CAMPAIGN_PUSH;
   const pushed = { ...project, promoHype: promoHype + push, marketing: marketing + push };
-  return { preSaves, streams: firstWeekOutlook(pushed, { preSaves, weeks }) };
+  return { preSaves, streams: firstWeekOutlook(pushed, { preSaves, weeks, rivals }) };
 }

@@ -212,7 +212,7 @@ it('keeps people busy for longer if it has many new songs', () => {
     const songs = [...Array(newSongs).fill({}), ...Array(oldSongs).fill(old)];
     withAlbum({ type: 'Studio Album' }, { albumWeeks: [] }, songs);
     confirmReleaseProject(ALBUM);
-    return weeksBusy();
+    return weeksBusy([]);
   };
   expect(weeksUntilHeard(8, 0)).toBe(4);
   expect(weeksUntilHeard(12, 18)).toBe(6);

@@ -51,7 +51,7 @@ export function confirmReleaseProject(id: number | string): void {
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
   applyAlbumLaunchMomentum(project, tracks);
   const buzzGain = winFans(tracks.length) + stir(project);
-  countAlbum(tracks.filter(({ isNew }) => isNew).length);
+  countAlbum(tracks);
   announce(project);
   // During a break, buzz can't change, so the celebration shows none.
   const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
@@ -72,10 +72,10 @@ export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presa
   project.launchLift = launchLiftOf(project, weeksLed(project));
   stamp(project);
   pleaseLabel();
-  for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
+  for (const track of tracks) if (track.isNew) bringOut(track, project, tracks);
   // An album is judged by its finished tracks.
   onWorkReleased.run(project);
-  return { tracks, presales: convertPreSaves(project) };
+  return { tracks, presales: convertPreSaves(project, tracks) };
 }
 
 function refuseUnready(project: Project): void {
@@ -114,7 +114,7 @@ function pleaseLabel(): void {
 }
 
 /** Releases a track. New ones get better, because finishing an album also means polishing its songs. */
-function bringOut(track: ReleaseTrack, project: Project, trackCount: number): void {
+function bringOut(track: ReleaseTrack, project: Project, tracks: readonly ReleaseTrack[]): void {
   track.quality = Math.min(100, track.quality + 5);
   track.streams = track.weeklyStreams = 0;
   const { song } = track;
@@ -131,7 +131,7 @@ function bringOut(track: ReleaseTrack, project: Project, trackCount: number): vo
   });
   song.artistFansAtRelease ??= Math.max(0, state.fans);
   onWorkReleased.run(song);
-  shareDemand(song, project, trackCount);
+  shareDemand(song, project, tracks);
 }
 
 /** The streams for each track from people who have waited for the album. */
@@ -148,12 +148,12 @@ const CURIOUS = 0.25;
 export const curiousAbout = ({ knownFor }: Pick<Song, 'knownFor'>, attention: number): number =>
   knownFor === undefined ? Math.floor(worldListening(CURIOUS * attention)) : 0;
 
-function shareDemand(song: Song, project: Project, trackCount: number): void {
-  const attention = attentionIn(0);
-  const demand = demandPerTrack(project, trackCount, attention);
+function shareDemand(song: Song, project: Project, tracks: readonly ReleaseTrack[]): void {
+  const attention = attentionIn(0, tracks);
+  const demand = demandPerTrack(project, tracks.length, attention);
   song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(song, attention));
   if (demand <= 0) return;
-  song.preReleasePreSaves += Math.floor(project.presaveCount / trackCount);
+  song.preReleasePreSaves += Math.floor(project.presaveCount / tracks.length);
   song.preReleaseDemand += demand;
   song.socialViralScore = Math.max(song.socialViralScore, project.socialViralScore);
 }
@@ -164,11 +164,11 @@ export const PRESALE_PRICE = 0.99;
 export const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
 
 /** Turns the pre-saves into buzz and sales, once for each album. Returns the number of sales. */
-function convertPreSaves(project: Project): number {
+function convertPreSaves(project: Project, tracks: readonly ReleaseTrack[]): number {
   const { presaveCount, presaveConverted, hasDigital } = project;
   if (presaveCount <= 0 || presaveConverted) return 0;
   project.presaveConverted = true;
-  const remembered = presaveCount * attentionIn(0);
+  const remembered = presaveCount * attentionIn(0, tracks);
   state.buzz += buzzOfPreSaves(remembered);
   if (!hasDigital) return 0;
   const sales = Math.floor(remembered * uniform(0.08, 0.15));
@@ -185,7 +185,11 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   if (tracks.length === 0 || project._launchMomentumApplied) return;
   project._launchMomentumApplied = true;
   const { fans, buzz } = state;
-  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project) }, attentionIn(0));
+  const shares = launchShares(
+    tracks,
+    { fans, buzz, promotion: promotionOf(project) },
+    attentionIn(0, tracks),
+  );
   for (const [place, { song, listed, isProven }] of tracks.entries()) {
     if (listed) bringBack(listed);
     if (!song) continue;

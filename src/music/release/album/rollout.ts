@@ -38,7 +38,7 @@ export function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>, att
 
 /** Adds the fans and buzz of the rollout, and new streams for the singles. */
 export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): Rollout {
-  const rollout = rolloutOf(project, attentionIn(0));
+  const rollout = rolloutOf(project, attentionIn(0, tracks));
   const { beats, buzz, fans } = rollout;
   if (buzz + fans === 0) return rollout;
   state.buzz += buzz;

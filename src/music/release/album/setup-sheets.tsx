@@ -15,6 +15,8 @@ import { TooLate } from '../../../ui/too-late';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dayInWeeks } from '../release-date';
+import { takesMoreThanItFinds } from './crowded-out';
+import { CrowdedOut } from './crowded-out-lines';
 import { campaignOutlook, firstWeekOutlook } from './outlook';
 import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
 import { hasCampaign, PRESAVE_CAMPAIGN } from './pre-saves';
@@ -23,6 +25,7 @@ export function SurpriseSheet({ id }: { id: number }) {
   const project = projectWith(id);
   if (!project) return null;
   const title = project.title || 'this album';
+  const Drop = takesMoreThanItFinds(project, 0) ? PlainButton : MainButton;
   const drop = () => {
     dropBySurprise(id);
     open('showProjectDetails', { id });
@@ -37,10 +40,11 @@ export function SurpriseSheet({ id }: { id: number }) {
         value={`${formatCompact(firstWeekOutlook(project))} streams`}
         line="Likely first week"
       />
+      <CrowdedOut project={project} weeks={0} />
       <div class="mt-3 grid gap-2">
-        <MainButton icon="bolt" onClick={drop}>
+        <Drop icon="bolt" onClick={drop}>
           Yes, release now
-        </MainButton>
+        </Drop>
         <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
       </div>
     </div>
@@ -57,7 +61,7 @@ export function ScheduleSheet({ id }: { id: number }) {
     day: 'numeric',
     year: 'numeric',
   });
-  const Confirm = livesToSee(weeks) ? MainButton : PlainButton;
+  const Confirm = livesToSee(weeks) && !takesMoreThanItFinds(project, weeks) ? MainButton : PlainButton;
   const schedule = () => {
     scheduleAlbum(id, weeks);
     closeBottomSheet();
@@ -92,6 +96,7 @@ export function ScheduleSheet({ id }: { id: number }) {
         Release date: {day} · {inWeeks(weeks)}
       </p>
       <PreSaves project={project} weeks={weeks} />
+      <CrowdedOut project={project} weeks={weeks} />
       <TooLate weeks={weeks} misses="release" />
       <div class="mt-3">
         <Confirm icon="calendar" onClick={schedule}>
