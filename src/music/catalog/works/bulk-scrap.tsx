@@ -75,7 +75,9 @@ function confirmBulkCatalogScrap(ids: readonly number[]): void {
     return;
   }
   confirmSheet(
-    `Permanently remove ${count} selected ${count === 1 ? 'song and its' : 'songs and their'} linked content from this career?`,
+    count === 1
+      ? 'Permanently remove the selected song and its linked content from this career?'
+      : `Permanently remove ${count} selected songs and their linked content from this career?`,
     () => {
       purgeSongsFromCareer(ids);
       showToast(
