@@ -199,8 +199,14 @@ const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
   });
 const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}[.!?] [\p{Lu}\d]/u;
 
+/** In "is now 2x Platinum", only the figure belongs to "{1}x Platinum". */
+const startsInside = ([before, after = '']: readonly string[], [gap = '']: readonly string[]): boolean =>
+  before === '' && /^\p{L}/u.test(after) && gap.includes(' ');
+
 const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): boolean =>
-  !(isCount && isNoNumber(gaps[0])) && (letters >= CERTAIN || fitsShortly(pieces, letters, gaps));
+  !(isCount && isNoNumber(gaps[0])) &&
+  !startsInside(pieces, gaps) &&
+  (letters >= CERTAIN || fitsShortly(pieces, letters, gaps));
 
 const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly string[]): boolean =>
   gaps.every(isNameOrFigure) &&

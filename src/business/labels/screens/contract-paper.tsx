@@ -3,7 +3,7 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
-import { sentence } from '../../../i18n/sentence';
+import { drawn, sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
@@ -126,7 +126,7 @@ function Signatures({ label, isSigned, onSign }: SignatureProps & { label: strin
   return (
     <div class={css.signatures}>
       <div>
-        <span class={css.hand}>{label} Rep.</span>
+        <span class={css.hand}>{drawn`${label} Rep.`}</span>
         <small>Signed for Label</small>
       </div>
       <button

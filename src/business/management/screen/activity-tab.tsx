@@ -1,5 +1,6 @@
 import type { ManagerRecord } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { drawn } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
 import { NothingFound } from './pieces';
@@ -14,7 +15,7 @@ export function ActivityTab() {
   const weeks = [...new Set(found.map(({ week }) => week))];
   return (
     <>
-      <SectionTitle title="Activity" aside={`${activity.length} RECORDS`} />
+      <SectionTitle title="Activity" aside={drawn`${activity.length} RECORDS`} />
       <p class="small">Actual actions, salary charges, reviews and campaign results.</p>
       {activity.length === 0 && (
         <EmptyState icon="clock-rotate-left" title="No activity yet">
