@@ -1,8 +1,6 @@
 import { type PictureWish, showToast } from '../core/page';
+import { UPLOADED_EDGE } from '../platform/picture-size';
 import { cutOut, mayBeTransparent, type Photo, type PhotoPart, shrinkPhoto } from '../platform/pictures';
-
-/** In pixels. Large enough for a cover on any screen, and small enough for careers with thousands of them. */
-const LONGEST_EDGE = 640;
 
 /** Converts a photo to the requested format, either whole or cropped. */
 export function takeIn(
@@ -11,7 +9,7 @@ export function takeIn(
   wish: PictureWish,
   cut?: [PhotoPart, aspect: number],
 ): string {
-  const { longestEdge = LONGEST_EDGE, quality = 0.82, keepsTransparency } = wish;
+  const { longestEdge = UPLOADED_EDGE, quality = 0.82, keepsTransparency } = wish;
   const how = keepsTransparency ? { keepsTransparency: mayBeTransparent(file), quality: 0.9 } : { quality };
   if (!cut) return shrinkPhoto(photo, { longestEdge, ...how });
   const [part, aspect] = cut;

@@ -1,3 +1,9 @@
+/**
+ * In pixels: the longer edge of uploaded photos, unless a screen asks for another one. Large enough for a cover on any
+ * screen, and small enough for careers with thousands of them.
+ */
+export const UPLOADED_EDGE = 640;
+
 /** Enough of the file to find its size. Written in base 64, this is a whole number of bytes. */
 const BEGINNING = 4_096;
 

@@ -1,5 +1,6 @@
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { Icon } from '../../../ui/icon';
+import { hasTitle } from './has-title';
 import css from './video-thumb.module.css';
 
 /** The picture of a video is its cover, drawn in one of several styles. The format decides which, or else the concept. */
@@ -47,8 +48,7 @@ export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumb
   const { cover, duration, concept = '', location = '', videoType = '', songTitle } = video;
   const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept] ?? 'stage';
   const light = LIGHTS[location];
-  // The player's own covers mostly have a title already, so a lyric video only prints one on pictures of the game.
-  const hasWords = shot === 'words' && !cover?.startsWith('data:');
+  const hasWords = shot === 'words' && !hasTitle(cover ?? '');
   return (
     <span
       class={`${css.thumb} ${shot !== 'words' || hasWords ? css[shot] : ''} ${classes}`}

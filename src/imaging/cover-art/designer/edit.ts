@@ -113,15 +113,19 @@ export function addShape(type: ShapeKind): void {
 /** Where a new picture goes. `w` is its longer side. */
 export type Spot = Pick<ImageLayer, 'x' | 'y' | 'w'>;
 
-/** Places beside each other for this many pictures. A single one goes where no other one lies, if there is room. */
+/** Places beside each other for this many pictures. A single one goes where it hides least of the others. */
 export function spotsFor(count: number): Spot[] {
   const corners = grid(4);
   if (count > 1)
     return count === 2 ? corners.slice(0, 2).map((spot) => ({ ...spot, y: EDGE / 2 })) : grid(count);
   const images = draft.value?.images ?? [];
-  const isFree = (spot: Spot) =>
-    images.every(({ x, y }) => Math.max(Math.abs(x - spot.x), Math.abs(y - spot.y)) > NUDGE);
-  return [[NEW_IMAGE, ...corners].find(isFree) ?? NEW_IMAGE];
+  const hidden = (spot: Spot) =>
+    images.reduce((sum, { x, y, w, h }) => {
+      const across = (w + spot.w) / 2 - Math.abs(x - spot.x);
+      const down = (h + spot.w) / 2 - Math.abs(y - spot.y);
+      return sum + Math.max(0, across) * Math.max(0, down);
+    }, 0);
+  return [[NEW_IMAGE, ...corners].reduce((best, spot) => (hidden(spot) < hidden(best) ? spot : best))];
 }
 
 function grid(count: number): Spot[] {
