@@ -40,12 +40,19 @@ const PRINTED = new Set([
   'performanceBadges',
 ]);
 
-/** Printed charts never change, so the copy shares them. They are half the size of a long career. */
+/** For this many weeks, posts may still find readers. In most, nothing changes after eleven. */
+const READ_FOR = 24;
+
+/** Printed charts and old posts never change, so the copy shares them. They are half the size of a long career. */
 function copiedCareer(career: Career): Career {
   const { hot100, top200, artists } = career.chartHistory;
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
   const songs = career.songs.map(copiedSong);
-  return { ...copied({ ...career, chartHistory: null, songs: null }, PRINTED), chartHistory, songs };
+  const posts = career.posts.map((post) =>
+    career.week - (post.week ?? career.week) > READ_FOR ? post : copied(post, PRINTED),
+  );
+  const rest = copied({ ...career, chartHistory: null, songs: null, posts: null }, PRINTED);
+  return { ...rest, chartHistory, songs, posts };
 }
 
 /**
