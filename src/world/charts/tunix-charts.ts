@@ -53,13 +53,15 @@ export const tunixChart = untilChange((country?: string): readonly TunixChartRow
 type Contender = Omit<TunixChartRow, 'rank'>;
 
 function worldwide(): Contender[] {
-  const mine = state.songs.filter(isReleased).map((song) => ({
+  const plays = new Map(state.songs.filter(isReleased).map((song) => [song, tunixStreamsOf(song)]));
+  const best = [...plays].sort(([, one], [, other]) => other - one).slice(0, LONGEST);
+  const mine = best.map(([song, weeklyStreams]) => ({
     id: song.id,
     title: song.title,
     artist: songCredit(song),
     cover: song.coverArt,
     isPlayer: true,
-    weeklyStreams: tunixStreamsOf(song),
+    weeklyStreams,
   }));
   const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
   return [
