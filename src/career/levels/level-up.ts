@@ -5,8 +5,9 @@ import { confiningView } from '../../shell/features';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
+import { fansIn } from '../../sim/week/audience';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
-import { type CareerStats, evaluateCareerLevel } from './evaluate';
+import { type CareerStats, evaluateCareerLevel, hitsWith } from './evaluate';
 import { fixedLevel, isLevelFixed } from './fixed-level';
 
 /** The level that is being celebrated, if any. */
@@ -105,8 +106,24 @@ export function checkCareerLevelUp(): void {
 const isReached = (level: CareerLevel): boolean =>
   level.level <= state.highestLevel + 1 || missing(level).length === 0;
 
-function missing(level: CareerLevel): ReturnType<typeof requirements> {
-  const stats = evaluateCareerLevel();
+/** The share of the expected new fans to count on. People get tired of songs, and a level can be missed by a few fans. */
+const SURE = 0.8;
+
+/**
+ * A forecast of the level in so many weeks. It counts on new fans only: whatever else a level asks for has to be there
+ * today.
+ */
+export function levelIn(weeks: number): number {
+  const level = levelIndex();
+  if (weeks <= 0 || isLevelFixed()) return level;
+  const fans = state.fans + SURE * (fansIn(weeks) - state.fans);
+  const stats = { ...evaluateCareerLevel(), fans, hits: hitsWith(fans) };
+  const ahead = levelsHere().slice(level + 1);
+  const unreached = ahead.findIndex((each) => missing(each, stats).length > 0);
+  return level + (unreached < 0 ? ahead.length : unreached);
+}
+
+function missing(level: CareerLevel, stats = evaluateCareerLevel()): ReturnType<typeof requirements> {
   return requirements(level).filter(([kind, threshold]) =>
     kind === 'chartPeak' ? stats.chartPeak > threshold : !(Number(stats[kind]) >= threshold),
   );

@@ -21,6 +21,8 @@ export interface Scene extends Reach {
   fame: number;
   /** The share of streams that is left after too many singles in a short time. */
   spamPenalty: number;
+  /** The career level by then, if it isn't today's. */
+  careerLevel?: number;
 }
 
 /** How people will listen in so many weeks, if the artist stays as famous. `coming` songs will be out in addition. */
@@ -34,7 +36,7 @@ export function scenesAhead(coming = 0): (weeks: number) => Scene {
   return (weeks) => ({
     fans,
     buzz,
-    fame: earlyCareerFactor(coming, weeks, out),
+    fame: earlyCareerFactor({ coming, weeks, out }),
     spamPenalty: spamPenalty(recentSingles(weeks, singles).length),
   });
 }
@@ -62,9 +64,9 @@ export function likelyWeek(
   scene: Scene,
   { push = 0, lift = 1, campaign = 0 } = {},
 ): number {
-  const { fame, spamPenalty, ...reach } = scene;
+  const { fame, spamPenalty, careerLevel, ...reach } = scene;
   const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty, diffMod: difficultyFactor() };
-  const { streamPerSong } = getLevelCeilings();
+  const { streamPerSong } = getLevelCeilings(careerLevel);
   const played = naturalStreams(song, age, reach, week) + push;
   const capped = capForNewcomer(played, song, age, fame, ceilingOf(song, streamPerSong));
   return Math.floor(Math.min(capped * lift * (1 + campaign), viralCeilingOf(song, streamPerSong)));

@@ -51,7 +51,7 @@ export function releaseDay(song: Song, coming = 0): ReleaseDay {
   return {
     isCrowded: isOwnSingle(song) && recentSingles().filter((other) => other !== song).length >= 3,
     guest: names.length > 0 ? CHART_DATA.artists.find(isOneOf(names)) : undefined,
-    grown: earlyCareerFactor(coming),
+    grown: earlyCareerFactor({ coming }),
   };
 }
 

@@ -1,7 +1,7 @@
 import { isBuzzFrozen } from '../../common/career-guard';
 import { isPlayerPost } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
-import { uniform } from '../../core/chance';
+import { atLuck, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
@@ -9,6 +9,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { getLevelCeilings } from '../model/level-ceilings';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import {
   getSoundifyListenerCap,
@@ -30,15 +31,32 @@ export function growFans(week: Week): void {
   if (!state._fanCatchupDone) countFansAnew(week, ceiling);
   if (week.totalWeeklyStreams <= 0 || week.releasedSongsCount === 0) return;
 
-  const growth = fanGrowth(pull, ceiling, week.totalWeeklyStreams);
+  const growth = fanGrowth(state.fans, pull, ceiling, week.totalWeeklyStreams);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
   if (growth > 1_000)
     log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans from your music this week!`);
 }
 
+/** A forecast of the fans in so many weeks, if people go on listening as they did last week. */
+export function fansIn(weeks: number): number {
+  const released = state.songs.filter(isReleased);
+  const streams = released.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+  if (streams <= 0) return state.fans;
+  const ceiling = getLevelCeilings().fansHard;
+  const pull = atLuck(0.5, () =>
+    fanPull({ totalWeeklyStreams: streams, releasedSongsCount: released.length }),
+  );
+  let { fans } = state;
+  for (let week = 0; week < weeks; week++) fans += Math.max(0, fanGrowth(fans, pull, ceiling, streams));
+  return Math.max(state.fans, Math.min(ceiling, fans));
+}
+
 /** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */
-function fanPull({ totalWeeklyStreams: streams, releasedSongsCount }: Week): number {
+function fanPull({
+  totalWeeklyStreams: streams,
+  releasedSongsCount,
+}: Pick<Week, 'totalWeeklyStreams' | 'releasedSongsCount'>): number {
   let pull = 0;
   if (streams > 0) {
     pull += streams / FAN_STREAM_DIV + Math.sqrt(Math.max(0, state.buzz)) * 0.06;
@@ -102,12 +120,12 @@ const SOON_FORGOTTEN = 16;
  * Listeners whom their friends turn into fans, so that artists who keep releasing music don't get stuck on a level for
  * years. Only people who listen today can be won.
  */
-function friendsOfFans(streams: number): number {
+function friendsOfFans(fans: number, streams: number): number {
   if (weeksSinceRelease(isNewSong) > SOON_FORGOTTEN || isBuzzFrozen()) return 0;
   const [atFirst, known, famous] = FRIENDS_BY_DIFFICULTY[state.difficulty] ?? FRIENDS;
   const share = state.careerLevel < KNOWN ? atFirst : state.careerLevel < WORLD_FAMOUS ? known : famous;
   const listening = Math.min(state.listeners, peopleBehind(streams));
-  return Math.max(0, Math.min(state.fans * share, listening - state.fans));
+  return Math.max(0, Math.min(fans * share, listening - fans));
 }
 
 /** After this many weeks without a post, the artist wins far fewer fans. */
@@ -119,14 +137,14 @@ const FORGOTTEN = 208;
  */
 const FROM_FEW_LISTENERS = 0.7;
 
-function fanGrowth(pull: number, ceiling: number, streams: number): number {
-  const headroom = Math.max(0, 1 - state.fans / ceiling);
+function fanGrowth(fans: number, pull: number, ceiling: number, streams: number): number {
+  const headroom = Math.max(0, 1 - fans / ceiling);
   const willingness = (BY_DIFFICULTY[state.difficulty] ?? 1) * (state.ghostingWeeks > FORGOTTEN ? 0.3 : 1);
   const growth = Math.floor(pull * FAN_PULL_K * headroom * willingness);
   if (headroom <= 0) return growth;
   const least = FROM_FEW_LISTENERS * Math.sqrt(streams) * headroom * willingness;
   return Math.floor(
-    Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans(streams) * Math.min(1, 3 * headroom)),
+    Math.max(FAN_MIN_GROWTH, least, growth, friendsOfFans(fans, streams) * Math.min(1, 3 * headroom)),
   );
 }
 

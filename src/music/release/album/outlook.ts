@@ -14,6 +14,7 @@ import { likelyWeek, type Scene } from '../likely-week';
 import { attentionIn, type Rival } from './attention';
 import { heardOnBestOf } from './best-of';
 import { rivalsBefore } from './coming-albums';
+import { levelAhead } from './level-ahead';
 import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
 import { buzzOfPreSaves, curiousAbout, demandPerTrack, promotionOf } from './release-album';
 import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
@@ -76,12 +77,14 @@ function tracksOutlook(project: Project, plan: Plan = {}): number[] {
   const campaign = campaignAhead(tracks.filter(startsCampaign).length);
   const marketed = { ...project, marketing: Math.max(project.marketing, campaign.cost) };
   const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(marketed, preSaves) }, attention);
+  const careerLevel = levelAhead(weeks);
   const launch: Launch = {
     album: project.id,
     fans,
     buzz,
-    fame: earlyCareerFactor(tracks.filter(({ isNew }) => isNew).length, weeks),
+    fame: earlyCareerFactor({ coming: tracks.filter(({ isNew }) => isNew).length, weeks, careerLevel }),
     spamPenalty: spamPenalty(singles),
+    careerLevel,
     waiting: demandPerTrack({ ...project, presaveCount: preSaves }, tracks.length, attention),
     curious: (song) => curiousAbout(song, attention),
     lift: launchLiftOf(project, weeksLed(project) + weeks),
