@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
-import { charge, type Price, pay, receive, whatIsLacking } from './price';
+import { charge, inShort, type Price, pay, priced, receive, whatIsLacking } from './price';
 
 const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
   useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
@@ -18,6 +18,19 @@ it.each<[string, Price, string | undefined]>([
   else pay(price);
   expect([state.cash, state.energy]).toEqual(refusal ? [499, 5] : [0, 0]);
 });
+
+it.each<[isUnlimited: boolean, price: Price, line: string, button: string]>([
+  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2K · 15 NRG', 'Go · $2,000 · 15 NRG'],
+  [false, { energy: 15 }, '15 NRG', 'Go · 15 NRG'],
+  [false, {}, 'Free', 'Go'],
+  [true, { energy: 15 }, 'Free', 'Go'],
+])(
+  'only what takes neither money nor energy is free (unlimited: %s, %o)',
+  (isUnlimited, price, line, button) => {
+    playWith(0, 0, isUnlimited);
+    expect([inShort(price), priced('Go', price)]).toEqual([line, button]);
+  },
+);
 
 it('takes no energy while that is unlimited, and books what was paid once', () => {
   playWith(6_000, 0, true);

@@ -86,14 +86,14 @@ function moreInBank(): string {
 export const inDollars = (price: Need): string =>
   whoPays(price, (dollars) => `$${formatNumber(dollars)}`) || '$0';
 
-/** The text of a button that costs something: "Create · $5,000". The price always stands at the end. */
+/** The text of a button that costs something: "Create · $5,000 · 15 NRG". The price always stands at the end. */
 export const priced = (action: string, price: Need): string =>
-  inOneLine(action, price.cash ? inDollars(price) : '');
+  inOneLine(action, price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
 
-/** "$1K · 15 NRG", for a line below it. */
+/** "$1K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
 export function inShort(price: Need): string {
   const dollars = (cash: number) => (cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`);
-  return inOneLine(whoPays(price, dollars) || 'Free', effort(price.energy ?? 0));
+  return inOneLine(whoPays(price, dollars), effort(price.energy ?? 0)) || 'Free';
 }
 
 function whoPays(price: Need, inWords: (dollars: number) => string): string {

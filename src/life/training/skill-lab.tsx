@@ -1,5 +1,5 @@
 import { jobAfterTraining } from '../../common/jobs';
-import { effort, inOneLine, type Price, priced, whyNotPay } from '../../common/price';
+import { inShort, type Price, priced, whyNotPay } from '../../common/price';
 import { energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatMoney } from '../../core/format';
 import { whyNot } from '../../core/refusal';
@@ -73,7 +73,7 @@ export function SkillLab() {
             <Skill key={skill.id} {...skill} isAdvised={skill.id === advised} />
           ))}
         </ul>
-        <SectionTitle title="Free this week" />
+        <SectionTitle title={isEnergyUnlimited() ? 'Free this week' : 'This week'} />
         <div class="grid grid-cols-1 gap-2">
           <Activity
             name="Vocal practice"
@@ -144,7 +144,7 @@ function Skill({ id, name, line, icon, isAdvised }: SkillInfo & { isAdvised: boo
       {effect && <p class="small col-span-2">{effect}</p>}
       <div class="col-span-2">
         <Button onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
-          {inOneLine(priced('Train', price), effort(price.energy ?? 0))}
+          {priced('Train', price)}
         </Button>
       </div>
     </li>
@@ -173,9 +173,9 @@ function Activity({ name, line, icon, price, check, run }: ActivityProps) {
       </span>
       <span class="min-w-0 flex-1">
         <b class="block">{name}</b>
-        <span class="small">{obstacle ?? inOneLine(line, effort(price.energy ?? 0))}</span>
+        <span class="small">{obstacle ?? line}</span>
       </span>
-      <b class="text-small text-up">{obstacle ? '' : 'Free'}</b>
+      <b class={`text-small ${isEnergyUnlimited() ? 'text-up' : ''}`}>{obstacle ? '' : inShort(price)}</b>
     </button>
   );
 }

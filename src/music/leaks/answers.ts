@@ -1,6 +1,6 @@
 import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
-import type { Price } from '../../common/price';
+import { effort, inOneLine, type Price } from '../../common/price';
 import { chance } from '../../core/chance';
 import { count } from '../../core/numbers';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
@@ -38,6 +38,8 @@ const POOR = 'Not enough cash';
 const TIRED = 'Not enough energy';
 
 const isAlbum = ({ kind }: LeakIncident): boolean => kind === 'album';
+
+const reworkEnergy = (leak: LeakIncident): number => (isAlbum(leak) ? 45 : 25);
 
 /** In the order in which the player sees them. */
 export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
@@ -116,11 +118,12 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
   rework: {
     icon: 'sliders',
     label: 'Rework the music',
-    detail: () => 'Spend energy on a stronger final version.',
-    price: (leak) =>
-      isAlbum(leak)
-        ? { activity: 'studio', energy: 45, tooTired: [TIRED, 'Reworking needs 45 energy.'] }
-        : { activity: 'studio', energy: 25, tooTired: [TIRED, 'Reworking needs 25 energy.'] },
+    detail: (leak) => inOneLine(effort(reworkEnergy(leak)), 'A stronger final version'),
+    price: (leak) => ({
+      activity: 'studio',
+      energy: reworkEnergy(leak),
+      tooTired: [TIRED, isAlbum(leak) ? 'Reworking needs 45 energy.' : 'Reworking needs 25 energy.'],
+    }),
     debut: () => 1.06,
     act(leak) {
       for (const song of leakedSongs(leak)) {

@@ -1,11 +1,12 @@
 import { roughly } from '../../../common/likely';
-import { inDollars, whyNotPay } from '../../../common/price';
+import { effort, inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { owe } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../../music/catalog/find';
+import { DANCE_ENERGY } from '../../../music/promotion/campaigns/dance';
 import { showWhenFree } from '../../../shell/overlays/modal';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
@@ -39,7 +40,7 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
           colour={COLOUR}
           value="Dance Challenge"
           line="Create a viral dance trend. Paid creators can start it."
-          trailing="Free"
+          trailing={effort(DANCE_ENERGY) || 'Free'}
           chevron
           onClick={() => {
             closeBottomSheet();

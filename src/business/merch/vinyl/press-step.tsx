@@ -1,3 +1,4 @@
+import { isEnergyUnlimited } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
@@ -28,7 +29,10 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
       </div>
       <p class="small mt-2">
         {sentence`Each copy costs $${unitCost.toFixed(2)}, plus $${formatNumber(setupCost)} for the setup.`}
-        {name === SIGNED && ' You can sign 500 at most, one pressing a week. It takes 20 energy.'}
+        {name === SIGNED &&
+          (isEnergyUnlimited()
+            ? ' You can sign 500 at most, one pressing a week.'
+            : ' You can sign 500 at most, one pressing a week. It takes 20 energy.')}
       </p>
       <SectionTitle title="Retail price" />
       <NumberField

@@ -1,5 +1,5 @@
 import { likely } from '../../../common/likely';
-import { canPay, inDollars } from '../../../common/price';
+import { canPay, effort, inDollars, inOneLine } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
@@ -147,7 +147,7 @@ function Creators({ chosen }: { chosen: DanceSeed }) {
                 <span class="small block">{CREATORS[seed]}</span>
               </span>
               <b class={`figure text-[15px] ${canPay({ cash, onLabel: true }) ? '' : 'text-down'}`}>
-                {cash > 0 ? formatMoney(cash) : 'Free'}
+                {inOneLine(cash > 0 ? formatMoney(cash) : '', effort(DANCE_ENERGY)) || 'Free'}
               </b>
             </button>
           );
