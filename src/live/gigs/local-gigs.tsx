@@ -1,4 +1,4 @@
-import { whyNotPay } from '../../common/price';
+import { priced, whyNotPay } from '../../common/price';
 import { isEnergyUnlimited } from '../../core/energy';
 import { closeModal } from '../../shell/overlays/modal';
 import { MainButton } from '../../ui/main-button';
@@ -46,7 +46,7 @@ export const LocalGigs = () => (
     {openMic() && (
       <div class="mt-4">
         <MainButton icon="microphone" onClick={() => perform('openmic')}>
-          Play an open mic
+          {priced('Play an open mic', LOCAL_GIGS.find(({ id }) => id === 'openmic')!.price)}
         </MainButton>
       </div>
     )}
