@@ -37,10 +37,10 @@ const FALLS = 1.5;
 export function partOfGate({ format, lineup }: Pick<TourPlan, 'format' | 'lineup'>): number {
   const others = headlinersOn(lineup);
   if (others.length === 0) return 1;
-  const role = ROLE_SHARES[format];
+  const equal = 1 / (1 + others.length);
   // With several other headliners, each has their own share. An opening act isn't paid twice because there are two
-  // stars.
-  const usual = role ? role / others.length : 1 / (1 + others.length);
+  // stars. Nobody gets more for playing before the headliners than for being one of them.
+  const usual = Math.min(equal, (ROLE_SHARES[format] ?? 1) / others.length);
   const theirs = nameOf(sumOf(others, (act) => count(act.fans)) / others.length);
   return usual * Math.min(1, (CLOSE * Math.max(1, nameOf(state.fans))) / Math.max(1, theirs)) ** FALLS;
 }

@@ -6,7 +6,7 @@ export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; lin
   { id: 'headline', label: 'Headline', line: 'Your name on top, your gate.' },
   { id: 'coheadline', label: 'Co-headline', line: 'Two names on top share the gate.' },
   { id: 'opening', label: 'Opening act', line: 'A short set, up to 35% of the gate.' },
-  { id: 'support', label: 'Support act', line: 'Before the headliner, up to 55% of the gate.' },
+  { id: 'support', label: 'Support act', line: 'Before the headliner, up to half of the gate.' },
   { id: 'promo', label: 'Promo run', line: 'A few nights for a new release.' },
   { id: 'residency', label: 'Residency', line: 'One venue, night after night.' },
 ];

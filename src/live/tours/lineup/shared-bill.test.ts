@@ -51,6 +51,17 @@ it.each([
   expect(Math.abs((state.tour as Tour).fansGained / foretold.fans - 1)).toBeLessThan(0.15);
 });
 
+it.each([3_000, 200_000, 20e6])(
+  'pays nobody more for support than for sharing the top, with %i fans',
+  (fans) => {
+    const as = (format: TourPlan['format']) => {
+      planBeside(fans, format, fans);
+      return resultOf(plan());
+    };
+    expect(as('support')).toBeLessThanOrEqual(as('coheadline'));
+  },
+);
+
 it('pays for as much of the halls as it gets of the gate, and the headliner nothing', () => {
   planBeside(200_000, 'opening', 200_000);
   const halls = plan().stops.reduce((sum, { bookingCost }) => sum + bookingCost, 0);
