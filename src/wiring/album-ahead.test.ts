@@ -7,6 +7,7 @@ import { seededChance, setChance } from '../core/chance';
 import { state } from '../core/state';
 import { firstWeekOutlook } from '../music/release/album/outlook';
 import { scheduleAlbum } from '../music/release/album/plan-album';
+import { confirmReleaseProject } from '../music/release/album/release-album';
 import { processNextWeek } from '../sim/week/play-week';
 import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import './release';
@@ -14,11 +15,12 @@ import './week';
 
 afterEach(() => setChance(Math.random));
 
-test.each<[who: string, fans: number, fixed: boolean, level: number]>([
-  ['reaches the next level before', 2_100, false, 1],
-  ['is still far from it', 300, false, 0],
-  ['has fixed the level', 2_100, true, 0],
-])('an album that comes out in 8 weeks opens as foretold if the artist %s', (_who, fans, fixed, level) => {
+test.each<[who: string, fans: number, weeks: number, press: boolean, fixed: boolean, level: number]>([
+  ['in 8 weeks opens as foretold if the artist reaches the next level before', 2_100, 8, false, false, 1],
+  ['in 8 weeks opens as foretold if the artist is still far from it', 300, 8, false, false, 0],
+  ['in 8 weeks opens as foretold if the artist has fixed the level', 2_100, 8, false, true, 0],
+  ['today opens as foretold if its press run pays off with a level', 600, 0, true, false, 1],
+])('an album that comes out %s', (_who, fans, weeks, press, fixed, level) => {
   recordPage();
   setChance(seededChance(5));
   const album = project({ type: 'EP', coverArt: 'cover' });
@@ -34,8 +36,10 @@ test.each<[who: string, fans: number, fixed: boolean, level: number]>([
   });
   if (fixed) Object.assign(state.settings, { mogulCareerOverride: true, mogulCareerLevel: 0 });
   rebuildWorldFromPacks();
-  scheduleAlbum(album.id, 8);
-  const foretold = firstWeekOutlook(album, { weeks: 8 });
+  album.promoSettings.press = press;
+  if (weeks > 0) scheduleAlbum(album.id, weeks);
+  const foretold = firstWeekOutlook(album, { weeks });
+  if (weeks === 0) confirmReleaseProject(album.id);
 
   const opening = () =>
     state.songs.reduce((sum, each) => sum + (each.project === album.id ? each.weeklyStreams : 0), 0);

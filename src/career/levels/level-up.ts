@@ -110,14 +110,14 @@ const isReached = (level: CareerLevel): boolean =>
 const SURE = 0.8;
 
 /**
- * A forecast of the level in so many weeks. It counts on new fans only: whatever else a level asks for has to be there
- * today.
+ * A forecast of the level in so many weeks, for an artist who will be as `known` by a release on that day. It counts on
+ * new fans only: whatever else a level asks for has to be there today.
  */
-export function levelIn(weeks: number): number {
+export function levelIn(weeks: number, known: Pick<CareerStats, 'fans' | 'buzz'>): number {
   const level = levelIndex();
-  if (weeks <= 0 || isLevelFixed()) return level;
-  const fans = state.fans + SURE * (fansIn(weeks) - state.fans);
-  const stats = { ...evaluateCareerLevel(), fans, hits: hitsWith(fans) };
+  if (isLevelFixed()) return level;
+  const fans = known.fans + SURE * (fansIn(weeks) - state.fans);
+  const stats = { ...evaluateCareerLevel(), fans, buzz: known.buzz, hits: hitsWith(fans) };
   const ahead = levelsHere().slice(level + 1);
   const unreached = ahead.findIndex((each) => missing(each, stats).length > 0);
   return level + (unreached < 0 ? ahead.length : unreached);

@@ -77,7 +77,7 @@ function tracksOutlook(project: Project, plan: Plan = {}): number[] {
   const campaign = campaignAhead(tracks.filter(startsCampaign).length);
   const marketed = { ...project, marketing: Math.max(project.marketing, campaign.cost) };
   const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(marketed, preSaves) }, attention);
-  const careerLevel = levelAhead(weeks);
+  const careerLevel = levelAhead(weeks, { fans, buzz });
   const launch: Launch = {
     album: project.id,
     fans,
