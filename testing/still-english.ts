@@ -13,7 +13,7 @@ const strange = Object.fromEntries(
 );
 
 /** Names begin with a capital, but for these words in them. */
-const IN_NAMES = new Set(['and', 'for', 'from', 'the', 'with']);
+const IN_NAMES = new Set(['and', 'del', 'for', 'from', 'the', 'with']);
 
 /**
  * The notices and lines in which players of every other language would read English words. To mend one, write it as one

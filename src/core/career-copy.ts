@@ -49,7 +49,7 @@ function copiedCareer(career: Career): Career {
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
   const songs = career.songs.map(copiedSong);
   const posts = career.posts.map((post) =>
-    career.week - (post.week ?? career.week) > READ_FOR ? post : copied(post, PRINTED),
+    career.week - (post?.week ?? career.week) > READ_FOR ? post : copied(post, PRINTED),
   );
   const rest = copied({ ...career, chartHistory: null, songs: null, posts: null }, PRINTED);
   return { ...rest, chartHistory, songs, posts };

@@ -49,7 +49,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   for (const name of ['Song of the Year', 'Best Pop Solo Performance']) {
     await page
       .getByRole('region', { name })
-      .getByRole('button', { name: /^Undertow/ })
+      .getByRole('button', { name: /^Undertow \d/ })
       .tap();
   }
   await expect(page.getByText('1/18 picked')).toBeVisible();
@@ -91,7 +91,7 @@ test('a song is entered from its own page', async ({ page }) => {
   );
   await page.getByRole('button', { name: 'Enter for Awards' }).tap();
   const sheet = page.getByRole('dialog', { name: 'Award season' });
-  await sheet.getByRole('button', { name: 'chance of a nomination' }).tap();
+  await sheet.getByRole('button', { name: /chance (of a nomination|to win)$/ }).tap();
   await expect(page.getByRole('dialog', { name: 'Chance of a nomination' })).toContainText(
     'What the jury sees',
   );
