@@ -23,14 +23,16 @@ export function OwnSong({ song, ...row }: { song: Song } & Omit<SongRowProps, 't
   );
 }
 
-/** Songs from a cell are "original" in the career. */
-const songKind = ({ type }: Song): string => (type && type !== 'original' ? type : 'Single');
+/** "Album Track · Pop". Songs from a cell are "original" in the career. */
+export function kindAndGenre({ project, type, genre }: Song): string {
+  const kind = type && type !== 'original' ? type : 'Single';
+  return [project === null ? kind : 'Album Track', genre].filter(Boolean).join(' · ');
+}
 
 /** The kind of song and its success: "Album Track · Pop · average". */
 export const KindAndVerdict = ({ song }: { song: Song }) => (
   <>
-    {[song.project === null ? songKind(song) : 'Album Track', song.genre].filter(Boolean).join(' · ')} ·{' '}
-    <SongVerdict song={song} />
+    {kindAndGenre(song)} · <SongVerdict song={song} />
   </>
 );
 

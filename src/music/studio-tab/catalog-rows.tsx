@@ -8,7 +8,7 @@ import { streamsOf } from '../catalog/by-album';
 import { counted } from '../catalog/counted';
 import { countedTracks } from '../catalog/counted-tracks';
 import { goneLabel } from '../catalog/gone';
-import { OwnSong } from '../catalog/own-song';
+import { kindAndGenre, OwnSong } from '../catalog/own-song';
 import { tracksStillOn } from '../catalog/tracks';
 
 const IN_THE_WORKS = { sign: 'wrench', colour: 'var(--color-violet-light)' };
@@ -16,7 +16,6 @@ const LOCKED = { sign: 'lock', colour: 'var(--color-violet-light)' };
 const GONE = { sign: 'ban', colour: 'var(--color-down)' };
 
 export function SongLine({ song, rank }: { song: Song; rank?: number }) {
-  const { type, genre } = song;
   const isOut = isReleased(song);
   return (
     <OwnSong
@@ -26,7 +25,7 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
       mark={isOut || isScheduled(song) ? undefined : isGone(song) ? GONE : IN_THE_WORKS}
       line={
         <>
-          {[type || 'Single', genre].filter(Boolean).join(' · ')}
+          {kindAndGenre(song)}
           {isOut && ' · '}
           {isOut && <SongVerdict song={song} isWhole />}
         </>
