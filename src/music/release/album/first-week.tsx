@@ -3,11 +3,12 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { CeilingLine } from '../../../sim/model/ceiling-line';
+import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { counted } from '../../catalog/counted';
 import { projectAllTracks } from '../../catalog/tracks';
 import { weeksBusy } from './attention';
 import { CrowdedOut } from './crowded-out-lines';
-import { firstWeekOutlook, weeksCrowded } from './outlook';
+import { bestTrackOutlook, firstWeekOutlook, weeksCrowded } from './outlook';
 import { weeksAhead } from './pre-saves';
 import { releaseTracks } from './release-tracks';
 
@@ -19,6 +20,8 @@ export function FirstWeek({ project }: { project: Project }) {
   const streams = firstWeekOutlook(project);
   // A star's songs may reach the limit of their level today already.
   const isWorthWaiting = busy >= crowded && firstWeekOutlook(project, { weeks: busy }) > streams;
+  // A release can raise the level, and with it the limit.
+  const breaksLimit = bestTrackOutlook(project) > getLevelCeilings().streamPerSong;
   return (
     <section class="mt-5 text-center">
       <h3 class="label">Likely first week</h3>
@@ -38,9 +41,11 @@ export function FirstWeek({ project }: { project: Project }) {
         </p>
       )}
       <CrowdedOut project={project} weeks={weeksAhead(project)} />
-      <div class="mt-3">
-        <CeilingLine />
-      </div>
+      {!breaksLimit && (
+        <div class="mt-3">
+          <CeilingLine />
+        </div>
+      )}
     </section>
   );
 }
