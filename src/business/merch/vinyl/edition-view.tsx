@@ -192,7 +192,7 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
       <p class="small mb-4">
         {stockInWords(item, aWeek)}{' '}
         {aWeek > 0
-          ? sentence`In a week like this you'd sell about ${formatNumber(aWeek)}.`
+          ? sentence`In a week like this you'd sell about ${formatNumber(aWeek)}, alongside everything else in your store.`
           : 'In a week like this, hardly anyone would buy it.'}
       </p>
       <Order
