@@ -2,6 +2,7 @@ import { albumCredit } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { nextAlbumOf } from '../../../world/artists/discography';
 import type { Destination } from '../way';
 import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
@@ -56,7 +57,7 @@ function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited {
   const next = nextAlbumOf(name);
   const share = 0.04 + 0.012 * (place % 5);
   return {
-    title: `${next.title} (Upcoming)`,
+    title: `${next.title} (${inLanguage('Upcoming')})`,
     artist: name,
     cover: next.cover || pic,
     count: Math.floor((totalFans || USUAL_FANS) * share),
