@@ -107,7 +107,7 @@ describe('a tour that is on the road', () => {
     previewRoute();
     const [fresh] = batch.value!.dates.toSorted((one, other) => other.maxCapacity - one.maxCapacity);
     const seen = venueWithId(tour().schedule[0]!.venueId)!;
-    const again = [1, 2, 3].map((night) => ({
+    const again = [1, 2, 3, 4, 5, 6, 7, 8].map((night) => ({
       ...nightIn(seen, fresh!.scheduledWeek + night),
       id: `${night}`,
     }));

@@ -6,28 +6,29 @@ import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { isThere } from '../merch-stand';
 import { generate } from '../route/generate';
-import { inTravelOrder, type Place, wayBetween } from '../route/travel-order';
 import type { ScaleId } from '../scales';
-import { audienceOfBill, headlinersOn, partOfGate } from '../shared-bill';
-import type { TourVenue } from '../venues/venue';
-import { distanceBetween, homeCity, tourCountry, tourVenues } from '../venues/venue-catalogue';
-import { fairSections, TOUR_SCALES } from './choices.data';
+import { headlinersOn, partOfGate } from '../shared-bill';
+import { homeCity, tourCountry } from '../venues/venue-catalogue';
+import { fairSections } from './choices.data';
 import type { TourDraft } from './draft';
+import {
+  bestHalls,
+  budgetForBest,
+  FEWEST_NIGHTS,
+  fittingHalls,
+  isFilled,
+  type PayingHall,
+  payingHalls,
+} from './halls';
 import { reachOf, withStops } from './nights';
-import { outlook, type TourOutlook } from './outlook';
+import { outlook } from './outlook';
 import { quote } from './quote';
 
 const SONGS = 12;
 const NIGHTS: Readonly<Record<ScaleId, number>> = { small: 3, theater: 5, arena: 8, stadium: 10 };
-/** A tour needs at least this many shows. */
-const FEWEST_NIGHTS = 3;
 /** A promo run only has a few shows, wherever they are. */
 const nightsOf = ({ format }: TourDraft, scale: ScaleId): number =>
   format === 'promo' ? FEWEST_NIGHTS : NIGHTS[scale];
-/** In degrees: cities this close share their audience. */
-const SAME_PEOPLE = 1;
-/** In degrees: the detour that is worth making to avoid cities of the last tours. */
-const SEEN_LATELY = 20;
 /** The weeks of ticket sales before the first show. */
 const SALE_WEEKS = 6;
 
@@ -64,13 +65,21 @@ export function proposePlan(format: TourDraft['format'] = 'headline'): TourDraft
   return { ...plan, ...bestHouses(plan) };
 }
 
-/** Finds the size of venue with the highest expected profit that the player can afford. */
+/** Finds the venues with the highest expected profit that the player can afford. */
 export function bestHouses(plan: TourDraft): Partial<TourDraft> {
-  const larger = (['theater', 'arena', 'stadium'] as const).map((scale) => inHouses(plan, scale));
-  const sensible = larger.filter(
-    (way) => way.stops.length >= FEWEST_NIGHTS && quote(way).total <= state.cash && isFilled(outlook(way)),
-  );
-  const { scale, transport, production, ticketTiers, stops, reach } = bestOf([inClubs(plan), ...sensible]);
+  const halls = payingHalls({ ...plan, ...PLAIN, scale: 'arena', ticketTiers: fairSections('arena') });
+  const larger = (['theater', 'arena', 'stadium'] as const).flatMap((scale) => [
+    inHouses(plan, scale),
+    inHouses(plan, scale, { halls }),
+  ]);
+  const sensible = larger
+    .filter((way) => way.stops.length >= FEWEST_NIGHTS && quote(way).total <= state.cash)
+    .map(judged)
+    .filter(({ isHalfFull }) => isHalfFull);
+  const { scale, transport, production, ticketTiers, stops, reach } = bestOf([
+    inClubs(plan),
+    ...sensible,
+  ]).plan;
   return { scale, transport, production, ticketTiers, stops, reach, isProposed: true };
 }
 
@@ -111,8 +120,20 @@ export const resultOf = (plan: TourDraft): number => outlook(plan).net - quote(p
 /** Small losses don't count, because merch or a little luck can make up for them. */
 export const isLoss = (result: number, cost: number): boolean => result < -cost / 20;
 
-const bestOf = (ways: readonly TourDraft[]): TourDraft =>
-  ways.reduce((best, way) => (resultOf(way) > resultOf(best) ? way : best));
+/** A possible tour with its expected profit. */
+interface Way {
+  plan: TourDraft;
+  result: number;
+  isHalfFull: boolean;
+}
+
+function judged(plan: TourDraft): Way {
+  const foretold = outlook(plan);
+  return { plan, result: foretold.net - quote(plan).total, isHalfFull: isFilled(foretold) };
+}
+
+const bestOf = (ways: readonly Way[]): Way =>
+  ways.reduce((best, way) => (way.result > best.result ? way : best));
 
 /** The number of shows, and of cities for them. */
 const CLUB_TOURS = [
@@ -128,27 +149,33 @@ const CLUB_TOURS = [
  * Finds the largest club tour without a loss. For an unknown artist, travelling to another city can cost more than a
  * show there brings.
  */
-function inClubs(plan: TourDraft): TourDraft {
-  const ways = CLUB_TOURS.map(([nights, cities]) => inHouses(plan, 'small', nights, cities));
-  const pays = (way: TourDraft) => !isLoss(resultOf(way), quote(way).total);
-  return ways.find((way) => way.stops.length >= FEWEST_NIGHTS && pays(way)) ?? bestOf(ways);
+function inClubs(plan: TourDraft): Way {
+  const ways: Way[] = [];
+  for (const [nights, cities] of CLUB_TOURS) {
+    const way = judged(inHouses(plan, 'small', { nights, cities }));
+    if (way.plan.stops.length >= FEWEST_NIGHTS && !isLoss(way.result, quote(way.plan).total)) return way;
+    ways.push(way);
+  }
+  return bestOf(ways);
 }
 
-/** The usual rent for a seat in dollars. */
-const A_SEAT = 4;
+interface Houses {
+  nights?: number;
+  cities?: number;
+  /** The venues to choose from. Otherwise, those near home are taken whose size fits the audience best. */
+  halls?: readonly PayingHall[];
+}
 
-/** Most of the seats would be sold. */
-const isFilled = ({ sold, seats }: TourOutlook): boolean => sold >= seats / 2;
-
+/** A tour of venues of this size. If too few of `halls` have it, the best of the others join them. */
 function inHouses(
   plan: TourDraft,
   scale: ScaleId,
-  nights = nightsOf(plan, scale),
-  cities = nights,
+  { nights = nightsOf(plan, scale), cities = nights, halls }: Houses = {},
 ): TourDraft {
   const way = { ...plan, ...PLAIN, scale, ticketTiers: fairSections(scale) };
-  const planned = { ...way, ...likelyRoute(way, nights, cities) };
-  const grand = { ...planned, ...GRAND[scale] };
+  const { stops, reach } = likelyRoute(way, nights, cities, halls);
+  const planned = { ...withStops(way, stops), reach };
+  const grand = { ...planned, ...GRAND[planned.scale] };
   // If the player only gets a part of the ticket income, an expensive production isn't worth it.
   return partOfGate(plan) === 1 && quote(grand).total < state.cash / 2 ? grand : planned;
 }
@@ -186,68 +213,26 @@ function likelySet(): number[] {
     .map(({ id }) => id);
 }
 
-/** Suggests a few shows near home, or as many as the player can afford. */
-function likelyRoute(plan: TourDraft, nights: number, cities: number): Pick<TourDraft, 'stops' | 'reach'> {
-  const home = homeCity(tourCountry(state.country));
+/** Suggests a few shows, or as many as the player can afford. */
+function likelyRoute(
+  plan: TourDraft,
+  nights: number,
+  cities: number,
+  halls?: readonly PayingHall[],
+): Pick<TourDraft, 'stops' | 'reach'> {
   const places = plan.format === 'residency' ? 1 : cities;
-  const venues = nearHome(hallsFor(plan, nights / places), home, plan.scale).slice(0, places);
+  const found = halls ? bestHalls(halls, plan.scale) : fittingHalls(plan, nights / places);
+  const venues = found.slice(0, places);
+  if (venues.length === 0) return { stops: [], reach: plan.reach };
   // If there are fewer cities than planned, reduce the number of shows instead of repeating cities.
   const count = Math.min(nights, Math.ceil((venues.length * nights) / places));
-  const stops = generate({ venues, count, startWeek: state.week + plan.saleWeeks, from: home });
-  while (stops.length > 1 && quote({ ...plan, stops }).total > state.cash) stops.pop();
+  const stops = generate({
+    venues,
+    count,
+    startWeek: state.week + plan.saleWeeks,
+    from: homeCity(tourCountry(state.country)),
+  });
+  const budget = halls ? budgetForBest() : state.cash;
+  while (stops.length > 1 && quote({ ...plan, stops }).total > budget) stops.pop();
   return { stops, reach: reachOf(stops) };
-}
-
-/** For each city, the venue whose size fits the player's audience best and whose rent they can afford. */
-function hallsFor(plan: TourDraft, nights: number): TourVenue[] {
-  const { scale, lineup } = plan;
-  const seats = Math.min(
-    audienceOfBill(lineup) / nights,
-    state.cash / FEWEST_NIGHTS / A_SEAT / partOfGate(plan),
-  );
-  const misfit = ({ cap }: TourVenue) => Math.abs(cap - seats);
-  const inCity = new Map<string, TourVenue>();
-  for (const hall of tourVenues) {
-    if (hall.type !== TOUR_SCALES[scale].type) continue;
-    const best = inCity.get(hall.city);
-    if (!best || misfit(hall) < misfit(best)) inCity.set(hall.city, hall);
-  }
-  return [...inCity.values()];
-}
-
-/**
- * Sorts venues by distance, one for each area. Only stars go overseas, or artists who have no venue at home or have just
- * played them all.
- */
-function nearHome(halls: readonly TourVenue[], home: Place, scale: ScaleId): TourVenue[] {
-  const apart: TourVenue[] = [];
-  const seen = new Set(
-    state.tourHistory.slice(0, 2).flatMap(({ schedule }) => schedule.map(({ city }) => city)),
-  );
-  const far = (hall: TourVenue) =>
-    wayBetween(home, hall) + (seen.has(hall.city) && hall.city !== home.city ? SEEN_LATELY : 0);
-  for (const hall of halls.toSorted((one, other) => far(one) - far(other))) {
-    if (apart.every(({ city }) => distanceBetween(city, hall.city) > SAME_PEOPLE)) apart.push(hall);
-  }
-  const inRegion = apart.filter(({ regionId }) => regionId === home.regionId);
-  const abroad = apart.filter(({ regionId }) => regionId !== home.regionId);
-  const isAtHome = inRegion.length >= FEWEST_NIGHTS;
-  if (scale === 'stadium' || (scale === 'arena' && !isAtHome)) return [...inRegion, ...byTurns(abroad, home)];
-  if (!isAtHome) return inTravelOrder(apart, home);
-  const isPlayedOut = scale === 'arena' && inRegion.every(({ city }) => seen.has(city));
-  return isPlayedOut ? byTurns(abroad, home) : inRegion;
-}
-
-/** The region that has waited longest for a tour comes first, so that nobody plays the same ten cities for ever. */
-function byTurns(halls: readonly TourVenue[], home: Place): TourVenue[] {
-  const { tourHistory: tours } = state;
-  const toursSince = (region: string) => {
-    const last = tours.findIndex(({ schedule }) => schedule.some(({ regionId }) => regionId === region));
-    return last < 0 ? tours.length : last;
-  };
-  const nearestFirst = inTravelOrder(halls, home);
-  const regions = [...new Set(nearestFirst.map(({ regionId }) => regionId))];
-  return regions
-    .sort((one, other) => toursSince(other) - toursSince(one))
-    .flatMap((region) => nearestFirst.filter(({ regionId }) => regionId === region));
 }

@@ -73,23 +73,27 @@ export function planAnother(): void {
   planTour();
 }
 
+/** With these roles, a tour has fewer shows, or all of them in one city. */
+const OTHER_ROUTES: readonly TourDraft['format'][] = ['promo', 'residency'];
+
 /**
- * Changes the role. A residency moves all shows to the venue of the first one; changing back restores the other cities.
+ * Changes the role. If the player has chosen the dates, a residency moves them all to the venue of the first one, and
+ * changing back restores the other cities. Otherwise, dates that suit the new role are suggested.
  */
 export function chooseFormat(format: TourDraft['format']): void {
   const plan = state.tourDraft;
   if (!plan || plan.format === format) return;
   changePlan({ format, partner: partnerFor({ ...plan, format }) });
   const { stops } = plan;
-  if (format === 'residency') {
+  if (plan.isProposed) {
+    if (OTHER_ROUTES.some((role) => role === format || role === plan.format)) {
+      changePlan(proposedAgain(state.tourDraft!));
+    }
+  } else if (format === 'residency') {
     changePlan({ routeBefore: stops });
     moveNights(() => stops[0]);
-  } else if (plan.format === 'residency') {
-    if (plan.routeBefore) moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
-    // The tour was planned as a residency, so there are no other cities to restore.
-    else if (plan.isProposed) suggestRoute();
-  } else if (plan.isProposed && [format, plan.format].includes('promo')) {
-    changePlan(proposedAgain(state.tourDraft!));
+  } else if (plan.format === 'residency' && plan.routeBefore) {
+    moveNights((night) => plan.routeBefore!.find(({ id }) => id === night.id));
   }
 }
 

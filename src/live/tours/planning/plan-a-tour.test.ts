@@ -246,7 +246,8 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
 });
 
-it('gives the cities back to whoever thought of a residency', () => {
+it('gives the chosen cities back to whoever thought of a residency', () => {
+  changePlan({ isProposed: false });
   const halls = () => plan().stops.map(({ venueId }) => venueId);
   const [route, reach] = [halls(), plan().reach];
   chooseFormat('residency');
@@ -256,6 +257,39 @@ it('gives the cities back to whoever thought of a residency', () => {
   chooseFormat('headline');
   expect([halls(), plan().reach]).toEqual([route, reach]);
   expect(plan().stops[0]!.scheduledWeek).toBe(18);
+});
+
+it.each([40_000, 200_000, 1e6])(
+  'leads from a suggested tour into no losing residency, with %i fans',
+  (fans) => {
+    Object.assign(state, {
+      fans,
+      buzz: 5 * Math.sqrt(fans),
+      cash: fans * 10,
+      country: 'US',
+      tourDraft: null,
+    });
+    planTour();
+    const halls = plan().stops.map(({ venueId }) => venueId);
+    chooseFormat('residency');
+    expect(new Set(plan().stops.map(({ city }) => city)).size).toBe(1);
+    expect(resultOf(plan())).toBeGreaterThan(0);
+    chooseFormat('headline');
+    expect(plan().stops.map(({ venueId }) => venueId)).toEqual(halls);
+  },
+);
+
+it.each([
+  ['US', 5_000, 10_000],
+  ['US', 200_000, 1e6],
+  ['US', 1e6, 4e6],
+  ['PL', 40_000, 40_000],
+])('proposes the halls that bring most: in %s, %i fans earn over $%i', (country, fans, least) => {
+  Object.assign(state, { fans, buzz: 5 * Math.sqrt(fans), cash: fans * 20, country, tourDraft: null });
+  planTour();
+  const { sold, seats } = outlook(plan());
+  expect(resultOf(plan())).toBeGreaterThan(least);
+  expect(sold).toBeGreaterThanOrEqual(seats / 2);
 });
 
 it('goes to other cities when a tour that began as a residency becomes another one', () => {
