@@ -53,11 +53,11 @@ type ByUsualValue = Partial<Record<number, number>>;
 const ELSEWHERE: Partial<Record<string, Partial<Record<keyof CareerStats, ByUsualValue>>>> = {
   hard: {
     chartPeak: { 1: 100, 40: 100 },
-    fans: { 3e6: 2e6, 10e6: 2.8e6, 25e6: 7.5e6, 50e6: 15e6, 100e6: 30e6, 250e6: 75e6 },
+    fans: { 3e6: 2e6, 10e6: 2.5e6, 25e6: 7.5e6, 50e6: 15e6, 100e6: 30e6, 250e6: 75e6 },
   },
   extreme: {
     chartPeak: { 1: undefined, 40: undefined },
-    fans: { 750e3: 600e3, 3e6: 1.6e6, 10e6: 2.6e6, 25e6: 6.5e6, 50e6: 14e6, 100e6: 25e6, 250e6: 40e6 },
+    fans: { 750e3: 600e3, 3e6: 1.6e6, 10e6: 2.4e6, 25e6: 6.5e6, 50e6: 14e6, 100e6: 25e6, 250e6: 40e6 },
     buzz: { 6e3: 4e3, 8e3: 5e3, 10e3: 6e3, 12e3: 7e3 },
   },
 };

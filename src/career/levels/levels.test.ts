@@ -165,7 +165,7 @@ test.each<[Difficulty, careerLevel: number, req: object]>([
   ['normal', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
   ['extreme', 7, { fans: 1_600_000, buzz: 4_000, netWorth: 2_000_000 }],
   ['hard', 9, { fans: 7_500_000, buzz: 10_000, netWorth: 11_250_000, awards: 1 }],
-  ['hard', 8, { hits: 8, fans: 2_800_000, buzz: 8_000, chartPeak: 100 }],
+  ['hard', 8, { hits: 8, fans: 2_500_000, buzz: 8_000, chartPeak: 100 }],
 ])('on %s level index %i is followed by what the world can bring there', (difficulty, careerLevel, req) => {
   useCareer(career({ difficulty, careerLevel }));
   expect(nextLevel()?.req).toEqual(req);
