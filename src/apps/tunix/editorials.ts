@@ -1,6 +1,6 @@
 import { remembered } from '../../core/remembered';
 import { untilChange } from '../../shell/until-change';
-import { getNPCProfile } from '../../world/artists/profile';
+import { npcGenre } from '../../world/artists/profile';
 import { byWeek, type CatalogueTrack, catalog } from './catalogue';
 import { EDITORIALS, type Editorial } from './editorials.data';
 
@@ -31,9 +31,7 @@ export const editorialCover = ({ id, cover }: Editorial): string =>
  * artists do.
  */
 export const playlistsOf = ({ genre, artist }: Pick<CatalogueTrack, 'genre' | 'artist'>) =>
-  playlistsFor(genre || genreOf(artist));
-
-const genreOf = remembered((artist) => getNPCProfile(artist).genre);
+  playlistsFor(genre || npcGenre(artist));
 
 const playlistsFor = remembered((genre) => {
   const wanted = genre.toLowerCase();

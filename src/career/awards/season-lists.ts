@@ -2,13 +2,12 @@ import { awardSeasonYear } from '../../core/award-year';
 import { pick, uniform } from '../../core/chance';
 import { getPlayerPlatformName } from '../../core/player-profile';
 import type { AwardedWork, AwardSeasonResult, Nomination, SeasonNominee } from '../../core/record/stage';
-import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { generateNPCDiscography } from '../../world/artists/discography';
 import { type Kind, kindOf } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
-import { getNPCProfile } from '../../world/artists/profile';
+import { npcGenre } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
@@ -77,8 +76,6 @@ export const asNominee = ({ title }: Pick<Nomination, 'title'>): SeasonNominee =
 /** The sex that an artist's picture shows. */
 const KINDS = { Male: 'men', Female: 'women' } as const satisfies Record<string, Kind>;
 
-const genreOf = remembered((name) => getNPCProfile(name).genre);
-
 export const newcomerCategories = (): ReadonlySet<string> =>
   new Set(AWARD_SHOWS.flatMap(({ categories }) => categories.filter(isForNewcomers)).map(({ id }) => id));
 
@@ -106,7 +103,7 @@ function candidates(category: AwardCategory): string[] {
     16 * Number(!known.has(name)) +
     8 * Number(!gender || kindOf(name) === KINDS[gender]) +
     4 * Number(!areNew || npcReachTier(name) === 'indie') +
-    (genres.has(genreOf(name)) ? 2 : Number(near.has(genreOf(name))));
+    (genres.has(npcGenre(name)) ? 2 : Number(near.has(npcGenre(name))));
   return FAKE_ARTISTS.map((name) => [name, closeness(name) + uniform(0, 1)] as const)
     .sort(([, one], [, other]) => other - one)
     .map(([name]) => name);

@@ -69,10 +69,20 @@ export interface ChartArtist extends ChartEntry {
   totalFans: number;
   buzz: number;
   weeklyStreams: number;
+  achieved?: Achieved;
   /** For artists whom the player has edited: the key of the edit, and the name they had last. */
   _orig?: string;
   _lastName?: string;
   img?: string;
+}
+
+/** What an invented artist has achieved since the career began. Their earlier past is worked out from the first name. */
+export interface Achieved {
+  streams: number;
+  /** Streams of the most played song that was on the charts. */
+  bestSong: number;
+  bestWeek: number;
+  weeksAtNo1: number;
 }
 
 /** Set on releases of the player's own label, which compete like any other. */

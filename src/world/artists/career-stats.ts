@@ -1,14 +1,17 @@
 import { handleOf } from '../../common/accounts';
+import { CHART_DATA } from '../../core/chart-world';
+import { count } from '../../core/numbers';
 import { names } from '../../data/names';
 import { npcDraw, npcHandleHash } from './artist-name';
+import { streamsOfSingles } from './discography';
 import { fortuneOf } from './fortune';
-import { FAKE_ARTISTS } from './pool';
+import { FAKE_ARTISTS, firstNameOf } from './pool';
 import { NPC_VERIFIED_TIER1 } from './profile.data';
-import type { Range } from './reach-tier';
+import { npcReachTier, type Range } from './reach-tier';
 
 /**
- * The career of an invented artist in figures. They are worked out from the name and never stored. Only the net worth
- * follows the fans that they have today.
+ * The career of an invented artist in figures. What they had before the player's career began is worked out from their
+ * first name and their music, and what they have achieved since is added. No figure is lower than another app shows.
  */
 export interface NpcGameStats {
   name: string;
@@ -38,23 +41,32 @@ export interface NpcGameStats {
   hasBig100M: boolean;
 }
 
+const total = (figures: readonly number[]): number => figures.reduce((sum, figure) => sum + figure, 0);
+
 export function getNPCGameStats(name: string): NpcGameStats {
   const handle = handleOf(name);
-  const seed = npcHandleHash(handle);
+  const firstHandle = handleOf(firstNameOf(name));
+  const seed = npcHandleHash(firstHandle);
   // Divided by the highest possible number, so that the result can reach exactly 1.
   const share = (index: number): number => npcDraw(seed, index) / 2_147_483_647;
   const between = (index: number, [low, high]: Range): number =>
     Math.floor(share(index) * (high - low + 1)) + low;
 
-  const isTier1 = NPC_VERIFIED_TIER1.has(handle);
+  const isTier1 = NPC_VERIFIED_TIER1.has(firstHandle) || npcReachTier(name) === 'superstar';
   const isVerified = isTier1 || share(0) < 0.35;
   /** A figure within a range. Artists at the top, other verified ones and all others have different ranges. */
   const figure = (index: number, top: Range, verified: Range, rest: Range): number =>
     between(index, isTier1 ? top : isVerified ? verified : rest);
 
-  const catalogStreams = figure(1, [15e9, 90e9], [500e6, 15e9], [10e6, 500e6]);
-  const bestSingleStreams = Math.floor(catalogStreams * (0.04 + 0.12 * share(2)));
-  const fans = figure(6, [50e6, 900e6], [1e6, 50e6], [50_000, 1e6]);
+  const today = CHART_DATA.artists.find((artist) => artist.name === name);
+  const { achieved } = today ?? {};
+  const { old, charted } = streamsOfSingles(name);
+  const drawnStreams = figure(1, [15e9, 90e9], [500e6, 15e9], [10e6, 500e6]);
+  const drawnSingle = Math.floor(drawnStreams * (0.04 + 0.12 * share(2)));
+  const catalogStreams =
+    Math.max(drawnStreams, total(old)) + Math.max(count(achieved?.streams), total(charted));
+  const bestSingleStreams = Math.max(drawnSingle, count(achieved?.bestSong), ...old, ...charted);
+  const fans = today ? count(today.totalFans) : figure(6, [50e6, 900e6], [1e6, 50e6], [50_000, 1e6]);
   const tourShows = figure(10, [50, 200], [10, 60], [1, 20]);
   const tourRevenue = tourShows * figure(11, [500_000, 5e6], [50_000, 500_000], [5_000, 50_000]);
   const hasBig100M = catalogStreams > 2e9;
@@ -66,8 +78,12 @@ export function getNPCGameStats(name: string): NpcGameStats {
     isVerified,
     catalogStreams,
     bestSingleStreams,
-    peakWeeklyStreams: Math.floor(bestSingleStreams * (0.08 + 0.12 * share(3))),
-    weeksAtNo1: figure(4, [8, 95], [1, 20], [0, 5]),
+    peakWeeklyStreams: Math.max(
+      Math.floor(drawnSingle * (0.08 + 0.12 * share(3))),
+      count(achieved?.bestWeek),
+      count(today?.weeklyStreams),
+    ),
+    weeksAtNo1: figure(4, [8, 95], [1, 20], [0, 5]) + count(achieved?.weeksAtNo1),
     no1Singles: figure(5, [3, 32], [1, 8], [0, 2]),
     consecutiveNo1: isVerified ? figure(17, [3, 22], [1, 8], [0, 0]) : 0,
     fans,

@@ -4,8 +4,8 @@ import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ALBUM_FORMS, SONG_FORMS, TITLE_WORDS } from '../../data/catalogue-titles.data';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
-import { artistsOfTier, FAKE_ARTISTS } from './pool';
-import { npcReachTier, type Range } from './reach-tier';
+import { ARTIST_POOL, firstNameOf, type PoolArtist } from './pool';
+import { npcReachTier, type Range, tierByFirstName } from './reach-tier';
 
 export interface NpcRelease {
   id: string;
@@ -34,7 +34,7 @@ const STREAMS: Record<ReachTier, { single: Range; album: Range }> = {
 };
 
 /**
- * All releases of an invented artist. What is on the charts today comes first. The rest is always the same for a name,
+ * All releases of an invented artist. What is on the charts today comes first. The rest is always the same for an artist,
  * and no two artists share a title.
  */
 export function generateNPCDiscography(name: string): NpcDiscography {
@@ -74,6 +74,12 @@ export function generateNPCDiscography(name: string): NpcDiscography {
 /** The album that an invented artist is working on. */
 export const nextAlbumOf = (name: string): Pick<NpcRelease, 'title' | 'cover'> => backCatalogue(name).next;
 
+/** The streams of an artist's singles: those that are older than the charts, and those on them today. */
+export const streamsOfSingles = (name: string): { old: number[]; charted: number[] } => ({
+  old: backCatalogue(name).singles.map(({ streams }) => streams),
+  charted: chartedBy(name, CHART_DATA.songs).map(({ streams }) => count(streams)),
+});
+
 const STREAMS_A_UNIT = 1_500;
 
 /** The most successful of today first. */
@@ -91,34 +97,47 @@ interface BackCatalogue {
 }
 
 /** The back catalogues of everybody in the artist pool. They are worked out together, so that no title comes twice. */
-let known = { pool: [] as readonly string[], catalogues: new Map<string, BackCatalogue>() };
+let known = { pool: [] as readonly PoolArtist[], catalogues: new Map<string, BackCatalogue>() };
 
 function backCatalogue(name: string): BackCatalogue {
-  if (known.pool !== FAKE_ARTISTS) {
+  if (known.pool !== ARTIST_POOL) {
     const titles = titlesOnce();
-    const famousFirst = (['superstar', 'major', 'mid', 'indie'] as const).flatMap(artistsOfTier);
     known = {
-      pool: FAKE_ARTISTS,
-      catalogues: new Map(famousFirst.map((artist) => [artist, drawCatalogue(artist, titles)])),
+      pool: ARTIST_POOL,
+      catalogues: new Map(firstInLine().map((artist) => [artist.name, drawCatalogue(artist.name, titles)])),
     };
   }
   return known.catalogues.get(name) ?? drawCatalogue(name, titlesOnce());
 }
 
+/**
+ * The order in which artists choose their titles: the famous ones first. It doesn't change when the player edits somebody:
+ * those who were created choose last.
+ */
+const firstInLine = (): PoolArtist[] => [
+  ...(['superstar', 'major', 'mid', 'indie'] as const).flatMap((tier) =>
+    ARTIST_POOL.filter((artist) => !artist.createdAs && tierByFirstName(artist.original) === tier),
+  ),
+  ...ARTIST_POOL.filter(({ createdAs }) => createdAs),
+];
+
 /** Careful: one random number more or less anywhere in here changes the releases of every artist. */
 function drawCatalogue(name: string, titles: Titles): BackCatalogue {
-  const draw = drawsFor(name);
+  const firstName = firstNameOf(name);
+  const draw = drawsFor(firstName);
   const below = (limit: number): number => Math.floor(draw() * limit);
   const cover = (): string => chartCover(below(TOTAL_CHART_IMAGES) + 1);
   const streams = ([low, high]: Range): number => Math.floor(low + draw() ** 1.35 * (high - low));
   const range = STREAMS[npcReachTier(name)];
+  // Whom the player creates isn't a guest, or all others would get new guests, too.
+  const guests = ARTIST_POOL.filter(({ createdAs }) => !createdAs);
 
   const yearsActive = below(10) + 2;
   const albumCount = below(8) + 1;
   const albums = Array.from(
     { length: albumCount },
     (_, index): OldRelease => ({
-      id: `alb_${name}_${index}`,
+      id: `alb_${firstName}_${index}`,
       title: titles.album(draw()),
       type: 'Album',
       yearsAgo: yearsActive - Math.floor((index / albumCount) * yearsActive),
@@ -130,9 +149,9 @@ function drawCatalogue(name: string, titles: Titles): BackCatalogue {
   const singles = Array.from({ length: below(12) + 3 }, (_, index): OldRelease => {
     const title = titles.song(draw());
     const explicit = draw() > 0.6;
-    const guest = draw() > 0.7 ? FAKE_ARTISTS[below(FAKE_ARTISTS.length)] : undefined;
+    const guest = draw() > 0.7 ? guests[below(guests.length)]?.name : undefined;
     return {
-      id: `sng_${name}_${index}`,
+      id: `sng_${firstName}_${index}`,
       title: guest && guest !== name ? `${title} (feat. ${guest})` : title,
       type: 'Single',
       yearsAgo: below(3),

@@ -1,7 +1,7 @@
 import { BUILT_IN_ARTISTS } from '../../data/artist-names.data';
 import { identityKey } from './artist-name';
-import { ARTIST_POOL, artistsOfTier, FAKE_ARTISTS, replaceArtistPool } from './pool';
-import { npcReachTier } from './reach-tier';
+import { ARTIST_POOL, FAKE_ARTISTS, replaceArtistPool } from './pool';
+import { artistsOfTier, npcReachTier } from './reach-tier';
 import { namesToday, syncNpcArtistUniverse } from './universe';
 
 /**

@@ -1,13 +1,15 @@
-import { pick } from '../../core/chance';
 import type { ReachTier } from '../../core/record/chart';
 import { BUILT_IN_ARTISTS } from '../../data/artist-names.data';
-import { npcReachTier } from './reach-tier';
 
 export interface PoolArtist {
   /** The name in the game's tables, or the id of an artist whom the player created. */
   original: string;
   /** The name that the player uses. */
   name: string;
+  /** The first name of an artist whom the player created. */
+  createdAs?: string;
+  /** How popular the player has made the artist. */
+  raisedTo?: ReachTier;
 }
 
 /** The name fields of an artist in the chart world, so that they can be matched with the pool. */
@@ -35,20 +37,21 @@ export function replaceArtistPool(pool: readonly PoolArtist[]): void {
 export const foundArtistPool = (names: readonly string[]): void => replaceArtistPool(asTablesSay(names));
 export const resetArtistPool = (): void => replaceArtistPool(BUILT_IN);
 
-let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
+let listed = { pool: [] as readonly PoolArtist[], byName: new Map<string, PoolArtist>() };
 
-export function artistsOfTier(tier: ReachTier): readonly string[] {
-  if (ranked.pool !== FAKE_ARTISTS) {
-    ranked = { pool: FAKE_ARTISTS, tiers: {} };
-    for (const name of FAKE_ARTISTS) {
-      ranked.tiers[npcReachTier(name)] ??= [];
-      ranked.tiers[npcReachTier(name)]!.push(name);
-    }
+/** The artist who has this name today. */
+export function artistCalled(name: string): PoolArtist | undefined {
+  if (listed.pool !== ARTIST_POOL) {
+    listed = { pool: ARTIST_POOL, byName: new Map(ARTIST_POOL.map((artist) => [artist.name, artist])) };
   }
-  return ranked.tiers[tier] ?? [];
+  return listed.byName.get(name);
 }
 
-/** A random artist of this tier, or any artist if there is none. */
-export function npcArtistFromTier(tier: ReachTier): string {
-  return pick(artistsOfTier(tier)) ?? pick(FAKE_ARTISTS) ?? 'Artist';
+/**
+ * The name that an artist began with. Their music, their past and their character are worked out from it, so that they
+ * stay the same person when the player renames them.
+ */
+export function firstNameOf(name: string): string {
+  const artist = artistCalled(name);
+  return artist?.createdAs ?? artist?.original ?? name;
 }

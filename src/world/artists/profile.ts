@@ -1,12 +1,14 @@
 import { handleOf } from '../../common/accounts';
+import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { chirpAccountImage } from './account-picture';
 import { npcDraw, npcHandleHash } from './artist-name';
+import { firstNameOf } from './pool';
 import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
 import { npcReachTier } from './reach-tier';
 
-/** The profile of an invented artist in social apps. It is worked out from the name and never stored. */
+/** The profile of an invented artist in social apps. It is worked out from the first name and never stored. */
 export interface NPCProfile {
   name: string;
   handle: string;
@@ -21,12 +23,14 @@ export interface NPCProfile {
   label: string;
 }
 
-/** What an invented artist plays. */
-export function npcGenre(name: string): string {
-  const handle = handleOf(name);
+const genreOf = remembered((firstName) => {
+  const handle = handleOf(firstName);
   const draw = npcDraw(npcHandleHash(handle), 1);
   return NPC_GENRE_MAP.get(handle) ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
-}
+});
+
+/** What an invented artist plays. */
+export const npcGenre = (name: string): string => genreOf(firstNameOf(name));
 
 /** Little-known artists don't claim successes. */
 const MODEST_BIOS = NPC_BIO_TEMPLATES.filter(
@@ -38,7 +42,7 @@ const SIGNED_BIO = 'Signed to {label}. {genre} artist.';
 
 export function getNPCProfile(name: string): NPCProfile {
   const handle = handleOf(name);
-  const seed = npcHandleHash(handle);
+  const seed = npcHandleHash(handleOf(firstNameOf(name)));
   const draw = (index: number, below: number): number => npcDraw(seed, index) % below;
   const from = (list: readonly string[], index: number): string => list[draw(index, list.length)]!;
 

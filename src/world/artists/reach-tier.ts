@@ -1,9 +1,11 @@
 import { handleOf } from '../../common/accounts';
+import { pick } from '../../core/chance';
 import type { ReachTier } from '../../core/record/chart';
 import { remembered } from '../../core/remembered';
 import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
 import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.data';
 import { npcHandleHash, npcNameKey } from './artist-name';
+import { artistCalled, FAKE_ARTISTS, firstNameOf } from './pool';
 
 const TIER_OF_ROSTER: Record<RosterTier, ReachTier> = {
   Iconic: 'superstar',
@@ -20,7 +22,8 @@ const roster = new Map(COLLAB_ROSTER.map((act) => [npcNameKey(act.name), act]));
 /** The artist's row in the booking agency's roster, however the name is spelled. */
 export const rosterAct = (name: string) => roster.get(npcNameKey(name));
 
-const tierOf = remembered((name): ReachTier => {
+/** How popular an artist is whom the player hasn't changed. */
+export const tierByFirstName = remembered((name): ReachTier => {
   const act = rosterAct(name);
   if (act) return TIER_OF_ROSTER[act.tier];
   const handle = handleOf(name);
@@ -29,9 +32,42 @@ const tierOf = remembered((name): ReachTier => {
   return npcHandleHash(handle) % 100 < 35 ? 'mid' : 'indie';
 });
 
-/** How popular an invented artist is. This depends only on the name, so it is the same in every career. */
+/**
+ * How popular an invented artist is. This depends only on their first name, so it is the same in every career, unless the
+ * player has made them more popular.
+ */
 export function npcReachTier(name: unknown): ReachTier {
-  return tierOf(String(name ?? ''));
+  const today = String(name ?? '');
+  return artistCalled(today)?.raisedTo ?? tierByFirstName(firstNameOf(today));
+}
+
+/** The fewest fans of an artist whom the player has made this popular. */
+const LEAST_FANS = { superstar: 30_000_000, major: 2_000_000, mid: 100_000 };
+
+/** What somebody with so many fans is raised to. Undefined for those who are as popular by their first name. */
+export function raisedBy(fans: number, firstName: string): ReachTier | undefined {
+  const tiers = ['superstar', 'major', 'mid'] as const;
+  const reached = tiers.findIndex((tier) => fans >= LEAST_FANS[tier]);
+  const own = (tiers as readonly ReachTier[]).indexOf(tierByFirstName(firstName));
+  return own < 0 || reached < own ? tiers[reached] : undefined;
+}
+
+let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
+
+export function artistsOfTier(tier: ReachTier): readonly string[] {
+  if (ranked.pool !== FAKE_ARTISTS) {
+    ranked = { pool: FAKE_ARTISTS, tiers: {} };
+    for (const name of FAKE_ARTISTS) {
+      ranked.tiers[npcReachTier(name)] ??= [];
+      ranked.tiers[npcReachTier(name)]!.push(name);
+    }
+  }
+  return ranked.tiers[tier] ?? [];
+}
+
+/** A random artist of this tier, or any artist if there is none. */
+export function npcArtistFromTier(tier: ReachTier): string {
+  return pick(artistsOfTier(tier)) ?? pick(FAKE_ARTISTS) ?? 'Artist';
 }
 
 export type Range = readonly [low: number, high: number];

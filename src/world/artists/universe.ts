@@ -8,7 +8,7 @@ import { identityKey } from './artist-name';
 import { idsOnArtistChart, isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
 import { giveFaces } from './faces';
 import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
-import { npcReachTier, rosterAct } from './reach-tier';
+import { npcReachTier, raisedBy, rosterAct } from './reach-tier';
 
 /**
  * Applies the player's changes to the chart world, the artist pool and the player's label mates. Call this after
@@ -102,9 +102,22 @@ function settledPool(joining: readonly string[], edits: NpcEdits): PoolArtist[] 
   for (const original of [...creations, ...ARTIST_POOL.map((artist) => artist.original), ...joining]) {
     const name = nameToday(original);
     const key = identityKey(name);
-    if (name && key && !settled.has(key)) settled.set(key, { original, name });
+    if (name && key && !settled.has(key)) {
+      settled.set(key, {
+        original,
+        name,
+        ...changes(original, edits.byPerson.get(personOf({ name: original }))),
+      });
+    }
   }
   return [...settled.values()];
+}
+
+/** What the player has made of an artist, apart from the name. */
+function changes(original: string, edit?: NpcEdit): Pick<PoolArtist, 'createdAs' | 'raisedTo'> {
+  if (!edit) return {};
+  const createdAs = edit.obj?.name;
+  return { createdAs, raisedTo: raisedBy(edit.fans ?? 0, createdAs ?? original) };
 }
 
 function alignedArtists(edits: NpcEdits): ChartArtist[] {
@@ -122,6 +135,9 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     (artist) =>
       artist && (artist.isPlayer || (!isDeleted(artist, edits) && isNew(artist.name, personOf(artist)))),
   );
+  for (const artist of aligned) {
+    if (edits.byPerson.has(personOf(artist))) artist.tier = npcReachTier(artist.name);
+  }
   const idsToday = idsOnArtistChart();
   let ids: Set<unknown> | undefined;
   for (const [index, artist] of ARTIST_POOL.entries()) {
@@ -129,7 +145,7 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     if (!isNew(artist.name, person)) continue;
     const creation = edits.byPerson.get(person)?.obj;
     if (creation) {
-      aligned.push(created(person, creation));
+      aligned.push({ ...created(person, creation), tier: npcReachTier(artist.name) });
       continue;
     }
     // The number may belong to an artist of an earlier pool, or be used on an old chart. Take the next free one.
@@ -158,7 +174,7 @@ function newcomer(artist: PoolArtist): Omit<ChartArtist, 'id'> {
     isPlayer: false,
     tier,
     totalFans: fans,
-    buzz: rosterAct(artist.name)?.buzz || buzz,
+    buzz: rosterAct(artist.original)?.buzz || buzz,
     weeklyStreams: Math.floor(fans * 0.45),
     chartScore: 0,
     peakRank: 101,

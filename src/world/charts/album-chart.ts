@@ -8,8 +8,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import { newTitles } from '../../data/titles';
 import { songsSoldOn } from '../../sim/model/album-songs';
-import { npcArtistFromTier } from '../artists/pool';
-import { npcAlbumWeeklyRange, npcReachTier } from '../artists/reach-tier';
+import { npcAlbumWeeklyRange, npcArtistFromTier, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
 

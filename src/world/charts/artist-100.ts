@@ -1,9 +1,18 @@
 import { uniform, whole } from '../../core/chance';
+import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { Career } from '../../core/record/career';
-import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import type {
+  Achieved,
+  ChartArtist,
+  ChartSong,
+  ChartWeek,
+  ChartWorld,
+  ReachTier,
+} from '../../core/record/chart';
 import { bestRankOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
+import { firstNameOf } from '../artists/pool';
 import { npcReachTier, type Range } from '../artists/reach-tier';
 import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
 
@@ -21,9 +30,9 @@ export function generateArtist100(
   career: Career,
   world: ChartWorld,
 ): { chart: ChartWeek<ChartArtist>; artists: ChartArtist[] } {
-  const streams = streamsByArtist(world);
+  const songs = songsByArtist(world);
   const artists = world.artists.map((artist) =>
-    artist.isPlayer ? artist : weekLater(artist, streams.get(artist.name) ?? 0),
+    artist.isPlayer ? artist : weekLater(artist, songs.get(artist.name) ?? []),
   );
   const industry = artists.filter((artist) => !artist.isPlayer);
   const sorted = [...playerRow(career), ...industry].sort(bestFirst);
@@ -31,8 +40,11 @@ export function generateArtist100(
   const chart = ranked(sorted, SIZE, (row) =>
     findLastWeekStats(career.chartHistory.artists, chartRowKey(row)),
   );
-  for (const [place, { rank, weeksOnChart }] of chart.entries()) {
+  for (const [place, row] of chart.entries()) {
+    const { rank, weeksOnChart } = row;
     const artist = sorted[place]!;
+    // Only the artist needs this, not every printed row.
+    delete row.achieved;
     // The chart shows the weeks of the current run, and the best rank ever.
     Object.assign(artist, { weeksOnChart, peakRank: Math.min(artist.peakRank ?? rank, rank ?? SIZE) });
   }
@@ -61,19 +73,42 @@ function playerRow({ name, songs, fans, buzz, artistChartRun }: Career): ChartAr
   ];
 }
 
-function streamsByArtist({ songs }: ChartWorld): Map<string, number> {
-  const streams = new Map<string, number>();
-  for (const { artist, weeklyStreams, isPlayer } of songs) {
-    if (!isPlayer) streams.set(artist, (streams.get(artist) ?? 0) + weeklyStreams);
+function songsByArtist({ songs }: ChartWorld): Map<string, ChartSong[]> {
+  const byArtist = new Map<string, ChartSong[]>();
+  for (const song of songs) {
+    if (!song.isPlayer) byArtist.set(song.artist, [...(byArtist.get(song.artist) ?? []), song]);
   }
-  return streams;
+  return byArtist;
 }
 
-function weekLater(artist: ChartArtist, songStreams: number): ChartArtist {
+function weekLater(artist: ChartArtist, songs: readonly ChartSong[]): ChartArtist {
+  const songStreams = songs.reduce((sum, song) => sum + song.weeklyStreams, 0);
   const totalFans = Math.max(100, (artist.totalFans || 0) + whole(...NEW_FANS[artist.tier ?? 'indie']));
   const buzz = Math.max(5, (artist.buzz || 0) * uniform(0.98, 1.02));
   const weeklyStreams = npcCompetitiveArtistStreams({ ...artist, totalFans }, songStreams);
-  return { ...artist, totalFans, buzz, weeklyStreams, chartScore: score(weeklyStreams, totalFans, buzz) };
+  return {
+    ...artist,
+    totalFans,
+    buzz,
+    weeklyStreams,
+    chartScore: score(weeklyStreams, totalFans, buzz),
+    achieved: achieved(artist.achieved, Math.max(weeklyStreams, songStreams), songs),
+  };
+}
+
+function achieved(before: Achieved | undefined, streams: number, songs: readonly ChartSong[]): Achieved {
+  const { streams: earlier = 0, bestSong = 0, bestWeek = 0, weeksAtNo1 = 0 } = before ?? {};
+  const ofSongs = songs.map((song) => count(song.streams));
+  return {
+    // The first charts have songs that are older than the career.
+    streams: Math.max(
+      earlier + streams,
+      ofSongs.reduce((sum, each) => sum + each, 0),
+    ),
+    bestSong: Math.max(bestSong, ...ofSongs),
+    bestWeek: Math.max(bestWeek, streams),
+    weeksAtNo1: weeksAtNo1 + Number(songs.some(({ rank }) => rank === 1)),
+  };
 }
 
 const score = (weeklyStreams: number, fans: number, buzz: number): number =>
@@ -87,14 +122,14 @@ const PLAYS_PER_FAN: Record<ReachTier, Range> = {
   indie: [0.12, 0.35],
 };
 
-/** The weekly streams of an invented artist: from their fans, with some variation by name, and from their songs. */
+/** The weekly streams of an invented artist: from their fans, with some variation by first name, and from their songs. */
 export function npcCompetitiveArtistStreams(
   artist: Pick<ChartArtist, 'name' | 'tier' | 'totalFans'>,
   activeSongStreams: number,
 ): number {
   const name = String(artist.name || 'Artist');
   const [low, high] = PLAYS_PER_FAN[artist.tier ?? npcReachTier(name)];
-  const plays = low + ((nameHash(name) % 1_000) / 999) * (high - low);
+  const plays = low + ((nameHash(firstNameOf(name)) % 1_000) / 999) * (high - low);
   const fans = Math.max(0, Number(artist.totalFans) || 0);
   return Math.floor(fans * plays + Math.max(0, activeSongStreams || 0) * 0.35);
 }

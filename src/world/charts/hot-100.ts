@@ -7,7 +7,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { newTitles } from '../../data/titles';
-import { FAKE_ARTISTS } from '../artists/pool';
+import { artistCalled, FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { syncCanonicalChartRanks } from './release-standing';
@@ -85,7 +85,16 @@ function weekLater(song: ChartSong, career: Career): ChartSong {
 const rivalsOf = ({ songs, week }: Career): string[] =>
   songs.flatMap((song) => (song.rivalDropped && week - releaseWeekOf(song) === 1 ? [song.rivalDropped] : []));
 
-function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
+/** Whoever releases a hit next. Those whom the player has made famous don't wait until luck finds them. */
+function nextOfTier(tier: ReachTier, { songs, artists }: ChartWorld): string | undefined {
+  const all = artists.filter((artist) => artist.tier === tier);
+  const charted = new Set(songs.flatMap((song) => (song.tier === tier ? song.artist : [])));
+  const awaited = all.filter(({ name }) => artistCalled(name)?.raisedTo && !charted.has(name));
+  return pick(awaited.length > 0 ? awaited : all)?.name;
+}
+
+function debuts(career: Career, world: ChartWorld): ChartSong[] {
+  const { songs } = world;
   const { difficulty, week } = career;
   // A new song must not have the title of one of the player's, either, or they would take its success for their own.
   const newTitle = newTitles('song', [...songs, ...career.songs]);
@@ -101,11 +110,7 @@ function debuts(career: Career, { songs, artists }: ChartWorld): ChartSong[] {
       return {
         id,
         title: newTitle(),
-        artist:
-          rivals[place] ??
-          pick(artists.filter((artist) => artist.tier === tier))?.name ??
-          pick(FAKE_ARTISTS) ??
-          pick(NOBODY),
+        artist: rivals[place] ?? nextOfTier(tier, world) ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
         cover: null,
         isPlayer: false,
         tier,

@@ -5,8 +5,14 @@ import { state } from '../../core/state';
 import { newTitles } from '../../data/titles';
 import { idsOnArtistChart, personOf } from '../artists/edits';
 import { giveFaces } from '../artists/faces';
-import { ARTIST_POOL, namesOf, npcArtistFromTier, type PoolArtist } from '../artists/pool';
-import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange, type Range } from '../artists/reach-tier';
+import { ARTIST_POOL, namesOf, type PoolArtist } from '../artists/pool';
+import {
+  npcAlbumWeeklyRange,
+  npcArtistFromTier,
+  npcReachTier,
+  npcWeeklyRange,
+  type Range,
+} from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { rebalanceNPCChartData } from './repair-world';
 

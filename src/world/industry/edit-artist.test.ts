@@ -3,9 +3,13 @@ import { career, type PageRecord, recordPage, useCareer } from '../../../testing
 import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { FAKE_ARTISTS, resetArtistPool } from '../artists/pool';
+import { getNPCGameStats } from '../artists/career-stats';
+import { generateNPCDiscography } from '../artists/discography';
+import { FAKE_ARTISTS } from '../artists/pool';
+import { getNPCProfile } from '../artists/profile';
+import { artistsOfTier } from '../artists/reach-tier';
 import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
-import { rebuildWorldFromPacks, resetChartWorld } from '../charts/build-world';
+import { rebuildWorldFromPacks, recallArtistPool, resetChartWorld } from '../charts/build-world';
 import { getRegionalChartSnapshot } from '../charts/country-charts';
 import { updateCharts } from '../charts/weekly-charts';
 import {
@@ -17,6 +21,7 @@ import {
   refreshIndustry,
   saveNPCStats,
 } from './edit-artist';
+import { correctNames } from './official-names';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -35,7 +40,7 @@ const names = () => CHART_DATA.artists.map(({ name }) => name);
 function reload(): void {
   const stored = JSON.stringify([state.npcEdits, CHART_DATA.artists]);
   [state.npcEdits, CHART_DATA.artists] = JSON.parse(stored);
-  resetArtistPool();
+  recallArtistPool();
   recallNpcEdits();
   syncNpcArtistUniverse();
 }
@@ -146,4 +151,93 @@ it('a deleted artist stays away, and the name can be given again', () => {
   reload();
   expect(names().filter((name) => name === TARIQO)).toHaveLength(1);
   expect(FAKE_ARTISTS).toContain(TARIQO);
+});
+
+/** What fans know about an artist, apart from the name. */
+function lifeOf(name: string): unknown {
+  const { followers, genre, city } = getNPCProfile(name);
+  const { handle, name: _, ...career } = getNPCGameStats(name);
+  const works = Object.values(generateNPCDiscography(name)).flat();
+  return [
+    followers,
+    genre,
+    city,
+    career,
+    works.map(({ title, streams }) => [title.replace(/ \(feat.*/, ''), streams]),
+  ];
+}
+
+it('who is renamed keeps their music, their followers and their past, and so does everybody else', () => {
+  updateCharts();
+  const { id } = addNewNPCArtist('Marlo Quinn', '900');
+  const people = ['Scarlet Ardane', TARIQO, 'Marlo Quinn', artistsOfTier('indie')[0]!].map(
+    (name) => artistNamed(name)!.id,
+  );
+  const lives = () => people.map((id) => lifeOf(artistWithId(id)!.name));
+  const before = lives();
+  for (const [place, each] of people.entries()) {
+    const { buzz, totalFans } = artistWithId(each)!;
+    saveNPCStats(each, typed(`Somebody Else ${place}`, String(buzz), String(totalFans)));
+  }
+  expect(lives()).toEqual(before);
+  reload();
+  expect(lives()).toEqual(before);
+  expect(artistWithId(id)!.name).toBe('Somebody Else 2');
+});
+
+it('correcting the spelling of all names changes nobody', () => {
+  updateCharts();
+  const artists = CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer).map(({ id }) => id);
+  const streams = () => artists.map((id) => getNPCGameStats(artistWithId(id)!.name).catalogStreams);
+  const before = streams();
+  expect(correctNames()).toBeGreaterThan(50);
+  refreshIndustry();
+  expect(streams()).toEqual(before);
+});
+
+it('whoever is made or raised to a star has hits, and music that fits', () => {
+  updateCharts();
+  const raised = artistsOfTier('indie').at(-1)!;
+  const others = () => FAKE_ARTISTS.filter((name) => !stars.includes(name)).map(lifeOf);
+  const stars = [raised, 'Marlo Quinn'];
+  const before = others();
+  addNewNPCArtist('Marlo Quinn', '900000');
+  saveNPCStats(artistNamed(raised)!.id, typed(raised, '900000', '90000000'));
+  expect(others()).toEqual(before);
+
+  const charted = new Set<string>();
+  for (let week = 2; week <= 40; week++) {
+    state.week = week;
+    updateCharts();
+    for (const { artist } of state.chartHistory.hot100.at(-1)!) charted.add(artist);
+  }
+  for (const name of stars) {
+    expect(charted).toContain(name);
+    expect(getNPCProfile(name).followers).toBeGreaterThan(30e6);
+    expect(Math.max(...generateNPCDiscography(name).singles.map(({ streams }) => streams))).toBeGreaterThan(
+      120e6,
+    );
+  }
+});
+
+it('no lifetime figure is lower than what other apps show, and none ever falls', () => {
+  const figures = () =>
+    CHART_DATA.artists.map(({ name }) => {
+      const { catalogStreams, bestSingleStreams, peakWeeklyStreams, weeksAtNo1 } = getNPCGameStats(name);
+      return [catalogStreams, bestSingleStreams, peakWeeklyStreams, weeksAtNo1];
+    });
+  let before = figures();
+  for (let week = 1; week <= 30; week++) {
+    state.week = week;
+    updateCharts();
+    const now = figures();
+    const fallen = now.filter((life, place) => life.some((figure, which) => figure < before[place]![which]!));
+    const beaten = CHART_DATA.artists.filter(({ name, weeklyStreams }, place) => {
+      const [all, single, best] = now[place]!;
+      const songs = generateNPCDiscography(name).singles.map(({ streams }) => streams);
+      return weeklyStreams > best! || Math.max(...songs) > single! || songs.reduce((a, b) => a + b) > all!;
+    });
+    expect([fallen, beaten]).toEqual([[], []]);
+    before = now;
+  }
 });

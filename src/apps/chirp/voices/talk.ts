@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { isSeveralPeople } from '../../../data/bands';
 import { npcHandleHash } from '../../../world/artists/artist-name';
 import { kindOf } from '../../../world/artists/faces';
+import { firstNameOf } from '../../../world/artists/pool';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { FAN_NAMES } from '../fan-names.data';
 import { ANSWERS, ANSWERS_TO_ARTISTS } from './answers.data';
@@ -72,7 +73,7 @@ function tell(
 const temperOf = (artist: string): Lines =>
   kindOf(artist) === 'bands' || isSeveralPeople(artist)
     ? BAND
-    : TEMPERS[npcHandleHash(artist) % TEMPERS.length]!;
+    : TEMPERS[npcHandleHash(firstNameOf(artist)) % TEMPERS.length]!;
 
 /** In most weeks an artist posts about their own place on the charts. */
 function letArtistSpeak(talk: Talk, charts: readonly Happening[]): void {

@@ -4,6 +4,7 @@ import { letterPicture } from '../../../core/letter-picture';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { stockFace } from '../../../world/artists/faces';
+import { firstNameOf } from '../../../world/artists/pool';
 import { worldRank } from './my-page';
 
 export interface ArtistFigures {
@@ -25,7 +26,7 @@ const VERIFIED_BUZZ = 1_000;
  * when the page opens.
  */
 export function artistFigures(name: string): ArtistFigures {
-  const luck = seeded(`${name} ${state.week}`);
+  const luck = seeded(`${firstNameOf(name)} ${state.week}`);
   const known = CHART_DATA.artists.find((artist) => artist.name === name);
   const fans = known ? known.totalFans || USUAL_FANS : 100_000 + Math.floor(luck() * 5_000_000);
   const isPlayer = name === state.name;
