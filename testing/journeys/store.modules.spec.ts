@@ -54,6 +54,19 @@ test('a career and its pictures are there after a reload', async ({ page }) => {
   });
 });
 
+test('a page that stands still while it saves has saved', async ({ page }) => {
+  await openBlank(page);
+  const stored = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    const saving = store.save('a', 'kept');
+    // Longer than the database may take to open.
+    const end = performance.now() + 5_500;
+    while (performance.now() < end);
+    return [await saving, await store.load('a')];
+  }, STORE);
+  expect(stored).toEqual([true, 'kept']);
+});
+
 test('a full, closed, taken or missing database is an answer, and what was there stays', async ({ page }) => {
   await openBlank(page);
   const answers = await page.evaluate(async (STORE) => {

@@ -230,15 +230,25 @@ function takeBack(transaction: { abort(): void }): boolean {
   }
 }
 
+/** The browser gets this many chances to answer before a page gives up. */
+const CHANCES = 20;
+
+/**
+ * The answer, or `otherwise` if it takes longer than the limit. Time in which the page stood still, at work or asleep,
+ * counts as one chance at most: the answer is there by then, but the page hears of it after its own clock.
+ */
 function within<T>(limit: number, answer: Promise<T>, otherwise: () => T): Promise<T> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => {
+    let chances = CHANCES;
+    const clock = setInterval(() => {
+      if (--chances > 0) return;
+      clearInterval(clock);
       try {
         resolve(otherwise());
       } catch (fault) {
         reject(fault);
       }
-    }, limit);
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
+    }, limit / CHANCES);
+    answer.then(resolve, reject).finally(() => clearInterval(clock));
   });
 }
