@@ -45,6 +45,7 @@ export function adviceText(step: NextStep): StepText {
   const takes = effort(energyOf(step));
   return {
     ...text,
+    takes,
     why: takes ? sentence`${text.why} It takes ${takes}.` : text.why,
     go() {
       takeUp(step);

@@ -85,9 +85,14 @@ const weeksLeft = ({ what }: NextStep): number =>
 const isWanted = (step: NextStep): boolean =>
   !isIgnored(step) && weeksLeft(step) >= (PROMISED.includes(step.what) ? AT_LEAST : LEFT_FOR);
 
-/** The one thing that the next level still waits for. Without a word about it, some would stand there for years. */
-const isLastMissing = ({ what }: NextStep): boolean =>
-  (what === 'gig' && missingGigs() > 0) || (what === 'award' && missesAward());
+/**
+ * The one thing that the next level still waits for. It stays named until it's done, even if the player ignores it:
+ * without a word about it, some would stand there for years.
+ */
+function lastMissing(): Kind | undefined {
+  if (missingGigs() > 0) return 'gig';
+  return missesAward() ? 'award' : undefined;
+}
 
 /** Nobody knows if there will be another chance once the doctor has written. */
 const isMusicAwaited = (): boolean =>
@@ -97,6 +102,7 @@ const isMusicAwaited = (): boolean =>
 export function advice(): NextStep | null {
   const isHeard = !hasOwnPlans();
   const needsMusic = isMusicAwaited();
+  const last = lastMissing();
   let first: NextStep | undefined;
   let music: NextStep | undefined;
   const left: NextStep[] = [];
@@ -104,14 +110,14 @@ export function advice(): NextStep | null {
     const { what } = step;
     if (TONIGHT.includes(what)) return step;
     if (PROMISED.includes(what) && isWanted(step)) return step;
-    if (!isHeard && isLastMissing(step) && weeksLeft(step) >= AT_LEAST) return step;
+    if (what === last) return step;
     if (needsMusic && (NEW_MUSIC.includes(what) || BEFORE_RELEASE.includes(what))) {
       if (isWanted(step)) return step;
       // Players who don't want to do this about their music may want to do something else.
       if (NEW_MUSIC.includes(what)) music ??= step;
     }
     if (isHeard && isWanted(step)) first ??= step;
-    if (first && !needsMusic) return first;
+    if (first && !needsMusic && !last) return first;
     if (!isIgnored(step) && weeksLeft(step) >= AT_LEAST) left.push(step);
   }
   if (music) return music;

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { inOneLine } from '../../common/price';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -21,7 +22,7 @@ export function FirstSong({ next }: { next: StepText | null }) {
       {next && (
         <div class="mt-3.5">
           <MainButton icon={next.icon} onClick={next.go}>
-            {next.name}
+            {inOneLine(next.name, next.takes ?? '')}
           </MainButton>
         </div>
       )}

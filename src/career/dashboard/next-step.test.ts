@@ -305,7 +305,8 @@ test('whoever has plans of their own still hears what is on tonight', () => {
 test('and of the one gig that their next level waits for, as often as it takes', () => {
   const gig = { call: '', advice: { name: 'Play a gig', why: '', go() {} } };
   const invites = () => (state.careerLevel === 1 ? gig : undefined);
-  provideFeatures([{ views: { concert: { draw: () => null, invites } } }]);
+  const festivals = { draw: () => null, invites: () => gig };
+  provideFeatures([{ views: { concert: { draw: () => null, invites }, festivals } }]);
   const known = { songs: [{ ...KNOWN, earnings: 6_000 }], fans: 12_000, buzz: 0 };
   useCareer(career({ week: 9, careerLevel: 1, passedOver: { interview: 5, gig: 5 }, ...known }));
   expect(advice()).toBeNull();
@@ -314,15 +315,27 @@ test('and of the one gig that their next level waits for, as often as it takes',
   expect(advice()?.what).toBe('gig');
   notePassedOver();
   expect(advice()?.what).toBe('gig');
+  // Whoever follows advice hears of more, but not of festivals first.
+  takeUp(advice()!);
+  notePassedOver();
+  state.week += 1;
+  expect(advice()?.what).toBe('gig');
 });
 
-test('a campaign for fans is not named while the press wins them for less', () => {
+test('while the press wins fans for less, it is named instead of a campaign', () => {
   const said = () => [...nextSteps()].map(({ what }) => what);
   useCareer(career({ week: 9, songs: [KNOWN], ...RICH }));
   expect(said()).toContain('win fans');
   state.songs.push(...FOUR.map((each) => ({ ...each, id: each.id + 500, project: 7 })));
   state.projects = [project({ id: 7, type: 'EP' })];
-  expect(said()).not.toContain('win fans');
+  const fansBy = () =>
+    said()
+      .filter((what) => what === 'win fans' || what === 'press run')
+      .at(-1);
+  expect(fansBy()).toBe('press run');
+  // After a few runs, the press has little more to say.
+  state.projects[0]!.pressRunCount = 5;
+  expect(fansBy()).toBe('win fans');
 });
 
 test('a place that first helps now is named for one week, and never again', () => {

@@ -22,7 +22,7 @@ import { albumForCharts } from '../../music/album-creator/suggested-album';
 import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { canGiveInterview } from '../../music/promotion/interview/interview';
-import { isPressWorthIt, pressPricePerFan } from '../../music/promotion/rollout/before-release';
+import { bestPressRun, isPressWorthIt } from '../../music/promotion/rollout/before-release';
 import { hasSinglesOut } from '../../music/release/saved-for-ep';
 import {
   albumAtLabel,
@@ -238,16 +238,19 @@ function* allSteps(): Generator<NextStep> {
   if (award) yield { what: 'award', ...award };
   if (isTimeToRecord()) yield { what: 'record', waiting: recordedSongs().length };
   const missing = fansInReach();
-  if (missing > 0 && !isPressCheaper()) yield { what: 'win fans', missing };
+  if (missing > 0) yield winFans(missing);
   yield* offered('invest', viewOf('investments'));
   yield* offered('train', viewOf('skills'));
   yield* offered('share photo', appOf('Instapic'));
 }
 
-/** A campaign isn't suggested while the press wins the same fans for less money. */
-function isPressCheaper(): boolean {
+/** Suggests a campaign, or the press as long as it wins new fans for less money. */
+function winFans(missing: number): NextStep {
   const { price, wins } = offerIn(nextMarket());
-  return pressPricePerFan() < (price.cash ?? 0) / wins[0];
+  const press = bestPressRun();
+  return press && press.priceOfFan < price.cash / wins[0]
+    ? { what: 'press run', album: press.album }
+    : { what: 'win fans', missing };
 }
 
 function* offered(

@@ -35,6 +35,8 @@ export interface TourStop extends PlayedShow {
   /** How often ticket sales have been promoted so far. */
   campaigns?: number;
   lastSalesPhase?: 'Fan presale' | 'Public sale';
+  /** The review has said that this show is sold out. */
+  toldSoldOut?: true;
 
   /** A setlist for this show only, instead of the one of the tour. */
   setlistName?: string;

@@ -53,6 +53,8 @@ export interface StepText {
   name: string;
   /** The reason, or the expected result. */
   why: string;
+  /** The energy that it takes, such as "15 NRG", if any. It is a part of `why`, too. */
+  takes?: string;
   go: () => void;
 }
 

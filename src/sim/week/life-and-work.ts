@@ -86,14 +86,9 @@ function tour(week: Week): void {
     state.tour = { active: false, cooldown: 0, log: [] };
     return;
   }
-  const tell = (kind: EventKind, about: EventSubject, text: string) =>
-    week.weeklyEventsLog.push({ kind, about, parts: [text], leadsTo: () => open('touring') });
+  const tell = (kind: EventKind, about: EventSubject, text: string) => tellOfTour(week, kind, about, text);
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
-    const selling = sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`;
-    const news = neighbours.newsFromTheRoad();
-    // The line break parts texts that are translated apart. The review draws it as a space.
-    if (news !== null) tell('info', 'tickets', `${selling}\n${news}`.trim());
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;
@@ -112,6 +107,20 @@ function tour(week: Week): void {
     } else tell('plain', 'stage', 'Tour finished! Click Complete on dashboard.');
   }
   restTourCrew();
+}
+
+function tellOfTour(week: Week, kind: EventKind, about: EventSubject, text: string): void {
+  week.weeklyEventsLog.push({ kind, about, parts: [text], leadsTo: () => open('touring') });
+}
+
+/** Call this when the week's tickets are sold, so that the review has the same figures as the tour's page. */
+export function tellOfSale(week: Week): void {
+  const { active, phase, weeksSelling } = state.tour;
+  if (!active || phase !== 'selling') return;
+  const selling = sentence`Tour tickets are selling (Week ${weeksSelling})...`;
+  const news = neighbours.newsFromTheRoad();
+  // The line break parts texts that are translated apart. The review draws it as a space.
+  if (news !== null) tellOfTour(week, 'info', 'tickets', `${selling}\n${news}`.trim());
 }
 
 /** The crew needs some weeks off after a tour. */

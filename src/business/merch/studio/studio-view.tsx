@@ -59,7 +59,7 @@ function Sums({ product }: { product: MerchDraft }) {
   const sums = [
     ['First run', cost < 100_000 ? `$${formatNumber(cost)}` : formatMoney(cost)],
     ['Price', `$${formatNumber(price)}`],
-    [isPreorder ? 'Likely orders' : 'Likely demand', `${formatCompact(aWeek)} a week`],
+    [isPreorder ? 'Likely orders' : 'Likely demand', aWeek > 0 ? `${formatCompact(aWeek)} a week` : 'None'],
   ] as const;
   return (
     <>

@@ -79,6 +79,20 @@ it('says once that every night is sold out, and again when there are more nights
   expect(newsFromTheRoad()).toEqual(expect.any(String));
 });
 
+it('names each city that is sold out once', () => {
+  useCareer(career({ fans: 40_000, songs: [song()] }));
+  const tour = tourOnSale({ scale: 'small', seats: 700, price: 15, saleWeeks: 6, dates: 3 });
+  state.tour = tour;
+  const sold = [700, 699, 400];
+  for (const [place, { inventory }] of tour.schedule.entries()) inventory!.lines[0]!.sold = sold[place]!;
+  const news = Array.from({ length: 12 }, () => {
+    tour.weeksSelling += 1;
+    return newsFromTheRoad();
+  });
+  const [first, second] = tour.schedule.map(({ city }) => news.filter((line) => line?.includes(city)).length);
+  expect([first, second]).toEqual([1, 0]);
+});
+
 it('has something to tell of the weeks of sale and travel, and of each evening before the doors open', () => {
   useCareer(career({ fans: 40_000, buzz: 90, country: 'SE', songs: [song()] }));
   const tour = tourOnSale({ scale: 'small', seats: 700, price: 15, saleWeeks: 6, dates: 6 });

@@ -23,9 +23,10 @@ function newsOfSale(tour: Tour): string | null {
   const { schedule, weeksSelling } = tour;
   const dates = schedule.filter((stop) => isPending(stop) && stop.inventory);
   const all = sumOf(dates, soldFor);
-  if (all === 0) return weeksSelling === 1 ? 'Your fans can buy first.' : '';
+  if (weeksSelling === 1) return 'Your fans can buy first.';
+  if (all === 0) return '';
   const part = (stop: TourStop) => soldFor(stop) / Math.max(1, stop.maxCapacity);
-  const isFull = (stop: TourStop) => part(stop) >= 0.98;
+  const isFull = (stop: TourStop) => soldFor(stop) >= stop.maxCapacity;
   const ranked = dates.toSorted((one, other) => part(other) - part(one));
   const [first, last] = [ranked[0]!, ranked.at(-1)!];
   const about = (stop: TourStop) => ({
@@ -38,13 +39,16 @@ function newsOfSale(tour: Tour): string | null {
   if (full.length === ranked.length) {
     if (tour.soldOutDates === full.length) return null;
     tour.soldOutDates = full.length;
+    for (const stop of full) stop.toldSoldOut = true;
     return say('sale', SALE.allFull, about(first));
   }
   const turn = weeksSelling % 3;
   if (turn === 0) return say('sale', SALE.all, about(first));
   if (turn === 1 && part(last) < 0.5) return say('sale', SALE.behind, about(last));
-  const sold = full[Math.floor(weeksSelling / 3) % full.length];
-  return sold ? say('sale', SALE.soldOut, about(sold)) : say('sale', SALE.ahead, about(first));
+  const gone = full.find(({ toldSoldOut }) => !toldSoldOut);
+  if (!gone) return say('sale', full.length > 0 ? SALE.all : SALE.ahead, about(first));
+  gone.toldSoldOut = true;
+  return say('sale', SALE.soldOut, about(gone));
 }
 
 const FAR = 1_500;

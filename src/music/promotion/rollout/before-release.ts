@@ -103,12 +103,18 @@ const STAR = 1_000_000;
 export const isPressWorthIt = (album: Project): boolean =>
   state.fans < STAR && pressPlace(album) === 1 && isCleared(album) && canPay(PRESS_RUN);
 
-/** What a new fan costs in dollars if the press wins them, for the unreleased album where that is cheapest. */
-export function pressPricePerFan(): number {
-  const albums = canPay(PRESS_RUN)
-    ? state.projects.filter((album) => canComeOut(album) && isCleared(album))
-    : [];
-  return Math.min(...albums.map((album) => PRESS_RUN.cash / pressRunOutlook(album)));
+/** If the press wins fewer new fans than this, it has said all there is to say. */
+const FEW = 500;
+
+/** The unreleased album with which the press would win the most new fans, and what one of them costs in dollars. */
+export function bestPressRun(): { album: Project; priceOfFan: number } | undefined {
+  if (!canPay(PRESS_RUN)) return undefined;
+  const [best] = state.projects
+    .filter((album) => canComeOut(album) && isCleared(album))
+    .map((album) => ({ album, fans: pressRunOutlook(album) }))
+    .filter(({ fans }) => fans >= FEW)
+    .sort((one, other) => other.fans - one.fans);
+  return best && { album: best.album, priceOfFan: PRESS_RUN.cash / best.fans };
 }
 
 export function albumPressRun(id: number): void {
