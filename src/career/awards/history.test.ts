@@ -119,6 +119,32 @@ test('a category of a season is counted once, wherever it was written down', () 
   expect(JSON.stringify(state)).toBe(repaired);
 });
 
+test('what was nominated keeps its cover when the career is opened again', () => {
+  const nominee = { artist: state.name, img: '', isPlayer: true, winner: false };
+  state.avatar = 'portrait.jpg';
+  state.songs = [
+    song({ title: 'Undertow', coverArt: 'new-cover.jpg' }),
+    song({ title: 'Salt', coverArt: 'salt.jpg' }),
+  ];
+  state.awardSeason = {
+    grammy_2030: {
+      roty: [{ ...nominee, title: 'Undertow' }],
+      soty: [{ ...nominee, title: 'Salt' }],
+      bna: [{ ...nominee, title: state.name }],
+    },
+  };
+  const nominated = { showId: 'grammy', year: 2030, result: 'nominated' as const };
+  _logAwardHistory({ ...nominated, category: 'Record of the Year', title: 'Undertow', img: 'cover.jpg' });
+  // An older version has put the portrait here.
+  _logAwardHistory({ ...nominated, category: 'Song of the Year', title: 'Salt', img: 'portrait.jpg' });
+  repairAwardSaveData();
+  expect(Object.fromEntries(state.awardHistory.map(({ title, img }) => [title, img]))).toEqual({
+    Undertow: 'cover.jpg',
+    Salt: 'salt.jpg',
+    [state.name]: 'portrait.jpg',
+  });
+});
+
 test('a nomination that is won stays one row, and the level knows at once', () => {
   const win = { showId: 'grammy', category: 'Record of the Year', title: 'Undertow', img: '' };
   _logAwardHistory({ ...win, result: 'nominated' });

@@ -1,7 +1,7 @@
 import { awardSeasonYear } from '../../core/award-year';
 import { nextId } from '../../core/ids';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
-import type { Nomination } from '../../core/record/stage';
+import type { AwardedWork, AwardHistoryEntry, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { _logAwardHistory, getAwardTotals, seasonNominations } from './award-history';
@@ -23,10 +23,10 @@ export function repairAwardSaveData(): void {
   for (const entry of state.activeNominations) completeEntry(entry);
   for (const { show, year, category, nominee, hasWon } of [...seasonNominations()]) {
     const title = nominee.title || getPlayerPlatformName();
-    const img = nominee.img || getPlayerPlatformAvatar();
-    const what = { showId: show.id, category: category.name, title, img, year };
-    _logAwardHistory({ ...what, result: hasWon ? 'won' : 'nominated' });
-    if (hasWon) keepTrophy(what, category.type);
+    const what = { showId: show.id, category: category.name, title, year };
+    const row = _logAwardHistory({ ...what, img: nominee.img, result: hasWon ? 'won' : 'nominated' });
+    restoreCover(row, category.type);
+    if (hasWon) keepTrophy({ ...what, img: row.img }, category.type);
   }
   for (const show of AWARD_SHOWS) reopenSeason(show.id);
   state.nominationsCount = getAwardTotals().nominations;
@@ -70,9 +70,17 @@ function completeEntry(entry: Nomination): void {
   _logAwardHistory({ showId: awardId, category: catName || catId, result: 'nominated', title, img, year });
 }
 
+/** Older versions replaced the covers of nominated works with the artist's portrait at every start. */
+function restoreCover(row: AwardHistoryEntry, type: AwardedWork): void {
+  if (type === 'artist' || (row.img && row.img !== getPlayerPlatformAvatar())) return;
+  const named = ({ title }: { title: string }) => title === row.title;
+  const cover = type === 'video' ? state.videos.find(named)?.cover : state[`${type}s`].find(named)?.coverArt;
+  row.img = cover || row.img;
+}
+
 type Trophy = { showId: string; category: string; title: string; img: string; year: number };
 
-function keepTrophy({ showId, ...win }: Trophy, workType: Nomination['workType']): void {
+function keepTrophy({ showId, ...win }: Trophy, workType: AwardedWork): void {
   const { year, category } = win;
   const isKept = state.myAwards.some(
     (each) => each.id === showId && Number(each.year) === year && each.category === category,
