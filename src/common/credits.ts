@@ -20,11 +20,20 @@ export function creditNames(names: readonly string[] | string | null | undefined
   return [...new Set(list.map(creditName).filter(Boolean))];
 }
 
-/** The main artist of the song. On somebody else's record, the player is only a guest. */
-export const songCredit = ({ guestFeature, mainArtist, artist }: Song): string =>
-  guestFeature ? mainArtist || artist : state.name;
-
 type Guests = Pick<Song, 'guestFeature' | 'collabArtist' | 'isFeature' | 'jointAlbum' | 'collabs'>;
+
+/** Somebody else's song, on which the player is a guest. Label mates lead their own tracks on a joint album. */
+export const isGuestVerse = ({ guestFeature, jointAlbum, isFeature }: Partial<Guests>): boolean =>
+  Boolean(guestFeature || (jointAlbum && isFeature));
+
+/** The other artists on the song. If one of them leads it, they come first. */
+export const othersOn = ({ collabArtist, collabs }: Pick<Guests, 'collabArtist' | 'collabs'>): string[] => [
+  ...new Set([collabArtist, ...collabs].flatMap((other) => other?.name || [])),
+];
+
+/** The main artist of the song. */
+export const songCredit = (song: Song): string =>
+  isGuestVerse(song) ? song.mainArtist || song.artist : state.name;
 type SongArtists = Partial<Guests> & { artist: string };
 
 /** Everybody on the song, as music apps print it below the title: "Nova Reyes ft. Ida Marlow". */
@@ -36,7 +45,7 @@ export function songArtists(song: SongArtists): string {
   const isAlone = !guest && collabs.length === 0;
   if (isAlone || / ft\. | & | x /.test(artist)) return artist || name;
   if (guest && isFeature) return `${name} ft. ${guest}`;
-  if (guest && jointAlbum) return `${name} & ${guest}`;
+  if (guest && jointAlbum && collabs.length < 2) return `${name} & ${guest}`;
   if (collabs.length > 0) return `${name} ft. ${collabs.map((collab) => collab.name).join(', ')}`;
   return artist || name;
 }
@@ -46,15 +55,15 @@ const GUEST_FOLLOWS = /\b(?:feat\.|ft\.|w\/)|—(?=.* Edition$)/i;
 
 /** The title of a song with its guests, as music apps print it above the main artist: "Salt (feat. Ida Marlow)". */
 export function titleWithGuests(song: Guests & { title: string }): string {
-  const { title, guestFeature, collabArtist, isFeature, jointAlbum, collabs } = song;
+  const { title, guestFeature, isFeature, jointAlbum, collabs } = song;
   // The player's verse on somebody else's song is in its title.
   if (guestFeature) return title;
-  const isByTwo = collabArtist && (isFeature || jointAlbum || collabs.length === 0);
+  const isByTwo = jointAlbum && !isFeature && collabs.length < 2;
   const [, ...named] = title.split(GUEST_FOLLOWS);
-  const guests = (isByTwo ? [collabArtist] : collabs).map(({ name }) => name);
+  const guests = isGuestVerse(song) ? [state.name, ...collabs.map(({ name }) => name)] : othersOn(song);
   const isNamed = (name: string) => named.some((part) => part.includes(name.split(' ')[0]!));
   if (guests.length === 0 || guests.some(isNamed)) return title;
-  return `${title} (${isByTwo && jointAlbum && !isFeature ? '&' : 'feat.'} ${guests.join(', ')})`;
+  return `${title} (${isByTwo ? '&' : 'feat.'} ${guests.join(', ')})`;
 }
 
 type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
+import { othersOn } from '../../common/credits';
 import type { Career, RepairMarks } from '../../core/record/career';
 import type { MusicVideo } from '../../core/record/catalogue';
 import type { AwardWin } from '../../core/record/stage';
@@ -40,6 +41,22 @@ test('inflated views come down, and likes and subscribers follow them', () => {
   expect(state.videos.map(({ views }) => views)).toEqual([deflated, 0, 1000]);
   expect(state.videos.map(({ likes }) => likes)).toEqual([Math.floor(deflated * 0.05), 0, 50]);
   expect(state.ytSubscribers).toBe(Math.floor((deflated + 1000) * 0.015));
+});
+
+test('the guests on a label compilation are no longer one person', () => {
+  const joint = { jointAlbum: true, jointAlbumName: 'Label Mates' };
+  const guests = ['Ada', 'Bo'].map((name) => ({ name, price: 0 }));
+  lacking(null, {
+    name: 'Nova, the First',
+    songs: [
+      song({ ...joint, collabArtist: { name: 'Ada, Bo' }, collabs: guests }),
+      song({ ...joint, isFeature: true, mainArtist: 'Ada', collabArtist: { name: 'Nova, the First, Bo' } }),
+      song({ ...joint, collabArtist: { name: 'Cy' }, collabs: [{ name: 'Cy', price: 0 }] }),
+    ],
+  });
+  repairOldCareer();
+  repairOldCareer();
+  expect(state.songs.map(othersOn)).toEqual([['Ada', 'Bo'], ['Ada', 'Bo'], ['Cy']]);
 });
 
 test('the second look at the videos lowers neither views nor subscribers', () => {

@@ -5,6 +5,7 @@ import { state } from '../../core/state';
 import { retagAllSongs } from '../../sim/model/song-performance';
 import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from './audience-repairs';
 import { linkAwardedWorks, recordBareWins } from './award-wins';
+import { splitJointNames } from './compilation-credits';
 import { capFlops, revalueCatalogue, syncWeeklyStreams } from './stream-repairs';
 
 /** All repairs of a loaded career, in order. Those without a mark run at every load. */
@@ -21,6 +22,7 @@ const REPAIRS: readonly (() => void)[] = [
   once('_qualityHeardV1', 'Getting used to quality skipped:', () => {
     state.qualityHeardFrom = state.week;
   }),
+  splitJointNames,
   linkAwardedWorks,
   recordBareWins,
   repairAwardSaveData,

@@ -1,3 +1,4 @@
+import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -21,6 +22,14 @@ export function whatHolds(work: Work): string {
     labelsWord(work) ||
     (work.mateApprovalStatus === 'pending' ? sentence`it's still waiting for ${mate}` : '')
   );
+}
+
+/** An artist may have agreed long ago, while the album they are on is still held back. */
+export function whatItWaitsFor({ project, mateApprovalName: name }: Song): string {
+  const album = project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
+  return album && name && album.mateApprovals?.[name]?.status === 'approved'
+    ? sentence`On hold with “${album.title}”`
+    : sentence`Waiting for ${name || 'your collaborator'}`;
 }
 
 function labelsWord(work: Work): string {

@@ -6,11 +6,13 @@ import { state } from '../../core/state';
 import { songsByAlbum } from '../../sim/model/album-songs';
 import { earningsOf, streamsOf } from '../catalog/by-album';
 import { countedTracks } from '../catalog/counted-tracks';
+import { isLedByPlayer } from '../catalog/ownership';
 
 const TOP = 10;
 
-/** The vault has everything that can still be released. */
-export const isInVault = (song: Song): boolean => canComeOut(song) && !song.physicalOnly;
+/** The vault has all songs of the player that can still be released. */
+export const isInVault = (song: Song): boolean =>
+  canComeOut(song) && !song.physicalOnly && isLedByPlayer(song);
 
 /** Totals of the career. */
 export function careerFigures() {

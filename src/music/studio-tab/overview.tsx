@@ -10,6 +10,7 @@ import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { OwnSong } from '../catalog/own-song';
 import { isLedByPlayer } from '../catalog/ownership';
+import { whatItWaitsFor } from '../release/held';
 import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
 import { AlbumShelf } from './album-shelf';
@@ -136,5 +137,6 @@ function Waiting({ song }: { song: Song }) {
     return row(facts, 'Pitch', () => open('pitchItemToLabel', { kind: 'song', id }));
   if (isScheduled(song))
     return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
+  if (song.mateApprovalStatus === 'pending') return row(whatItWaitsFor(song));
   return row(facts, inSense('Release', 'make available'), () => open('openReleaseStrategy', { id }));
 }

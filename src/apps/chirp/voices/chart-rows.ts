@@ -1,4 +1,3 @@
-import { sameId } from '../../../core/ids';
 import type { ChartAlbum, ChartSong, ChartWeek } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { chartRowKey } from '../../../world/charts/standing';
@@ -7,14 +6,8 @@ export type ChartRow = ChartSong | ChartAlbum;
 
 /** The artist of a row, as posts write the name. If the player is a guest, the main artist. */
 export function artistOf(row: ChartRow): string {
-  if (row.isPlayer) return hostOf(row) || state.name || 'You';
+  if (row.isPlayer) return ('streams' in row && row.artist) || state.name || 'You';
   return row.artist || ('artistName' in row && row.artistName) || 'Unknown';
-}
-
-/** Only looks up songs whose title names the player as a guest, because searching is slow. */
-function hostOf({ id, title }: ChartRow): string | undefined {
-  if (!title.includes(`(feat. ${state.name})`)) return undefined;
-  return state.songs.find((song) => song.guestFeature && sameId(song.id, id))?.artist;
 }
 
 export const isSame = (one: ChartRow | undefined, other: ChartRow): boolean =>

@@ -191,7 +191,7 @@ it('tells a guest verse the right way round', () => {
   state.songs = [song({ id: 7, title: `Low (feat. ${ME})`, artist: 'Ada', guestFeature: true })];
   print('A by Bo 9');
   print('A by Bo 9', `Low (feat. ${ME}) by ${ME} 7`);
-  Object.assign(state.chartHistory.hot100.at(-1)![1]!, { id: 7 });
+  Object.assign(state.chartHistory.hot100.at(-1)![1]!, { id: 7, artist: 'Ada' });
   const entry = chartHappenings().find(({ occasion }) => occasion === 'entry');
   expect(entry).toMatchObject({ isPlayer: false, words: { artist: 'Ada', title: `Low (feat. ${ME})` } });
 });

@@ -1,3 +1,4 @@
+import { isGuestVerse } from '../../../common/credits';
 import { trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -9,6 +10,7 @@ import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { showsOf } from '../../../live/tours/milestones';
+import { partnersOf } from '../../../music/catalog/discography/collaborations';
 import { artistName, fileStory, inTurn, nextTurn, type Report } from './file-story';
 import { FIRST_FILM, VOICE_ROLE } from './film-stories.data';
 import {
@@ -153,21 +155,17 @@ function reportPlaylists(song: Song): void {
 }
 
 function reportGuests(song: Song): void {
-  const others = othersOn(song);
+  const others = partnersOf(song);
   if (!others) return;
+  const isGuest = isGuestVerse(song);
   once(`feature:${song.id}`, () => ({
-    kind: song.guestFeature ? 'guest verse' : 'feature',
-    wordings: song.guestFeature ? GUEST_VERSE : FEATURE,
+    kind: isGuest ? 'guest verse' : 'feature',
+    wordings: isGuest ? GUEST_VERSE : FEATURE,
     words: { artist: artistName(), title: song.title, guests: others, host: others },
     source: 'Collaboration Report',
     refId: song.id,
     facts: { title: song.title, collaborators: others },
   }));
-}
-
-function othersOn({ collabs, collabArtist }: Song): string {
-  const names = [...collabs.map(({ name }) => name), collabArtist?.name].filter(Boolean);
-  return [...new Set(names)].join(', ');
 }
 
 function reportTours(): void {

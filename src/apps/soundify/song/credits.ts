@@ -1,4 +1,4 @@
-import { creditNames, songArtists } from '../../../common/credits';
+import { creditNames, isGuestVerse, songArtists } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartSong } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -17,7 +17,7 @@ const JOINED = / (?:feat\.|ft\.|&|x) /;
 
 /** The page of the song's main artist. */
 export function pageOfArtist(song: AnySong): Destination {
-  if (isMine(song) && !song.guestFeature) return ['home', {}];
+  if (isMine(song) && !isGuestVerse(song)) return ['home', {}];
   const credit = song.collabArtist?.name || song.artist;
   const isOneAct = CHART_DATA.artists.some(({ name }) => name === credit);
   return ['artist', { name: isOneAct ? credit : credit.split(JOINED)[0]! }];

@@ -1,12 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { songCredit } from '../../../common/credits';
 import { seededChance, setChance } from '../../../core/chance';
 import type { LabelDeal, LabelMate } from '../../../core/record/business';
 import type { Career } from '../../../core/record/career';
 import { isGone } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { addSongs } from '../../../music/album-page/add-songs';
+import { partnersOf } from '../../../music/catalog/discography/collaborations';
+import { discography } from '../../../music/catalog/discography/discography';
 import { repairPlayerOwnership } from '../../../music/catalog/ownership';
+import { guestsOf } from '../../../music/catalog/song-facts';
 import { projectTrackTotal } from '../../../music/catalog/tracks';
 import { confirmReleaseProject } from '../../../music/release/album/release-album';
 import { dropSingle } from '../../../music/release/plan-single';
@@ -221,6 +225,25 @@ describe('a compilation', () => {
     weekWith(0.5);
     expect(subjects()[0]).toContain('— All artists approved!');
     expect(state.songs.every(({ mateApprovalStatus }) => mateApprovalStatus !== 'pending')).toBe(true);
+  });
+
+  it('names each artist once, and whoever leads a track first', () => {
+    recorded('Ada', 'Bo');
+    const [mine, adas] = album().songs.map((id) => state.songs.find((each) => each.id === id)!);
+    expect([songCredit(mine!), guestsOf(mine!), partnersOf(mine!)]).toEqual([
+      state.name,
+      'Ada, Bo',
+      'Ada, Bo',
+    ]);
+    expect([songCredit(adas!), guestsOf(adas!), partnersOf(adas!)]).toEqual([
+      'Ada',
+      `${state.name}, Bo`,
+      'Ada',
+    ]);
+    for (const each of state.songs) each.status = 'released';
+    expect(discography().jointAlbums.map(({ partner }) => partner.split(', ').sort())).toEqual([
+      ['Ada', 'Bo'],
+    ]);
   });
 
   it('is cleared by one of its artists when the player has left the label', () => {

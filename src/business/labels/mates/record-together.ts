@@ -105,17 +105,19 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     const artists = [state.name, ...names];
     record(album, plan, (track) => {
       const mate = ownerOf(track, names);
-      const guests = artists.filter((_, place) => place !== track % artists.length).slice(0, 2);
+      const featured = artists.filter((_, place) => place !== track % artists.length).slice(0, 2);
+      const guests = featured.filter((name) => name !== state.name);
       return {
         artist: mate ? `${mate} ft. ${state.name}` : state.name,
         mainArtist: mate ?? state.name,
         quality: whole(50, 74),
         royaltySplit: 1 / artists.length,
-        collabArtist: { name: guests.join(', ') },
+        collabArtist: { name: mate ?? guests[0]! },
+        collabs: guests.map((name) => ({ name, price: 0 })),
         // If a label mate is the main artist, the credits name them first.
         ...(mate
           ? { isFeature: true, mateApprovalName: mate, artistCredit: `${mate} ft. ${state.name}` }
-          : { isFeature: false, collabs: guests.map((name) => ({ name, price: 0 })) }),
+          : { isFeature: false }),
       };
     });
     for (const mate of mates) changeRelation(mate, CLOSER_AFTER_COMPILATION);

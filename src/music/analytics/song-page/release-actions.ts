@@ -1,13 +1,12 @@
 import { pauseOf } from '../../../common/career-guard';
-import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
 import { recentSingles } from '../../../sim/model/recent-singles';
 import type { WorkAction } from '../../../ui/work-page';
 import { approvalOf } from '../../release/clearance';
+import { whatItWaitsFor } from '../../release/held';
 import { labelActions } from '../../release/label-actions';
 import { isSavedForAnEP } from '../../release/saved-for-ep';
 
@@ -44,12 +43,4 @@ function mainActions(song: Song): WorkAction[] {
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
   ];
-}
-
-/** An artist may have agreed long ago, while the album they are on is still held back. */
-function whatItWaitsFor({ project, mateApprovalName: name }: Song): string {
-  const album = project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
-  return album && name && album.mateApprovals?.[name]?.status === 'approved'
-    ? sentence`On hold with “${album.title}”`
-    : sentence`Waiting for ${name || 'your collaborator'}`;
 }

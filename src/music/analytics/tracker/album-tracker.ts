@@ -63,7 +63,7 @@ function lineOf({ song, artist }: CountedTrack): string {
   if (!song) return artist;
   const gone = goneLabel(song);
   if (gone) return gone;
-  const guests = song.collabArtist?.name || guestsOf(song);
+  const guests = guestsOf(song);
   return guests && `ft. ${guests}`;
 }
 

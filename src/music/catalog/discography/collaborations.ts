@@ -1,3 +1,4 @@
+import { isGuestVerse, othersOn } from '../../../common/credits';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
@@ -5,5 +6,8 @@ import { state } from '../../../core/state';
 export const collaborations = (): Song[] =>
   state.songs.filter(({ collabArtist, collabs }) => collabArtist || collabs.length > 0);
 
-export const partnersOf = ({ collabArtist, collabs }: Pick<Song, 'collabArtist' | 'collabs'>): string =>
-  collabArtist ? collabArtist.name : collabs.map(({ name }) => name).join(', ');
+/** The main artist if the player is a guest, or else all guests. */
+export function partnersOf(song: Song): string {
+  const others = othersOn(song);
+  return (isGuestVerse(song) ? others.slice(0, 1) : others).join(', ');
+}

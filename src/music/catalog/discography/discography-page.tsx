@@ -1,3 +1,4 @@
+import { othersOn } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
@@ -146,14 +147,15 @@ const Door = ({ icon, name, line, onClick }: DoorProps) => (
 );
 
 function Popular({ song, rank }: { song: Song; rank: number }) {
-  const { title, coverArt, streams, collabArtist } = song;
+  const { title, coverArt, streams } = song;
+  const others = othersOn(song).join(', ');
   return (
     <li class={rank === 1 ? css.first : ''}>
       <SongRow
         rank={rank}
         title={title}
         cover={coverArt || FIRST_COVER}
-        line={`${formatCompact(streams)} streams${collabArtist ? ` · w/ ${collabArtist.name}` : ''}`}
+        line={`${formatCompact(streams)} streams${others && ` · w/ ${others}`}`}
         trailing={rank === 1 && <Icon name="crown" class="text-[18px] text-gold" />}
       />
     </li>

@@ -78,7 +78,7 @@ test('the vault knows every song, and keeps the order of equals', () => {
 test('a collaboration names the partner, or else everybody who was hired', () => {
   const hired = ['Cleo', 'Dag'].map((name) => ({ name, price: 10 }));
   state.songs = [song(), song({ collabs: hired, collabArtist: { name: 'Cleo' } }), song({ collabs: hired })];
-  expect(collaborations().map(partnersOf)).toEqual(['Cleo', 'Cleo, Dag']);
+  expect(collaborations().map(partnersOf)).toEqual(['Cleo, Dag', 'Cleo, Dag']);
 });
 
 test('an album is as high as the songs that point to it', () => {

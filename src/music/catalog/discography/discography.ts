@@ -1,3 +1,4 @@
+import { othersOn } from '../../../common/credits';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -9,7 +10,7 @@ import { isLedByPlayer } from '../ownership';
 export interface JointAlbum {
   title: string;
   cover: string | null;
-  /** The other artist or the label. */
+  /** The other artists. */
   partner: string;
   tracks: Song[];
   streams: number;
@@ -51,7 +52,7 @@ const latestOf = <Work extends Song | Project>(works: readonly Work[]): Work | n
 export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
   const albums = new Map<string, JointAlbum>();
   for (const song of released) {
-    const { jointAlbum, jointAlbumName: title, jointAlbumCover, coverArt, collabArtist, streams } = song;
+    const { jointAlbum, jointAlbumName: title, jointAlbumCover, coverArt, streams } = song;
     if (!jointAlbum || !title) continue;
     const album = albums.get(title);
     if (album) {
@@ -61,11 +62,14 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
       albums.set(title, {
         title,
         cover: jointAlbumCover || coverArt,
-        partner: collabArtist?.name || 'Unknown',
+        partner: '',
         tracks: [song],
         streams,
       });
     }
+  }
+  for (const album of albums.values()) {
+    album.partner = [...new Set(album.tracks.flatMap(othersOn))].join(', ') || 'Unknown';
   }
   return [...albums.values()];
 }

@@ -1,3 +1,4 @@
+import { isGuestVerse } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
@@ -54,17 +55,16 @@ export function FeatureHistory() {
 
 const MICROPHONE = { sign: 'microphone', colour: 'var(--color-violet-light)' };
 
-const Together = ({ song }: { song: Song }) => (
-  <OwnSong
-    song={song}
-    isDim={false}
-    mark={MICROPHONE}
-    tag={
-      <Tag colour={song.isFeature ? '#60a5fa' : 'var(--color-violet-light)'}>
-        {song.isFeature ? 'Guest' : 'Host'}
-      </Tag>
-    }
-    line={`${song.isFeature ? 'Main Artist: ' : 'ft. '}${partnersOf(song)}`}
-    trailing={<RowFigure figure={song.streams} unit="Plays" />}
-  />
-);
+function Together({ song }: { song: Song }) {
+  const isGuest = isGuestVerse(song);
+  return (
+    <OwnSong
+      song={song}
+      isDim={false}
+      mark={MICROPHONE}
+      tag={<Tag colour={isGuest ? '#60a5fa' : 'var(--color-violet-light)'}>{isGuest ? 'Guest' : 'Host'}</Tag>}
+      line={`${isGuest ? 'Main Artist: ' : 'ft. '}${partnersOf(song)}`}
+      trailing={<RowFigure figure={song.streams} unit="Plays" />}
+    />
+  );
+}

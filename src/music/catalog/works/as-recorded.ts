@@ -1,3 +1,4 @@
+import { isGuestVerse } from '../../../common/credits';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -6,7 +7,7 @@ import { guestsOf } from './song-guests';
 /** The fields that a new version of a song takes over: its sound and its artists, but none of its results. */
 export function asRecorded(original: Song) {
   const { artist, genre, genres, theme, themes, explicit, producer, lyrics } = original;
-  const { guestFeature, isFeature, jointAlbum, mainArtist, collabArtist, royaltySplit } = original;
+  const { mainArtist, collabArtist, royaltySplit } = original;
   return {
     artist: artist || state.name,
     genre,
@@ -18,7 +19,7 @@ export function asRecorded(original: Song) {
     lyrics,
     collabs: guestsOf(original).map((guest) => ({ ...guest })),
     // A song by another artist stays theirs in every version.
-    ...((guestFeature || (jointAlbum && isFeature)) && {
+    ...(isGuestVerse(original) && {
       guestFeature: true,
       isFeature: true,
       mainArtist,
