@@ -45,6 +45,15 @@ export function earnInBank(name: Name, dollars: number, bookedAs: keyof typeof L
   state.otherIncome += dollars;
 }
 
+/** Call this before the player deletes something that has earned money. Its income still counts afterwards. */
+export function keepIncome(source: keyof NonNullable<Career['deletedIncome']>, dollars: number): void {
+  if (!dollars) return;
+  state.deletedIncome = {
+    ...state.deletedIncome,
+    [source]: orZero(state.deletedIncome?.[source]) + orZero(dollars),
+  };
+}
+
 function note(name: Name, dollars: number): void {
   state.extraIncomes = { ...state.extraIncomes, [name]: orZero(state.extraIncomes[name]) + dollars };
 }

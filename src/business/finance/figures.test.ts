@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { pay } from '../../common/price';
 import { payForStage } from '../../common/stage-pay';
 import { state } from '../../core/state';
+import { chosenTours, deleteTours } from '../../live/tours/archive/archive';
+import { removeProjects } from '../../music/catalog/remove-projects';
+import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { processNextWeek } from '../../sim/week/play-week';
 import { seriesOf } from './accounts';
 import { catalogueValue, lastWeeks, lifetimeIncome, spending } from './figures';
@@ -30,6 +33,22 @@ it('music that was taken down is worth nothing, and has earned what it earned', 
   );
   expect(catalogueValue()).toBe(750);
   expect(lifetimeIncome()).toMatchObject({ streaming: 700, social: 42, other: 0, total: 742 });
+});
+
+it('what was earned still counts when the player deletes the songs, albums and tours that earned it', () => {
+  recordPage();
+  const [single, track] = [song({ earnings: 300 }), song({ earnings: 40, status: 'delisted' })];
+  const album = project({ earnings: 5_000, status: 'released' });
+  const tour = { name: 'Dawn', year: 2025, schedule: [], earnings: 900, merchEarnings: 200, merchGross: 200 } as never;
+  useCareer(career({ songs: [single, track, song()], projects: [album], tourHistory: [tour] }));
+  const before = lifetimeIncome();
+  expect(before).toMatchObject({ streaming: 5_340, touring: 700 });
+  purgeSongsFromCareer(state.songs.map(({ id }) => id));
+  removeProjects([album]);
+  chosenTours.set([tour]);
+  deleteTours();
+  expect([state.songs, state.projects, state.tourHistory]).toEqual([[], [], []]);
+  expect(lifetimeIncome()).toEqual(before);
 });
 
 it('histories end with their newest week, however short they are', () => {

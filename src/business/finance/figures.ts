@@ -3,6 +3,7 @@ import { count, orZero } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { incomeOfTour } from '../../live/tours/archive/archive';
 import { masters } from '../../music/catalog/works/masters';
 
 const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
@@ -15,15 +16,8 @@ export const invested = (): number => businessesWorth() + sharesWorth();
 
 export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
 
-/** The income of all tours. Products of the store that were sold at shows count as merch instead. */
 export const tourIncome = (): number =>
-  sum(
-    [state.tour, ...state.tourHistory].map(
-      ({ earnings, merchEarnings, merchGross }) =>
-        // These figures only differ if the tour sold shirts that weren't in the store.
-        orZero(earnings) - (merchEarnings === merchGross ? orZero(merchEarnings) : 0),
-    ),
-  );
+  sum([state.tour, ...state.tourHistory].map(incomeOfTour)) + orZero(state.deletedIncome?.touring);
 
 /** In older careers, only the income from videos is known. */
 export const socialIncome = (): number =>
@@ -43,7 +37,8 @@ export function weeklyIncome(weeks: number): number[] {
 
 /** The income from songs and from copies of albums, including music that was taken down. */
 const streamingIncome = (): number =>
-  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings)));
+  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings))) +
+  orZero(state.deletedIncome?.streaming);
 
 const jobIncome = (): number =>
   sum(state.jobHistory.map(({ totalEarned }) => orZero(totalEarned))) + orZero(state.job?.earned);

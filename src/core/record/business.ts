@@ -210,6 +210,8 @@ export interface BusinessFields {
   spentSinceReview: number;
   /** All income so far from sources that keep no total of their own, such as small gigs, awards and presales. */
   otherIncome: number;
+  /** Income from music and tours that the player has deleted. */
+  deletedIncome?: { streaming?: number; touring?: number };
   /** The figures of the last week. */
   weeklyFinancials?: {
     gross: number;

@@ -1,3 +1,5 @@
+import { keepIncome } from '../../../common/extra-incomes';
+import { orZero } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { Refusal } from '../../../core/refusal';
@@ -29,9 +31,19 @@ export function checkChoice(): void {
   }
 }
 
+/** The income of a tour. Products of the store that were sold at shows count as merch instead. */
+export const incomeOfTour = ({
+  earnings,
+  merchEarnings,
+  merchGross,
+}: Pick<Partial<TourHistoryEntry>, 'earnings' | 'merchEarnings' | 'merchGross'>): number =>
+  // These figures only differ if the tour sold shirts that weren't in the store.
+  orZero(earnings) - (merchEarnings === merchGross ? orZero(merchEarnings) : 0);
+
 /** Deletes only the records of these tours. Money, fans and recordings stay. */
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
+  for (const tour of gone) keepIncome('touring', incomeOfTour(tour));
   state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
   if (pastTour.value && gone.has(pastTour.value)) pastTour.set(null);
   chosenTours.set(null);

@@ -21,9 +21,10 @@ test('the report of an album adds up what its songs recorded', () => {
   );
   const report = reportOn('project', 9)!;
   expect(report).toMatchObject({ title: 'Dawn', streams: 800, revenue: 7, listening: 2 });
+  // The countries know only 500 of these streams, because they miss what was played on the radio.
   expect(report.markets.map(({ code, streams, percent }) => [code, streams, percent])).toEqual([
-    ['DE', 300, 60],
-    ['US', 200, 40],
+    ['DE', 480, 60],
+    ['US', 320, 40],
   ]);
   expect(report.services.map(({ percent }) => percent)).toEqual([75, 25, 0, 0, 0]);
   // The same question gets the same answer.
@@ -31,7 +32,7 @@ test('the report of an album adds up what its songs recorded', () => {
 
   mailReport(report);
   expect(state.emails[0]!.body).toContain(
-    'Germany: 300 (60%)\nUnited States: 200 (40%)\n\nSoundify: 600 (75%)',
+    'Germany: 480 (60%)\nUnited States: 320 (40%)\n\nSoundify: 600 (75%)',
   );
 });
 

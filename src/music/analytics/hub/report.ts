@@ -46,7 +46,7 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
     streams,
     revenue: total(tracks, (track) => count(track.earnings)),
     listening: Math.round((total(tracks, (track) => count(track.weeklyStreams)) * MINUTES) / MINUTES_A_WEEK),
-    markets: topMarkets(tracks.flatMap(({ song }) => song ?? [])),
+    markets: topMarkets(tracks.flatMap(({ song }) => song ?? []), streams),
     services: LISTENING.map((service) => {
       const heard = total(tracks, (track) => heardInAll(track.song ?? track)[service]);
       return { service, streams: heard, percent: percentOf(heard, streams) };
@@ -60,7 +60,8 @@ const MINUTES = 3;
 const MINUTES_A_WEEK = 7 * 24 * 60;
 const TOP = 6;
 
-function topMarkets(songs: readonly Song[]): Market[] {
+/** Divides all streams as those of the countries. Plays on the radio, for example, only add to the total. */
+function topMarkets(songs: readonly Song[], all: number): Market[] {
   const heard = Object.entries(COUNTRY_DATA).map(([code, { name, flag }]) => {
     const streams = total(songs, ({ regionalStreams }) => Math.floor(count(regionalStreams[code])));
     return { code, name, flag, streams };
@@ -70,7 +71,11 @@ function topMarkets(songs: readonly Song[]): Market[] {
     .filter(({ streams }) => streams > 0)
     .sort((one, other) => other.streams - one.streams)
     .slice(0, TOP)
-    .map((market) => ({ ...market, percent: percentOf(market.streams, everywhere) }));
+    .map((market) => ({
+      ...market,
+      streams: Math.round((market.streams / everywhere) * all),
+      percent: percentOf(market.streams, everywhere),
+    }));
 }
 
 const total = <Item>(items: readonly Item[], figure: (item: Item) => number): number =>
