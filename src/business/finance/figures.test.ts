@@ -39,7 +39,14 @@ it('what was earned still counts when the player deletes the songs, albums and t
   recordPage();
   const [single, track] = [song({ earnings: 300 }), song({ earnings: 40, status: 'delisted' })];
   const album = project({ earnings: 5_000, status: 'released' });
-  const tour = { name: 'Dawn', year: 2025, schedule: [], earnings: 900, merchEarnings: 200, merchGross: 200 } as never;
+  const tour = {
+    name: 'Dawn',
+    year: 2025,
+    schedule: [],
+    earnings: 900,
+    merchEarnings: 200,
+    merchGross: 200,
+  } as never;
   useCareer(career({ songs: [single, track, song()], projects: [album], tourHistory: [tour] }));
   const before = lifetimeIncome();
   expect(before).toMatchObject({ streaming: 5_340, touring: 700 });

@@ -12,7 +12,7 @@ import {
 } from '../../sim/model/level-ceilings';
 import { recentSingles } from '../../sim/model/recent-singles';
 import { buzzMultiplier, difficultyFactor, spamPenalty } from '../../sim/week/begin-week';
-import { naturalStreams, type Reach } from '../../sim/week/songs/natural-streams';
+import { demandFor, naturalStreams, type Reach } from '../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../sim/week/songs/newcomer-cap';
 import { projectWith } from '../catalog/find';
 
@@ -67,7 +67,7 @@ export function likelyWeek(
   const { fame, spamPenalty, careerLevel, ...reach } = scene;
   const week = { buzzMult: buzzMultiplier(reach.buzz), spamPenalty, diffMod: difficultyFactor() };
   const { streamPerSong } = getLevelCeilings(careerLevel);
-  const played = naturalStreams(song, age, reach, week) + push;
+  const played = naturalStreams(song, age, reach, week) + push * demandFor(song, age);
   const capped = capForNewcomer(played, song, age, fame, ceilingOf(song, streamPerSong));
   return Math.floor(Math.min(capped * lift * (1 + campaign), viralCeilingOf(song, streamPerSong)));
 }

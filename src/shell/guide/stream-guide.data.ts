@@ -13,7 +13,7 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
     topics: [
       {
         h: 'The first week matters most',
-        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. Three weeks later, a little less than half of its streams are left. While you're still unknown, songs grow for three weeks before they start to fall.",
+        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. Three weeks later, a single has a little less than half of its streams left, and an album about two thirds. While you're still unknown, songs grow for three weeks before they start to fall.",
       },
       {
         h: 'Buzz lifts every song',
@@ -36,8 +36,8 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
         p: "On Medium one song can reach about 140,000 streams a week at level 1, 30 million at level 7 and 600 million at level 15. Only a song that goes viral can pass that, and one with a quality below 50 won't even get close.",
       },
       {
-        h: 'Difficulty and albums',
-        p: 'Compared with Medium, a song keeps nearly twice as many streams after its first week on Easy, a quarter on Hard and an eighth on Extreme. An album track gets 90% of what it would get as a single.',
+        h: 'The difficulty decides how songs last',
+        p: 'Compared with Medium, a song keeps nearly twice as many streams after its first week on Easy, a quarter on Hard and an eighth on Extreme.',
       },
     ],
   },

@@ -199,6 +199,17 @@ test('the first counted week is the official debut for good', () => {
 });
 
 test.each([
+  ['half as often again, with its launch', 100_000, 1.5],
+  ['no more if it is held back anyway', 1e9, 1],
+])('an album track on a theme in demand is played %s, and lasts no longer', (_what, debutStreams, factor) => {
+  const launched = { debutStreams, pendingDebut: true, _albumLaunchBoost: 50_000 };
+  const [plain, themed] = [aged(0, launched), aged(0, { ...launched, trendingTheme: true })];
+  play([plain, themed]);
+  expect(themed.weeklyStreams / plain.weeklyStreams).toBeCloseTo(factor, 2);
+  expect(themed.debutStreams / plain.debutStreams).toBeCloseTo(1, 2);
+});
+
+test.each([
   ['the first single', {}, {}, ['🎵 "New" opens with 100.0K streams.']],
   [
     'a better one',

@@ -17,7 +17,7 @@ import { neighbours } from './neighbours';
 import { runPushes } from './songs/campaigns';
 import { type Market, marketsInReach, shareOverCountries } from './songs/countries';
 import { meetLuck } from './songs/good-luck';
-import { naturalStreams } from './songs/natural-streams';
+import { demandFor, naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
 import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import type { EventLine, Week } from './week';
@@ -61,27 +61,40 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   if (age > FORGOTTEN.age && song.weeklyStreams < FORGOTTEN.streams) return;
 
   const album = scene.albums.get(String(song.project));
-  const streams = countStreams(song, age, week, { fame: scene.fame, lift: album?.launchLift ?? 1 });
+  const { streams, lasting } = countStreams(song, age, week, {
+    fame: scene.fame,
+    lift: album?.launchLift ?? 1,
+  });
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
   const revenue = earn(song, age, streams, week, album);
   if (song.pendingDebut && !song.project) week.debuts.push(song);
-  recordWeek(song, streams);
+  recordWeek(song, streams, lasting);
   song.earnings += revenue;
   week.weeklyEarnings += revenue;
   week.totalWeeklyStreams += streams;
+}
+
+interface Heard {
+  streams: number;
+  /** The share of the streams that there would be without the demand for the song's theme, which soon ends. */
+  lasting: number;
 }
 
 /**
  * The week's streams of a song: the first week and its decline, then everything that raises or lowers it, and finally
  * the limit.
  */
-function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launch): number {
+function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launch): Heard {
+  const demand = demandFor(song, age);
   let streams = naturalStreams(song, age, state, week);
-  streams += boost(song._albumLaunchBoost);
+  streams += boost(song._albumLaunchBoost) * demand;
   if (age <= 3) streams *= leakFactor(song);
   streams = meetLuck(song, age, streams, week);
+  const wanted = streams;
   streams = capForNewcomer(streams, song, age, fame, ceilingOf(song, week.streamCeil));
+  // More demand changes nothing for a song that is held back anyway.
+  let heldBack = wanted / Math.max(1, streams);
   if (song.pendingDebut) streams *= lift;
 
   const featured = featureTarget(song, age);
@@ -96,11 +109,14 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   // A forced hit gets its planned streams, which include promotion. The campaigns above are used up anyway.
   if (forced !== undefined) {
     week.forcedStreams += forced;
-    return forced;
+    return { streams: forced, lasting: 1 };
   }
   if (pushed > 0) recordPush(song, heard);
-  if (streams > most) streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
-  return Math.max(0, Math.floor(streams));
+  if (streams > most) {
+    heldBack *= streams / most;
+    streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
+  }
+  return { streams: Math.max(0, Math.floor(streams)), lasting: Math.min(1, heldBack / demand) };
 }
 
 /**
@@ -171,12 +187,12 @@ function earn(song: Song, age: number, streams: number, week: Week, album: Proje
   return Math.floor(share - kept);
 }
 
-function recordWeek(song: Song, streams: number): void {
+function recordWeek(song: Song, streams: number, lasting: number): void {
   song.weeklyStreams = streams;
   song.recentWeeks = [...song.recentWeeks, streams].slice(-REMEMBERED_WEEKS);
   song.streams = Math.floor(song.streams + streams);
   song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, streams);
-  if (song.pendingDebut) recordDebut(song, streams);
+  if (song.pendingDebut) recordDebut(song, streams, lasting);
   if (boost(song._albumLaunchBoost)) {
     song.albumDebutContribution = song._albumLaunchBoost;
     delete song._albumLaunchBoost;
@@ -187,14 +203,15 @@ function recordWeek(song: Song, streams: number): void {
 }
 
 /** Records the first counted week for good. */
-function recordDebut(song: Song, streams: number): void {
+function recordDebut(song: Song, streams: number, lasting: number): void {
   if (!song.officialDebutStreams) {
     song.officialDebutStreams = streams;
     song.officialDebutWeek = state.week;
     song.officialDebutPlatforms = { ...song.lastWeeklyPlatformStreams };
   }
-  // All later weeks follow this figure, so a campaign of the player's label must not be part of it.
-  const byItself = streams - boostOfWeek(song);
+  // All later weeks follow this figure. A campaign of the player's label and the demand for the theme add to each of them
+  // anew, so they must not be part of it.
+  const byItself = (streams - boostOfWeek(song)) * lasting;
   if (boost(song._albumLaunchBoost)) song.debutStreams = Math.max(song.debutStreams, byItself);
   song.pendingDebut = false;
 }

@@ -46,7 +46,10 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
     streams,
     revenue: total(tracks, (track) => count(track.earnings)),
     listening: Math.round((total(tracks, (track) => count(track.weeklyStreams)) * MINUTES) / MINUTES_A_WEEK),
-    markets: topMarkets(tracks.flatMap(({ song }) => song ?? []), streams),
+    markets: topMarkets(
+      tracks.flatMap(({ song }) => song ?? []),
+      streams,
+    ),
     services: LISTENING.map((service) => {
       const heard = total(tracks, (track) => heardInAll(track.song ?? track)[service]);
       return { service, streams: heard, percent: percentOf(heard, streams) };

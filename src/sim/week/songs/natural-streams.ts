@@ -33,12 +33,15 @@ export function naturalStreams(
   const left = decay(age) * (song.project ? 0.9 : 1);
   const fromDebut = anchor * song.destinyFactor * left * buzzMult * spamPenalty * diffMod * uniform(0.9, 1.1);
   const played = Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
-  return song.trendingTheme && age < WEEKS_IN_DEMAND ? played * IN_DEMAND : played;
+  return played * demandFor(song, age);
 }
 
-/** Songs about what everybody is talking about are played more often while they are new. */
 const IN_DEMAND = 1.5;
 const WEEKS_IN_DEMAND = 4;
+
+/** Songs about what everybody is talking about are played more often while they are new. */
+export const demandFor = ({ trendingTheme }: Pick<Song, 'trendingTheme'>, age: number): number =>
+  trendingTheme && age < WEEKS_IN_DEMAND ? IN_DEMAND : 1;
 
 /** The share of the usual streams for a song whose recording people already have. */
 const KNOWN_SHARE = 0.15;
