@@ -52,9 +52,12 @@ export function conversationIn(place: string): Conversation {
   state.linesRead = [here, ...elsewhere];
 
   const readIn = new Map<number, number>();
-  for (const { week, lines } of elsewhere) {
-    for (const line of lines) readIn.set(line, Math.max(week, readIn.get(line) ?? 0));
+  // Within a week, the places talked about last come first.
+  for (const [place, { week, lines }] of elsewhere.entries()) {
+    const time = week - place / elsewhere.length;
+    for (const line of lines) readIn.set(line, Math.max(time, readIn.get(line) ?? 0));
   }
+  let said = 0;
   return {
     newOf: (lines) => lines.filter((line) => !readIn.has(numberOfLine(line))),
     oldestOf(lines) {
@@ -66,7 +69,7 @@ export function conversationIn(place: string): Conversation {
     },
     say(line) {
       const number = numberOfLine(line);
-      readIn.set(number, state.week);
+      readIn.set(number, state.week + ++said);
       if (!here.lines.includes(number)) here.lines.push(number);
     },
   };

@@ -40,7 +40,7 @@ export function answersTo(
     lists,
     moods = [],
     least = ENOUGH,
-  } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour);
+  } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour, words);
   return {
     lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])],
     moods,
@@ -123,7 +123,10 @@ const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
   ],
 ];
 
-function talkOn(about: About, isReadyToTour: boolean): Talk {
+function talkOn(about: About, isReadyToTour: boolean, words: Words): Talk {
+  /** Nobody argues with a figure that is 0. */
+  const saysSomething = (line: string) =>
+    !Object.entries(words).some(([gap, word]) => word === '0' && line.includes(`{${gap}}`));
   const { title, text } = about;
   const namesWork = title !== '' && text.toLowerCase().includes(title.toLowerCase());
   const personal = namesWork ? undefined : PERSONAL.find(([words]) => words.test(text));
@@ -145,7 +148,7 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
   }
   switch (about.type) {
     case 'tourQuestion':
-      return { lists: [[isReadyToTour ? READY : NOT_READY], COMMENTS.tour], moods: CHEERS };
+      return { lists: [[isReadyToTour ? READY : NOT_READY], COMMENTS.tour.filter(saysSomething)] };
     case 'musicQuestion':
       if (title && !isOut(about)) return { lists: [COMMENTS.musicQuestion], moods: ['waits'] };
       if (title) return ofMusic(about);
@@ -168,7 +171,7 @@ function talkOn(about: About, isReadyToTour: boolean): Talk {
     case 'award':
       return { lists: [COMMENTS.award], moods: CHEERS };
     case 'boast':
-      return { lists: [COMMENTS.boast], moods: CHEERS };
+      return { lists: [COMMENTS.boast] };
   }
 }
 

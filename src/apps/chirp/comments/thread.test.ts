@@ -188,6 +188,37 @@ it('nobody writes what the player has read under another post, until they had to
   expect(later).toHaveLength(18);
 });
 
+it.each([
+  ['Should the next release be an EP?', 6],
+  ['And an album after that', 6],
+  ['Who is awake?', 5],
+  ['Hello everyone', 5],
+])('"%s" is answered by several people, however often it is asked in a week', (text, least) => {
+  for (let id = 1; id <= 8; id++) {
+    const texts = ensureChirpComments(post(text, { id })).map((each) => each.text);
+    expect(new Set(texts).size).toBeGreaterThanOrEqual(least);
+  }
+});
+
+it('a question about touring is answered with touring, and without figures that are 0', () => {
+  const about = chirpSubject({ text: 'Should I tour this year?' });
+  const answers = () => answersTo(about).lists.flat();
+  const weekly = COMMENTS.tour.filter((line) => line.includes('{topWeekly}'));
+  for (const fans of [0, 50_000, 2_000_000]) {
+    state.fans = fans;
+    expect(answers().length).toBeGreaterThan(20);
+    expect(
+      answers()
+        .slice(1)
+        .filter((line) => !COMMENTS.tour.includes(line)),
+    ).toEqual([]);
+    expect(answersTo(about).moods).toEqual([]);
+  }
+  expect(answers()).not.toContain(weekly[0]);
+  state.songs[0]!.weeklyStreams = 900;
+  expect(answers()).toContain(weekly[0]);
+});
+
 it('draws the same accounts as ever', () => {
   expect(generatedHandle(0, () => 0)).toEqual({ handle: 'ariwaves10', name: 'Ariwaves10' });
   expect(generatedHandle(17, () => 0.999)).toEqual({ handle: 'arivision98', name: 'Arivision98' });
