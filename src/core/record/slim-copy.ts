@@ -4,7 +4,8 @@ import type { Career } from './career';
 import { careerLists, type RecordRules, recordLists } from './career-lists';
 import { newest } from './list';
 
-const CHART_WEEKS = 6;
+/** The number of chart weeks that a save keeps. */
+export const CHART_WEEKS = 6;
 
 /** Shortens the lists of a copy of the career to the length that is stored. The career itself keeps its full lists. */
 export function shortenLists(copy: JsonRecord, chartWeeks = CHART_WEEKS): void {

@@ -25,7 +25,7 @@ export function CareerImpact({ album, tracks }: SectionProps) {
           {isCounted(album) ? `${icon} ${label}` : 'Out this week'}
         </p>
         <p class="small">
-          {isCounted(album)
+          {isCounted(album) || streams > 0
             ? sentence`Based on ${formatCompact(streams)} combined track streams`
             : "You'll see its first streams next week"}
         </p>

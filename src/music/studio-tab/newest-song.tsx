@@ -19,8 +19,8 @@ export const newestSong = () => newest(state.songs.filter((song) => isNew(song) 
 export function NewestSong() {
   const song = newestSong();
   if (!song) return null;
-  const { id, title, coverArt, weeklyStreams } = song;
-  const weeks = state.week - releaseWeekOf(song);
+  const { id, title, coverArt, streams, weeklyStreams } = song;
+  const isUnheard = state.week === releaseWeekOf(song) && streams === 0;
   return (
     <button
       type="button"
@@ -30,13 +30,13 @@ export function NewestSong() {
       <Cover src={coverArt} size={64} radius={12} />
       <span class="min-w-0 flex-1">
         <span class="label block">
-          {weeks === 0 ? 'Out this week' : sentence`New · ${formatCompact(weeklyStreams)} streams`}
+          {isUnheard ? 'Out this week' : sentence`New · ${formatCompact(weeklyStreams)} streams`}
         </span>
         <span dir="auto" class="mt-1 line-clamp-2 break-words font-[680] text-[17px] leading-tight">
           {title}
         </span>
         <span class="small mt-1 block">
-          {weeks === 0 ? "You'll see its first streams next week." : standingAtHome(song)}
+          {isUnheard ? "You'll see its first streams next week." : standingAtHome(song)}
         </span>
       </span>
       <Icon name="chevron-right" class="text-small text-ink-3" />

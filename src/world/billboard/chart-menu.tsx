@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
+import { CHART_WEEKS } from '../../core/record/slim-copy';
 import { state } from '../../core/state';
 import { asSearched } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
@@ -107,7 +108,11 @@ function SavedWeeks({ chart }: { chart: WorldChart }) {
   };
   return (
     <>
-      <p class="label">{weeks.length} SAVED</p>
+      {weeks.length > CHART_WEEKS ? (
+        <p class="small">{sentence`When you close the game, only the last ${CHART_WEEKS} weeks are kept.`}</p>
+      ) : (
+        <p class="label">{weeks.length} SAVED</p>
+      )}
       {weeks.length === 0 && <p class="py-6 text-center text-ink-2">No saved chart weeks yet.</p>}
       <div>
         {weeks.map(({ week, rows }) => {

@@ -9,7 +9,7 @@ import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { cvtFanCommunityAction } from './community';
 import { campaignPrice, runCountryPromo } from './country-campaign';
 import { marketsByFans, trackedAudience } from './markets';
-import { likelyFansFor, nextMarket, offerIn } from './offers';
+import { likelyFansFor, nextMarket, offerIn, smallerOfferIn } from './offers';
 import { cvtRegionalCampaign } from './regional-campaign';
 
 beforeEach(() => {
@@ -144,6 +144,18 @@ test.each([
   expect(cash - state.cash).toBe(price);
   expect(state.fans - before).toBeGreaterThanOrEqual(wins[0]!);
   expect(state.fans - before).toBeLessThanOrEqual(wins[1]!);
+});
+
+test.each([
+  [20_000, null],
+  [9_000, 7_500],
+  [7_000, null],
+])('a beginner with $%i is also offered a campaign for $%s', (cash, price) => {
+  begin({ fans: 800, cash });
+  const smaller = smallerOfferIn(nextMarket());
+  expect(smaller?.price.cash ?? null).toBe(price);
+  smaller?.run();
+  expect(state.fans).toBe(price ? 1_050 : 800);
 });
 
 test('money for ten campaigns wins what they say', () => {

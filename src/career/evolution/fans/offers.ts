@@ -25,18 +25,29 @@ export interface Offer {
 }
 
 /** The kind of campaign in which a new fan costs less. Every page that wins fans in a place offers this one. */
-export function offerIn(target: CampaignTarget): Offer {
-  const { code, region, name } = target;
-  if (code && isPromoCheaper()) {
-    const price = campaignPrice();
-    return {
-      price,
-      wins: FANS_A_CAMPAIGN,
-      afterwards: 'You can run the next one right away.',
-      obstacle: whyNotPay(price),
-      run: () => runCountryPromo(name),
-    };
-  }
+export const offerIn = (target: CampaignTarget): Offer =>
+  target.code && isPromoCheaper() ? countryOffer(target) : regionalOffer(target);
+
+/** A smaller campaign for those who can't pay that one. Null if they can, or if they can't pay either. */
+export function smallerOfferIn(target: CampaignTarget): Offer | null {
+  if (!offerIn(target).obstacle) return null;
+  const smaller = regionalOffer(target);
+  return smaller.obstacle ? null : smaller;
+}
+
+function countryOffer({ name }: CampaignTarget): Offer {
+  const price = campaignPrice();
+  return {
+    price,
+    wins: FANS_A_CAMPAIGN,
+    afterwards: 'You can run the next one right away.',
+    obstacle: whyNotPay(price),
+    run: () => runCountryPromo(name),
+  };
+}
+
+function regionalOffer(target: CampaignTarget): Offer {
+  const { code, region } = target;
   return {
     price: regionalCampaignPrice(),
     wins: [atLuck(0, fansWonAbroad), atLuck(1, fansWonAbroad)],

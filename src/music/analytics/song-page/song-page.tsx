@@ -125,6 +125,8 @@ function Gone({ song }: { song: Song }) {
 
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
+  // Anniversary editions are played at once.
+  const isUnheard = song.pendingDebut && song.streams === 0;
   const firstWeek = (
     <>
       <SongStats song={song} chart={chart} />
@@ -142,7 +144,7 @@ function Record({ song }: { song: Song }) {
   );
   return (
     <>
-      {song.pendingDebut ? (
+      {isUnheard ? (
         <JustOut song={song}>
           {firstWeek}
           {reach}
@@ -151,7 +153,7 @@ function Record({ song }: { song: Song }) {
         firstWeek
       )}
       <SongLeak song={song} />
-      {!song.pendingDebut && reach}
+      {!isUnheard && reach}
       <Below>
         <PlaqueCard work={song} type="song" />
         <TrackActions song={song} />

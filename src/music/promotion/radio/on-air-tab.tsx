@@ -29,7 +29,14 @@ export function OnAirTab() {
   }
   return (
     <>
-      <SectionTitle title={sentence`Active Rotations (${songs.length}/${MOST_ON_AIR})`} />
+      <SectionTitle
+        title={
+          // The limit is only for pitches. Money can bring more songs on the air.
+          songs.length <= MOST_ON_AIR
+            ? sentence`Active Rotations (${songs.length}/${MOST_ON_AIR})`
+            : sentence`Active Rotations (${songs.length})`
+        }
+      />
       <ul class="grid grid-cols-1 gap-3">
         {songs.map((song) => (
           <li key={song.id}>
