@@ -1,5 +1,5 @@
 import { expect, type Locator, test } from '@playwright/test';
-import { createCareer, dismissToast, leaveApp, openCareer, openGame, returnTo } from './player';
+import { createCareer, leaveApp, openCareer, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -45,7 +45,9 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   // The welcome keeps off the money at the top.
   const notice = page.locator('#toast-container');
   await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(500);
-  await dismissToast(page);
+  await page.locator('.cvt-toast').tap();
+  // Sooner than it would have gone by itself.
+  await expect(page.locator('.cvt-toast')).toBeHidden({ timeout: 2_500 });
 
   await page.getByRole('button', { name: 'Notifications' }).tap();
   const alerts = page.locator('#alerts-content');

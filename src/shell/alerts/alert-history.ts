@@ -6,7 +6,7 @@ import { live } from '../../core/live';
 import type { Alert } from '../../core/record/press';
 import { state } from '../../core/state';
 import { putUp, readNotice, type Toast } from '../overlays/toast';
-import { wayOnFrom } from './alerts';
+import { tapOpens } from './alerts';
 
 /** True while there is a notice that the player hasn't looked at. Shows the badge `alerts-badge`. */
 export const unseenAlerts = live(false);
@@ -21,7 +21,7 @@ type Ways = Pick<Alert, 'answeredIn' | 'leadsTo' | 'wrapYear'>;
 /** The same for a notice that says where it leads. */
 export function announce(notice: Toast, ways?: Ways): void {
   const alert = recordAlert(notice, ways);
-  if (!state.settings.notificationsOff) putUp({ ...notice, go: wayOnFrom(alert)?.open });
+  if (!state.settings.notificationsOff) putUp({ ...notice, go: tapOpens(alert) });
 }
 
 /**

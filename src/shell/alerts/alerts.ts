@@ -46,3 +46,16 @@ export function wayOnFrom({ title, msg, answeredIn, leadsTo, wrapYear }: Alert):
   if (title.startsWith('🏆')) return TO_AWARDS;
   return /mail|invite|collab|feature/i.test(`${title} ${msg}`) ? TO_MAIL : undefined;
 }
+
+const REFUSALS: readonly string[] = ['error', 'warning', 'locked'];
+
+/**
+ * Opens what a notice speaks of when it is tapped. Many tap it only to be rid of it, so it must really speak of mail, and
+ * a refusal leads nowhere.
+ */
+export function tapOpens(alert: Alert): WayOn['open'] | undefined {
+  const wayOn = wayOnFrom(alert);
+  const { type, title, msg } = alert;
+  const isSure = wayOn !== TO_MAIL || /mail/i.test(`${title} ${msg}`);
+  return isSure && !REFUSALS.includes(type) ? wayOn?.open : undefined;
+}

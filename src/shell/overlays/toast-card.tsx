@@ -49,7 +49,7 @@ const glide = (ms: number) =>
  */
 function Card({ notice, onArrival }: { notice: Toast; onArrival: () => void }) {
   const [pose, setPose] = useState({ transform: AWAY, opacity: 0, transition: 'none' });
-  const { leave, hold, isLeaving } = useStay(
+  const { leave, hold, wait, isLeaving } = useStay(
     () => setPose({ transform: AWAY, opacity: 0, transition: glide(320) }),
     () => removeToast(notice),
   );
@@ -73,11 +73,13 @@ function Card({ notice, onArrival }: { notice: Toast; onArrival: () => void }) {
     event.preventDefault();
     if (isLeaving()) return;
     const way = moved(event);
-    if (isSwipedAway(...way)) leave();
-    else if (notice.go && Math.hypot(...way) < STILL) follow();
-    else settle(300);
+    if (isSwipedAway(...way)) return leave();
+    if (event.type === 'touchend' && Math.hypot(...way) < STILL) return follow();
+    settle(300);
+    wait();
   };
 
+  /** A tap puts the notice away, and opens what it speaks of. */
   const follow = () => {
     leave();
     notice.go?.();
@@ -87,7 +89,7 @@ function Card({ notice, onArrival }: { notice: Toast; onArrival: () => void }) {
     // biome-ignore lint/a11y/noStaticElementInteractions: Alerts list the same notice with a button
     // biome-ignore lint/a11y/useKeyWithClickEvents: Alerts list the same notice with a button
     <div
-      onClick={notice.go && follow}
+      onClick={follow}
       class={`cvt-toast ${isLeaving() ? '' : 'pointer-events-auto'} flex w-full max-w-[380px] touch-none items-center gap-2.5 rounded-[20px] border border-white/10 bg-riser py-2 pr-4 pl-2 shadow-[0_16px_40px_-12px_#000]`}
       style={pose}
       onTouchStart={(event) => {
@@ -140,8 +142,12 @@ function useStay(onLeave: () => void, onGone: () => void) {
     stay.end = window.setTimeout(onGone, 340);
   };
 
-  useEffect(() => {
+  const wait = () => {
     stay.end = window.setTimeout(leave, 6000);
+  };
+
+  useEffect(() => {
+    wait();
     const listen = setTimeout(() => {
       const options = { capture: true, passive: true, signal: stay.presses.signal };
       const press = ({ target }: Event) => {
@@ -160,5 +166,5 @@ function useStay(onLeave: () => void, onGone: () => void) {
     };
   }, []);
 
-  return { leave, hold: () => clearTimeout(stay.end), isLeaving: () => stay.isLeaving };
+  return { leave, hold: () => clearTimeout(stay.end), wait, isLeaving: () => stay.isLeaving };
 }

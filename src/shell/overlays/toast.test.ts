@@ -31,6 +31,16 @@ test.each<[args: [string, string?, string?], title: string, message: string, kin
   expect(unseenAlerts.value).toBe(true);
 });
 
+test.each([
+  ['Insufficient Funds', 'You need $10.0K for the feature fee.', 'error', false],
+  ['Awaiting Approval', 'Still waiting on: Mira Solen. Check your mail for updates.', 'error', false],
+  ['Issue Featured', 'Pulse Weekly is now your featured magazine cover.', 'success', false],
+  ["You've got Mail!", 'New Event Invitation', 'info', true],
+])('a tap on "%s" leads on only where something waits', (title, message, kind, leads) => {
+  showToast(title, message, kind);
+  expect(Boolean(toast.value?.go)).toBe(leads);
+});
+
 describe('the history', () => {
   test('holds the newest 40, newest first', () => {
     for (let count = 1; count <= 41; count++) showToast(`Notice ${count}`);
