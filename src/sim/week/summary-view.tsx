@@ -19,18 +19,21 @@ import { Analytics } from './summary-rings';
 export function SummaryView() {
   const summary = weekSummary.value;
   if (!summary) return null;
+  const { events, missing } = summary;
+  const others = events.filter((line) => !isOnTop(line) && !tellsOfPlaques(line));
   return (
     <div class={css.page}>
       <div class={css.scroll}>
         <Header summary={summary} />
         <Revenue summary={summary} />
-        <News events={summary.events} />
-        <NewPlaques events={summary.events} />
+        <News events={events} />
+        <NewPlaques events={events} />
         <TopPerformer top={summary.top} />
-        {summary.missing && <Missing>{summary.missing}</Missing>}
+        {missing && <Missing isQuiet={events.length === 0}>{missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
-        <Events events={summary.events.filter((line) => !isOnTop(line) && !tellsOfPlaques(line))} />
+        {/* What was told at the top is no quiet week. */}
+        {(others.length > 0 || events.length === 0) && <Events events={others} />}
       </div>
       <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>
@@ -132,14 +135,14 @@ function weekOf({ weeklyStreams, radioPlays }: NonNullable<WeekSummary['top']>):
     : sentence`${streams} streams this week`;
 }
 
-/** A hint why nothing happened this week. */
-const Missing = ({ children }: { children: string }) => (
+/** A hint why nobody heard the player's music this week. */
+const Missing = ({ isQuiet, children }: { isQuiet: boolean; children: string }) => (
   <section class="card flex items-center gap-3.5 py-3">
     <span class="icon-tile">
       <Icon name="lightbulb" />
     </span>
     <p class="min-w-0 flex-1 break-words text-[14px] leading-snug">
-      <b class="font-[680]">A quiet week.</b> {children}
+      {isQuiet && <b class="font-[680]">A quiet week.</b>} {children}
     </p>
   </section>
 );

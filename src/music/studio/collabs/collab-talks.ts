@@ -61,7 +61,7 @@ export function attemptCollabNegotiation(terms: Terms): void {
     open('collabAnswer', { kind: 'ignored', name, requiredBuzz });
     return;
   }
-  if (state.cash < price) {
+  if (price > 0 && state.cash < price) {
     throw new Refusal('Insufficient Funds', sentence`You need ${formatMoney(price)} for the feature fee.`);
   }
   showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');

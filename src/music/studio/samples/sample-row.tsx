@@ -10,6 +10,7 @@ export const SAMPLE_ROW_HEIGHT = 60;
 export function SampleRow({ song, about }: { song: SampleSource; about?: ComponentChildren }) {
   const { title, streams, isOwn, cover } = song;
   const fee = feeOf(song);
+  const isTooMuch = fee > 0 && state.cash < fee;
   return (
     <SongRow
       title={title}
@@ -22,10 +23,10 @@ export function SampleRow({ song, about }: { song: SampleSource; about?: Compone
       }
       trailing={
         <>
-          <span class={`block ${isOwn ? 'text-up' : state.cash < fee ? 'text-ink-3' : ''}`}>
+          <span class={`block ${isOwn ? 'text-up' : isTooMuch ? 'text-ink-3' : ''}`}>
             {isOwn ? 'FREE' : formatMoney(fee)}
           </span>
-          {state.cash < fee && <span class="small block font-normal">Cannot afford</span>}
+          {isTooMuch && <span class="small block font-normal">Cannot afford</span>}
         </>
       }
       onClick={() => chooseSample(song)}

@@ -3,13 +3,14 @@ import { charge } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { saveGame, showToast } from '../../../core/page';
+import { open, saveGame, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import type { WeeklyEventLog } from '../../../sim/week/week';
 import { usesUnclearedSample } from '../../catalog/gone';
 import { takeDownSilentAlbums } from '../../catalog/silent-albums';
 import { reportTakedown } from './sample-news';
@@ -17,14 +18,33 @@ import { reportTakedown } from './sample-news';
 type SampledSong = Song & { sampleData: SampleInfo };
 
 /** Once a week, owners of uncleared samples may discover them. */
-export function checkUnclearedSamples(): void {
+export function checkUnclearedSamples(log: WeeklyEventLog): void {
   const found = state.songs
     .filter(isAtRisk)
     .filter((song) => chance(riskOf(state.week - releaseWeekOf(song))));
   if (found.length === 0) return;
-  found.forEach(pullSong);
-  for (const { title } of takeDownSilentAlbums()) {
-    showToast('Album Removed', sentence`None of the songs on "${title}" can be played anymore.`, 'error');
+  for (const song of found) {
+    const damages = pullSong(song);
+    const title = { bold: song.title };
+    log.push({
+      kind: 'severe',
+      about: 'song',
+      parts:
+        damages > 0
+          ? [title, ` was taken down for an uncleared sample. It cost you ${formatMoney(damages)}.`]
+          : [title, ' was taken down for an uncleared sample.'],
+      leadsTo: () => open('showSongDetails', { id: song.id }),
+    });
+  }
+  for (const { id, title } of takeDownSilentAlbums()) {
+    const line = sentence`None of the songs on "${title}" can be played anymore.`;
+    log.push({
+      kind: 'severe',
+      about: 'song',
+      parts: [line],
+      leadsTo: () => open('showProjectDetails', { id }),
+    });
+    showToast('Album Removed', line, 'error');
   }
   saveGame();
 }
@@ -34,7 +54,8 @@ const isAtRisk = (song: Song): song is SampledSong => isReleased(song) && usesUn
 /** The chance of discovery in a week. It grows with the age of the song, and is 0 in the first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
 
-function pullSong(song: SampledSong): void {
+/** Returns the damages that the player paid. */
+function pullSong(song: SampledSong): number {
   song.sampleSuiteFired = true;
   song.status = 'delisted';
   song.weeklyStreams = 0;
@@ -51,4 +72,5 @@ function pullSong(song: SampledSong): void {
   });
   reportTakedown(song);
   showToast('Song Removed', sentence`"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
+  return taken;
 }
