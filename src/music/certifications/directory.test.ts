@@ -124,3 +124,9 @@ test('a plaque that hangs before the award was given says so', () => {
     ['Gold', 'Week 5'],
   ]);
 });
+
+test('a plaque from abroad names its country', () => {
+  begin();
+  const cape = certifiedWorks(honouredWorks(), null).find(({ item }) => item.title === 'Cape');
+  expect(hungIn(cape!.plaque)).toBe('South Africa');
+});

@@ -109,14 +109,13 @@ export function awardLabel({ level, units, legacyLabel, countryInfo: { certs } }
 }
 
 /**
- * When the award was given. The wall counts every copy at once, but the MIAA only looks once a week. So a plaque can hang
+ * When the award was given, or the country if it isn't one of the MIAA's: only those are stored with their weeks. The wall counts every copy at once, but the MIAA only looks once a week. So a plaque can hang
  * a week before the review tells of it.
  */
-export function hungIn({ item, countryCode, level, units }: Plaque): string {
+export function hungIn({ item, countryCode, countryInfo, level, units }: Plaque): string {
+  if (countryCode !== HOME) return countryInfo.name;
   const isAhead = _miaaAwardValue(_miaaLabel(level, units)) > _miaaAwardValue(storedLabel(item));
-  return countryCode === HOME && isAhead && isReleased(item)
-    ? 'Official next week'
-    : awardWeekText(awardWeek(item));
+  return isAhead && isReleased(item) ? 'Official next week' : awardWeekText(awardWeek(item));
 }
 
 export interface CountryRow {

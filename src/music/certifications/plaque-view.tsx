@@ -51,10 +51,9 @@ interface CertificateProps {
 function Certificate({ work, type, country }: CertificateProps) {
   const plaque = chosenPlaque(plaquesOfWork(work, type), country);
   const { first, weeks, isIncomplete } = historyOf(work);
-  // Only the MIAA's awards are stored with their weeks. Those of other countries are worked out from today's figures.
   const isAbroad = plaque && plaque.countryCode !== HOME;
-  const line = isAbroad ? plaque.countryInfo.name : plaque ? hungIn(plaque) : awardWeekText(awardWeek(work));
-  const firstWeek = awardWeekText(first ? eventWeek(first) : null);
+  const line = plaque ? hungIn(plaque) : awardWeekText(awardWeek(work));
+  const firstWeek = first ? awardWeekText(eventWeek(first)) : 'No MIAA award yet';
   const award = plaque ? awardLabel(plaque) : 'NOT CERTIFIED';
   return (
     <>
@@ -77,7 +76,7 @@ function Certificate({ work, type, country }: CertificateProps) {
         <Award title="Current Certification" line={line} award={award} />
         <Award
           title="First Certification"
-          line={isAbroad ? `General MIAA · ${firstWeek}` : firstWeek}
+          line={isAbroad && first ? `General MIAA · ${firstWeek}` : firstWeek}
           award={first?.level ?? '—'}
         />
       </div>

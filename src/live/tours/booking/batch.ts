@@ -111,10 +111,12 @@ function sharedOut(halls: readonly TourVenue[], count: number): TourVenue[] {
 }
 
 function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarget) {
-  const { reach, format, dates } = target;
+  const { reach, format } = target;
   const anchor = anchorOf(target);
-  if (countries.length === 0) refuse('Choose at least one country.');
   if (!(percent >= 1 && percent <= 100)) refuse('Open seats must be between 1% and 100%.');
+  const booked = residence(target);
+  if (booked) return [booked];
+  if (countries.length === 0) refuse('Choose at least one country.');
   if (reach === 'national' && countries.length !== 1) refuse('A national tour uses one country.');
   let halls = tourVenues.filter((hall) => hall.type === type && countries.includes(hall.countryId));
   if (reach === 'regional' && new Set(halls.map(({ regionId }) => regionId)).size > 1) {
@@ -124,10 +126,12 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
     refuse('Stay in the original country.');
   }
   if (reach === 'regional' && anchor) halls = halls.filter(({ regionId }) => regionId === anchor.regionId);
-  if (format !== 'residency') return halls;
-  const booked = dates[0] && tourVenues.filter(({ id }) => id === dates[0]!.venueId);
-  return (booked ?? halls).slice(0, 1);
+  return format === 'residency' ? halls.slice(0, 1) : halls;
 }
+
+/** The venue where all nights of a residency take place, once one is booked. */
+export const residence = ({ format, dates }: BookingTarget): TourVenue | undefined =>
+  format === 'residency' ? venueWithId(dates[0]?.venueId) : undefined;
 
 export function moveInBatch(id: string, scheduledWeek: number): void {
   changeDates((dates) => dates.map((date) => (date.id === id ? { ...date, scheduledWeek } : date)));

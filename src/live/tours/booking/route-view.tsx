@@ -31,6 +31,7 @@ import {
   keepInBatch,
   moveInBatch,
   previewRoute,
+  residence,
   takeLeftOut,
   whyNotBook,
 } from './batch';
@@ -50,6 +51,7 @@ const COUNTS = [10, 20, 30, 40, 50, 60, 70, 80, 100];
 
 function Wish({ open: { mode, choice } }: { open: Batch }) {
   const target = targetOf(mode)!;
+  const booked = residence(target);
   return (
     <DockedPage
       title="Build a route"
@@ -62,13 +64,19 @@ function Wish({ open: { mode, choice } }: { open: Batch }) {
     >
       <SectionTitle title="Number of shows" aside="Up to 200 dates a tour" />
       <Choices options={COUNTS.map((count) => [count, String(count)])} field="count" choice={choice} />
-      <SectionTitle title="Venues" />
-      <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
-      <Countries
-        countries={openCountries(target)}
-        chosen={choice.countries}
-        isOne={target.reach === 'national'}
-      />
+      {booked ? (
+        <p class="mt-5 text-[14px]">{sentence`A residency stays at one venue: ${booked.name}, ${booked.city}.`}</p>
+      ) : (
+        <>
+          <SectionTitle title="Venues" />
+          <Choices options={VENUE_TYPES.filter(([id]) => id !== 'festival')} field="type" choice={choice} />
+          <Countries
+            countries={openCountries(target)}
+            chosen={choice.countries}
+            isOne={target.reach === 'national'}
+          />
+        </>
+      )}
       <SectionTitle title="Starting game week" />
       <WeekStepper
         label="Starting game week"

@@ -61,6 +61,16 @@ test.each([
   expect(album.focusCampaignStreams).toBe(2 * streams);
 });
 
+test('a station that plays the song is not asked for it again', () => {
+  withAlbum({ cash: 1_000 });
+  const [single] = state.songs;
+  const rotation = { id: 'college', level: 'Heavy', weeksLeft: 8 } as const;
+  single!.radioRotation = { ...rotation };
+  cvtPitchSpecificAlbumTrack('college', single!.id);
+  expect([state.cash, single!.radioRotation]).toEqual([1_000, rotation]);
+  expect(page.toasts.at(-1)?.title).toBe('Already on Air');
+});
+
 test('a song that is lifted is seen to rise, and to fall when another leads', () => {
   withAlbum({ week: 100 });
   const [single] = state.songs;

@@ -7,7 +7,7 @@ import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
-import { whatWouldEnd } from '../radio/on-air';
+import { isPlayedBy, whatWouldEnd } from '../radio/on-air';
 import { pitchCooldown } from '../radio/pitch';
 import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
@@ -21,7 +21,7 @@ export const StationChoice = ({ song }: { song: Song }) => (
     <p class="mt-2 text-[14px] text-gold empty:hidden">{whatWouldEnd(song)}</p>
     <div class="mt-2 text-ink">
       {RADIO_STATIONS.map((station) => {
-        const closed = whyClosed(station);
+        const closed = whyClosed(station, song);
         return (
           <SheetRow
             key={station.id}
@@ -37,7 +37,8 @@ export const StationChoice = ({ song }: { song: Song }) => (
   </>
 );
 
-function whyClosed(station: RadioStation): string | null {
+function whyClosed(station: RadioStation, song: Song): string | null {
+  if (isPlayedBy(song, station)) return 'Already on air';
   if (state.buzz < station.reqBuzz) return sentence`${formatCompact(station.reqBuzz)} buzz required`;
   const weeks = pitchCooldown(station);
   return weeks > 0 ? `${weeks}w cooldown` : null;

@@ -11,8 +11,11 @@ export const MOST_ON_AIR = 2;
 export const songsOnAir = (): Song[] => state.songs.filter((song) => song.radioRotation && !isGone(song));
 
 /** Songs that this station could play and doesn't yet. They may be on another station. */
-export const songsFor = ({ id }: RadioStation): Song[] =>
-  state.songs.filter((song) => isReleased(song) && song.radioRotation?.id !== id);
+export const songsFor = (station: RadioStation): Song[] =>
+  state.songs.filter((song) => isReleased(song) && !isPlayedBy(song, station));
+
+export const isPlayedBy = ({ radioRotation }: Song, { id }: RadioStation): boolean =>
+  radioRotation?.id === id;
 
 export const isOnAir = ({ radioRotation }: Song): boolean => Boolean(radioRotation);
 

@@ -216,6 +216,7 @@ test('who has the radio on sees the stations when the answer comes', () => {
   expect(tunedIn.value.tab).toBe('airplay');
   switchView('radio');
   state.week += 6;
+  single.radioRotation = null;
   processRadioSubmission('local', single.id);
   hearAnswer();
   expect(tunedIn.value.tab).toBe('stations');
