@@ -18,7 +18,14 @@ const contract = (
 ): ContractDetails => ({ singles, eps, videos, extras, clause, clauseNote });
 
 /** Labels that do what their clause says. All other clauses are statements of intent. */
-export const KEPT_CLAUSES: readonly string[] = ['midnight_cult', 'soul_keeper'];
+export const KEPT_CLAUSES: readonly string[] = [
+  'midnight_cult',
+  'soul_keeper',
+  // Their share of the tours.
+  'defiant',
+  'nashville',
+  'basement',
+];
 
 /** By the id of the label. The number of albums is stored with the label. */
 export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {

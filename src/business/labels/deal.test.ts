@@ -8,7 +8,7 @@ import { state } from '../../core/state';
 import { CONTRACT_DETAILS } from '../../data/contract-clauses.data';
 import { LABELS } from '../../data/labels.data';
 import { shareIncome } from '../../sim/week/label-and-tax';
-import { partOfFormerLabel } from '../../sim/week/songs/revenue';
+import { partOfFormerLabel, playersShareOf } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
@@ -24,6 +24,7 @@ import {
   signTerminationContract,
   terminationFee,
 } from './legal';
+import { formerOwners, ownsAllMasters } from './masters';
 import {
   askForAdvance,
   askForRoyalty,
@@ -541,6 +542,26 @@ describe('a running contract', () => {
       [5, undefined, null],
     ]);
     expect(state.emails[0]?.sender).toBe('Spare Room — Legal');
+  });
+
+  it('leaves the masters with a label that is paid off, until they are bought back there', () => {
+    const songs = [song({ releasedWeek: 15 }), song({ releasedWeek: 9 })];
+    signed({ ownsMasters: false, joinedWeek: 10, albumsLeft: 1 }, { songs, cash: 1e9 });
+    const { id, name } = state.label;
+    signTerminationContract();
+    expect(formerOwners()).toEqual([[name, 1]]);
+    expect(state.songs.map(playersShareOf)).toEqual([0, 1]);
+
+    Object.assign(state.label, { signed: true, id, name, ownsMasters: true, joinedWeek: 20 });
+    expect(ownsAllMasters()).toBe(false);
+    buyBackMasters(mastersPrice());
+    expect([ownsAllMasters(), formerOwners()]).toEqual([true, []]);
+    expect(state.songs.map(playersShareOf)).toEqual([1, 1]);
+  });
+
+  it('names the label of recordings that were lost in an older career', () => {
+    useCareer(career({ songs: [song({ rightsLost: true, releaseLabelName: 'Spare Room' })] }));
+    expect(formerOwners()).toEqual([['Spare Room', 1]]);
   });
 
   it('gives the masters back for their price', () => {

@@ -5,6 +5,7 @@ import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { acceptLabelAdvance } from './advance';
 import { buyBackMasters, mastersPrice, signTerminationContract, terminationPrice } from './legal';
+import { ownsAllMasters } from './masters';
 import { submitToAR } from './meeting';
 import { type Concession, concede } from './negotiate';
 import { _getLabelObligationCount } from './obligations';
@@ -47,7 +48,7 @@ export const choices: Ideas = {
     if (_getLabelObligationCount() === 0)
       return { price: EXCHANGE, earns: true, isOnce: true, tap: closeCycle };
     const price = mastersPrice();
-    if (!state.label.ownsMasters && canPay(price)) {
+    if (!ownsAllMasters() && canPay(price)) {
       return { price, isOnce: true, tap: () => buyBackMasters(price) };
     }
     return chance(0.05) && { price: terminationPrice(), isOnce: true, tap: signTerminationContract };

@@ -14,7 +14,7 @@ import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { askSystemQuestion } from '../../platform/system-question';
-import { keptInWords, leaveMastersBehind, songsOfLabel, takeMastersHome } from './masters';
+import { keptInWords, leaveMastersBehind, loseMasters, ownsAllMasters, takeMastersHome } from './masters';
 import { lastWeeksMusic } from './outlook';
 import { becomeIndependent } from './renewal';
 import { changeScore, writeFromLabel } from './standing';
@@ -44,7 +44,7 @@ export function mastersPrice(): Price {
 
 export function buyBackMasters(price: Price): void {
   const { label } = state;
-  if (!label.signed || label.ownsMasters) return;
+  if (!label.signed || ownsAllMasters()) return;
   pay(price);
   takeMastersHome();
   showToast('Success', 'You own your masters!', 'success');
@@ -124,7 +124,7 @@ export function signTerminationContract(): void {
   const masters = state.label.ownsMasters
     ? 'you keep your masters. All promotion that the label has paid for ends today'
     : 'the label keeps all masters of recordings that were made under the contract';
-  for (const song of songsOfLabel()) song.rightsLost = true;
+  loseMasters();
   recallCollaborations();
   writeFromLabel(
     'Legal',

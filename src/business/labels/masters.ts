@@ -4,6 +4,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { isLedByPlayer } from '../../music/catalog/ownership';
+import { releaseLabelOf } from '../../music/catalog/release-label';
 import { writeFromLabel } from './standing';
 
 /** All songs released since the player joined the label, including earlier contracts with it. */
@@ -19,6 +20,13 @@ function songsUnderContract(): Song[] {
 /** The recordings that the label keeps if the player leaves. */
 export const songsOfLabel = (): Song[] => (state.label.ownsMasters ? [] : songsUnderContract());
 
+/** The label keeps its recordings, and pays nothing for them anymore. */
+export function loseMasters(): void {
+  const { id = '', name } = state.label;
+  for (const song of songsOfLabel())
+    Object.assign(song, { rightsLost: true, mastersWith: { id, name, royalty: 0 } });
+}
+
 /** The label keeps its recordings and goes on paying the player their royalties. */
 export function leaveMastersBehind(): void {
   const { id = '', name, royaltyRate } = state.label;
@@ -32,10 +40,23 @@ export function leaveMastersBehind(): void {
   );
 }
 
+/** The label has kept this recording from an earlier contract with the player. */
+const isKeptHere = (song: Song): boolean =>
+  song.mastersWith
+    ? song.mastersWith.id === state.label.id
+    : Boolean(song.rightsLost) && ownerOf(song) === state.label.name;
+
+/** Whether the label owns nothing of the player's, not even from an earlier contract. */
+export const ownsAllMasters = (): boolean =>
+  Boolean(state.label.ownsMasters) && !state.songs.some(isKeptHere);
+
 /** The player owns all recordings, including those from earlier contracts with this label. */
 export function takeMastersHome(): void {
   state.label.ownsMasters = true;
-  for (const song of state.songs) if (song.mastersWith?.id === state.label.id) delete song.mastersWith;
+  for (const song of state.songs.filter(isKeptHere)) {
+    delete song.mastersWith;
+    delete song.rightsLost;
+  }
 }
 
 /** Tells what the label keeps. Empty if that is nothing. */
@@ -52,8 +73,13 @@ export function keptInWords(): string {
 /** Former labels with the number of recordings that they own. */
 export function formerOwners(): [name: string, recordings: number][] {
   const owners = new Map<string, number>();
-  for (const { mastersWith } of state.songs) {
-    if (mastersWith) owners.set(mastersWith.name, (owners.get(mastersWith.name) ?? 0) + 1);
+  for (const song of state.songs) {
+    const owner = ownerOf(song);
+    if (owner) owners.set(owner, (owners.get(owner) ?? 0) + 1);
   }
   return [...owners];
 }
+
+/** The former label that owns the recording. Older careers didn't store it for those who had bought themselves out. */
+const ownerOf = (song: Song): string | undefined =>
+  song.mastersWith?.name ?? (song.rightsLost ? song.releaseLabelName || releaseLabelOf(song) : undefined);

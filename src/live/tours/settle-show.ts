@@ -25,6 +25,7 @@ import {
   moraleLost,
   productionOf,
 } from './equipment';
+import { LABEL_SHARE_OF_SHOWS } from './label-share';
 import { sellAtStand } from './merch-stand';
 import { cvtUpdateTourMilestones } from './milestones';
 import { titled } from './refuse';
@@ -138,7 +139,7 @@ export function termsOf(tour: Tour, strength: number) {
       ? termsOfOlder(tour, artists)
       : { artistShare: artists, playerShare: tour.partOfGate }),
     tech: hasStaff(tour, 'tech') ? 1.05 : 1,
-    labelRate: state.label.signed ? 0.15 : 0,
+    labelRate: state.label.signed ? LABEL_SHARE_OF_SHOWS : 0,
   };
 }
 

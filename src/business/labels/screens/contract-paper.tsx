@@ -15,7 +15,7 @@ import { signContract } from '../sign';
 import { DatedWorksNote } from './dated-works';
 import { Gut } from './gut';
 import css from './paper.module.css';
-import { INTENT } from './pieces';
+import { INTENT, ofTours } from './pieces';
 
 /** The contract with its terms. The player can sign it. */
 export function ContractPaper() {
@@ -92,6 +92,8 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
         <dd>{ownsMasters ? 'Retained by Artist' : 'Surrendered to Label'}</dd>
         <dt>Creative control</dt>
         <dd>{creativeControl ? 'Retained by Artist' : 'Subject to A&R Approval'}</dd>
+        <dt>Tours</dt>
+        <dd>{ofTours()}</dd>
         <dt>Other income</dt>
         <dd>{dealType === '360 Deal' ? 'Shared under a 360 Deal' : 'Retained by Artist'}</dd>
       </dl>

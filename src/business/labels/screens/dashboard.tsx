@@ -7,6 +7,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
+import { ownsAllMasters } from '../masters';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
 import { onTheirMind } from '../on-their-mind';
@@ -14,7 +15,7 @@ import { lastWeeksMusic } from '../outlook';
 import { bandOf, type Score, scoreOf } from '../standing';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
-import { Line, minus, Recoupment, TALK } from './pieces';
+import { Line, minus, ofTours, Recoupment, TALK } from './pieces';
 import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
 import { Visit } from './visit';
@@ -150,6 +151,11 @@ function RevenueFlow() {
 function Contract() {
   const { id, dealType = 'Standard', ownsMasters, creativeControl } = state.label;
   const perk = LABEL_PERKS[id ?? ''];
+  const masters = !ownsMasters
+    ? 'Label owns masters'
+    : ownsAllMasters()
+      ? 'You own masters'
+      : 'You own the new ones';
   return (
     <>
       {dealType === '360 Deal' && (
@@ -161,12 +167,13 @@ function Contract() {
       <SectionTitle title="Contract Details" />
       <section class="card grid gap-2">
         <Line name="Masters" tone={ownsMasters ? 'up' : 'down'}>
-          {ownsMasters ? 'You own masters' : 'Label owns masters'}
+          {masters}
         </Line>
         <Line name="Creative control" tone={creativeControl ? 'up' : 'down'}>
           {creativeControl ? 'You retain control' : 'Label controls A&R'}
         </Line>
         <Line name="Deal type">{dealType}</Line>
+        <Line name="Tours">{ofTours()}</Line>
         <div class="border-line border-t pt-2.5">
           <p class="label">What they told you</p>
           <p class="mt-1 text-[14px]">{perk ? `“${perk}”` : 'No special perks on this deal.'}</p>

@@ -62,15 +62,15 @@ function Independent() {
               : 'You keep 100% of royalties and own all masters.'}{' '}
             No advance cash, no label support. All costs come from your own pocket.
           </p>
-          {elsewhere.map(([name, recordings]) => (
-            <p key={name} class="small mt-2 text-down">
-              {recordings === 1
-                ? sentence`${name} still owns one recording of yours.`
-                : sentence`${name} still owns ${recordings} recordings of yours.`}
-            </p>
-          ))}
         </section>
       )}
+      {elsewhere.map(([name, recordings]) => (
+        <p key={name} class="small mt-2 text-down">
+          {recordings === 1
+            ? sentence`${name} still owns one recording of yours.`
+            : sentence`${name} still owns ${recordings} recordings of yours.`}
+        </p>
+      ))}
       <SectionTitle
         title="Incoming Label Offers"
         aside={offers.length > 0 && `${formatCompact(state.buzz)} buzz`}

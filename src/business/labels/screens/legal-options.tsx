@@ -7,6 +7,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { ASKED, acceptLabelAdvance } from '../advance';
 import { buyBackMasters, checkRoyaltyDemand, demandBetterRoyalty, leaveLabel } from '../legal';
+import { ownsAllMasters } from '../masters';
 import { shelvedBy } from '../standing';
 import { OnLeaving } from './pieces';
 
@@ -26,7 +27,7 @@ export function LegalOptions({ masters, royalty }: Prices) {
     <>
       <h3 class="label">Contract Options</h3>
       <div class="mt-1 text-ink">
-        {label.ownsMasters ? (
+        {ownsAllMasters() ? (
           <p class="py-3 font-[620] text-up">You already own your masters.</p>
         ) : (
           <SheetRow

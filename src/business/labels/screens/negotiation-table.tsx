@@ -19,7 +19,7 @@ import { Gut } from './gut';
 import { Money } from './money';
 import { OtherSide, type Topic } from './other-side';
 import { OutlookCard } from './outlook-card';
-import { INTENT, TALK } from './pieces';
+import { INTENT, Line, ofTours, TALK } from './pieces';
 import css from './table.module.css';
 
 /** The negotiation: the label's representative on one side, the terms on the other. Each change is answered at once. */
@@ -43,6 +43,9 @@ export function NegotiationTable() {
         <Money offer={offer} onChange={change} />
         <SectionTitle title="Deal Terms" aside="for more money" />
         <Concessions offer={offer} onChange={change} />
+        <section class="card mt-2">
+          <Line name="Tours">{ofTours()}</Line>
+        </section>
         <OutlookCard offer={offer} />
         <Gifts label={label} />
         <Deliverables offer={offer} label={label} />
