@@ -19,6 +19,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { Trend } from '../finance/trend';
+import { BusinessPicture } from './business-picture';
 import { RiskWord } from './risk-word';
 import {
   addCapital,
@@ -48,7 +49,8 @@ export function BusinessView({ id }: { id: number }) {
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title={<bdi>{name}</bdi>} line={`Level ${level}`} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <section class="card mt-3">
+        <BusinessPicture kind={businessKind(business)} class="mt-3 h-[132px] w-full rounded-card" />
+        <section class="card mt-2">
           <h2 class="label">Earning</h2>
           <p class="figure mt-2 text-[30px]">
             {outlook(business)}

@@ -12,7 +12,6 @@ const business = {
   history: [190_000, 204_000, 199_000, 221_000, 238_000],
   paid: 190_000,
 };
-const netWorthHistory = [120_000, 180_000, 240_000, 230_000, 310_000];
 const stocks = {
   index: 1_062,
   indexHist: [1_000, 1_021, 988, 1_040, 1_062],
@@ -23,7 +22,8 @@ const stocks = {
 const stockHoldings = { NXST: { shares: 40, avgCost: 121.5 }, BITX: { shares: 0.125, avgCost: 18_000 } };
 
 export const looks: Looks = () => [
-  { screen: 'investments', given: { investments: [business], netWorthHistory } },
+  { screen: 'investments' },
+  { screen: 'investments', given: { investments: [business] } },
   { screen: 'investments', given: { cash: 40_000 }, taps: ['Dropshipping Store'] },
   { screen: 'investments', given: { stocks, stockHoldings }, taps: ['Stock Market'] },
   {

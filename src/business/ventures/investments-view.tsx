@@ -10,7 +10,6 @@ import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/busi
 import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
@@ -21,7 +20,9 @@ import { Percent } from '../exchange/percent';
 import { changeOf, pricesOf } from '../exchange/shares';
 import { STOCKS } from '../exchange/stocks.data';
 import { Trend } from '../finance/trend';
+import { BusinessPicture } from './business-picture';
 import { investTab } from './hub';
+import { pastWorth } from './past-worth';
 import { RiskWord } from './risk-word';
 import {
   allCollectable,
@@ -77,17 +78,21 @@ export function InvestmentsView() {
 }
 
 function Businesses() {
-  const { investments, netWorthHistory } = state;
+  const { investments } = state;
   const lifetime = investments.reduce((sum, { lifetimeProfit }) => sum + lifetimeProfit, 0);
-  const weeks = netWorthHistory.slice(-24);
+  const weeks = pastWorth();
   return (
     <>
       <section class="card mt-3">
         <h2 class="label">Portfolio Value</h2>
         <p class="figure mt-2 text-[34px]">{formatMoney(businessesWorth())}</p>
         <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>
-        <Trend values={weeks} label="Net Worth" class="mt-5 h-12" />
-        {weeks.length >= 2 && <p class="small mt-2">{`Net worth · last ${weeks.length} wks`}</p>}
+        {weeks.length >= 2 && (
+          <>
+            <Trend values={weeks} label="Portfolio Value" class="mt-5 h-12" />
+            <p class="small mt-2">{`The last ${weeks.length} weeks`}</p>
+          </>
+        )}
       </section>
       <SectionTitle title="Your Assets" />
       {investments.length === 0 && <p class="small">No active investments. Start building your portfolio.</p>}
@@ -99,9 +104,9 @@ function Businesses() {
         ))}
       </ul>
       <SectionTitle title="Marketplace" />
-      <ul class="divide-y divide-line">
+      <ul class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
         {BUSINESS_TYPES.map((kind) => (
-          <li key={kind.id}>
+          <li key={kind.id} class="min-w-0">
             <Offer kind={kind} />
           </li>
         ))}
@@ -110,24 +115,15 @@ function Businesses() {
   );
 }
 
-const KindIcon = ({ icon, colour }: Pick<BusinessKind, 'icon' | 'colour'>) => (
-  <span
-    class="grid size-11 shrink-0 place-items-center rounded-[13px] bg-riser text-[18px]"
-    style={{ color: colour }}
-  >
-    <Icon name={icon} />
-  </span>
-);
-
 function Asset({ business }: { business: Business }) {
   const { id, name, balance, weeklyChange } = business;
   return (
     <button
       type="button"
-      class="card flex w-full items-center gap-3 py-3 text-start"
+      class="card flex w-full items-center gap-3 overflow-hidden p-0! pr-4! text-start"
       onClick={() => open('business-detail', { id })}
     >
-      <KindIcon {...businessKind(business)} />
+      <BusinessPicture kind={businessKind(business)} class="h-[76px] w-[92px] shrink-0" />
       <span class="min-w-0 flex-1">
         <b dir="auto" class="block truncate">
           {name}
@@ -145,6 +141,7 @@ function Asset({ business }: { business: Business }) {
   );
 }
 
+/** The picture keeps its full light even if the price is far away. */
 function Offer({ kind }: { kind: BusinessKind }) {
   const obstacle = whyNot(() => checkFounding(kind)) ?? whyNotPay(foundingPrice(kind));
   const buy = () => {
@@ -154,17 +151,19 @@ function Offer({ kind }: { kind: BusinessKind }) {
   return (
     <button
       type="button"
-      class={`flex min-h-16 w-full items-center gap-3 py-2.5 text-start ${obstacle ? 'opacity-60' : ''}`}
+      class="card flex h-full w-full flex-col overflow-hidden p-0! text-start"
       onClick={buy}
     >
-      <KindIcon {...kind} />
-      <span class="min-w-0 flex-1">
-        <b class="block">{kind.name}</b>
-        <span class="small">{obstacle ?? <RiskWord risk={kind.risk} />}</span>
-      </span>
-      <span class="text-end">
-        <b class="block">{formatMoney(kind.cost)}</b>
-        <span class="small">Entry Cost</span>
+      <BusinessPicture kind={kind} class="aspect-[8/5] w-full" />
+      <span class="flex w-full flex-1 flex-col p-3">
+        <b class="block leading-tight">{kind.name}</b>
+        <span class="small mt-1 mb-2.5 block">
+          <RiskWord risk={kind.risk} />
+        </span>
+        <span class={`figure mt-auto text-[20px] ${obstacle ? 'text-ink-3' : ''}`}>
+          {formatMoney(kind.cost)}
+        </span>
+        <span class="small mt-1 block">{obstacle ?? 'Entry Cost'}</span>
       </span>
     </button>
   );
@@ -178,7 +177,7 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
   };
   return (
     <div class="text-center">
-      <Icon name={kind.icon} class="my-3 text-[44px] text-gold" />
+      <BusinessPicture kind={kind} class="mb-4 aspect-[2/1] w-full rounded-tile" />
       <p class="mb-4 text-ink-2">
         {sentence`Are you sure you want to invest ${<b class="text-ink">{formatMoney(kind.cost)}</b>} in this business?`}
       </p>

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
+import { businessesWorth } from '../../common/holdings';
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { seededChance, setChance } from '../../core/chance';
 import type { Business } from '../../core/record/business';
@@ -12,6 +13,7 @@ import { updateNetWorth } from '../../sim/week/net-worth';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
 import { investInvitation } from './hub';
+import { pastWorth } from './past-worth';
 import {
   addCapital,
   bizUpgradeCost,
@@ -46,6 +48,17 @@ test('one of each kind, and no trade with the gift of a new one', () => {
   state.week += 1;
   confirmBuyBusiness(lemonade, 'Sour');
   expect(state.investments).toMatchObject([{ name: 'Sour' }]);
+});
+
+test('the curve of the businesses begins when the first one opened and ends with what they are worth now', () => {
+  useCareer(career({ cash: 1e6 }));
+  expect(pastWorth()).toEqual([0]);
+  const stand = owner(lemonade);
+  expect(pastWorth()).toEqual([750]);
+  stand.history = [0, 0, 510, 530, 560];
+  confirmBuyBusiness(club, '');
+  state.investments[1]!.history = [0, 0, 0, 0, 700];
+  expect(pastWorth()).toEqual([760, 780, businessesWorth()]);
 });
 
 test('selling a business changes nothing about the net worth, because it counts what a sale brings', () => {
