@@ -86,6 +86,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await expect(farewell).toContainText('Ida Marlow is gone. Most of you never heard the songs.');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
+  await page.locator('#view-life-story').getByRole('button', { name: 'Life Summary' }).tap();
   await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
 
   await page.getByRole('textbox', { name: 'Artist name' }).fill('Noor Vance');

@@ -11,9 +11,9 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
 import { WholeWords } from '../../ui/whole-words';
-import { farewell, mourned } from './death';
+import { farewell, mourned, tellLife } from './death';
 import css from './death.module.css';
-import { mostFansOf, ownWay } from './legacy';
+import { mostFansOf, ownWay, yearsOf } from './legacy';
 import { fameOf, mournersOf } from './mourners';
 
 /** The last screen of a career. Only a new life or the launcher leads away from it. */
@@ -56,7 +56,7 @@ function Grave() {
       </div>
       <div class="rests-first flex w-full flex-col gap-2.5">
         <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
-        <MainButton onClick={() => farewell.set('recap')}>View Life Recap</MainButton>
+        <MainButton onClick={tellLife}>View Life Recap</MainButton>
       </div>
     </div>
   );
@@ -105,6 +105,8 @@ function Reaction() {
 /** Storing the grave can take this many milliseconds. If it fails, the player can try again after that. */
 const LONGEST = 10_000;
 
+const LONG_NAME = 24;
+
 function LifeRecap() {
   const [isStarting, setStarting] = useState(false);
   const life = mourned.value!;
@@ -123,22 +125,26 @@ function LifeRecap() {
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
       <div class={css.summary}>
-        <Avatar name={state.name} picture={state.avatar} size={84} class={`mt-auto ${css.portrait}`} />
-        <p class="title mt-3 w-full text-center text-[22px]">
+        <Avatar name={state.name} picture={state.avatar} size={88} class={`mt-auto ${css.portrait}`} />
+        <h1 class="mt-3 text-ink-2">Life Summary</h1>
+        <p
+          class={`title mt-1 w-full text-center ${state.name.length > LONG_NAME ? 'text-[21px]' : 'text-[28px]'}`}
+        >
           <WholeWords>{state.name}</WholeWords>
         </p>
-        <h1 class="mt-1 mb-6 text-ink-2">Life Summary</h1>
-        <dl class="grid w-full grid-cols-2 gap-2.5 large-text:grid-cols-1">
+        <p class="mt-1.5 text-ink-2">{yearsOf(life)}</p>
+        <p class="mt-1 font-[700] text-gold">{life.careerLevelName}</p>
+        <dl class={css.facts}>
           {facts.map(([label, value]) => (
-            <div key={label} class="card min-w-0 text-center">
+            <div key={label}>
               <dt class="small">{label}</dt>
-              <dd class="figure mt-2 text-[23px]">
+              <dd class="figure mt-1.5 text-[27px]">
                 <WholeWords>{value}</WholeWords>
               </dd>
             </div>
           ))}
         </dl>
-        <ul class="mt-4 mb-auto flex flex-wrap justify-center gap-1.5 pb-4">
+        <ul class="mt-5 mb-auto flex flex-wrap justify-center gap-1.5 pb-4">
           {ownWay(life).map(([icon, text]) => (
             <li key={text} class={css.chip}>
               <Icon name={icon} class="text-gold" /> {text}

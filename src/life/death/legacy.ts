@@ -1,5 +1,6 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { formatNumber } from '../../core/format';
+import { firstYear } from '../../core/past-weeks';
 import { counted } from '../../music/catalog/counted';
 import { fameOf } from './mourners';
 import type { PastLife } from './past-life';
@@ -68,6 +69,12 @@ export const epitaph = (name: string, place: number): string => EPITAPHS[place %
 
 export const yearsActive = ({ weeksPlayed, yearDied }: PastLife): string =>
   weeksPlayed > 0 ? `~${Math.max(1, Math.floor(weeksPlayed / WEEKS_A_YEAR))} yrs active` : `Died ${yearDied}`;
+
+/** The years of the running career, which has just ended: "2024 – 2074". */
+export function yearsOf({ yearDied }: PastLife): string {
+  const began = firstYear();
+  return began < yearDied ? `${began} – ${yearDied}` : String(yearDied);
+}
 
 /** Older graves only know how many fans there were on the last day. */
 export const mostFansOf = ({ fans, mostFans = 0 }: PastLife): number => Math.max(fans, mostFans);

@@ -58,7 +58,22 @@ const PLACES = [0, 1, 2, 3, 4];
 const SIZES = [34, 22, 17, 14, 12];
 const SIZES_OF_FEW = [44, 32, 24];
 
-/** Each song is smaller than the one before it. */
+/** Five songs at most, each smaller than the one before it. */
+export const Shrinking = ({ songs }: { songs: readonly (KeptWork & { streams: number })[] }) => (
+  <ol class={css.shrinking}>
+    {songs.map((song, place) => (
+      <Rank
+        key={place}
+        place={place}
+        work={song}
+        line={`${compact(song.streams)} streams`}
+        class={css.sized}
+        large={(songs.length > SIZES_OF_FEW.length ? SIZES : SIZES_OF_FEW)[place]}
+      />
+    ))}
+  </ol>
+);
+
 export function Songs({ wrap }: CardProps) {
   const { year, topSongs } = wrap;
   const tag = tagOf(wrap, `Songs released in ${shownYear(year)}`, 'Catalog songs · older snapshot');
@@ -66,18 +81,7 @@ export function Songs({ wrap }: CardProps) {
     <Poster tone="violet" tag={tag} year={year}>
       <Heading text={'TOP\nSONGS.'} size={14} />
       {topSongs.length > 0 ? (
-        <ol class={css.shrinking}>
-          {topSongs.map((song, place) => (
-            <Rank
-              key={place}
-              place={place}
-              work={song}
-              line={`${compact(song.streams)} streams`}
-              class={css.sized}
-              large={(topSongs.length > SIZES_OF_FEW.length ? SIZES : SIZES_OF_FEW)[place]}
-            />
-          ))}
-        </ol>
+        <Shrinking songs={topSongs} />
       ) : (
         <>
           <div aria-hidden="true" class={css.blanks}>

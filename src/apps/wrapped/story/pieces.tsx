@@ -17,7 +17,8 @@ interface PosterProps {
   tone: Tone;
   /** The line at the top. */
   tag: string;
-  year: number;
+  /** The year of the Wrap, or the years of a life. */
+  year: number | string;
   class?: string;
   children: ComponentChildren;
 }
@@ -31,7 +32,7 @@ export const Poster = ({ tone, tag, year, class: classes = '', children }: Poste
       <b>
         <Icon name="compact-disc" /> soundify
       </b>
-      <span>WRAP {shownYear(year)}</span>
+      <span>{typeof year === 'string' ? year : `WRAP ${shownYear(year)}`}</span>
     </footer>
   </article>
 );

@@ -1,91 +1,13 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
-import { holdPage } from '../../../ui/hold-page';
 import { wrapOf } from '../wrap';
 import { CARDS } from './cards';
-import css from './story.module.css';
-import { cardsSwiped } from './swipe';
+import { Story } from './story';
 
-/** The story of a year, one card at a time. It only shows what was written down in January. */
+/** The story of a year. It only shows what was written down in January. */
 export function StoryView({ year }: { year: number }) {
   const wrap = wrapOf(year);
-  const [{ place, way }, move] = useState({ place: 0, way: 1 });
-  const turn = (by: number) =>
-    move((now) => {
-      const next = Math.min(CARDS.length - 1, Math.max(0, now.place + by));
-      return next === now.place ? now : { place: next, way: by };
-    });
-
-  // Before the first card is painted: whoever sees it may press a key at once.
-  useLayoutEffect(() => {
-    const follow = ({ key }: KeyboardEvent) => {
-      if (key === 'ArrowRight') turn(1);
-      if (key === 'ArrowLeft') turn(-1);
-    };
-    document.addEventListener('keydown', follow);
-    return () => document.removeEventListener('keydown', follow);
-  }, []);
-
-  const began = useRef<{ x: number; y: number } | null>(null);
-  const cards = useRef<HTMLDivElement>(null);
-  const drag = (dx: number) => cards.current?.style.setProperty('--drag', `${dx}px`);
-  const end = (x?: number) => {
-    if (began.current && x !== undefined) turn(cardsSwiped(x - began.current.x));
-    began.current = null;
-    drag(0);
-  };
-
   if (!wrap) return null;
-  const Card = CARDS[place]!;
   return (
-    <div
-      id="cinematic-wrapped"
-      class={css.story}
-      onTouchStart={({ touches }) => {
-        const [finger] = touches;
-        began.current = finger ? { x: finger.clientX, y: finger.clientY } : null;
-      }}
-      onTouchMove={(event) => {
-        const [finger] = event.touches;
-        if (!began.current || !finger) return;
-        holdPage(event, began.current);
-        drag(finger.clientX - began.current.x);
-      }}
-      onTouchEnd={({ changedTouches }) => end(changedTouches[0]?.clientX)}
-      onTouchCancel={() => end()}
-    >
-      <div class={css.stage}>
-        <button
-          type="button"
-          aria-label="Previous card"
-          class={`${css.edge} ${css.before}`}
-          onClick={() => turn(-1)}
-        />
-        <button
-          type="button"
-          aria-label="Next card"
-          class={`${css.edge} ${css.after}`}
-          onClick={() => turn(1)}
-        />
-        <div ref={cards} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
-          <Card key={place} wrap={wrap} />
-        </div>
-        <div
-          role="progressbar"
-          aria-label="Wrap progress"
-          aria-valuemin={1}
-          aria-valuemax={CARDS.length}
-          aria-valuenow={place + 1}
-          class={css.progress}
-        >
-          {CARDS.map((_card, index) => (
-            <i key={index} data-done={index <= place} />
-          ))}
-        </div>
-        <button type="button" aria-label="Close Wrap" class={css.close} onClick={goBack}>
-          ×
-        </button>
-      </div>
-    </div>
+    <Story cards={CARDS} about={{ wrap }} progress="Wrap progress" close="Close Wrap" onClose={goBack} />
   );
 }

@@ -1,0 +1,103 @@
+import type { ComponentType } from 'preact';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { holdPage } from '../../../ui/hold-page';
+import css from './story.module.css';
+import { cardsSwiped } from './swipe';
+
+interface StoryProps<About extends object> {
+  cards: readonly ComponentType<About>[];
+  /** What the cards tell of. */
+  about: About;
+  /** The names of the bar at the top and of the cross, for screen readers. */
+  progress: string;
+  close: string;
+  onClose: () => void;
+  /** What comes after the last card. Without it, the story rests there. */
+  onEnd?: () => void;
+}
+
+/** A story that fills the phone, one card at a time. The player swipes, taps the edges or presses the arrow keys. */
+export function Story<About extends object>(props: StoryProps<About>) {
+  const { cards, about, progress, close, onClose, onEnd } = props;
+  const [{ place, way }, move] = useState({ place: 0, way: 1 });
+  const here = useRef(place);
+  const turn = (by: number) => {
+    const next = Math.max(0, here.current + by);
+    if (next >= cards.length) return onEnd?.();
+    if (next === here.current) return;
+    here.current = next;
+    move({ place: next, way: by });
+  };
+
+  // Before the first card is painted: whoever sees it may press a key at once.
+  useLayoutEffect(() => {
+    const follow = ({ key }: KeyboardEvent) => {
+      if (key === 'ArrowRight') turn(1);
+      if (key === 'ArrowLeft') turn(-1);
+    };
+    document.addEventListener('keydown', follow);
+    return () => document.removeEventListener('keydown', follow);
+  }, []);
+
+  const began = useRef<{ x: number; y: number } | null>(null);
+  const card = useRef<HTMLDivElement>(null);
+  const drag = (dx: number) => card.current?.style.setProperty('--drag', `${dx}px`);
+  const end = (x?: number) => {
+    if (began.current && x !== undefined) turn(cardsSwiped(x - began.current.x));
+    began.current = null;
+    drag(0);
+  };
+
+  const Card = cards[place]!;
+  return (
+    <div
+      id="cinematic-wrapped"
+      class={css.story}
+      onTouchStart={({ touches }) => {
+        const [finger] = touches;
+        began.current = finger ? { x: finger.clientX, y: finger.clientY } : null;
+      }}
+      onTouchMove={(event) => {
+        const [finger] = event.touches;
+        if (!began.current || !finger) return;
+        holdPage(event, began.current);
+        drag(finger.clientX - began.current.x);
+      }}
+      onTouchEnd={({ changedTouches }) => end(changedTouches[0]?.clientX)}
+      onTouchCancel={() => end()}
+    >
+      <div class={css.stage}>
+        <button
+          type="button"
+          aria-label="Previous card"
+          class={`${css.edge} ${css.before}`}
+          onClick={() => turn(-1)}
+        />
+        <button
+          type="button"
+          aria-label="Next card"
+          class={`${css.edge} ${css.after}`}
+          onClick={() => turn(1)}
+        />
+        <div ref={card} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
+          <Card key={place} {...about} />
+        </div>
+        <div
+          role="progressbar"
+          aria-label={progress}
+          aria-valuemin={1}
+          aria-valuemax={cards.length}
+          aria-valuenow={place + 1}
+          class={css.progress}
+        >
+          {cards.map((_card, index) => (
+            <i key={index} data-done={index <= place} />
+          ))}
+        </div>
+        <button type="button" aria-label={close} class={css.close} onClick={onClose}>
+          ×
+        </button>
+      </div>
+    </div>
+  );
+}
