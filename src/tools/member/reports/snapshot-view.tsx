@@ -1,12 +1,12 @@
+import { currentLevel } from '../../../career/levels/level-up';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
-import { socialRank } from '../../../life/events/look';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Avatar } from '../../../ui/avatar';
+import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -14,7 +14,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import { TileLabel } from '../../../ui/tile-label';
+import { WholeWords } from '../../../ui/whole-words';
 import css from './reports.module.css';
 import { bestRankOf, careerSnapshot, milestonesOf, RATINGS, type Snapshot } from './snapshot';
 
@@ -26,7 +26,7 @@ export function SnapshotView() {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it needs the focus, and keys have to scroll it. */}
       <div tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge pb-8">
         <Hero {...shot} />
-        <Tiles {...shot} />
+        <Figures {...shot} />
         {shot.biggestHit ? (
           <>
             <SectionTitle title="Discography Highlights" />
@@ -59,20 +59,37 @@ export function SnapshotView() {
   );
 }
 
-function Hero({ rating, labelName }: Snapshot) {
-  const rank = socialRank(orZero(state.buzz));
+const LONG_NAME = 24;
+
+/** The figure that an artist is proud of, beside the song that brought most of it. */
+function Hero({ rating, labelName, totalStreams, biggestHit }: Snapshot) {
   return (
     <section class={css.hero}>
-      <CoverGlow src={state.avatar} />
-      <Avatar name={state.name} picture={state.avatar} size={104} class="relative" />
-      <div class="relative min-w-0 flex-1">
-        <p class="label" style={{ color: rank.colour }}>
-          {rank.name}
-        </p>
-        <h2 dir="auto" class="figure mt-1 line-clamp-3 break-words text-[24px] uppercase">
-          {state.name}
+      <CoverGlow src={biggestHit?.coverArt || state.avatar} />
+      <div class="relative flex items-center gap-5">
+        {biggestHit ? (
+          <div class={css.pictures}>
+            <Cover src={biggestHit.coverArt} size={124} radius={14} />
+            <Avatar name={state.name} picture={state.avatar} size={56} class={css.face} />
+          </div>
+        ) : (
+          <Avatar name={state.name} picture={state.avatar} size={124} />
+        )}
+        <div class="min-w-0 flex-1">
+          <Figure size={58} class={totalStreams > 0 ? '' : 'text-ink-3'}>
+            {formatCompact(totalStreams)}
+          </Figure>
+          <p class="mt-2 text-ink-2">Total Streams</p>
+        </div>
+      </div>
+      <div class="relative mt-6">
+        <p class="label text-violet-light">{currentLevel().name}</p>
+        <h2
+          class={`figure mt-1.5 uppercase ${state.name.length > LONG_NAME ? 'text-[22px]' : 'text-[30px]'}`}
+        >
+          <WholeWords>{state.name}</WholeWords>
         </h2>
-        <p class="small mt-1.5">
+        <p class="small mt-2">
           {state.genre || 'Pop'} · {state.country || 'US'} · <bdi>{textOrName(labelName)}</bdi>
         </p>
       </div>
@@ -95,13 +112,12 @@ function Hero({ rating, labelName }: Snapshot) {
   );
 }
 
-function Tiles(shot: Snapshot) {
+function Figures(shot: Snapshot) {
   const { quality } = shot;
   const tone = quality >= 80 ? 'text-up' : quality >= 60 ? 'text-gold' : 'text-down';
-  const tiles: [label: string, figure: string | number, tone?: string][] = [
+  const rows: [label: string, figure: string | number, tone?: string][] = [
     ['Global Fans', formatCompact(state.fans)],
     ['Net Worth', formatMoney(state.netWorth)],
-    ['Total Streams', formatCompact(shot.totalStreams)],
     ['Career Earnings', formatMoney(shot.earnings)],
     ['Buzz Level', formatCompact(state.buzz)],
     ['Awards Won', shot.awards],
@@ -113,17 +129,11 @@ function Tiles(shot: Snapshot) {
     ['Avg Quality', `${quality}%`, shot.released > 0 ? tone : 'text-ink-3'],
   ];
   return (
-    <dl class="mt-2 grid grid-cols-2 gap-2">
-      {tiles.map(([label, figure, colour]) => (
-        <div key={label} class="min-w-0 rounded-tile border border-line bg-stage p-3">
-          <dt>
-            <TileLabel>{label}</TileLabel>
-          </dt>
-          <dd>
-            <Figure size={24} class={`mt-2 ${colour ?? ''}`}>
-              {figure}
-            </Figure>
-          </dd>
+    <dl class={css.figures}>
+      {rows.map(([label, figure, colour]) => (
+        <div key={label}>
+          <dt>{label}</dt>
+          <dd class={colour ?? ''}>{figure}</dd>
         </div>
       ))}
     </dl>
