@@ -30,8 +30,8 @@ export function ArtistArticle() {
       <Bar />
       <Banner />
       <div class={css.article}>
-        <InfoBox />
         <Introduction facts={facts} />
+        <InfoBox />
         <Contents />
         <nav aria-label="More about this career" class={css.doors}>
           <button type="button" onClick={() => way.visit('records')}>
@@ -84,21 +84,29 @@ const Contents = () => (
 const genre = (): string => state.genre || 'Pop';
 
 const Banner = () => (
-  <div class={css.banner}>
-    {state.avatar && <img src={state.avatar} alt="" draggable={false} />}
-    <p class="flex flex-wrap gap-1.5">
-      {['✓ Verified Article', genre(), currentLevel().name].map((badge) => (
-        <span key={badge} class={css.badge}>
-          {badge}
-        </span>
-      ))}
-    </p>
-    <Title class={css.onPicture}>{state.name}</Title>
-  </div>
+  <>
+    <div class={css.banner}>
+      {state.avatar ? (
+        <img src={state.avatar} alt="" draggable={false} />
+      ) : (
+        <Avatar name={state.name} size={150} square class="mx-auto" />
+      )}
+    </div>
+    <div class={css.masthead}>
+      <p class="flex flex-wrap gap-1.5">
+        {['✓ Verified Article', genre(), currentLevel().name].map((badge) => (
+          <span key={badge} class={css.badge}>
+            {badge}
+          </span>
+        ))}
+      </p>
+      <Title class="mt-2">{state.name}</Title>
+    </div>
+  </>
 );
 
 function InfoBox() {
-  const { name, avatar, birthName, week } = state;
+  const { name, birthName, week } = state;
   const rows = [
     ['Birth name', birthName?.trim() || 'Not public'],
     ['Origin', homeName()],
@@ -110,17 +118,10 @@ function InfoBox() {
   ] as const;
   return (
     <aside class={css.box}>
-      <p dir="auto" class="text-center font-[700] text-[14px]">
-        {name}
-      </p>
-      <p class="mb-2 text-center text-ink-2">
+      <p class={css.boxHead}>
+        <b dir="auto">{name}</b>
         {state.movies.length > 0 ? 'Recording Artist and Actor' : 'Recording Artist'}
       </p>
-      {avatar ? (
-        <img src={avatar} alt="" class="aspect-square w-full object-cover" draggable={false} />
-      ) : (
-        <Avatar name={name} size={120} square class="mx-auto" />
-      )}
       <dl>
         {rows.map(([label, value]) => (
           <div key={label}>

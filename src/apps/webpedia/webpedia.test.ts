@@ -49,10 +49,10 @@ it.each([
   expect(firstYear()).toBe(2024);
 });
 
-it('keeps records, and says what is missing for the others', () => {
-  const records = Object.fromEntries(
-    chartRecords().map(({ name, figure, holder }) => [name, [figure, holder]]),
-  );
+it('keeps records, and says last what is missing for the others', () => {
+  const all = chartRecords();
+  expect(all.slice(-3).map(({ figure }) => figure)).toEqual(['Not recorded', 'Not recorded', '0']);
+  const records = Object.fromEntries(all.map(({ name, figure, holder }) => [name, [figure, holder]]));
   expect(records).toMatchObject({
     'Biggest exact song debut': ['70', 'Air'],
     'Biggest exact project debut': ['Not recorded', 'No exact first-week record'],
