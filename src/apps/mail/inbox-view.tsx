@@ -112,17 +112,15 @@ function Row({ mail }: { mail: Email }) {
         <RowText onClick={() => openMail(id)}>
           <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
             <span dir="auto">{sender}</span>
+            <MailDate mail={mail} />
           </span>
           <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
             <span dir="auto">{subject}</span>
             {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
           </span>
           <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
-            <span>
-              <MailDate mail={mail} />
-              <span dir="auto" class={`ml-2 ${answer ? 'large-text:hidden' : ''}`}>
-                {body.slice(0, 95)}
-              </span>
+            <span dir="auto" class={answer ? 'large-text:hidden' : ''}>
+              {body.slice(0, 95)}
             </span>
           </span>
         </RowText>
@@ -136,13 +134,14 @@ function Row({ mail }: { mail: Email }) {
   );
 }
 
-/** With large text, the year is left out for lack of room. */
+/** This year goes without saying. With large text, there is no room for any other. */
 function MailDate({ mail }: { mail: Email }) {
   const [day = '', year = ''] = cvtMailDisplayDate(mail).split(/(?= · \d{4}$)/);
+  const isThisYear = year.endsWith(String(state.date.getFullYear()));
   return (
-    <time class="font-[620]">
+    <time class="small font-[560]">
       {day}
-      <span class="large-text:hidden">{year}</span>
+      {!isThisYear && <span class="large-text:hidden">{year}</span>}
     </time>
   );
 }
