@@ -1,7 +1,9 @@
 import { handleOf } from '../../common/accounts';
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
+import { state } from '../../core/state';
 import { names } from '../../data/names';
+import { untilChange } from '../../shell/until-change';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { streamsOfSingles } from './discography';
 import { fortuneOf } from './fortune';
@@ -40,6 +42,17 @@ export interface NpcGameStats {
   fastestTo100M: number | null;
   hasBig100M: boolean;
 }
+
+/** The awards that artists have won since the career began. */
+const awardsWonSince = untilChange((): ReadonlyMap<string, number> => {
+  const won = new Map<string, number>();
+  for (const season of Object.values(state.awardSeason)) {
+    for (const { artist, winner } of Object.values(season ?? {}).flat()) {
+      if (winner) won.set(artist, (won.get(artist) ?? 0) + 1);
+    }
+  }
+  return won;
+});
 
 const total = (figures: readonly number[]): number => figures.reduce((sum, figure) => sum + figure, 0);
 
@@ -93,7 +106,7 @@ export function getNPCGameStats(name: string): NpcGameStats {
     tourRevenue,
     tourShows,
     soldOutShows: figure(18, [40, 180], [5, 50], [0, 10]),
-    awardsWon: figure(12, [5, 40], [1, 10], [0, 3]),
+    awardsWon: figure(12, [5, 40], [1, 10], [0, 3]) + (awardsWonSince().get(name) ?? 0),
     collabs: figure(13, [20, 80], [5, 30], [1, 10]),
     merchRevenue: Math.floor(tourRevenue * (0.15 + 0.3 * share(14))),
     topPostLikes: figure(16, [500_000, 8e6], [10_000, 500_000], [1_000, 50_000]),

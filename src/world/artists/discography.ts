@@ -34,8 +34,8 @@ const STREAMS: Record<ReachTier, { single: Range; album: Range }> = {
 };
 
 /**
- * All releases of an invented artist. What is on the charts today comes first. The rest is always the same for an artist,
- * and no two artists share a title.
+ * All releases of an invented artist. What is on the charts today comes first. The rest is always the same for an
+ * artist, and no two artists share a title.
  */
 export function generateNPCDiscography(name: string): NpcDiscography {
   const { albums, singles } = backCatalogue(name);
@@ -111,8 +111,8 @@ function backCatalogue(name: string): BackCatalogue {
 }
 
 /**
- * The order in which artists choose their titles: the famous ones first. It doesn't change when the player edits somebody:
- * those who were created choose last.
+ * The order in which artists choose their titles: the famous ones first. It doesn't change when the player edits
+ * somebody: those who were created choose last.
  */
 const firstInLine = (): PoolArtist[] => [
   ...(['superstar', 'major', 'mid', 'indie'] as const).flatMap((tier) =>

@@ -10,8 +10,8 @@ const MOST_BESIDES = 5_000_000;
 const OTHER_ASSETS = 50;
 
 /**
- * What an invented artist is worth, in dollars. Most of it grows with their fans. The rest is worked out from the first name,
- * so it is the same in every app and on every day.
+ * What an invented artist is worth, in dollars. Most of it grows with their fans. The rest is worked out from the first
+ * name, so it is the same in every app and on every day.
  */
 export function fortuneOf(name: string, fans: unknown = fansOf(name)): number {
   const besides = npcDraw(npcHandleHash(handleOf(firstNameOf(name))), OTHER_ASSETS) / 2_147_483_647;

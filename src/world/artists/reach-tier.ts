@@ -33,8 +33,8 @@ export const tierByFirstName = remembered((name): ReachTier => {
 });
 
 /**
- * How popular an invented artist is. This depends only on their first name, so it is the same in every career, unless the
- * player has made them more popular.
+ * How popular an invented artist is. This depends only on their first name, so it is the same in every career, unless
+ * the player has made them more popular.
  */
 export function npcReachTier(name: unknown): ReachTier {
   const today = String(name ?? '');

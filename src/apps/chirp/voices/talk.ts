@@ -71,7 +71,7 @@ function tell(
 
 /** An artist always has the same temper. */
 const temperOf = (artist: string): Lines =>
-  kindOf(artist) === 'bands' || isSeveralPeople(artist)
+  kindOf(firstNameOf(artist)) === 'bands' || isSeveralPeople(artist)
     ? BAND
     : TEMPERS[npcHandleHash(firstNameOf(artist)) % TEMPERS.length]!;
 

@@ -4,7 +4,7 @@ import { gameDay } from '../../../core/calendar';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { fesLineup } from '../bill';
+import { fesBill, fesLineup } from '../bill';
 import { FESTIVAL_DB, type Festival, fesById } from '../catalogue.data';
 import type { NightResult } from '../record';
 import { fesNewsNight } from './night-article';
@@ -38,6 +38,22 @@ test('nobody at the top of a poster is told that the slot is a small one', () =>
     fesNewsBooked(festival, fesLineup(festival)[0]);
     expect(latest()).toMatch(/top|headline/);
   }
+});
+
+test.each([
+  ['Headline', /duties fall to Vera Lune, Act \d+ and Act \d+\. /],
+  ['Main Stage', /duties fall to Act \d+ and Act \d+\. Vera Lune, Act/],
+  ['Undercard', /duties fall to Act \d+ and Act \d+\. Act/],
+] as const)('the press names the acts as the poster does, with the player as %s', (slot, said) => {
+  state.fes.entries = [
+    { fid: 'sxse', year: 2027, openedWeek: 49, odds: 50, slot, status: 'accepted', result: null },
+  ];
+  fesNewsLineup(sxse);
+  expect(latest()).toMatch(said);
+  const named = fesBill(sxse).filter(({ billing }) => billing === 'Headline' || billing === 'Main Stage');
+  expect(latest().match(/Vera Lune|Act \d+/g)).toEqual(named.map(({ name }) => name));
+  fesNewsPreview(sxse);
+  expect(latest().includes('Vera Lune closes the main stage')).toBe(slot === 'Headline');
 });
 
 test('a name that begins with "The" has one article', () => {

@@ -1,9 +1,9 @@
-import { formatNumber, listed } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { firstYear } from '../../../core/past-weeks';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
-import { fesLineup } from '../bill';
+import { type BillRow, fesBill } from '../bill';
 import { _fesOrdinal, fesDateRange, fesYear, weekOfPosition } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { type FestivalArticle, MOST_ARTICLES } from '../record';
@@ -55,12 +55,15 @@ export function factsOf(festival: Festival) {
   const year = fesYear();
   // If the career began before the festival's first year, the festival is as old as the career.
   const since = Math.min(festival.since, firstYear());
-  const acts = fesLineup(festival).map(({ name }) => name);
+  // The press names the acts as the poster does, and the player is one of them.
+  const bill = fesBill(festival);
+  const billedAs = (wanted: BillRow['billing']): string[] =>
+    bill.filter(({ billing }) => billing === wanted).map(({ name }) => name);
   const gates = weekOfPosition(festival.eventWeek);
   return {
     year,
     since,
-    acts,
+    topAct: bill[0]?.name,
     isFirst: since === year,
     edition: _fesOrdinal(year - since + 1),
     dates: fesDateRange(festival),
@@ -74,7 +77,8 @@ export function factsOf(festival: Festival) {
     me: state.name || 'The artist',
     /** The short name without "The", for use after "the" or "your". */
     plain: festival.short.replace(/^The /, ''),
-    headliners: listed(acts.slice(0, 3)),
+    headliners: billedAs('Headline'),
+    mainStage: billedAs('Main Stage'),
   };
 }
 

@@ -92,20 +92,20 @@ function ratingOf(festival: Festival, odds: number): string {
 
 export function fesNewsLineup(festival: Festival): void {
   const { name, short, venue, city } = festival;
-  const { acts, plain, year, since, edition, dates, gates, when, crowd, headliners } = factsOf(festival);
-  if (acts.length === 0) return;
-  const mainStage = listed(acts.slice(3, 6));
+  const facts = factsOf(festival);
+  const { topAct, plain, year, since, edition, dates, gates, when, crowd, headliners, mainStage } = facts;
+  if (!topAct) return;
   fesFile(festival, {
     kind: 'lineup',
     headline: oneOf(
       festival,
       `${name} ${year} Lineup Revealed`,
-      `${acts[0]} to Headline ${name} ${year}`,
+      `${topAct} to Headline ${name} ${year}`,
       `Here Is Who Is Playing ${name} ${year}`,
       `${name} Shows Its ${year} Poster`,
-      `With ${acts[0]} on Top: The ${year} ${plain} Bill`,
+      `With ${topAct} on Top: The ${year} ${plain} Bill`,
       `${short} Names Its ${year} Acts`,
-      `From ${acts[0]} to the Smallest Print: ${name} ${year}`,
+      `From ${topAct} to the Smallest Print: ${name} ${year}`,
       `The Wait Is Over: ${short} Has a Lineup`,
       `Every Name on the ${year} ${plain} Poster`,
       `The Headliners of ${name} ${year} Are Set`,
@@ -129,7 +129,7 @@ export function fesNewsLineup(festival: Festival): void {
       },
       { h: 'Who is performing?' },
       {
-        p: `Headline duties fall to ${headliners}.${mainStage && ` ${mainStage} fill out the main stage.`}`,
+        p: `Headline duties fall to ${listed(headliners)}.${mainStage.length > 0 ? ` ${listed(mainStage)} fill out the main stage.` : ''}`,
       },
       { h: 'How big is it?' },
       { p: `${venue} holds around ${crowd}. ${remarkOn(festival, year - since)}` },
@@ -193,7 +193,7 @@ function remarkOn(festival: Festival, age: number): string {
 export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefined): void {
   if (!artist) return;
   const { name, short, city, venue } = festival;
-  const { acts, plain, year, dates, when, cap, crowd, stay } = factsOf(festival);
+  const { headliners, plain, year, dates, when, cap, crowd, stay } = factsOf(festival);
   fesFile(festival, {
     kind: 'booked',
     who: artist.name,
@@ -228,7 +228,7 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
           `Another slot is gone. ${artist.name} will play ${name} ${year} at ${venue}, ${city}.`,
         ),
       },
-      { p: weightOf(festival, artist, acts.indexOf(artist.name)) },
+      { p: weightOf(festival, artist, headliners.includes(artist.name)) },
       {
         p: oneOf(
           festival,
@@ -252,10 +252,9 @@ export function fesNewsBooked(festival: Festival, artist: ChartArtist | undefine
  * How important this artist is for the festival. If there are few stars, smaller artists can be at the top, and the
  * text says so.
  */
-function weightOf(festival: Festival, artist: ChartArtist, place: number): string {
+function weightOf(festival: Festival, artist: ChartArtist, isAtTheTop: boolean): string {
   const { short } = festival;
   const { tier } = artist;
-  const isAtTheTop = place < 3;
   if (tier === 'superstar') {
     return oneOf(
       festival,
@@ -314,8 +313,8 @@ export function fesNewsPreview(festival: Festival): void {
   const { plain, year, since, edition, dates, gates, crowd, soon, stay, me, headliners, isFirst } =
     factsOf(festival);
   const entry = fesEntry(festival.id);
-  const names = headliners
-    ? `Headline duties fall to ${headliners}.`
+  const names = headliners.length
+    ? `Headline duties fall to ${listed(headliners)}.`
     : 'The full bill is on the festival page.';
   fesFile(festival, {
     kind: 'preview',
@@ -361,7 +360,9 @@ export function fesNewsPreview(festival: Festival): void {
       {
         p:
           entry && isBooked(entry)
-            ? `${me} [plays|play] the ${entry.slot ?? 'undercard'} this year.`
+            ? entry.slot === 'Headline'
+              ? `${me} [closes|close] the main stage.`
+              : `${me} [plays|play] the ${entry.slot ?? 'undercard'} this year.`
             : oneOf(
                 festival,
                 `The site runs ${stagesOf(festival)} across the weekend.`,
