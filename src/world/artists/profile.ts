@@ -5,7 +5,7 @@ import { MASTER_GENRES } from '../../data/genres';
 import { chirpAccountImage } from './account-picture';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { firstNameOf } from './pool';
-import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
+import { GENRES_OF_OTHERS, NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
 import { npcReachTier } from './reach-tier';
 
 /** The profile of an invented artist in social apps. It is worked out from the first name and never stored. */
@@ -26,7 +26,8 @@ export interface NPCProfile {
 const genreOf = remembered((firstName) => {
   const handle = handleOf(firstName);
   const draw = npcDraw(npcHandleHash(handle), 1);
-  return NPC_GENRE_MAP.get(handle) ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
+  const known = NPC_GENRE_MAP.get(handle) ?? GENRES_OF_OTHERS.get(handle);
+  return known ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
 });
 
 /** What an invented artist plays. */
