@@ -12,6 +12,8 @@ export const inWeeks = (weeks: number): string => {
 /** How far a week of the career is away. */
 export const untilWeek = (week: number): string => inWeeks(week - state.week);
 
-/** The same for the next time that this week of the year comes. */
-export const untilWeekOfYear = (week: number): string =>
-  inWeeks((week - awardWeekOfYear() + WEEKS_A_YEAR) % WEEKS_A_YEAR);
+/** In how many weeks this week of the year comes again. */
+export const weeksUntil = (weekOfYear: number): number =>
+  (weekOfYear - awardWeekOfYear() + WEEKS_A_YEAR) % WEEKS_A_YEAR;
+
+export const untilWeekOfYear = (week: number): string => inWeeks(weeksUntil(week));

@@ -22,7 +22,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await page.getByRole('button', { name: 'Start a Record Label' }).tap();
   const rooms = page.locator('#view-label-empire');
   await rooms.getByLabel('Label Name').fill('Undertow');
-  await rooms.getByRole('button', { name: 'Found Undertow · $120M' }).tap();
+  await rooms.getByRole('button', { name: 'Found Undertow · $120.0M' }).tap();
   await dismissToast(page);
 
   await rooms.getByRole('button', { name: /^Find a head of A&R/ }).tap();

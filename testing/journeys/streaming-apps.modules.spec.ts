@@ -31,7 +31,7 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
 
   await openApp(/^Pulse.*Might play “Glass Tide”/);
   await app.getByRole('button', { name: 'Pitch “Glass Tide”' }).tap();
-  await dialog.getByRole('button', { name: 'Pitch to Pulse Hits · 100%' }).tap();
+  await dialog.getByRole('button', { name: 'Pulse Hits · +9K streams' }).tap();
   const verdict = page.getByRole('dialog', { name: 'Pitch Accepted! ✨' });
   await expect(verdict).toContainText('"Glass Tide" is now featured on Pulse Hits.');
   await expect(verdict).toContainText('+9.0K streams');
@@ -65,6 +65,7 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
   await app.getByRole('button', { name: 'Pitch →' }).tap();
   await dialog.getByRole('button', { name: /^Glass Tide|^Low Water/ }).tap();
   await dialog.getByRole('button', { name: /^Low Water/ }).tap();
+  await dialog.getByRole('button', { name: 'Other playlists' }).tap();
   await dialog.getByRole('button', { name: 'Pulse Hits' }).tap();
   await dialog.getByRole('button', { name: 'Pitch to Pulse Hits · 0%' }).tap();
   const no = page.getByRole('dialog', { name: 'Pitch Rejected ❌' });

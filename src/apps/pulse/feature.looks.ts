@@ -15,7 +15,7 @@ export const looks: Looks = ({ career, songOut }) => {
       { screen: 'app Pulse', given },
       { screen: 'app Pulse', given, taps: ['Trending everywhere'] },
       { screen: 'app Pulse', given, taps: ['Profile', 'Glass Tide'] },
-      { screen: 'openPulsePitchModal', given, props: { songId: songOut } },
+      { screen: 'openPulsePitchModal', given, props: { songId: songOut }, taps: ['Other playlists'] },
       ...[
         { accepted: true as const, gain: { fans: 2_400, listeners: 58_000 } },
         { accepted: false as const, objections: [{ fact: 'You have 60 buzz, they want 800.' }] },

@@ -1,5 +1,4 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
-import { quoted } from '../../common/quoted';
 import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
@@ -11,13 +10,23 @@ import { EmptyState } from '../../ui/empty-state';
 import { Below, Unrolling } from '../../ui/growing';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
-import { moodOf, opinionOf } from './mood';
+import { moodOf } from './mood';
 import { Histogram, Message, Stars } from './pieces';
-import { fanReviews, type Reviewed, reviewedWorks, shown, TABS, topBy, vodUvozirFilter } from './reviewed';
+import {
+  fanReviews,
+  latestVoices,
+  type Reviewed,
+  reviewedWorks,
+  shown,
+  TABS,
+  topBy,
+  vodUvozirFilter,
+} from './reviewed';
 import css from './voduvozir.module.css';
 import { way } from './way';
 
-const RECENT = 5;
+/** With fewer reviews, what stands below them is in the first view. */
+const FEW = 3;
 
 /** What fans think of the artist, and of each work. */
 export function HubPage() {
@@ -38,7 +47,7 @@ export function HubPage() {
         />
       </div>
       <p class={css.count}>{works.length === 1 ? '1 item' : `${works.length} items`}</p>
-      <Below isNear={fanReviews().length < RECENT}>
+      <Below isNear={fanReviews().length < FEW}>
         <Works works={works} />
       </Below>
     </div>
@@ -146,27 +155,27 @@ const Winner = ({ work, name, figure }: { work: Reviewed; name: string; figure: 
   </button>
 );
 
+/** What two fans wrote, in full. */
 function Recent({ works }: { works: readonly Reviewed[] }) {
-  const reviews = fanReviews()
-    .sort((one, other) => (other.week || 0) - (one.week || 0))
-    .slice(0, RECENT);
-  if (reviews.length === 0) return null;
+  const voices = latestVoices();
+  if (voices.length === 0) return null;
   return (
     <section class={css.recent}>
       <h2>RECENT ACTIVITY</h2>
-      {reviews.map(({ id, songId, songTitle, reviewer, week, text, rating }) => (
-        <button key={id} type="button" onClick={() => way.visit('work', { id: songId })}>
-          <span class={css.rated}>
-            <Cover src={works.find((work) => sameId(work.id, songId))?.cover} size={44} />
-            <b style={{ background: opinionOf(rating).colour }}>{rating}</b>
-          </span>
-          <span class={css.recentText}>
-            <b dir="auto" class={css.recentTitle}>
-              {songTitle}
+      {voices.map((review) => (
+        <button
+          key={review.id}
+          type="button"
+          class={css.card}
+          onClick={() => way.visit('work', { id: review.songId })}
+        >
+          <span class={css.work}>
+            <Cover src={works.find((work) => sameId(work.id, review.songId))?.cover} size={44} />
+            <b dir="auto" class={css.workTitle}>
+              {review.songTitle}
             </b>
-            @{reviewer} · Wk {week}
-            <i>{quoted(`${text.slice(0, 40)}…`)}</i>
           </span>
+          <Message review={review} />
         </button>
       ))}
     </section>

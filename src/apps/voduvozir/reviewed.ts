@@ -1,4 +1,5 @@
 import { averageOf, type StarCounts, starsOf, totalOf } from '../../common/fan-rating';
+import { sameId } from '../../core/ids';
 import { live } from '../../core/live';
 import { count } from '../../core/numbers';
 import type { FanReview } from '../../core/record/press';
@@ -36,6 +37,32 @@ export interface Reviewed {
 }
 
 export const fanReviews = (): FanReview[] => state.fanReviews.filter(({ isPlayer }) => isPlayer);
+
+/** Older reviews are no news. */
+const RECENT_WEEKS = 12;
+
+/**
+ * Two of the latest reviews, of different works: one by a fan who liked it, and one by somebody who didn't. If fans agree
+ * or have only written about one work, the next best.
+ */
+export function latestVoices(): FanReview[] {
+  const latest = fanReviews().sort(
+    (one, other) => count(other.week) - count(one.week) || count(other.likes) - count(one.likes),
+  );
+  const [first, ...rest] = latest;
+  if (!first) return [];
+  const others = rest.filter(({ week }) => count(week) > count(first.week) - RECENT_WEEKS);
+  const ofOtherWork = rest.filter(({ songId }) => !sameId(songId, first.songId));
+  const disagrees = ({ rating }: FanReview) => isGood(rating) !== isGood(first.rating);
+  const second =
+    others.find((each) => ofOtherWork.includes(each) && disagrees(each)) ??
+    ofOtherWork[0] ??
+    others.find(disagrees) ??
+    rest[0];
+  return second ? [first, second] : [first];
+}
+
+const isGood = (rating: number): boolean => rating >= 4;
 
 const isIn = (tab: Tab, { isAlbum }: FanReview): boolean => tab === 'all' || (tab === 'albums') === isAlbum;
 

@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelAutomation, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
@@ -13,7 +14,6 @@ import { putOut } from './releases';
 import { isRosterFull, sign } from './scouting';
 import { lblStaff } from './staff';
 import { lblLogFeed } from './standing';
-import { lblMoney, lblNum } from './words';
 
 export const AUTOMATION: readonly (readonly [key: keyof LabelAutomation, title: string, text: string])[] = [
   ['master', 'Enable Staff Delegation', 'Master switch for all automatic label duties.'],
@@ -116,7 +116,7 @@ function approve(label: OwnedLabel): void {
     if (project.stage !== 'ready' || waitsForPlayer(project)) continue;
     const { title, artistName, debutStreams } = putOut(label, project, { byStaff: true });
     const what = `the finished ${project.format === 'ep' ? 'EP' : project.formatName.toLowerCase()}`;
-    const text = sentence`${artistName} released ${what} — ${lblNum(debutStreams)} first week.`;
+    const text = sentence`${artistName} released ${what} — ${formatCompact(debutStreams)} first week.`;
     lblLogFeed('fa-circle-check', '#4ade80', sentence`Staff approved ${title}`, text);
   }
 }
@@ -139,7 +139,12 @@ function extendContracts(label: OwnedLabel): void {
     if (inLuck(odds)) {
       lblApplyRenewal(artist, years, 0, fee);
       const title = sentence`Operations re-signed ${artist.name}`;
-      lblLogFeed('fa-file-signature', '#4ade80', title, sentence`Automatic extension for ${lblMoney(fee)}.`);
+      lblLogFeed(
+        'fa-file-signature',
+        '#4ade80',
+        title,
+        sentence`Automatic extension for ${formatMoney(fee)}.`,
+      );
     } else {
       lblArtistWalks(label, artist, 'Operations could not close the extension.');
     }
@@ -177,6 +182,6 @@ function signTheBest(label: OwnedLabel): void {
     mood: 76,
   });
   lay(label, decision);
-  const terms = sentence`${talent} talent · ${lblMoney(advance)} advance · ${split}% artist royalty.`;
+  const terms = sentence`${talent} talent · ${formatMoney(advance)} advance · ${split}% artist royalty.`;
   lblLogFeed('fa-file-signature', '#4ade80', sentence`A&R signed ${name}`, terms);
 }

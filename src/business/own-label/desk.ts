@@ -1,3 +1,4 @@
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { DeptKey, LabelDecision, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
@@ -10,7 +11,6 @@ import { weeksLeftInBank } from './money';
 import { projectOf } from './projects';
 import { lblScoutStaffCost, lblStaff } from './staff';
 import { LBL_FORMATS, LBL_FOUND_COST } from './tables.data';
-import { lblMoney } from './words';
 
 export type LabelTab = 'dashboard' | 'studio' | 'artists' | 'office';
 export type OfficeSection = 'studio' | 'disc' | 'services' | 'finance' | 'feed' | 'settings';
@@ -57,7 +57,7 @@ export function nextMove(label: OwnedLabel): Move | null {
     return { name: sentence`Hear “${done.title}”`, go: () => open('reviewLabelProject', { id: done.id }) };
   if (isShortOfMoney(label)) return null;
   if (!lblStaff(label, 'anr')) {
-    const price = lblMoney(lblScoutStaffCost('anr'));
+    const price = formatMoney(lblScoutStaffCost('anr'));
     return { name: sentence`Find a head of A&R · ${price}`, go: () => open('label-dept', { dept: 'anr' }) };
   }
   const report = label.inbox.find(({ kind }) => kind === 'shortlist');
@@ -68,11 +68,11 @@ export function nextMove(label: OwnedLabel): Move | null {
   const missing = label.roster.length > 0 && heads.find(([dept]) => !lblStaff(label, dept));
   if (missing && label.bank > COMFORTABLE) {
     const [dept, find] = missing;
-    return { name: find(lblMoney(lblScoutStaffCost(dept))), go: () => open('label-dept', { dept }) };
+    return { name: find(formatMoney(lblScoutStaffCost(dept))), go: () => open('label-dept', { dept }) };
   }
   const free = label.roster.find(({ name }) => !projectOf(label, name));
   if (free && label.releases.length === 0) {
-    const name = sentence`Make their first single · ${lblMoney(LBL_FORMATS[0].cost)}`;
+    const name = sentence`Make their first single · ${formatMoney(LBL_FORMATS[0].cost)}`;
     return { name, go: () => open('commissionForLabel', { artist: free.name }) };
   }
   return null;

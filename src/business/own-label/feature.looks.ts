@@ -127,7 +127,7 @@ const running: OwnedLabel = {
       color: '#f59e0b',
       title: "Ana Reef's Contract Ends",
       blurb: '6 weeks left to re-sign.',
-      body: 'Ana Reef has 6 weeks left on a 3-year deal. A straight extension costs $1.50M. Sweetening it costs $2.77M and five more points, but they are far likelier to stay.',
+      body: 'Ana Reef has 6 weeks left on a 3-year deal. A straight extension costs $1.5M. Sweetening it costs $2.8M and five more points, but they are far likelier to stay.',
       fee: 1_500_000,
       feeB: 2_770_000,
       odds: 42,

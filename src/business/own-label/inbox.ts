@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
@@ -17,7 +18,6 @@ import {
 } from './contracts';
 import { STANDARD_SPLIT } from './money';
 import { lblGainMgmt, moveReputation } from './standing';
-import { lblMoney } from './words';
 
 export type Answer = 'a' | 'b' | 'c';
 
@@ -141,7 +141,7 @@ function meetRival(
   if (answer === 'a') {
     artist.mood = Math.min(100, artist.mood + 30);
     payAhead(artist, fee);
-    return ['Matched', sentence`You kept them. ${lblMoney(fee)} spent.`];
+    return ['Matched', sentence`You kept them. ${formatMoney(fee)} spent.`];
   }
   const { projects } = label;
   takeOffRoster(label, artist);

@@ -34,7 +34,6 @@ import { _lblMakeStaff, lblConfirmFire, lblScoutStaff, slotOf } from './staff';
 import { lblLevelOf, lblMgmt, lblPointsAvailable, lblTier } from './standing';
 import { LBL_VIBES } from './tables.data';
 import { processLabelEconomics } from './week';
-import { lblMoney, lblNum } from './words';
 
 beforeEach(() => {
   CHART_DATA.songs = [];
@@ -130,18 +129,6 @@ test('whoever has paid the advance back leaves, and is paid for their records fo
   expect(label.releases[0]!.artistSplit).toBe(30);
   expect(lblRoyaltyWeek(label, true).recoup).toBe(0);
   expect(label.feed.map(({ title }) => title)).toContain('Silt completed their deal');
-});
-
-test.each([
-  [-1_500, '-$1.5K', '-1500'],
-  [0, '$0', '0'],
-  [1_500, '$1.5K', '1.5K'],
-  [999_999, '$1000K', '1000K'],
-  [1_200_000, '$1.20M', '1.20M'],
-  [100_000_000, '$100M', '100M'],
-  [2_500_000_000, '$2.50B', '2.50B'],
-])('%d dollars are written %s', (amount, money, count) => {
-  expect([lblMoney(amount), lblNum(amount)]).toEqual([money, count]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { uniform, whole } from '../../core/chance';
+import { formatCompact } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -16,7 +17,6 @@ import { lblGainMgmt, lblLogFeed } from './standing';
 import type { LabelFormat } from './tables.data';
 import { _lblTitleFor } from './titles';
 import { upgradeLevel } from './upgrades';
-import { lblNum } from './words';
 
 export const projectOf = (label: OwnedLabel, artist: string): LabelProject | undefined =>
   label.projects.find(({ artistName }) => artistName === artist);
@@ -177,7 +177,11 @@ export function lblReleaseProject(label: OwnedLabel, id: string): void {
   if (project?.stage !== 'ready') return;
   const { title, debutStreams } = putOut(label, project);
   lblGainMgmt(formatOf(project.format).repMul, 'You shipped a release.');
-  showToast('Released', sentence`${title} is out. ${lblNum(debutStreams)} first-week streams.`, 'success');
+  showToast(
+    'Released',
+    sentence`${title} is out. ${formatCompact(debutStreams)} first-week streams.`,
+    'success',
+  );
   updateUI();
 }
 

@@ -1,4 +1,5 @@
 import { uniform } from '../../core/chance';
+import { formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
@@ -16,7 +17,6 @@ import {
 import { artistNamed, lblQueueDecision } from './inbox';
 import { STANDARD_SPLIT } from './money';
 import { lblGainMgmt, moveReputation } from './standing';
-import { lblMoney } from './words';
 
 export const CAMPAIGN = 250_000;
 /** An artist this happy has nothing to ask for. */
@@ -100,7 +100,7 @@ export function offerRenewal(
 ): LabelDecision {
   const { standardFee, premiumFee, standardOdds, premiumOdds, years } = lblRenewQuote(artist, label);
   const left = inWeeksLeft(lblWeeksLeft(artist));
-  const terms = sentence`A straight extension costs ${lblMoney(standardFee)}. Sweetening it costs ${lblMoney(premiumFee)} and five more points, but they are far likelier to stay.`;
+  const terms = sentence`A straight extension costs ${formatMoney(standardFee)}. Sweetening it costs ${formatMoney(premiumFee)} and five more points, but they are far likelier to stay.`;
   return lblQueueDecision({
     kind: 'expiry',
     artist: artist.name,

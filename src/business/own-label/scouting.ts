@@ -2,6 +2,7 @@ import { handleOf } from '../../common/accounts';
 import { AGE_YEAR } from '../../core/calendar';
 import { chance, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
+import { formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type {
@@ -27,7 +28,6 @@ import { decisionWith, lay, lblQueueDecision } from './inbox';
 import { lblHireStaff, lblStaff } from './staff';
 import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation, vibeOf } from './standing';
 import { _lblBio } from './titles';
-import { lblMoney } from './words';
 
 const keyOf = (name: string): string => name.toLowerCase();
 
@@ -158,7 +158,7 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   moveReputation(label, Math.max(1, Math.floor(prospect.talent / 25)));
   lblGainMgmt(1, 'You closed a signing.');
   lblGainXp(label, 60);
-  const terms = sentence`${artist.contractYears}-year deal · ${lblMoney(advance)} advance · ${split}% for the artist.`;
+  const terms = sentence`${artist.contractYears}-year deal · ${formatMoney(advance)} advance · ${split}% for the artist.`;
   lblLogFeed('fa-user-plus', '#4ade80', sentence`Signed ${name}`, terms);
   drop();
   showToast(inSense('Signed', 'a contract'), sentence`${name} has joined ${label.name}.`, 'success');

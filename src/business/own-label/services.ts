@@ -1,5 +1,5 @@
 import { addNewest } from '../../core/add-newest';
-import { listed } from '../../core/format';
+import { formatMoney, listed } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -26,7 +26,6 @@ import {
   tierOf,
 } from '../../sim/model/label-campaign';
 import { lblLogFeed } from './standing';
-import { lblMoney } from './words';
 
 /** Songs that are really the player's. Lists of an album also contain rows by others. */
 const ownSongs = (songs: readonly Song[]): Song[] => {
@@ -63,7 +62,7 @@ export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Projec
     project.preReleaseFundedBy = label.name;
   }
   const title = project?.title || ahead[0]?.title || 'your next release';
-  const text = sentence`${label.name} funded ${lblMoney(spent)} of launch hype for ${title}.`;
+  const text = sentence`${label.name} funded ${formatMoney(spent)} of launch hype for ${title}.`;
   lblLogFeed('fa-rocket', '#a78bfa', 'Pre-release campaign', text);
   return spent;
 }
@@ -161,7 +160,7 @@ function launch(
     tracks: songs.length,
     manual,
   });
-  const text = sentence`${label.name} invested ${lblMoney(cost)} in ${title} across ${platforms.length} platforms.`;
+  const text = sentence`${label.name} invested ${formatMoney(cost)} in ${title} across ${platforms.length} platforms.`;
   lblLogFeed('fa-bullhorn', '#60a5fa', 'Player campaign launched', text);
   return { cost, tierName: tier.name };
 }
@@ -227,7 +226,7 @@ export function lblLaunchCatalogCampaign(
   const launched = launch(label, songs, project, true);
   if (!launched) return;
   const { tierName, cost } = launched;
-  const text = sentence`${label.name} launched a ${tierName} campaign for ${lblMoney(cost)}.`;
+  const text = sentence`${label.name} launched a ${tierName} campaign for ${formatMoney(cost)}.`;
   showToast('Campaign Live', text, 'success');
   updateUI();
 }

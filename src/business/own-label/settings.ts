@@ -1,4 +1,5 @@
 import { pay, receive } from '../../common/price';
+import { formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
@@ -9,7 +10,6 @@ import { checkLabelName, LONGEST_NAME } from './found';
 import { moveReputation } from './standing';
 import { LBL_FINISHES, LBL_THEMES, LBL_VIBES } from './tables.data';
 import { lblValidHex, themeWithAccent } from './theme';
-import { lblMoney } from './words';
 
 export const REBRAND = 50_000_000;
 export const LONGEST_TAGLINE = 60;
@@ -57,7 +57,7 @@ export function lblSaveTagline(label: OwnedLabel, text: string): void {
 export function checkRename(name: string): void {
   if (name.trim().length < 2) throw new Refusal('Name Too Short', 'Pick a longer name.');
   checkLabelName(name);
-  checkBank(REBRAND, sentence`Rebranding costs ${lblMoney(REBRAND)}.`);
+  checkBank(REBRAND, sentence`Rebranding costs ${formatMoney(REBRAND)}.`);
 }
 
 /** Music that is out keeps the old name. */
@@ -94,7 +94,7 @@ export function lblDoDeposit(label: OwnedLabel, amount: number): void {
   const dollars = Math.floor(amount);
   pay({ cash: dollars, bookedAs: 'exchange' });
   label.bank += dollars;
-  showToast('Deposited', sentence`${lblMoney(dollars)} moved to ${label.name}.`, 'success');
+  showToast('Deposited', sentence`${formatMoney(dollars)} moved to ${label.name}.`, 'success');
   updateUI();
 }
 
@@ -108,6 +108,6 @@ export function lblDoWithdraw(label: OwnedLabel, amount: number): void {
   const dollars = Math.floor(Math.min(amount, label.bank));
   label.bank -= dollars;
   receive({ cash: dollars, bookedAs: 'exchange' });
-  showToast('Withdrawn', sentence`${lblMoney(dollars)} moved to personal cash.`, 'success');
+  showToast('Withdrawn', sentence`${formatMoney(dollars)} moved to personal cash.`, 'success');
   updateUI();
 }

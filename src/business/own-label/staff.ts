@@ -1,4 +1,5 @@
 import { pick, uniform, whole } from '../../core/chance';
+import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -8,7 +9,6 @@ import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
 import { lblGainMgmt, lblGainXp, lblStaffCap } from './standing';
 import { LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
-import { lblMoney } from './words';
 
 export const emptySlot = (): DepartmentSlot => ({ hired: null, candidates: [], scoutedWeek: 0 });
 
@@ -69,7 +69,7 @@ export function bestValue(candidates: readonly LabelStaff[]): LabelStaff | undef
 }
 
 export const checkSearch = (key: DeptKey): void =>
-  checkBank(lblScoutStaffCost(key), sentence`A search costs ${lblMoney(lblScoutStaffCost(key))}.`);
+  checkBank(lblScoutStaffCost(key), sentence`A search costs ${formatMoney(lblScoutStaffCost(key))}.`);
 
 /** Finds new candidates. `seen` is the number of the last search that the player saw, so that a double tap pays once. */
 export function lblScoutStaff(label: OwnedLabel, key: DeptKey, seen: string | undefined): void {

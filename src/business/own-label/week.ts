@@ -1,6 +1,7 @@
 import { addNewest } from '../../core/add-newest';
 import { AGE_YEAR } from '../../core/calendar';
 import { chance, pick, uniform } from '../../core/chance';
+import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { LabelRelease, LabelStaff, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
@@ -27,7 +28,6 @@ import { cvtFundOwnedPreReleaseCatalog } from './services';
 import { lblSkill, lblStaff, staffOf } from './staff';
 import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation, vibeOf } from './standing';
 import { upgradeLevel } from './upgrades';
-import { lblMoney, lblNum } from './words';
 
 /** Lines of the week's review about the label lead to its desk. */
 const DESK = { about: 'label', leadsTo: () => open('openMyLabel') } as const;
@@ -207,7 +207,7 @@ function pitch(label: OwnedLabel): void {
   release.weeklyStreams += lift;
   const artist = artistNamed(label, release.artistName);
   if (artist) artist.weeklyStreams += lift;
-  const text = sentence`${head.name} placed "${title}" — ${lblNum(lift)} extra weekly streams.`;
+  const text = sentence`${head.name} placed "${title}" — ${formatCompact(lift)} extra weekly streams.`;
   lblLogFeed('fa-tower-broadcast', '#4ade80', 'Playlist add', text);
 }
 
@@ -225,7 +225,7 @@ function heatUp(label: OwnedLabel, log: WeeklyEventLog): void {
     const parts = sentence`${upset}. ${name} found out about your side business.`;
     log.push({ kind: 'severe', ...DESK, isNews: true, parts });
   } else if (label.heat > 60 && chance(0.25) && !isOnDesk(label, 'heat')) {
-    const price = lblMoney(HUSH_MONEY);
+    const price = formatMoney(HUSH_MONEY);
     lblQueueDecision({
       kind: 'heat',
       icon: 'fa-fire',
@@ -289,7 +289,7 @@ function dispute(label: OwnedLabel): void {
       color: '#c084fc',
       title: sentence`Rival Offer for ${name}`,
       blurb: 'Another label is circling.',
-      body: sentence`A competing label has made ${name} a buyout offer. You can match it for ${lblMoney(fee)} or let them walk.`,
+      body: sentence`A competing label has made ${name} a buyout offer. You can match it for ${formatMoney(fee)} or let them walk.`,
       fee,
       optA: 'Match the offer',
       optB: 'Let them go',
@@ -341,10 +341,10 @@ function tellOfWeek(
   }
   const name = { bold: label.name };
   const result =
-    net < 0 ? sentence`${name} lost ${lblMoney(-net)}.` : sentence`${name} made ${lblMoney(net)}.`;
+    net < 0 ? sentence`${name} lost ${formatMoney(-net)}.` : sentence`${name} made ${formatMoney(net)}.`;
   const best = bestPlace(label);
   const place = best ? sentence` Best on the Hot 100: #${best}.` : '';
-  const staff = spent > 0 ? sentence` Your staff spent ${lblMoney(spent)}.` : '';
+  const staff = spent > 0 ? sentence` Your staff spent ${formatMoney(spent)}.` : '';
   const cards = label.inbox.length + label.projects.filter(({ stage }) => stage === 'ready').length;
   const waiting =
     cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;

@@ -43,8 +43,10 @@ export function openTitle(film: Film, start: Start): void {
   if (!titleOfFilm(film)) state.netwatchLibrary.unshift(asTitle(film, start));
 }
 
+type Terms = Pick<NetwatchTitle, 'quality' | 'profitShare' | 'releasedWeek'>;
+
 /** What a title draws in a week, and what the player gets for it. Older titles draw less, but never nothing. */
-function playTitle({ quality, profitShare, releasedWeek }: NetwatchTitle, week = state.week) {
+function playTitle({ quality, profitShare, releasedWeek }: Terms, week = state.week) {
   const age = Math.max(0, week - releasedWeek);
   const views = Math.floor(
     (count(quality) || 60) * 6_500 * Math.max(0.12, 1 - age * 0.035) * uniform(0.65, 1.3),
@@ -53,7 +55,7 @@ function playTitle({ quality, profitShare, releasedWeek }: NetwatchTitle, week =
 }
 
 /** What the title should bring in its first year, in dollars. */
-export const firstYear = (title: NetwatchTitle): number =>
+export const firstYear = (title: Terms): number =>
   atLuck(0.5, () =>
     Array.from(
       { length: WEEKS_A_YEAR },
@@ -85,12 +87,14 @@ export function weeksUntilReview(): number {
 
 const isOut = ({ status }: MusicVideo): boolean => status !== 'draft' && status !== 'unreleased';
 
-/** The videos that Netwatch doesn't have yet. */
+/** The videos that Netwatch doesn't have yet, the one that it would most probably take first. */
 export function videosToLicense(): MusicVideo[] {
   const taken = new Set(state.netwatchLibrary.map(({ title }) => title));
-  return state.videos.filter(
-    (video) => isOut(video) && !taken.has(video.title) && !review.has(String(video.id)),
-  );
+  return state.videos
+    .filter((video) => isOut(video) && !taken.has(video.title) && !review.has(String(video.id)))
+    .sort(
+      (one, other) => chanceOfLicense(other) - chanceOfLicense(one) || count(other.views) - count(one.views),
+    );
 }
 
 export function checkSubmission(): void {
@@ -112,6 +116,13 @@ const bonusOf = (views: number): number =>
 /** The chance that Netwatch takes the video, from 0 to 1. */
 export const chanceOfLicense = ({ views }: MusicVideo): number =>
   within(0, (bonusOf(count(views)) + count(state.buzz) / 20 - 20) / 30, 1);
+
+/** Netwatch pays the same for every video. */
+export const termsOfVideo = (): Terms => ({
+  quality: 80,
+  profitShare: VIDEO_PAYS,
+  releasedWeek: state.week,
+});
 
 const JURY_MS = 2_000;
 
@@ -137,11 +148,9 @@ function decide(videoId: MusicVideo['id']): void {
       title,
       type: 'Music Special',
       cover: video.cover ?? video.thumbnail ?? null,
-      quality: 80,
-      profitShare: VIDEO_PAYS,
       totalViews: count(video.views),
       weeklyRevenue: 0,
-      releasedWeek: state.week,
+      ...termsOfVideo(),
     });
   }
   tellForSure('netwatchAnswer', { title, isLicensed });

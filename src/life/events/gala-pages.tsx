@@ -1,24 +1,27 @@
 import { effort, inOneLine, whyNotPay } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, withSign } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
+import { CarpetScene } from './carpet-scene';
 import { KNOWN } from './crowd';
 import type { EventType } from './event-types.data';
 import css from './events.module.css';
-import { attendEvent, finishEvent, galaPrice, resolveEvent } from './gala';
+import { attendEvent, finishEvent, galaOutlook, galaPrice, resolveEvent } from './gala';
 import { hubTab } from './hub-tab';
 import { declineInvitation } from './invitations';
 import { lookOf } from './look';
+import { range } from './range';
 import type { SocialNight, Style } from './record';
 import { MOMENTS } from './red-carpet.data';
 
 /** The invitation: where to, for how much, and in which clothes. */
 export function Preparation({ event }: { event: EventType }) {
   const { icon, accent, tags } = lookOf(event.id);
+  const [plain, styled] = [galaOutlook(event, 'budget'), galaOutlook(event, 'designer')];
   return (
     <div id="events-content" class={css.evening} style={{ '--accent': accent }}>
       <ScreenHeader title="" />
@@ -44,11 +47,15 @@ export function Preparation({ event }: { event: EventType }) {
             </div>
             <div>
               <dt>Buzz Reward</dt>
-              <dd>Variable</dd>
+              <dd>{range([plain.buzz[0], styled.buzz[1]])}</dd>
             </div>
             <div>
               <dt>Fan Gain</dt>
-              <dd>{state.buzz < KNOWN ? sentence`From ${KNOWN} buzz` : 'Risk-Based'}</dd>
+              <dd>
+                {state.buzz < KNOWN
+                  ? sentence`From ${KNOWN} buzz`
+                  : sentence`${withSign(styled.fans[0])} to ${withSign(styled.fans[1])}`}
+              </dd>
             </div>
           </dl>
         </div>
@@ -63,23 +70,21 @@ export function Preparation({ event }: { event: EventType }) {
   );
 }
 
-const ARRIVALS: Record<Style, { name: string; line: string; buzz: string; icon: string }> = {
+const ARRIVALS: Record<Style, { name: string; line: string; icon: string }> = {
   designer: {
     name: 'Hire Top Stylist',
     line: 'Max buzz · Best photos · Front page',
-    buzz: '×1.5 Buzz',
     icon: 'wand-magic-sparkles',
   },
   budget: {
     name: 'Wear Own Clothes',
     line: 'Low impact · Less buzz · Saves money',
-    buzz: '×0.5 Buzz',
     icon: 'shirt',
   },
 };
 
 function Arrival({ event, style }: { event: EventType; style: Style }) {
-  const { name, line, buzz, icon } = ARRIVALS[style];
+  const { name, line, icon } = ARRIVALS[style];
   const price = galaPrice(event, style);
   const obstacle = whyNotPay(price);
   return (
@@ -97,7 +102,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
       </span>
       <span class="shrink-0 text-end">
         <b class={`block ${obstacle ? 'text-down' : ''}`}>−${formatCompact(price.cash)}</b>
-        <span class="small">{buzz}</span>
+        <span class="small">{sentence`+${range(galaOutlook(event, style).buzz)} buzz`}</span>
       </span>
     </button>
   );
@@ -112,20 +117,11 @@ interface NightProps {
 export function Carpet({ night, event }: NightProps) {
   const { says, safe, bold } = MOMENTS[night.moment ?? 0] ?? MOMENTS[0]!;
   return (
-    <div
-      id="events-content"
-      class={`${css.evening} ${css.carpet}`}
-      style={{ '--accent': lookOf(event.id).accent }}
-    >
-      <div aria-hidden="true" class={css.flashes}>
-        <i />
-        <i />
-        <i />
-        <i />
-      </div>
+    <div id="events-content" class={css.evening} style={{ '--accent': lookOf(event.id).accent }}>
       <div class={`${css.page} flex flex-col`}>
         <p class={`mx-auto ${css.live}`}>Red Carpet · Live</p>
         <p class="mt-3 text-center text-ink-2">{event.name}</p>
+        <CarpetScene mood={0.9} />
         <h2 class={`my-auto text-balance ${css.moment}`}>{says}</h2>
         <Reply text={safe} isBold={false} />
         <Reply text={bold} isBold />
@@ -159,6 +155,8 @@ const TITLES = {
   meh: 'Could Have Been Better…',
 };
 const MOODS = { great: '#fbbf24', meh: '#f87171' };
+/** How much the people on both sides cheer. */
+const CHEERS = { great: 1, good: 0.75, meh: 0.3 };
 
 export function GalaResult({ night, event }: NightProps) {
   const { buzz, fans, outcome, mood } = night.result!;
@@ -170,10 +168,8 @@ export function GalaResult({ night, event }: NightProps) {
   return (
     <div id="events-content" class={css.evening} style={{ '--accent': accent }}>
       <div class={`${css.page} flex flex-col`}>
+        <CarpetScene mood={CHEERS[mood]} />
         <div class="my-auto text-center">
-          <span class={css.crest}>
-            <Icon name={mood === 'meh' ? 'face-grimace' : lookOf(event.id).icon} />
-          </span>
           <h2 class={css.title}>{TITLES[mood]}</h2>
           <p class="mt-1 text-ink-2">{event.name}</p>
           <p class="mx-auto mt-5 max-w-[300px] text-balance text-[18px] leading-snug">"{outcome}"</p>

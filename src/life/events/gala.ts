@@ -84,6 +84,20 @@ const FANS = 0.1;
 const buzzOf = ({ rewards }: EventType, style: Style, { buzz }: Outcome): number =>
   Math.floor(rewards.buzz * DRESSED[style].buzz * buzz);
 
+const fansOf = ({ rewards }: EventType, style: Style, { fans }: Outcome): number =>
+  fansFromNight(rewards.fans * DRESSED[style].fans * fans * FANS);
+
+type Range = readonly [least: number, most: number];
+
+/** The worst and the best that an evening in these clothes can bring. */
+export function galaOutlook(event: EventType, style: Style): { buzz: Range; fans: Range } {
+  const range = (worth: typeof buzzOf): Range => {
+    const all = [UNNOTICED, CLASSY, ICON, CRINGE, DISASTER].map((outcome) => worth(event, style, outcome));
+    return [Math.min(...all), Math.max(...all)];
+  };
+  return { buzz: range(buzzOf), fans: range(fansOf) };
+}
+
 /** What an evening brings if the artist plays it safe and is noticed. */
 export const usualBuzz = (event: EventType, style: Style): number => buzzOf(event, style, CLASSY);
 
@@ -96,7 +110,7 @@ export function resolveEvent(isBold: boolean): void {
   const outcome = outcomeOf(isBold);
   const { says, mood } = outcome;
   const buzz = buzzOf(event, style, outcome);
-  const fans = fansFromNight(event.rewards.fans * DRESSED[style].fans * outcome.fans * FANS);
+  const fans = fansOf(event, style, outcome);
   state.buzz += buzz;
   state.fans += fans;
   addNewest('pastEvents', {

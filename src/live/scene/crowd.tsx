@@ -24,7 +24,8 @@ interface Person {
   arm: 1 | -1;
   head: string;
   hand: string;
-  hasPhone: boolean;
+  /** From 0 to 1. People with low values are the first to raise a phone instead of a hand. */
+  films: number;
   /** From 0 to 1. People with low values are the first to come. */
   turn: number;
 }
@@ -46,7 +47,7 @@ const ROWS: readonly Person[][] = [13, 10, 8].map((count, row) => {
     turn: order(),
     head: HEADS[Math.floor(looks() * HEADS.length)]!,
     hand: HANDS[Math.floor(looks() * HANDS.length)]!,
-    hasPhone: looks() < 0.2,
+    films: looks(),
   }));
 });
 
@@ -55,9 +56,16 @@ interface CrowdProps {
   full: number;
   /** Only draws what can be seen. Otherwise, people who are away and hands that are down wait to come up. */
   isStill?: boolean;
+  /** How many of them film with a phone, from 0 to 1. */
+  filming?: number;
+  /** They stand on both sides and leave the middle free. */
+  hasAisle?: boolean;
 }
 
-export const Crowd = ({ mood, full, isStill }: CrowdProps) => (
+/** Whether the person would stand in the aisle, which is wider at the front. */
+const isInAisle = ({ x }: Person, row: number): boolean => Math.abs(x - WIDTH / 2) < 58 + row * 14;
+
+export const Crowd = ({ mood, full, isStill, filming = 0.2, hasAisle }: CrowdProps) => (
   <div aria-hidden="true" class={css.crowd}>
     {ROWS.map((people, row) => (
       <svg
@@ -67,7 +75,10 @@ export const Crowd = ({ mood, full, isStill }: CrowdProps) => (
         preserveAspectRatio="xMidYMin slice"
         data-row={row}
       >
-        {people.map(({ x, y, size, stays, cheers, arm, turn, head, hand, hasPhone }, place) => {
+        {people.map((person, place) => {
+          if (hasAisle && isInAisle(person, row)) return null;
+          const { x, y, size, stays, cheers, arm, turn, head, hand, films } = person;
+          const hasPhone = films < filming;
           const isGone = mood <= stays || turn > full;
           const isCheering = mood >= cheers;
           if (isStill && isGone) return null;

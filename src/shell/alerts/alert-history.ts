@@ -25,8 +25,8 @@ export function announce(notice: Toast, ways?: Ways): void {
 }
 
 /**
- * Adds a notice to the history without showing it. If it can be answered in one place, it replaces the older ones about
- * that place, and only the first of them lights the badge.
+ * Adds a notice to the history without showing it. It replaces the one that said the same. If it can be answered in one
+ * place, it replaces the older ones about that place, and only the first of them lights the badge.
  */
 export function recordAlert(
   { title, message: msg, kind: type }: Toast,
@@ -45,6 +45,7 @@ export function recordAlert(
   const isWaiting = answeredIn !== undefined && state.alerts.some((each) => each.answeredIn === answeredIn);
   if (isWaiting) answered(answeredIn);
   else unseenAlerts.set(true);
+  state.alerts = state.alerts.filter((each) => each.title !== title || each.msg !== msg);
   addNewest('alerts', alert);
   return alert;
 }

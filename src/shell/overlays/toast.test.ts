@@ -49,6 +49,11 @@ describe('the history', () => {
     );
   });
 
+  test('has the same words only once, at their latest date', () => {
+    for (const words of ['Viral Post!', 'Released', 'Viral Post!']) showToast(words);
+    expect(state.alerts.map(({ title }) => title)).toEqual(['Viral Post!', 'Released']);
+  });
+
   test('goes on while notifications are paused, with no card', () => {
     state.settings = { notificationsOff: true };
     showToast('Quiet');

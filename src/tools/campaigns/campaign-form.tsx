@@ -9,8 +9,11 @@ import { sentence } from '../../i18n/sentence';
 import { AmountField } from '../../ui/amount-field';
 import { Chip } from '../../ui/chip';
 import { DockedPage } from '../../ui/docked-page';
+import { Fold } from '../../ui/fold';
 import { MainButton } from '../../ui/main-button';
 import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { Tick } from '../../ui/tick';
 import { SliderRow } from '../choice/slider-row';
 import { MOST_WEEKS, mogulActivateBlueprint, mostForWeek, refuseSixth } from './campaigns';
 import { type Climb, climbOf } from './chart-place';
@@ -80,8 +83,26 @@ export function CampaignForm({ album, top, children }: CampaignFormProps) {
         value={weeks}
         onChange={setWeeks}
       />
-      <Strengths title="How hard" of={INTENSITIES} current={intensity} onChange={setIntensity} />
-      <Strengths title="Where" of={PLATFORMS} current={platform} onChange={setPlatform} />
+      <Fold title="How hard, and where">
+        {() => (
+          <>
+            <Options
+              title="How hard"
+              of={INTENSITIES}
+              current={intensity}
+              brings={(each) => gainOf(work, { ...push, intensity: each })}
+              onChange={setIntensity}
+            />
+            <Options
+              title="Where"
+              of={PLATFORMS}
+              current={platform}
+              brings={(each) => gainOf(work, { ...push, platform: each })}
+              onChange={setPlatform}
+            />
+          </>
+        )}
+      </Fold>
     </DockedPage>
   );
 }
@@ -98,29 +119,38 @@ function rounded(dollars: number): number {
   return Math.floor(dollars / unit) * unit;
 }
 
-interface StrengthsProps<Name extends string> {
+interface OptionsProps<Name extends string> {
   title: string;
   /** How much each choice multiplies what the campaign brings. */
   of: Readonly<Record<Name, number>>;
   current: Name;
+  brings: (name: Name) => Gain;
   onChange: (name: Name) => void;
 }
 
-const strongestFirst = <Name extends string>(of: Readonly<Record<Name, number>>): [Name, number][] =>
-  (Object.entries(of) as [Name, number][]).sort(([, one], [, other]) => other - one);
+const strongestFirst = <Name extends string>(of: Readonly<Record<Name, number>>): Name[] =>
+  (Object.entries(of) as [Name, number][]).sort(([, one], [, other]) => other - one).map(([name]) => name);
 
-const Strengths = <Name extends string>({ title, of, current, onChange }: StrengthsProps<Name>) => (
+/** All of them cost the same, so the strongest is chosen at first, and hardly anybody needs to look here. */
+const Options = <Name extends string>({ title, of, current, brings, onChange }: OptionsProps<Name>) => (
   <>
     <SectionTitle title={title} />
-    <div class="side-scroll">
-      {strongestFirst(of).map(([name, factor]) => (
-        <Chip key={name} isOn={name === current} onClick={() => onChange(name)}>
-          {name} <span class="opacity-60">×{factor}</span>
-        </Chip>
-      ))}
-    </div>
+    {strongestFirst(of).map((name) => (
+      <SheetRow
+        key={name}
+        value={name}
+        line={weekly(brings(name))}
+        trailing={<Tick isOn={name === current} />}
+        onClick={() => onChange(name)}
+      />
+    ))}
   </>
 );
+
+const weekly = (gain: Gain): string =>
+  gain.isOut
+    ? sentence`+${formatCompact(gain.streams)} streams a week`
+    : sentence`+${formatCompact(gain.preSaves)} pre-saves a week`;
 
 interface ForecastProps {
   work: Work;
@@ -132,7 +162,7 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
   if (!gain.isOut) {
     return (
       <div class="mb-3">
-        <b class="figure block text-[21px]">{sentence`+${formatCompact(gain.preSaves)} pre-saves a week`}</b>
+        <b class="figure block text-[21px]">{weekly(gain)}</b>
         <span class="small mt-1 block">
           {sentence`and ${formatCompact(gain.hype)} hype, for a stronger release.`}
         </span>
@@ -143,7 +173,7 @@ function Forecast({ work, gain, weeklyBudget }: ForecastProps) {
   const back = formatMoney(gain.income);
   return (
     <div class="mb-3">
-      <b class="figure block text-[21px]">{sentence`+${formatCompact(gain.streams)} streams a week`}</b>
+      <b class="figure block text-[21px]">{weekly(gain)}</b>
       <span class="small mt-1 block">
         {climb && <b class="block text-ink">{inWords(climb, work)}</b>}
         {weeklyBudget > 0

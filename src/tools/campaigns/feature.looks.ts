@@ -21,8 +21,8 @@ export const looks: Looks = ({ career, songOut, albumOut }) => {
   });
   return [
     { screen: 'blueprint-campaigns' },
-    { screen: 'blueprint-campaigns', props: { album: albumOut } },
     ...when(songOut, [
+      { screen: 'blueprint-campaigns', props: { album: albumOut }, taps: ['How hard, and where'] },
       { screen: 'blueprint-campaigns', taps: ['Music', title] },
       {
         screen: 'blueprint-campaigns',

@@ -11,16 +11,16 @@ import { Face } from '../pieces/face';
 import { shownPosts } from '../post-facts';
 import { way } from '../way';
 import feed from './feed.module.css';
-import { someOthers } from './others';
+import { feedOf, someOthers } from './others';
 import { OthersCard, OwnCard } from './post-card';
 
 const MOST = 60;
 const LEAST = 4;
 const WITH_STORIES = 8;
 
-/** The home feed: the player's posts, filled up with posts by other artists. */
+/** The home feed: the player's posts, with posts by other artists between them. */
 export function HomePage() {
-  const [others] = useState(() => someOthers(LEAST));
+  const [others] = useState(() => someOthers(MOST / 2));
   const posts = shownPosts().slice(0, MOST);
   return (
     <>
@@ -34,12 +34,15 @@ export function HomePage() {
         }
       />
       <Stories />
-      <Unrolling items={posts} onePhone={2}>
-        {(post) => <OwnCard key={post.id} post={post} />}
+      <Unrolling items={feedOf(posts, others, LEAST)} onePhone={2}>
+        {(entry) =>
+          'own' in entry ? (
+            <OwnCard key={entry.own.id} post={entry.own} />
+          ) : (
+            <OthersCard key={entry.other.id} post={entry.other} />
+          )
+        }
       </Unrolling>
-      {others.slice(0, Math.max(0, LEAST - posts.length)).map((post) => (
-        <OthersCard key={post.id} post={post} />
-      ))}
     </>
   );
 }

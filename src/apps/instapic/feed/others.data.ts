@@ -9,4 +9,13 @@ export const CAPTIONS = [
   'Call time was 5 a.m. 😴',
   'Guess the city',
   'No caption could help this one',
+  'My mum took this',
+  'Soundcheck, then soup',
+  'Third coffee. It is 9 a.m.',
+  'Found a piano in the lobby',
+  'We do not talk about the hat',
+  'Last night, in one picture',
+  'Rain delay. Everyone learned chess',
+  'The dog has heard the album. He left',
+  'Lost my voice, found my book',
 ] as const;

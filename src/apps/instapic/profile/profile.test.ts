@@ -17,6 +17,7 @@ import {
   saveInstaProfile,
 } from '../account/account';
 import { followedPeople } from '../account/people';
+import { feedOf, someOthers } from '../feed/others';
 import { postStoryNow } from '../stories/post-story';
 import { gridPosts } from './grid';
 import { insightsOf } from './insights';
@@ -46,6 +47,18 @@ test('the player follows the same people as on Chirp: artists, magazines and oth
     ['Pop Zone', false],
     [undefined, false],
   ]);
+});
+
+test.each([
+  [0, 'oooo'],
+  [1, 'pooo'],
+  [2, 'ppoo'],
+  [5, 'ppoppop'],
+])('in the feed, somebody else follows every second of %i posts', (count, order) => {
+  useCareer(career());
+  const posts = Array.from({ length: count }, (_, id) => post({ id }));
+  const feed = feedOf(posts, someOthers(30), 4);
+  expect(feed.map((entry) => ('own' in entry ? 'p' : 'o')).join('')).toBe(order);
 });
 
 test('what is pinned stands first, however old it is', () => {

@@ -29,14 +29,11 @@ export const isOnList = ({ id }: PulsePlaylist, { pulsePlaylists }: Song): boole
 /** With this chance, a pitch is worth the week. */
 export const GOOD_CHANCE = 0.6;
 
-/** The hardest playlist that would probably take the song. If there is none, the one with the best chance. */
-export function bestPlaylistFor(song: Song): PulsePlaylist | undefined {
-  const open = PULSE_PLAYLISTS.filter((playlist) => !isOnList(playlist, song))
-    .map((playlist) => ({ playlist, chance: chanceOn(playlist, song) }))
-    .sort((one, other) => other.playlist.difficulty - one.playlist.difficulty);
-  const likely = open.find(({ chance }) => chance >= GOOD_CHANCE);
-  return (likely ?? open.sort((one, other) => other.chance - one.chance)[0])?.playlist;
-}
+/** The playlist with the best chance. Of several, the hardest: easier ones can still take the song next week. */
+export const bestPlaylistFor = (song: Song): PulsePlaylist | undefined =>
+  PULSE_PLAYLISTS.filter((playlist) => !isOnList(playlist, song)).sort(
+    (one, other) => chanceOn(other, song) - chanceOn(one, song) || other.difficulty - one.difficulty,
+  )[0];
 
 export interface Objection {
   /** What the curators say. Missing if the fact says it all. */

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { chanceText } from '../../../common/likely';
+import { chanceText, roughly } from '../../../common/likely';
 import { effort, inOneLine } from '../../../common/price';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -10,6 +10,7 @@ import { bestOf, SongToPick } from '../../../music/catalog/pick-song';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
+import { Fold } from '../../../ui/fold';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { RowText } from '../../../ui/row-text';
@@ -18,16 +19,19 @@ import { WideButton } from '../../../ui/wide-button';
 import { PULSE_PLAYLISTS, type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
 import { bestPlaylistFor, chanceOn, isOnList, objectionsTo } from './odds';
-import { checkPitch, PITCH, pitchableSongs, submitPulsePitch } from './pitch';
+import { checkPitch, gainFrom, PITCH, pitchableSongs, submitPulsePitch } from './pitch';
 import css from './pitch.module.css';
 
 export interface PitchWish {
-  /** What is selected at first. By default, the newest song and the hardest playlist that would probably take it. */
+  /** What is selected at first. By default, the newest song and the playlist that would most probably take it. */
   songId?: Song['id'];
   playlistId?: string;
 }
 
-/** The player chooses a song and a playlist, and sees the chance of each. */
+/**
+ * Offers the song to the playlist with the best chance, and says what a place there brings. Every playlist brings the
+ * same, so the others are folded away.
+ */
 export function PitchSheet({ songId, playlistId }: PitchWish) {
   const songs = pitchableSongs();
   const wanted = playlistId === undefined ? undefined : pulsePlaylistWith(playlistId);
@@ -80,17 +84,28 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
         </RowText>
         {songs.length > 1 && <span class={css.change}>Change</span>}
       </div>
-      <ul class="my-2" aria-label="Playlists">
-        {PULSE_PLAYLISTS.map((each) => (
-          <Playlist
-            key={each.id}
-            playlist={each}
-            song={song}
-            isChosen={each === playlist}
-            onClick={() => choose({ songId: song.id, playlist: each })}
-          />
-        ))}
-      </ul>
+      {playlist && (
+        <>
+          <div class={`mt-2 ${css.list} ${css.chosen}`}>
+            <About playlist={playlist} song={song} />
+          </div>
+          <Fold title="Other playlists">
+            {() => (
+              <ul aria-label="Playlists">
+                {PULSE_PLAYLISTS.filter((each) => each !== playlist).map((each) => (
+                  <li key={each.id} class={css.list}>
+                    <About
+                      playlist={each}
+                      song={song}
+                      onClick={() => choose({ songId: song.id, playlist: each })}
+                    />
+                  </li>
+                ))}
+              </ul>
+            )}
+          </Fold>
+        </>
+      )}
       <div class="sheet-dock">
         {playlist ? (
           <WideButton
@@ -99,11 +114,7 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
             obstacle={whyNot(checkPitch)}
             onClick={pitch}
           >
-            {inOneLine(
-              sentence`Pitch to ${playlist.name}`,
-              chanceText(chanceOn(playlist, song)),
-              effort(PITCH.energy),
-            )}
+            {inOneLine(...promise(playlist, song), effort(PITCH.energy))}
           </WideButton>
         ) : (
           <p class="py-3 text-center">It's already on all six playlists.</p>
@@ -111,6 +122,14 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
       </div>
     </div>
   );
+}
+
+/** "Pulse Hits · +58K streams". Nothing is promised where the answer will be no. */
+function promise(playlist: PulsePlaylist, song: Song): [name: string, brings: string] {
+  const { name } = playlist;
+  if (chanceOn(playlist, song) === 0) return [sentence`Pitch to ${name}`, chanceText(0)];
+  const listeners = roughly(gainFrom(song).listeners);
+  return [name, isReleased(song) ? sentence`+${listeners} streams` : sentence`+${listeners} waiting for it`];
 }
 
 /** A song that people can hear profits at once, so it comes before those in the vault. */
@@ -121,28 +140,28 @@ function firstToPitch(songs: readonly Song[]): Song | undefined {
 const factsOf = (song: Song): string =>
   inOneLine(`Quality ${song.quality}`, song.genre, isReleased(song) ? '' : 'Not out yet');
 
-interface PlaylistProps {
+interface AboutProps {
   playlist: PulsePlaylist;
   song: Song;
-  isChosen: boolean;
-  onClick: () => void;
+  onClick?: () => void;
 }
 
-function Playlist({ playlist, song, isChosen, onClick }: PlaylistProps) {
+/** A playlist with the chance that it takes the song, and what speaks against it. */
+function About({ playlist, song, onClick }: AboutProps) {
   const isOn = isOnList(playlist, song);
   const chance = chanceOn(playlist, song);
   const [objection] = chance < 1 ? objectionsTo(playlist, song) : [];
   return (
-    <li class={`${css.list} ${isChosen ? css.chosen : ''}`}>
+    <>
       <img src={playlist.img} alt="" class={css.art} />
-      <RowText isPressed={isChosen} disabled={isOn} onClick={onClick}>
+      <RowText disabled={isOn} onClick={onClick}>
         <b class="block font-[700]">{playlist.name}</b>
         <span class="block text-ink-2 text-small leading-snug">
           {isOn ? 'Your song is on it' : (objection?.fact ?? playlist.desc)}
         </span>
       </RowText>
       <span class={`${css.chance} ${chance > 0 ? '' : 'text-ink-3'}`}>{isOn ? '✓' : chanceText(chance)}</span>
-    </li>
+    </>
   );
 }
 

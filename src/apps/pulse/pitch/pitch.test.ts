@@ -51,16 +51,16 @@ it.each<[list: string, fields: Partial<Song>, buzz: number, facts: RegExp[]]>([
   expect(said).toEqual(facts.map((fact) => expect.stringMatching(fact)));
 });
 
-it('aims at the hardest list that would probably take the song, then at the next', () => {
+it('aims at the list that would most probably take the song, then at the next', () => {
   state.buzz = 300;
   const single = fresh({ quality: 55 });
   state.songs = [single];
-  expect(goodPitch()?.playlist.name).toBe('Pop Perfection');
+  expect(goodPitch()?.playlist.name).toBe('Trending');
   expect(worthPitching()?.call).toBe('Pitch a song');
   single.weeklyStreams = 90_000_000;
   expect(worthPitching(), 'nobody would notice').toBeUndefined();
-  single.pulsePlaylists = ['p_pop'];
-  expect(bestPlaylistFor(single)?.name).toBe('Trending');
+  single.pulsePlaylists = ['p_viral'];
+  expect(bestPlaylistFor(single)?.name).toBe('Indie Vibe');
   single.releasedWeek = WEEK - 4;
   expect(goodPitch()).toBeUndefined();
 });

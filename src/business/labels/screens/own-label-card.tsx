@@ -1,4 +1,4 @@
-import { formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -6,7 +6,6 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { lblUniqueMonthlyListeners } from '../../own-label/listeners';
 import { InLabelColours, Logo } from '../../own-label/screens/room';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL } from '../../own-label/tables.data';
-import { lblNum } from '../../own-label/words';
 
 /** A button that opens the player's own label. Without one, it says what is missing for it. */
 export function OwnLabelCard() {
@@ -36,7 +35,7 @@ export function OwnLabelCard() {
 function lineOf(own: NonNullable<typeof state.ownedLabel>): string {
   const { length } = own.roster;
   const artists = length === 1 ? '1 artist' : sentence`${length} artists`;
-  return sentence`${artists} · ${lblNum(lblUniqueMonthlyListeners(own))} listeners`;
+  return sentence`${artists} · ${formatCompact(lblUniqueMonthlyListeners(own))} listeners`;
 }
 
 function whatIsMissing(): string {

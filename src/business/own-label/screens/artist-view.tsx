@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { inWeeks } from '../../../common/distance';
 import { AGE_YEAR } from '../../../core/calendar';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { within } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
@@ -32,7 +33,6 @@ import {
   lblRenewContract,
 } from '../roster';
 import { LBL_STREAM_RATE } from '../tables.data';
-import { lblMoney, lblNum } from '../words';
 import { GoButton, MoodWord, Panel, Room, TermLeft } from './room';
 
 /** An artist of the label: what they bring, what they want, and what the player can do for them. */
@@ -61,9 +61,9 @@ export function ArtistView({ name }: { name: string }) {
       </div>
       <Panel>
         <h2 class="label">Weekly To Label</h2>
-        <p class="figure mt-2 text-[34px]">{lblMoney(weeklyToLabel(label, artist))}</p>
+        <p class="figure mt-2 text-[34px]">{formatMoney(weeklyToLabel(label, artist))}</p>
         <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="Streams" figure={lblNum(weeklyStreams)} />
+          <FigureTile label="Streams" figure={formatCompact(weeklyStreams)} />
           <FigureTile label="Their split" figure={`${split}%`} />
           <FigureTile label="Term left" figure={lblTermLabel(artist)} />
         </div>
@@ -140,7 +140,7 @@ function Morale({ artist }: Pick<ArtistProps, 'artist'>) {
       <ProgressBar value={mood / 100} colour="var(--accent)" class="my-3" />
       <p class="small">
         {owed > 0
-          ? sentence`${lblMoney(owed)} of their advance is still unrecouped.`
+          ? sentence`${formatMoney(owed)} of their advance is still unrecouped.`
           : 'Advance fully recouped. They are now earning.'}
       </p>
     </Panel>
@@ -206,7 +206,7 @@ function Actions({ label, artist }: ArtistProps) {
       <Rows title="Actions">
         <SheetRow
           icon="bullhorn"
-          value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
+          value={sentence`Fund a campaign • ${formatMoney(CAMPAIGN)}`}
           line="Boosts streams until next week, and morale by 12%."
           obstacle={whyNot(() => checkInvest(artist))}
           onClick={() => lblInvest(label, name)}

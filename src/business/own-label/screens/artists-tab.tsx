@@ -1,3 +1,4 @@
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
@@ -6,7 +7,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { owedBy } from '../money';
 import { projectOf } from '../projects';
 import { lblTier } from '../standing';
-import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { GoButton, MoodWord, Panel, TermLeft } from './room';
 
@@ -51,11 +51,11 @@ function Row({ label, artist }: { label: OwnedLabel; artist: RosterArtist }) {
         <b class="block truncate text-[17px]">{name}</b>
         <span class="small block truncate">{sentence`${genre} • ${talent} talent • ${releaseCount} released`}</span>
         <span class="small mt-1.5 flex flex-wrap gap-x-2.5 gap-y-1">
-          <b class="text-ink">{lblNum(weeklyStreams)}/wk</b>
+          <b class="text-ink">{formatCompact(weeklyStreams)}/wk</b>
           <TermLeft artist={artist} />
           <MoodWord mood={mood} />
           {project && <span>{project.stage === 'ready' ? 'Delivered' : 'In studio'}</span>}
-          {owed > 0 && <span>{sentence`${lblMoney(owed)} owed`}</span>}
+          {owed > 0 && <span>{sentence`${formatMoney(owed)} owed`}</span>}
         </span>
       </span>
     </button>

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
+import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { AmountField } from '../../../ui/amount-field';
 import { weeksLeftInBank } from '../money';
 import { lblDoDeposit, lblDoWithdraw } from '../settings';
-import { lblMoney } from '../words';
 import { GoButton, InLabelColours } from './room';
 
 const PARTS = [
@@ -31,7 +31,7 @@ export function BankSheet({ moves }: { moves: 'in' | 'out' }) {
   return (
     <InLabelColours label={label}>
       <p class="mb-3 text-ink-2">
-        {isIn ? 'Personal cash' : 'Label bank'}: <b class="text-ink">{lblMoney(there)}</b>
+        {isIn ? 'Personal cash' : 'Label bank'}: <b class="text-ink">{formatMoney(there)}</b>
       </p>
       <AmountField label="Amount" value={typed} onChange={type} />
       {weeks !== null && (

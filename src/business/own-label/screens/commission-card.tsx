@@ -1,3 +1,4 @@
+import { formatMoney } from '../../../core/format';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -8,7 +9,6 @@ import { atOnceThen, outlookFor, weeksToTurn } from '../forecast';
 import { artistNamed } from '../inbox';
 import { checkCommission, lblPaceEstimate, lblStartProject, refusalOdds } from '../projects';
 import { type LabelFormat, LBL_FORMATS, LBL_STREAM_RATE } from '../tables.data';
-import { lblMoney } from '../words';
 import css from './label.module.css';
 import { InLabelColours, LabelIcon, MoodWord } from './room';
 
@@ -29,7 +29,7 @@ export function CommissionCard({ artist: name }: { artist: string }) {
           {odds > 0 && <span class="text-down"> · {sentence`${odds}% chance they refuse`}</span>}
           {last && (
             <span class="mt-1 block">
-              {sentence`“${last.title}” has brought in ${lblMoney(last.totalStreams * LBL_STREAM_RATE)} so far.`}
+              {sentence`“${last.title}” has brought in ${formatMoney(last.totalStreams * LBL_STREAM_RATE)} so far.`}
             </span>
           )}
         </p>
@@ -87,14 +87,14 @@ function Format({ label, artist, format, isTheirTurn }: FormatProps) {
       <span class="min-w-0 flex-1">
         <span class="flex justify-between gap-3">
           <b>{name}</b>
-          <b class={css.accent}>{lblMoney(cost)}</b>
+          <b class={css.accent}>{formatMoney(cost)}</b>
         </span>
         <span class="small block">{`${tracks} • ${lblPaceEstimate(label, artist, format)}`}</span>
         <span class={`small mt-1 block ${isAdvised ? 'text-up' : pays ? '' : 'text-down'}`}>
           {obstacle ??
             (pays
-              ? sentence`Likely brings in ${lblMoney(bad)} to ${lblMoney(good)} in two years`
-              : sentence`Likely brings in only ${lblMoney(bad)} to ${lblMoney(good)} in two years`)}
+              ? sentence`Likely brings in ${formatMoney(bad)} to ${formatMoney(good)} in two years`
+              : sentence`Likely brings in only ${formatMoney(bad)} to ${formatMoney(good)} in two years`)}
         </span>
       </span>
     </button>

@@ -1,3 +1,4 @@
+import { formatMoney } from '../../../core/format';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -15,7 +16,6 @@ import {
   isFirstAdvised,
   lblResolve,
 } from '../inbox';
-import { lblMoney } from '../words';
 import { InLabelColours, MoodWord } from './room';
 
 /** One decision. Each answer says what it costs, how likely it works, and what it does to the mood. */
@@ -70,7 +70,7 @@ type Option = readonly [answer: Answer, name: string, line: string];
 
 function answersTo(decision: LabelDecision, artist: RosterArtist | undefined): Option[] {
   const { kind, optA = 'Yes', optB = 'No', odds, oddsB } = decision;
-  const price = (answer: Answer) => lblMoney(feeOf(decision, answer));
+  const price = (answer: Answer) => formatMoney(feeOf(decision, answer));
   switch (kind) {
     case 'expiry':
       return [

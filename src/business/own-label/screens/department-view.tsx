@@ -1,3 +1,4 @@
+import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
@@ -22,7 +23,6 @@ import {
   slotOf,
 } from '../staff';
 import { lblStaffCap } from '../standing';
-import { lblMoney } from '../words';
 import css from './label.module.css';
 import { GoButton, LabelIcon, Panel, Room } from './room';
 
@@ -34,7 +34,7 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
   const { hired, candidates, scoutedWeek } = slotOf(label, key);
   const best = bestValue(candidates);
   const inOrder = best ? [best, ...candidates.filter((staff) => staff !== best)] : [];
-  const search = sentence`Run a Search • ${lblMoney(lblScoutStaffCost(key))}`;
+  const search = sentence`Run a Search • ${formatMoney(lblScoutStaffCost(key))}`;
   const run = () => lblScoutStaff(label, key, candidates[0]?.id);
   const obstacle = whyNot(() => checkSearch(key));
   return (
@@ -99,7 +99,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
       () => lblConfirmFire(label, dept, id),
       {
         title: sentence`Fire ${name}?`,
-        yesLabel: sentence`Fire • ${lblMoney(signingFee(head))}`,
+        yesLabel: sentence`Fire • ${formatMoney(signingFee(head))}`,
         noLabel: 'Cancel',
       },
     );
@@ -127,7 +127,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
           figure={`${Math.floor(loyalty)}%`}
           tone={loyalty >= 60 ? 'text-up' : loyalty >= 35 ? 'text-gold' : 'text-down'}
         />
-        <FigureTile label="Salary" figure={`${lblMoney(salary)}/wk`} />
+        <FigureTile label="Salary" figure={`${formatMoney(salary)}/wk`} />
       </div>
       <p class="mt-3 rounded-tile bg-white/6 p-3">
         <b class="block">{traitName}</b>
@@ -171,11 +171,11 @@ function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelSt
       <div class="mt-3 flex items-center justify-between gap-3">
         <p>
           <span class="small block">Asking</span>
-          <b>{lblMoney(salary)}/wk</b>
+          <b>{formatMoney(salary)}/wk</b>
         </p>
         <div class="min-w-0 flex-1">
           <Hire obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>
-            {sentence`Hire · ${lblMoney(signingFee(staff))}`}
+            {sentence`Hire · ${formatMoney(signingFee(staff))}`}
           </Hire>
         </div>
       </div>

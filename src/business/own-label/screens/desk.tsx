@@ -1,3 +1,4 @@
+import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { LabelDecision, LabelProject, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
@@ -12,7 +13,6 @@ import { delivered, isShortOfMoney, lblOpenDecision, nextMove, showTab } from '.
 import { artistNamed, byUrgency } from '../inbox';
 import { lblWeeklyLedger, statementOf, weeksLeftInBank } from '../money';
 import { lblMgmt, lblStaffCap } from '../standing';
-import { lblMoney } from '../words';
 import { BankSheet } from './bank-sheet';
 import css from './label.module.css';
 import { GoButton, LabelIcon, MoodWord, Panel } from './room';
@@ -35,7 +35,7 @@ function ShortOfMoney({ label }: { label: OwnedLabel }) {
       <h2 class="label">Short on money</h2>
       <p class="title mt-1.5">{title}</p>
       <p class="small mt-2 mb-3">
-        {sentence`Your records bring in ${lblMoney(share)} a week, and your staff cost ${lblMoney(pay)}.`}
+        {sentence`Your records bring in ${formatMoney(share)} a week, and your staff cost ${formatMoney(pay)}.`}
       </p>
       <div class="grid grid-cols-2 gap-2">
         <PlainButton onClick={deposit}>Put some in</PlainButton>

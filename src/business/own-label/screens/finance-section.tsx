@@ -1,10 +1,10 @@
+import { formatMoney } from '../../../core/format';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
 import { Trend } from '../../finance/trend';
 import { lblTaxRate, statementOf } from '../money';
-import { lblMoney } from '../words';
 import { BankSheet } from './bank-sheet';
 import css from './label.module.css';
 import { GoButton, Panel } from './room';
@@ -17,7 +17,7 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
   const weeks = label.history.slice(-SHOWN);
   const tone = net < 0 ? 'text-down' : 'text-up';
   const sign = net < 0 ? '−' : '+';
-  const amount = lblMoney(Math.abs(net));
+  const amount = formatMoney(Math.abs(net));
   const costs = [
     ['Royalties', roy, '#fb7185'],
     ['Payroll', pay, '#f59e0b'],
@@ -34,7 +34,7 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
       <Panel>
         <h2 class="label">Label Bank</h2>
         <p class="mt-2 flex flex-wrap items-baseline justify-between gap-3">
-          <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{lblMoney(label.bank)}</b>
+          <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{formatMoney(label.bank)}</b>
           <b class={tone}>
             {sign} <span>{`${amount}/wk`}</span>
           </b>
@@ -76,19 +76,19 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
           <p key={name} class="mt-2.5 flex items-center gap-2.5">
             <i class="size-2.5 rounded-full" style={{ background: colour }} />
             <span class="flex-1">{name}</span>
-            <b>{lblMoney(cost)}</b>
+            <b>{formatMoney(cost)}</b>
           </p>
         ))}
       </Panel>
       <Panel>
         <h2 class="label mb-3">Snapshot</h2>
         <div class="grid grid-cols-2 gap-2">
-          <FigureTile label="Gross streaming" figure={lblMoney(gross)} />
-          <FigureTile label="Label share" figure={lblMoney(share)} tone="text-up" />
-          <FigureTile label="Advance recouped" figure={lblMoney(recoup)} />
-          <FigureTile label="Royalties paid" figure={lblMoney(roy)} tone="text-down" />
+          <FigureTile label="Gross streaming" figure={formatMoney(gross)} />
+          <FigureTile label="Label share" figure={formatMoney(share)} tone="text-up" />
+          <FigureTile label="Advance recouped" figure={formatMoney(recoup)} />
+          <FigureTile label="Royalties paid" figure={formatMoney(roy)} tone="text-down" />
           <FigureTile label="Tax rate" figure={`${Math.round(lblTaxRate(label) * 100)}%`} />
-          <FigureTile label="Lifetime gross" figure={lblMoney(label.lifetimeRev)} />
+          <FigureTile label="Lifetime gross" figure={formatMoney(label.lifetimeRev)} />
         </div>
       </Panel>
     </>

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { inWeeks } from '../../../common/distance';
+import { formatMoney } from '../../../core/format';
 import { pickImage, updateUI } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -27,7 +28,6 @@ import {
 } from '../found';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL, LBL_VIBES } from '../tables.data';
 import { lblTheme } from '../theme';
-import { lblMoney } from '../words';
 import css from './label.module.css';
 import { coloursOf, GoButton, Logo, Panel } from './room';
 
@@ -71,7 +71,7 @@ function Requirements() {
         <h2 class="label">Requirements</h2>
         <Requirement
           name="Founding capital"
-          value={`${lblMoney(cash)} / ${lblMoney(LBL_FOUND_COST)}`}
+          value={`${formatMoney(cash)} / ${formatMoney(LBL_FOUND_COST)}`}
           part={cash / LBL_FOUND_COST}
         />
         <Requirement
@@ -168,7 +168,7 @@ function Plan({ plan }: { plan: Foundation }) {
         ))}
       </Choice>
       <Choice title="Seed Capital">
-        <p class="figure mb-4 text-[34px]">{lblMoney(deposit)}</p>
+        <p class="figure mb-4 text-[34px]">{formatMoney(deposit)}</p>
         {mostSeed() > SEED.least && (
           <Slider
             label="Seed Capital"
@@ -228,10 +228,10 @@ function Confirm({ plan }: { plan: Foundation }) {
       </p>
       <p class="small mb-2 flex justify-between gap-3">
         <span>Cash remaining</span>
-        <b class={state.cash < price ? 'text-down' : 'text-up'}>{lblMoney(state.cash - price)}</b>
+        <b class={state.cash < price ? 'text-down' : 'text-up'}>{formatMoney(state.cash - price)}</b>
       </p>
       <GoButton obstacle={whyNot(() => checkFoundation(plan))} onClick={found}>
-        {sentence`Found ${what} · ${lblMoney(price)}`}
+        {sentence`Found ${what} · ${formatMoney(price)}`}
       </GoButton>
     </div>
   );

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
@@ -11,7 +12,6 @@ import { _lblTab, type LabelTab, showTab, waitingOnDesk } from '../desk';
 import { lblUniqueMonthlyListeners } from '../listeners';
 import { lblLevelProgress, lblPointsAvailable, lblTier } from '../standing';
 import { lblTheme } from '../theme';
-import { lblMoney, lblNum } from '../words';
 import { ArtistsTab } from './artists-tab';
 import { Desk } from './desk';
 import { Founding } from './founding';
@@ -21,10 +21,10 @@ import { coloursOf, Logo } from './room';
 import { StudioTab } from './studio-tab';
 
 const TABS = {
-  dashboard: { name: 'Dashboard', icon: 'chart-simple', title: 'Label HQ', Body: Desk },
-  studio: { name: 'Studio', icon: 'building', title: 'Development', Body: StudioTab },
-  artists: { name: 'Artists', icon: 'users', title: 'Roster', Body: ArtistsTab },
-  office: { name: 'Office', icon: 'folder-open', title: 'Operations', Body: Office },
+  dashboard: { name: 'Dashboard', icon: 'chart-simple', Body: Desk },
+  studio: { name: 'Studio', icon: 'building', Body: StudioTab },
+  artists: { name: 'Artists', icon: 'users', Body: ArtistsTab },
+  office: { name: 'Office', icon: 'folder-open', Body: Office },
 } as const;
 
 /** How far each tab was scrolled when the player left it. */
@@ -39,14 +39,14 @@ export function Headquarters() {
 function Rooms({ label }: { label: OwnedLabel }) {
   const tab = useLive(_lblTab);
   const page = useRef<HTMLDivElement>(null);
-  const { title, Body } = TABS[tab];
+  const { name, Body } = TABS[tab];
   useLayoutEffect(() => {
     page.current!.scrollTop = scrolled.value[tab] ?? 0;
   }, [tab]);
   return (
     <div class={css.room} style={coloursOf(lblTheme(label))}>
       <ScreenHeader
-        title={title}
+        title={name}
         line={<bdi>{label.name}</bdi>}
         trailing={
           <>
@@ -77,7 +77,7 @@ const Bank = ({ label }: { label: OwnedLabel }) => (
     class={`min-h-11 font-[700] ${label.bank < 0 ? 'text-down' : 'text-up'}`}
     onClick={() => showTab('office', 'finance')}
   >
-    {lblMoney(label.bank)}
+    {formatMoney(label.bank)}
   </button>
 );
 
@@ -107,7 +107,7 @@ function Identity({ label }: { label: OwnedLabel }) {
             {label.name}
           </b>
           <span class="small mt-1 block">
-            {`${lblTier(label.reputation).name} · Level ${level} · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
+            {`${lblTier(label.reputation).name} · Level ${level} · ${formatCompact(lblUniqueMonthlyListeners(label))} listeners`}
           </span>
         </span>
       </span>

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
@@ -14,7 +15,6 @@ import { useLive } from '../../../ui/use-live';
 import { _lblOfficeSection, delivered, type OfficeSection, showTab } from '../desk';
 import { isTeamFree } from '../forecast';
 import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
-import { lblNum } from '../words';
 import { FinanceSection } from './finance-section';
 import css from './label.module.css';
 import { GoButton, LabelIcon, Panel, qualityTone, ReleasePlaque } from './room';
@@ -177,7 +177,7 @@ function Discography({ label }: { label: OwnedLabel }) {
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile
             label="Total streams"
-            figure={lblNum(releases.reduce((sum, { totalStreams }) => sum + totalStreams, 0))}
+            figure={formatCompact(releases.reduce((sum, { totalStreams }) => sum + totalStreams, 0))}
           />
           <FigureTile label="Best rated" figure={best.quality} note={best.title} />
           <FigureTile label="Artists" figure={artists} />
@@ -206,7 +206,7 @@ function Release({ release }: { release: LabelRelease }) {
       <span class="min-w-0 flex-1">
         <b class="block truncate">{title}</b>
         <span class="small block truncate">{artistName}</span>
-        <span class="small block truncate">{sentence`${formatName} • ${lblNum(totalStreams)} streams`}</span>
+        <span class="small block truncate">{sentence`${formatName} • ${formatCompact(totalStreams)} streams`}</span>
         <ReleasePlaque release={release} />
       </span>
       <span class="text-end">

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import type { Project } from '../../../core/record/project';
@@ -28,7 +29,6 @@ import {
   lblTogglePlayerCampaignOption,
   lblTogglePlayerCampaignPlatform,
 } from '../services';
-import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { LabelIcon, Logo, Panel } from './room';
 
@@ -95,7 +95,7 @@ const Imprint = ({ label }: { label: OwnedLabel }) => (
       </p>
       <p class="text-end">
         <span class="small block">Label bank</span>
-        <b>{lblMoney(label.bank)}</b>
+        <b>{formatMoney(label.bank)}</b>
       </p>
     </div>
     <p class="small mt-3">Your music is distributed and marketed by your own imprint.</p>
@@ -136,7 +136,7 @@ function Campaigns({ label }: { label: OwnedLabel }) {
             <b class="block">{tier.name}</b>
             <span class="small block">{sentence`${tier.desc} · ${tier.weeks} weeks`}</span>
           </span>
-          <span class="small shrink-0">{sentence`${lblMoney(tier.cost)} base`}</span>
+          <span class="small shrink-0">{sentence`${formatMoney(tier.cost)} base`}</span>
         </button>
       ))}
     </Card>
@@ -240,7 +240,7 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
 const Offer = ({ of: offer }: { of: ReturnType<typeof campaignOffer> }) =>
   offer && (
     <span class="small block text-ink-2">
-      {sentence`${lblMoney(offer.cost)} for up to ${lblNum(offer.streams)} more streams`}
+      {sentence`${formatMoney(offer.cost)} for up to ${formatCompact(offer.streams)} more streams`}
     </span>
   );
 
@@ -248,7 +248,10 @@ function History({ label }: { label: OwnedLabel }) {
   const { history, lifetimeSpend } = label.playerServices;
   if (history.length === 0) return null;
   return (
-    <Card title="Campaign history" line={sentence`${lblMoney(lifetimeSpend)} invested in player releases.`}>
+    <Card
+      title="Campaign history"
+      line={sentence`${formatMoney(lifetimeSpend)} invested in player releases.`}
+    >
       <ul class="divide-y divide-line">
         {history.slice(0, 6).map(({ id, title, level, week, cost, platforms, tracks }) => (
           <li key={id} class="py-2.5">
@@ -256,7 +259,7 @@ function History({ label }: { label: OwnedLabel }) {
               {`${title} · ${tierOf(level).name}`}
             </b>
             <span class="small">
-              {sentence`Week ${week} · ${lblMoney(cost)} · ${platforms.length} platforms · ${tracks === 1 ? '1 track' : `${tracks} tracks`}`}
+              {sentence`Week ${week} · ${formatMoney(cost)} · ${platforms.length} platforms · ${tracks === 1 ? '1 track' : `${tracks} tracks`}`}
             </span>
           </li>
         ))}

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { formatMoney } from '../../../core/format';
 import { open, pickImage } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
@@ -31,7 +32,6 @@ import {
 } from '../settings';
 import { LBL_FINISHES, LBL_PALETTE, LBL_THEMES, LBL_VIBES } from '../tables.data';
 import { lblFinish, lblTheme, lblThemeFrom } from '../theme';
-import { lblMoney } from '../words';
 import css from './label.module.css';
 import { Logo, Panel } from './room';
 
@@ -279,7 +279,7 @@ function Rename({ label }: LabelProps) {
   const [name, setName] = useState(label.name);
   const isNew = name.trim() !== label.name;
   return (
-    <Card title="Rename Label" line={sentence`Costs ${lblMoney(REBRAND)} and 3 prestige.`}>
+    <Card title="Rename Label" line={sentence`Costs ${formatMoney(REBRAND)} and 3 prestige.`}>
       <input
         type="text"
         dir="auto"
@@ -307,8 +307,8 @@ function Close({ label }: LabelProps) {
       roster.length === 1 ? '1 artist contract ends' : sentence`${roster.length} artist contracts end`;
     const money =
       bank < 0
-        ? sentence`its debt of ${lblMoney(-bank)} is forgotten`
-        : sentence`${lblMoney(bank)} returns to your personal cash`;
+        ? sentence`its debt of ${formatMoney(-bank)} is forgotten`
+        : sentence`${formatMoney(bank)} returns to your personal cash`;
     confirmSheet(
       sentence`${contracts}, and ${money}.`,
       () => {

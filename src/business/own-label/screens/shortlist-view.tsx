@@ -1,4 +1,5 @@
 import { useEffect } from 'preact/hooks';
+import { formatCompact, formatMoney } from '../../../core/format';
 import type { OwnedLabel, ShortlistProspect } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -11,7 +12,6 @@ import { isWorthSigning } from '../forecast';
 import { decisionWith } from '../inbox';
 import { checkOffer, lblDismissShortlist, lblSignFromShortlist } from '../scouting';
 import { lblTier } from '../standing';
-import { lblMoney, lblNum } from '../words';
 import css from './label.module.css';
 import { GoButton, Room } from './room';
 
@@ -94,16 +94,16 @@ function Prospect({ label, report, prospect, isBest }: ProspectProps) {
         </p>
         <h3 class="figure break-words text-[26px]">{name}</h3>
         <p class="my-3 flex flex-wrap gap-2">
-          <Pill>{sentence`${lblNum(buzz)} buzz`}</Pill>
+          <Pill>{sentence`${formatCompact(buzz)} buzz`}</Pill>
           <Pill>{sentence`${interest}% interest`}</Pill>
         </p>
         {!isSafe && !obstacle && (
           <p class="small mb-3 text-gold">
-            {sentence`That leaves ${lblMoney(label.bank - advance)} in the bank for staff and records.`}
+            {sentence`That leaves ${formatMoney(label.bank - advance)} in the bank for staff and records.`}
           </p>
         )}
         <Offer obstacle={obstacle} onClick={() => lblSignFromShortlist(label, report, name, interest)}>
-          {sentence`Offer Contract · ${lblMoney(advance)}`}
+          {sentence`Offer Contract · ${formatMoney(advance)}`}
         </Offer>
       </div>
     </article>

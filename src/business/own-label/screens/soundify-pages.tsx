@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { now } from '../../../core/clock';
-import { formatNumber } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
@@ -28,7 +28,6 @@ import {
 } from '../pages';
 import { choose } from '../settings';
 import { lblTier, vibeOf } from '../standing';
-import { lblNum } from '../words';
 import css from './label.module.css';
 import { Logo, qualityTone, ReleasePlaque, Room } from './room';
 
@@ -59,7 +58,7 @@ export function SoundifyHome() {
           <b class="figure block text-[26px]">{greeting()}</b>
           <span class="small mt-1.5 block">
             <bdi>{label.name}</bdi> •{' '}
-            {sentence`${lblNum(lblUniqueMonthlyListeners({ roster: artists }))} monthly listeners`}
+            {sentence`${formatCompact(lblUniqueMonthlyListeners({ roster: artists }))} monthly listeners`}
           </span>
         </p>
         <button type="button" aria-label="Open label profile" onClick={() => open('label-profile')}>
@@ -165,7 +164,7 @@ const Tracks = ({ rows }: { rows: readonly LabelTrackRow[] }) => (
               {row.isPlayer && ' • you'}
             </span>
           </span>
-          <span class="small shrink-0">{lblNum(row.streams)}</span>
+          <span class="small shrink-0">{formatCompact(row.streams)}</span>
         </button>
       </li>
     ))}
@@ -283,7 +282,7 @@ export function LabelProfile() {
                 <b dir="auto" class="mt-2 block w-full truncate text-[13px]">
                   {card.name}
                 </b>
-                <span class="small">{lblNum(card.monthly)}</span>
+                <span class="small">{formatCompact(card.monthly)}</span>
               </button>
             ))}
           </div>
@@ -350,8 +349,8 @@ export function LabelReleasePage({ id }: { id: string }) {
       </div>
       <div class="mt-4 grid grid-cols-3 gap-2">
         <FigureTile label="Quality" figure={quality} tone={qualityTone(quality)} />
-        <FigureTile label="First week" figure={lblNum(debutStreams)} />
-        <FigureTile label="Total" figure={lblNum(totalStreams)} />
+        <FigureTile label="First week" figure={formatCompact(debutStreams)} />
+        <FigureTile label="Total" figure={formatCompact(totalStreams)} />
       </div>
       <ol class="mt-4 divide-y divide-line">
         {release.trackList.map((track, place) => (

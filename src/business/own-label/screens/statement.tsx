@@ -1,13 +1,12 @@
 import { AGE_YEAR } from '../../../core/calendar';
+import { formatMoney } from '../../../core/format';
 import type { LabelLedgerWeek, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
 import { lblTaxRate, weeksLeftInBank } from '../money';
 import { staffOf } from '../staff';
-import { _lblStmt } from '../words';
 import css from './label.module.css';
 
-const minus = (amount: number): string => `${Math.round(amount) > 0 ? '−' : ''}${_lblStmt(amount)}`;
-const signed = (amount: number): string => `${Math.round(amount) < 0 ? '−' : ''}${_lblStmt(amount)}`;
+const minus = (amount: number): string => `${Math.round(amount) > 0 ? '−' : ''}${formatMoney(amount)}`;
 
 /** Only money that moves has a colour. */
 const isNothing = (amount: string): boolean => !/[1-9]/.test(amount);
@@ -17,34 +16,32 @@ interface StatementProps {
   ledger: LabelLedgerWeek;
 }
 
-/** What the label's records brought in a week and where the money went, as a bank would write it. */
+/** What the label's records brought in a week, and where the money went. */
 export function Statement({ label, ledger }: StatementProps) {
   const { gross, contractualRoy, recoup, share, over, pay, mkt, tax, net } = ledger;
   const heads = staffOf(label).length;
   const rate = Math.round(lblTaxRate(label) * 100);
   const margin = gross > 0 ? Math.round((net / gross) * 100) : 0;
   return (
-    <section data-theme="light" class={`${css.statement} ${net < 0 ? css.loss : ''}`}>
+    <section class={`${css.panel} ${css.statement}`}>
       <header>
-        <span class="text-[13px] font-[600]">This week (net)</span>
-        <b class="figure text-[24px]">{signed(net)}</b>
+        <span class="label">This week (net)</span>
+        <b class={`figure block text-[32px] ${net < 0 ? 'text-down' : 'text-up'}`}>{formatMoney(net)}</b>
+        {net < 0 && <p class="mt-2 text-down text-small font-[600]">{lasts(label)}</p>}
       </header>
-      {net < 0 && (
-        <p class="bg-[#fde8e8] px-4 py-2.5 text-[#8a1c1c] text-[13px] font-[600]">{lasts(label)}</p>
-      )}
       <Band name="Money in" />
-      <Line name="Streaming Revenue" amount={_lblStmt(gross)} tone="text-up">
+      <Line name="Streaming Revenue" amount={formatMoney(gross)} tone="text-up">
         Gross royalties collected from label masters
       </Line>
       <Line name="Artists’ contracted cut" amount={minus(contractualRoy)} tone="text-down">
         Royalty earned before advance recoupment
       </Line>
       {recoup > 0 && (
-        <Line name="Advance recoupment" amount={`+${_lblStmt(recoup)}`} tone="text-up">
+        <Line name="Advance recoupment" amount={`+${formatMoney(recoup)}`} tone="text-up">
           Withheld royalties returned to the label bank
         </Line>
       )}
-      <Line name="Label keeps" amount={_lblStmt(share)}>
+      <Line name="Label keeps" amount={formatMoney(share)}>
         Base label share plus recoupment recovered
       </Line>
       <Band name="Money out" amount={minus(over + pay + mkt + tax)} />
@@ -63,7 +60,7 @@ export function Statement({ label, ledger }: StatementProps) {
       <div class="border-line border-t px-4 py-4">
         <p class="flex flex-wrap items-baseline justify-between gap-x-3">
           <b>Into the bank</b>
-          <b class={`figure text-[22px] ${net < 0 ? 'text-down' : 'text-up'}`}>{signed(net)}</b>
+          <b class={`figure text-[22px] ${net < 0 ? 'text-down' : 'text-up'}`}>{formatMoney(net)}</b>
         </p>
         <p class="small mt-1 text-end">{sentence`${margin}% margin on revenue`}</p>
       </div>
@@ -81,7 +78,7 @@ function lasts(label: OwnedLabel): string {
 }
 
 const Band = ({ name, amount }: { name: string; amount?: string }) => (
-  <p class="flex justify-between bg-riser px-4 py-2">
+  <p class="flex justify-between bg-white/5 px-4 py-2">
     <span class="label">{name}</span>
     {amount && <b class={`text-[13px] ${isNothing(amount) ? 'text-ink-3' : 'text-down'}`}>{amount}</b>}
   </p>

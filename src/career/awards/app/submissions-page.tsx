@@ -1,4 +1,4 @@
-import { untilWeekOfYear } from '../../../common/distance';
+import { untilWeekOfYear, weeksUntil } from '../../../common/distance';
 import { chanceText } from '../../../common/likely';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatCompact, formatMoney, withArticle } from '../../../core/format';
@@ -18,8 +18,12 @@ export function SubmissionsPage() {
   const contenders = contendersOf(awardSeasonYear());
   const season = seasonSoFar(contenders);
   const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, contenders) }));
-  // Shows that the player can enter now come first.
-  standings.sort((one, other) => Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)));
+  // Shows that the player can enter now come first, then those that open next.
+  standings.sort(
+    (one, other) =>
+      Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)) ||
+      weeksUntil(one.show.submissionWeek) - weeksUntil(other.show.submissionWeek),
+  );
   return (
     <>
       <ScreenHeader title="Submissions" />
@@ -33,9 +37,9 @@ export function SubmissionsPage() {
         </p>
       </section>
       <ul class="rests-first grid gap-2 px-edge">
-        {standings.map(({ show, standing }) => (
+        {standings.map(({ show, standing }, place) => (
           <li key={show.id}>
-            <Card show={show} standing={standing} />
+            <Card show={show} standing={standing} isNext={place === 0} />
           </li>
         ))}
       </ul>
@@ -45,7 +49,13 @@ export function SubmissionsPage() {
 
 const isWaiting = ({ isOpen, isSubmitted }: Standing): boolean => isOpen && !isSubmitted;
 
-function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
+interface CardProps {
+  show: AwardShow;
+  standing: Standing;
+  isNext: boolean;
+}
+
+function Card({ show, standing, isNext }: CardProps) {
   const { id, name, categories, cost, eventWeek } = show;
   const { isOpen, isSubmitted, best, reasons } = standing;
   const isEligible = isOpen && !isSubmitted && reasons.length === 0;
@@ -55,7 +65,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
       type="button"
       aria-disabled={!isEligible}
       class={css.standing}
-      data-dim={!isEligible && !isSubmitted}
+      data-dim={!isEligible && !isSubmitted && !isNext}
       style={isEligible ? { borderColor: _aw(id).accent } : undefined}
       onClick={isEligible ? () => _openShowSubmission(id) : undefined}
     >
@@ -86,7 +96,7 @@ function Card({ show, standing }: { show: AwardShow; standing: Standing }) {
 
 function badgeOf({ submissionWeek }: AwardShow, { isOpen, isSubmitted, reasons }: Standing) {
   if (isSubmitted) return ['✓ Submitted', 'text-app-chirp'] as const;
-  if (!isOpen) return [`Opens ${untilWeekOfYear(submissionWeek)}`, 'text-ink-3'] as const;
+  if (!isOpen) return [`Opens ${untilWeekOfYear(submissionWeek)}`, 'text-ink-2'] as const;
   return reasons.length === 0
     ? (['Open Now', 'text-up'] as const)
     : (['Not Eligible', 'text-verdict-hit'] as const);
