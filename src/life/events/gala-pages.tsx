@@ -183,7 +183,7 @@ export function GalaResult({ night, event }: NightProps) {
               <dd class={fans < 0 ? 'text-down' : 'text-up'}>{fans < 0 ? 'Lost Interest' : 'Growing'}</dd>
             </div>
           </dl>
-          <p class="small mt-4">
+          <p class="small my-4">
             {night.style === 'designer'
               ? 'Designer look — Styled to perfection'
               : 'Own clothes — Keeping it low key'}

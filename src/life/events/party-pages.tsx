@@ -11,6 +11,7 @@ import { KNOWN } from './crowd';
 import css from './events.module.css';
 import { hubTab } from './hub-tab';
 import {
+  buzzGained,
   doorMoney,
   executeHostedEvent,
   extrasCost,
@@ -52,7 +53,9 @@ export function Planner({ party }: { party: Party }) {
               onClick={() => change({ guestList: id })}
             >
               <b class="block text-[14px]">{name}</b>
-              <span class="small">{line}</span>
+              <span class="small">
+                {line || more(buzzGained({ ...party, guestList: 'mix' }, { guestList: id }))}
+              </span>
             </button>
           ))}
         </div>
@@ -70,6 +73,7 @@ export function Planner({ party }: { party: Party }) {
             <AddOn
               key={extra.id}
               extra={extra}
+              party={party}
               isOn={extras.includes(extra.id)}
               onClick={() => toggle(extra.id)}
             />
@@ -81,18 +85,32 @@ export function Planner({ party }: { party: Party }) {
   );
 }
 
-const AddOn = ({ extra, isOn, onClick }: { extra: Extra; isOn: boolean; onClick: () => void }) => (
-  <button type="button" aria-pressed={isOn} class={`${css.option} ${css.extra}`} onClick={onClick}>
-    <span class="min-w-0 flex-1">
-      <b class="block">{extra.name}</b>
-      <span class="small">{extra.line}</span>
-    </span>
-    <span class="shrink-0 text-end">
-      <b class="block">${formatCompact(extra.cost)}</b>
-      <span class="small">{extra.tag}</span>
-    </span>
-  </button>
-);
+interface AddOnProps {
+  extra: Extra;
+  party: Party;
+  isOn: boolean;
+  onClick: () => void;
+}
+
+function AddOn({ extra: { id, name, line, cost, tag }, party, isOn, onClick }: AddOnProps) {
+  const others = party.extras.filter((each) => each !== id);
+  return (
+    <button type="button" aria-pressed={isOn} class={`${css.option} ${css.extra}`} onClick={onClick}>
+      <span class="min-w-0 flex-1">
+        <b class="block">{name}</b>
+        <span class="small">{line}</span>
+      </span>
+      <span class="shrink-0 text-end">
+        <b class="block">${formatCompact(cost)}</b>
+        <span class="small">
+          {tag ?? more(buzzGained({ ...party, extras: others }, { extras: [...others, id] }))}
+        </span>
+      </span>
+    </button>
+  );
+}
+
+const more = (buzz: number): string => sentence`+${formatCompact(buzz)} buzz`;
 
 /** What the evening should bring, above the button that pays for it. */
 function Bill({ party }: { party: Party }) {

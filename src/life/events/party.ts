@@ -125,6 +125,14 @@ export function partyOutlook(party: Party): { buzz: [number, number]; fans: [num
   return { buzz: [least!.buzz, most!.buzz], fans: [least!.fans, most!.fans] };
 }
 
+/** How much more buzz an ordinary evening brings if the party is changed like this. */
+export function buzzGained(party: Party, changes: Partial<Party>): number {
+  const [without, changed] = [party, { ...party, ...changes }].map((each) =>
+    atLuck(0.5, () => howItGoes(each).buzz),
+  );
+  return changed! - without!;
+}
+
 export function executeHostedEvent(): void {
   const party = planned.value;
   if (!party) return;

@@ -23,6 +23,9 @@ const BY_CONCEPT: Partial<Record<string, string>> = {
   Documentary: 'print',
 };
 
+/** These styles show a small cover in front of a large one. */
+const SHOWS_WHOLE = ['disc', 'print', 'upright'];
+
 /** A tint for each shooting location. */
 const LIGHTS: Partial<Record<string, string>> = {
   Soundstage: '#6d4bff',
@@ -48,10 +51,13 @@ export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumb
   const { cover, duration, concept = '', location = '', videoType = '', songTitle } = video;
   const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept] ?? 'stage';
   const light = LIGHTS[location];
-  const hasWords = shot === 'words' && !hasTitle(cover ?? '');
+  const isLettered = hasTitle(cover ?? '');
+  const hasWords = shot === 'words' && !isLettered;
+  // A cover is square. Cut to the shape of a video, it would lose half of its letters.
+  const isWhole = isLettered && !SHOWS_WHOLE.includes(shot);
   return (
     <span
-      class={`${css.thumb} ${shot !== 'words' || hasWords ? css[shot] : ''} ${classes}`}
+      class={`${css.thumb} ${shot !== 'words' || hasWords ? css[shot] : ''} ${isWhole ? css.whole : ''} ${classes}`}
       style={light && { '--light': light }}
     >
       {cover ? (
@@ -59,7 +65,9 @@ export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumb
           <Picture src={cover} class={css.ground} />
           {shot === 'trio' && <Picture src={cover} class={css.left} />}
           {shot === 'trio' && <Picture src={cover} class={css.right} />}
-          {['split', 'disc', 'print', 'upright'].includes(shot) && <Picture src={cover} class={css.front} />}
+          {(isWhole || shot === 'split' || SHOWS_WHOLE.includes(shot)) && (
+            <Picture src={cover} class={css.front} />
+          )}
           <i class={css.light} />
           {hasWords && (
             <span dir="auto" class={css.title}>
