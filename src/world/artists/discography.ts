@@ -4,7 +4,7 @@ import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ALBUM_FORMS, SONG_FORMS, TITLE_WORDS } from '../../data/catalogue-titles.data';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
-import { ARTIST_POOL, firstNameOf, type PoolArtist } from './pool';
+import { ARTIST_POOL, artistCalled, FAKE_ARTISTS, firstNameOf, type PoolArtist } from './pool';
 import { npcReachTier, type Range, tierByFirstName } from './reach-tier';
 
 export interface NpcRelease {
@@ -101,43 +101,41 @@ let known = { pool: [] as readonly PoolArtist[], catalogues: new Map<string, Bac
 
 function backCatalogue(name: string): BackCatalogue {
   if (known.pool !== ARTIST_POOL) {
-    const titles = titlesOnce();
-    known = {
-      pool: ARTIST_POOL,
-      catalogues: new Map(firstInLine().map((artist) => [artist.name, drawCatalogue(artist.name, titles)])),
-    };
+    // Whom the player creates chooses last and is nobody's guest, or all others would get new titles and new guests.
+    const created = ARTIST_POOL.filter(({ createdAs }) => createdAs);
+    const others = ARTIST_POOL.filter(({ createdAs }) => !createdAs);
+    const draw = drawingFrom(others.map((artist) => artist.name));
+    const famousFirst = (['superstar', 'major', 'mid', 'indie'] as const).flatMap((tier) =>
+      others.filter(({ original }) => tierByFirstName(original) === tier),
+    );
+    const catalogues = [...famousFirst, ...created].map(({ name }) => [name, draw(name)] as const);
+    known = { pool: ARTIST_POOL, catalogues: new Map(catalogues) };
   }
-  return known.catalogues.get(name) ?? drawCatalogue(name, titlesOnce());
+  return known.catalogues.get(name) ?? drawingFrom(FAKE_ARTISTS)(name);
 }
 
-/**
- * The order in which artists choose their titles: the famous ones first. It doesn't change when the player edits
- * somebody: those who were created choose last.
- */
-const firstInLine = (): PoolArtist[] => [
-  ...(['superstar', 'major', 'mid', 'indie'] as const).flatMap((tier) =>
-    ARTIST_POOL.filter((artist) => !artist.createdAs && tierByFirstName(artist.original) === tier),
-  ),
-  ...ARTIST_POOL.filter(({ createdAs }) => createdAs),
-];
+/** All catalogues that are drawn with the same function have different titles. */
+function drawingFrom(guests: readonly string[]): (name: string) => BackCatalogue {
+  const titles = { song: eachOnce(SONG_FORMS), album: eachOnce(ALBUM_FORMS) };
+  return (name) => drawCatalogue(name, guests, titles);
+}
 
 /** Careful: one random number more or less anywhere in here changes the releases of every artist. */
-function drawCatalogue(name: string, titles: Titles): BackCatalogue {
-  const firstName = firstNameOf(name);
-  const draw = drawsFor(firstName);
+function drawCatalogue(name: string, guests: readonly string[], titles: Titles): BackCatalogue {
+  const draw = drawsFor(firstNameOf(name));
+  // The player may give somebody the first name of another artist.
+  const person = artistCalled(name)?.original ?? name;
   const below = (limit: number): number => Math.floor(draw() * limit);
   const cover = (): string => chartCover(below(TOTAL_CHART_IMAGES) + 1);
   const streams = ([low, high]: Range): number => Math.floor(low + draw() ** 1.35 * (high - low));
   const range = STREAMS[npcReachTier(name)];
-  // Whom the player creates isn't a guest, or all others would get new guests, too.
-  const guests = ARTIST_POOL.filter(({ createdAs }) => !createdAs);
 
   const yearsActive = below(10) + 2;
   const albumCount = below(8) + 1;
   const albums = Array.from(
     { length: albumCount },
     (_, index): OldRelease => ({
-      id: `alb_${firstName}_${index}`,
+      id: `alb_${person}_${index}`,
       title: titles.album(draw()),
       type: 'Album',
       yearsAgo: yearsActive - Math.floor((index / albumCount) * yearsActive),
@@ -149,9 +147,9 @@ function drawCatalogue(name: string, titles: Titles): BackCatalogue {
   const singles = Array.from({ length: below(12) + 3 }, (_, index): OldRelease => {
     const title = titles.song(draw());
     const explicit = draw() > 0.6;
-    const guest = draw() > 0.7 ? guests[below(guests.length)]?.name : undefined;
+    const guest = draw() > 0.7 ? guests[below(guests.length)] : undefined;
     return {
-      id: `sng_${firstName}_${index}`,
+      id: `sng_${person}_${index}`,
       title: guest && guest !== name ? `${title} (feat. ${guest})` : title,
       type: 'Single',
       yearsAgo: below(3),
@@ -168,8 +166,6 @@ interface Titles {
   song: (luck: number) => string;
   album: (luck: number) => string;
 }
-
-const titlesOnce = (): Titles => ({ song: eachOnce(SONG_FORMS), album: eachOnce(ALBUM_FORMS) });
 
 /** A prime number, so that every title is reached. The next one has another form and another word. */
 const STEP = 67;

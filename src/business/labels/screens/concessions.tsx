@@ -34,7 +34,7 @@ const TERMS: Readonly<Record<Concession, Term>> = {
     icon: 'shirt',
     costs: () => 'They take a cut of every shirt you sell',
     title: '360 Deal',
-    line: 'Label takes 20% of merch, touring, and brand deals.',
+    line: 'Label takes 20% of merch and brand deals.',
     brings: { times: 2, line: 'Double advance.' },
   },
   masters: {

@@ -161,7 +161,7 @@ function Contract() {
       {dealType === '360 Deal' && (
         <section class={css.warning}>
           <b>360 Deal Active</b>
-          <p class="small">Label takes 20% of all merch, touring, and brand income.</p>
+          <p class="small">Label takes 20% of all merch and brand income.</p>
         </section>
       )}
       <SectionTitle title="Contract Details" />
