@@ -3,9 +3,12 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
+import { songWith } from '../../music/catalog/find';
 import { storeRanking } from '../../music/downloads/store-chart';
 import { songsFiledUnder } from '../../sim/model/album-songs';
+import { heardLastWeek } from '../../sim/model/listening';
 import { namesToday } from '../../world/artists/universe';
+import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
 import { tunixChart } from '../../world/charts/tunix-charts';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
@@ -51,6 +54,15 @@ export const mostPlayedOnTunix = (country?: string): Leader[] =>
       song: { id: String(id), name, artist, isMine },
       plays,
     }));
+
+/** The same for Soundify, whose charts are the Hot 100 and the Top 50 of each country. */
+export function mostPlayedOnSoundify(country?: string): Leader[] {
+  const chart = country === undefined ? state.chartHistory.hot100.at(-1) : getRegionalChartSnapshot(country);
+  return (chart ?? []).slice(0, 10).map(({ id, title: name, artist, isPlayer, weeklyStreams }) => ({
+    song: { id: String(id), name, artist, isMine: isPlayer === true },
+    plays: heardLastWeek({ ...(isPlayer && songWith(id ?? '')), weeklyStreams }).spotify,
+  }));
+}
 
 /** The top songs of a service, worldwide or in one country. */
 export function leaders(songs: readonly Entry[], { key, share }: Service, country?: ChartCountry): Leader[] {

@@ -12,8 +12,10 @@ import {
   leaders,
   type Market,
   markets,
+  mostPlayedOnSoundify,
   mostPlayedOnTunix,
   SERVICES,
+  type Service,
 } from './estimates';
 import { Footnote, Headline } from './headline';
 import css from './rirezaz.module.css';
@@ -25,7 +27,12 @@ const TABS = [
 ] as const;
 
 const STORE = SERVICES.find(({ name }) => name === 'iMusic');
-const TUNIX = SERVICES.find(({ name }) => name === 'Tunix');
+
+/** Services with charts of their own. For the others, the magazine estimates who leads. */
+const CHARTS: Partial<Record<Service['name'], (country?: string) => Leader[]>> = {
+  Soundify: mostPlayedOnSoundify,
+  Tunix: mostPlayedOnTunix,
+};
 
 type Tab = (typeof TABS)[number][0];
 
@@ -58,11 +65,7 @@ function Worldwide({ songs }: { songs: readonly Entry[] }) {
     service,
     unit: service === STORE ? ' sold' : '',
     top:
-      service === STORE
-        ? bestSelling()
-        : service === TUNIX
-          ? mostPlayedOnTunix()
-          : leaders(songs, service).slice(0, 10),
+      service === STORE ? bestSelling() : (CHARTS[service.name]?.() ?? leaders(songs, service).slice(0, 10)),
   }));
   return (
     <>
@@ -149,8 +152,7 @@ function Country({ country, songs }: { country: Market; songs: readonly Entry[] 
       <SectionTitle title={`${country.flag} ${country.name}`} />
       <div class={css.country}>
         {IN_COUNTRIES.map((service) => {
-          const [first] =
-            service === TUNIX ? mostPlayedOnTunix(country.code) : leaders(songs, service, country);
+          const [first] = CHARTS[service.name]?.(country.code) ?? leaders(songs, service, country);
           return (
             <div key={service.key} class="min-w-0">
               <span class="label">{service.name}</span>

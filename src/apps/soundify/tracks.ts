@@ -1,3 +1,4 @@
+import { songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
@@ -29,7 +30,7 @@ export const myTracks = (): Track[] => state.songs.filter(isReleased).map(trackO
 export const trackOfMine = (song: Song): Track => ({
   id: song.id,
   title: song.title,
-  artist: state.name,
+  artist: songCredit(song),
   cover: song.coverArt,
   weeklyStreams: song.weeklyStreams || 0,
   genre: soundifyTrackGenre(song),

@@ -1,4 +1,4 @@
-import { creditNames } from '../../common/credits';
+import { creditNames, othersOn } from '../../common/credits';
 import { formatCompact, formatMoney } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
@@ -15,6 +15,7 @@ import {
 } from '../../music/catalog/official-debut';
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { releaseLabelOf } from '../../music/catalog/release-label';
+import { guestsOf } from '../../music/catalog/song-facts';
 import { playingOrder } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -37,7 +38,6 @@ export function WorkArticle({ kind, id }: Pages['work']) {
 }
 
 function SongArticle({ song }: { song: Song }) {
-  const guests = song.collabs.map(({ name }) => name).filter(Boolean);
   const writers = creditNames(song.writerCredits);
   const producers = creditNames([...song.producerCredits, song.producer ?? '']);
   return (
@@ -49,7 +49,7 @@ function SongArticle({ song }: { song: Song }) {
         type={song.project ? 'Album track' : 'Single'}
         debut={isExactDebutRecord(song) ? getOfficialSongDebut(song) : null}
         people={[
-          ['Featured artists', guests],
+          ['Featured artists', [guestsOf(song)].filter(Boolean)],
           ['Writers', writers],
           ['Producers', producers],
         ]}
@@ -62,7 +62,7 @@ function SongArticle({ song }: { song: Song }) {
 
 function ProjectArticle({ project }: { project: Project }) {
   const tracks = playingOrder(project);
-  const guests = distinct(tracks.flatMap(({ song }) => song?.collabs.map(({ name }) => name) ?? []));
+  const guests = distinct(tracks.flatMap(({ song }) => (song ? othersOn(song) : [])));
   return (
     <WikiPage title={project.title || 'Untitled'} subtitle="Released project">
       <Facts

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { career, project, song } from '../../../testing/careers';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { WORLD_RECORDS } from './world-records';
 
 it('measures a career against the records', () => {
@@ -13,6 +14,17 @@ it('measures a career against the records', () => {
     WORLD_RECORDS.map(({ check }) => check(career(fields)));
   expect(measure({ songs, projects: [album], listeners: 5, cash: 7 })).toEqual([5, 2_000, 1, 0, 0, 2, 7]);
   expect(measure({})).toEqual([0, 0, 0, 0, 0, 0, 0]);
+});
+
+it('counts the copies that were sold of an album', () => {
+  const album = project({ digitalSales: 300, itunesBuys: 20, physicalSales: 1 });
+  const songs = [song({ project: album.id, streams: 3_000, itunesBuys: 50 })];
+  const copies = WORLD_RECORDS.find(({ id }) => id === 'best_selling_album')!;
+  expect(copies.check(career({ songs, projects: [album] }))).toBe(328);
+});
+
+it('is held by nobody whom the charts and magazines of today know', () => {
+  expect(WORLD_RECORDS.filter(({ holder }) => FAKE_ARTISTS.includes(holder))).toEqual([]);
 });
 
 it('knows who works most by the name that players know', () => {

@@ -1,5 +1,8 @@
 import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
+import type { Song } from '../../core/record/song';
+import { _miaaSongSales, albumUnits, sumOf } from '../../music/certifications/units';
 
 export interface WorldRecord {
   id: string;
@@ -14,14 +17,13 @@ export interface WorldRecord {
   check: (career: Career) => number;
 }
 
-const STREAMS_PER_COPY = 1_500;
-
+/** The holders are legends of the past. Artists of today are followed by the charts and magazines, which would contradict. */
 export const WORLD_RECORDS: readonly WorldRecord[] = [
   {
     id: 'listeners',
-    title: 'The Marchetti Month',
+    title: 'The Halloran Month',
     desc: 'Most Monthly Listeners',
-    holder: 'Elliot Marchetti',
+    holder: 'Maeve Halloran',
     target: 155_000_000,
     unit: '',
     check: ({ listeners }) => listeners,
@@ -30,7 +32,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'most_streamed',
     title: 'Paper Satellites',
     desc: 'Most Streamed Song',
-    holder: 'Camila Ferrow',
+    holder: 'The Tin Lanterns',
     target: 5_100_000_000,
     unit: '',
     check: ({ songs }) => songs.reduce((most, { streams }) => Math.max(most, streams), 0),
@@ -39,25 +41,25 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'best_selling_album',
     title: 'Night Over Copper Hill',
     desc: 'Best Selling Album',
-    holder: 'Grand Marshal Tee',
+    holder: 'Corwin Dray',
     target: 67_000_000,
     unit: ' Copies',
     check: mostCopies,
   },
   {
     id: 'social_king',
-    title: 'Tariqo Everywhere',
+    title: 'Zizi Everywhere',
     desc: 'Most Followed on Instapic',
-    holder: 'Tariqo',
+    holder: 'Zizi Marchand',
     target: 669_000_000,
     unit: '',
     check: ({ instapicFollowers }) => instapicFollowers,
   },
   {
     id: 'networth',
-    title: 'The Ardane Fortune',
+    title: 'The Vanterpool Fortune',
     desc: 'Highest Net Worth',
-    holder: 'Scarlet Ardane',
+    holder: 'Augustin Vanterpool',
     target: 1_100_000_000,
     unit: '$',
     check: ({ netWorth }) => netWorth,
@@ -66,24 +68,27 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'catalog',
     title: 'The Workhorse',
     desc: 'Songs Released',
-    holder: 'Nicco Ravello',
+    holder: 'Tobias Wren',
     target: 100,
     unit: '',
     check: ({ songs }) => songs.filter(isReleased).length,
   },
   {
     id: 'cash',
-    title: "Sovereign's Vault",
+    title: "Mother Goldie's Vault",
     desc: 'Cash on Hand',
-    holder: 'Kid Sovereign',
+    holder: 'Mother Goldie',
     target: 500_000_000,
     unit: '$',
     check: ({ cash }) => cash,
   },
 ];
 
+/** Copies of an album, and streams that count as some. */
 function mostCopies({ songs, projects }: Career): number {
-  const streams = new Map<unknown, number>();
-  for (const song of songs) streams.set(song.project, (streams.get(song.project) ?? 0) + song.streams);
-  return Math.max(0, ...projects.map(({ id }) => Math.floor((streams.get(id) ?? 0) / STREAMS_PER_COPY)));
+  const tracks = new Map<unknown, Song[]>();
+  for (const { id } of projects) tracks.set(id, []);
+  for (const song of songs) tracks.get(song.project)?.push(song);
+  const copiesOf = (album: Project) => albumUnits(sumOf(tracks.get(album.id)!), _miaaSongSales(album));
+  return Math.max(0, ...projects.map(copiesOf));
 }

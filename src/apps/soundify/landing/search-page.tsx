@@ -11,15 +11,19 @@ import { Shelf } from '../pieces/shelf';
 import { topPresaves } from '../presaves/top-presaves';
 import { TopPresaves } from '../presaves/top-presaves-shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
-import { follow, goToTab, visit } from '../way';
+import { type Destination, follow, goToTab, visit } from '../way';
 import { isFound } from './card';
+import { foundEverywhere } from './everywhere';
 import css from './landing.module.css';
 import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
 
 /** The search page, with shelves of music. */
 export const SearchPage = () => <Browse {...landing()} />;
 
-/** The shelves. A search leaves only the cards that contain the typed text. */
+/**
+ * The shelves. A search shows the artists and music that it finds anywhere in the app, and of the shelves only the other cards
+ * that contain the typed text.
+ */
 function Browse({ pick, shelves, lastShelves }: Landing) {
   const [query, setQuery] = useState('');
   const field = useRef<HTMLDivElement>(null);
@@ -28,6 +32,7 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
 
   const isSearching = query.trim() !== '';
   const found = {
+    music: isSearching ? foundEverywhere(query) : [],
     above: foundOn(isSettled ? shelves : shelves.slice(0, ON_VIEW), query),
     awaited: awaited.filter(({ title, artist }) => isFound({ title, line: artist }, query)),
     below: foundOn(isSettled ? lastShelves : [], query),
@@ -64,6 +69,7 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
         </div>
       </div>
       {!isSearching && <PickedForYou picture={pick} />}
+      <Shelves shelves={found.music} />
       <Shelves shelves={found.above} />
       {found.awaited.length > 0 && <TopPresaves cards={found.awaited} />}
       <Shelves shelves={found.below} />
@@ -116,11 +122,17 @@ function PickedForYou({ picture }: { picture: string }) {
   );
 }
 
-/** The shelves with only the cards that match the search, without empty ones. */
+const MUSIC: readonly Destination[0][] = ['home', 'artist', 'song', 'album'];
+
+/** The shelves without empty ones. A search leaves only playlists and coming releases that match. */
 const foundOn = (shelves: readonly ShelfOf[], query: string): ShelfOf[] =>
-  shelves
-    .map(({ title, cards }) => ({ title, cards: cards.filter((card) => isFound(card, query)) }))
-    .filter(({ cards }) => cards.length > 0);
+  (query.trim() === ''
+    ? shelves
+    : shelves.map(({ title, cards }) => ({
+        title,
+        cards: cards.filter((card) => !MUSIC.includes(card.to[0]) && isFound(card, query)),
+      }))
+  ).filter(({ cards }) => cards.length > 0);
 
 const Shelves = ({ shelves }: { shelves: readonly ShelfOf[] }) =>
   shelves.map(({ title, cards }) => (

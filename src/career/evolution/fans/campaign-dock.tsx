@@ -36,7 +36,7 @@ export function CampaignDock({ target, isQuiet, children }: CampaignDockProps) {
       </Button>
       {smaller && (
         <PlainButton onClick={smaller.run}>
-          {sentence`Smaller campaign · ${expected(smaller.wins)} fans · ${inDollars(smaller.price)}`}
+          {sentence`${expected(smaller.wins)} fans for ${inDollars(smaller.price)}`}
         </PlainButton>
       )}
     </footer>

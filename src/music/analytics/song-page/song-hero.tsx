@@ -1,10 +1,12 @@
+import { isGuestVerse } from '../../../common/credits';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { creditLine } from '../../../core/record/song-credits';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
-import { albumOf, namesOf, statusLabel } from '../../catalog/song-facts';
+import { albumOf, artistOf, guestsOf, statusLabel } from '../../catalog/song-facts';
 import { Verdicts } from '../../catalog/verdicts';
 
 const DOTS = {
@@ -17,7 +19,7 @@ const DOTS = {
 /** The top of the page: cover, title and state. */
 export function SongHero({ song }: { song: Song }) {
   const { id, title, coverArt } = song;
-  const guests = namesOf(song.collabs);
+  const guests = guestsOf(song);
   const album = albumOf(song);
   return (
     <WorkHero
@@ -26,7 +28,11 @@ export function SongHero({ song }: { song: Song }) {
       alt={`${title || 'Song'} cover art`}
       instead={<Icon name="music" />}
     >
-      {guests && <p class="mt-2 break-words font-[620]">Feat. {guests}</p>}
+      {guests && (
+        <p class="mt-2 break-words font-[620]">
+          {isGuestVerse(song) ? creditLine(artistOf(song), [guests]) : <>Feat. {guests}</>}
+        </p>
+      )}
       <p class="small mt-1.5 break-words text-[13px]">
         {song.genre || 'Unknown genre'} ·{' '}
         {album ? (
