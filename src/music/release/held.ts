@@ -27,7 +27,7 @@ export function whatHolds(work: Work): string {
 /** An artist may have agreed long ago, while the album they are on is still held back. */
 export function whatItWaitsFor({ project, mateApprovalName: name }: Song): string {
   const album = project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
-  return album && name && album.mateApprovals?.[name]?.status === 'approved'
+  return album && (!name || album.mateApprovals?.[name]?.status === 'approved')
     ? sentence`On hold with “${album.title}”`
     : sentence`Waiting for ${name || 'your collaborator'}`;
 }

@@ -75,10 +75,9 @@ export function getNPCGameStats(name: string): NpcGameStats {
   const { achieved } = today ?? {};
   const { old, charted } = streamsOfSingles(name);
   const drawnStreams = figure(1, [15e9, 90e9], [500e6, 15e9], [10e6, 500e6]);
-  const drawnSingle = Math.floor(drawnStreams * (0.04 + 0.12 * share(2)));
   const catalogStreams =
     Math.max(drawnStreams, total(old)) + Math.max(count(achieved?.streams), total(charted));
-  const bestSingleStreams = Math.max(drawnSingle, count(achieved?.bestSong), ...old, ...charted);
+  const bestSingleStreams = Math.max(count(achieved?.bestSong), ...old, ...charted);
   const fans = today ? count(today.totalFans) : figure(6, [50e6, 900e6], [1e6, 50e6], [50_000, 1e6]);
   const tourShows = figure(10, [50, 200], [10, 60], [1, 20]);
   const tourRevenue = tourShows * figure(11, [500_000, 5e6], [50_000, 500_000], [5_000, 50_000]);
@@ -92,7 +91,7 @@ export function getNPCGameStats(name: string): NpcGameStats {
     catalogStreams,
     bestSingleStreams,
     peakWeeklyStreams: Math.max(
-      Math.floor(drawnSingle * (0.08 + 0.12 * share(3))),
+      Math.floor(bestSingleStreams * (0.08 + 0.12 * share(3))),
       count(achieved?.bestWeek),
       count(today?.weeklyStreams),
     ),

@@ -97,8 +97,8 @@ it('gives a name always the same career in figures', () => {
   expect(getNPCGameStats('abc')).toMatchObject({
     isVerified: false,
     catalogStreams: 385_940_128,
-    bestSingleStreams: 45_579_571,
-    peakWeeklyStreams: 6_569_531,
+    bestSingleStreams: 8_731_960,
+    peakWeeklyStreams: 1_258_565,
     weeksAtNo1: 2,
     fans: 226_008,
     chirpFollowers: 219_565,

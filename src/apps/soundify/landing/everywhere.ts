@@ -42,7 +42,12 @@ const withFace = (card: Card): Card => ({ ...card, cover: card.cover || stockFac
 /** The best known first: the player's own, then what is on the charts, then everything older. */
 const everything = untilChange(() => {
   const faces = new Map(CHART_DATA.artists.map(({ name, pic }) => [name, pic]));
-  const others = [...new Set([...faces.keys(), ...FAKE_ARTISTS])].filter((name) => name !== state.name);
+  const charts = CHART_KEYS.flatMap((key) => chartRows('song', key));
+  // Some artists are only known at home.
+  const local = charts.map(({ artist }) => artist);
+  const others = [...new Set([...faces.keys(), ...FAKE_ARTISTS, ...local])].filter(
+    (name) => name !== state.name,
+  );
   const older = others.map((name) => [name, generateNPCDiscography(name)] as const);
   const myAlbums = state.projects.filter(isReleased).map((album): Card => {
     return {
@@ -68,7 +73,7 @@ const everything = untilChange(() => {
     songs: eachOnce([
       ...myTracks().sort(byPlays).map(trackCard),
       ...industryTracks().sort(byPlays).map(trackCard),
-      ...CHART_KEYS.flatMap((key) => chartRows('song', key)).map(rowCard),
+      ...charts.map(rowCard),
       ...older.flatMap(([name, { singles }]) => singles.map((single) => releaseCard(single, name))),
     ]),
     albums: eachOnce([

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import { rebuildWorldFromPacks } from '../../../world/charts/build-world';
 import { ensureChartsReady } from '../../../world/charts/weekly-charts';
+import { chartRows } from '../charts/rows';
 import { isFound } from './card';
 import { foundEverywhere } from './everywhere';
 import { landing } from './shelves';
@@ -102,7 +103,9 @@ it('finds every artist and song of the charts, and all music of the player', () 
   const { hot100, artists } = state.chartHistory;
   const titlesFor = (query: string) =>
     foundEverywhere(query).flatMap(({ cards }) => cards.map(({ title }) => title));
+  const atHome = chartRows('song', 'nigeria').flatMap(({ title, artist }) => [title, artist]);
   const wanted = [
+    ...atHome,
     'Mañana, Maybe',
     ...hot100.at(-1)!.map(({ title }) => title),
     ...artists.at(-1)!.map(({ name }) => name),
