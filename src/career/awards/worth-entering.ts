@@ -1,8 +1,11 @@
+import { chanceText } from '../../common/likely';
 import { awardSeasonYear } from '../../core/award-year';
+import { withArticle } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { SHOWS_OF_THE_YEAR } from './calendar';
-import { chanceOfNomination } from './chances';
+import { chanceOfNomination, chanceOnceSure } from './chances';
 import { type Contender, contendersOf } from './contender';
 import { canEnter, isOfGenre } from './eligibility';
 import { isEntered } from './entries';
@@ -26,6 +29,14 @@ export function bestEntryAt(
     show.categories.some((category) => canEnter(category, each, year)),
   );
   return contender && { show, contender, chance: chanceOfNomination(show, pointsOf(contender, 0)) };
+}
+
+/** What the work can hope for, in a sentence. If it is sure of a nomination, that is the chance to win. */
+export function hopesOf({ show, contender, chance }: GoodEntry): string {
+  const win = chanceOnceSure(show, pointsOf(contender, 0));
+  return win === undefined
+    ? sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`
+    : sentence`“${contender.title}” will be nominated, and has ${withArticle(chanceText(win))} chance to win.`;
 }
 
 const LIKELY = 0.5;

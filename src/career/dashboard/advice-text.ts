@@ -1,8 +1,7 @@
 import { bestJob } from '../../common/jobs';
 import { foreseenEnd } from '../../common/lifetime';
-import { chanceText } from '../../common/likely';
 import { effort, inDollars } from '../../common/price';
-import { capitalised, formatCompact, formatMoney, formatNumber, withArticle } from '../../core/format';
+import { capitalised, formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { isDue, isPending } from '../../core/record/tour-stop';
@@ -29,9 +28,8 @@ import { freshSession } from '../../music/studio/new-session';
 import { receiptOf, totalOf } from '../../music/studio/receipt';
 import { costOf, hiredFor, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
-import { chanceOnceSure } from '../awards/chances';
-import { pointsOf } from '../awards/score';
 import { theShow } from '../awards/the-show';
+import { hopesOf } from '../awards/worth-entering';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { interviewTab } from '../interviews/invitations';
@@ -218,17 +216,12 @@ function textOf(step: NextStep): StepText {
         go: () => open('openAwardDetail', { showId: step.show.id }),
       };
     case 'award': {
-      const { show, contender, chance } = step;
-      const win = chanceOnceSure(show, pointsOf(contender, 0));
-      const hopes =
-        win === undefined
-          ? sentence`“${contender.title}” has ${withArticle(chanceText(chance))} chance of a nomination.`
-          : sentence`“${contender.title}” will be nominated, and has ${withArticle(chanceText(win))} chance to win.`;
+      const hopes = hopesOf(step);
       return {
         icon: 'trophy',
-        name: `Enter ${theShow(show)}`,
+        name: `Enter ${theShow(step.show)}`,
         why: missesAward() ? sentence`An award is all your next level needs. ${hopes}` : hopes,
-        go: () => open('openAwardDetail', { showId: show.id }),
+        go: () => open('openAwardDetail', { showId: step.show.id }),
       };
     }
     case 'work':

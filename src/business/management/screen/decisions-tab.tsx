@@ -1,13 +1,10 @@
 import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
-import { bestEntryAt } from '../../../career/awards/worth-entering';
-import { chanceText } from '../../../common/likely';
+import { bestEntryAt, hopesOf } from '../../../career/awards/worth-entering';
 import { managerQuestions } from '../../../common/manager-questions';
 import { priced } from '../../../common/price';
-import { withArticle } from '../../../core/format';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { asSearched } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -129,11 +126,7 @@ function Preview({ task }: { task: ManagerTask }) {
 function AwardProspect({ showId }: { showId: string }) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   const best = show && bestEntryAt(show);
-  return best ? (
-    <p class="mt-3 break-words text-[14px]">
-      {sentence`“${best.contender.title}” has ${withArticle(chanceText(best.chance))} chance of a nomination.`}
-    </p>
-  ) : null;
+  return best ? <p class="mt-3 break-words text-[14px]">{hopesOf(best)}</p> : null;
 }
 
 /** What was decided or done since the last week. */

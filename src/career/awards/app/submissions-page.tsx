@@ -1,8 +1,6 @@
 import { untilWeekOfYear, weeksUntil } from '../../../common/distance';
-import { chanceText } from '../../../common/likely';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
-import { formatCompact, formatMoney, withArticle } from '../../../core/format';
-import { sentence } from '../../../i18n/sentence';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -11,6 +9,7 @@ import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
 import { type Standing, seasonSoFar, standingAt } from '../standing';
 import { _openShowSubmission } from '../way';
+import { hopesOf } from '../worth-entering';
 import css from './awards.module.css';
 
 /** The state of the player's entries at all shows. */
@@ -76,11 +75,7 @@ function Card({ show, standing, isNext }: CardProps) {
         <span class="small mt-0.5 block">
           {categories.length} categories · {formatMoney(cost)} · show {untilWeekOfYear(eventWeek)}
         </span>
-        {isEligible && best && (
-          <span class="small mt-0.5 block font-[640] text-ink">
-            {sentence`“${<bdi>{best.contender.title}</bdi>}” has ${withArticle(chanceText(best.chance))} chance`}
-          </span>
-        )}
+        {isEligible && best && <span class="small mt-0.5 block font-[640] text-ink">{hopesOf(best)}</span>}
         {isOpen && !isSubmitted && reasons[0] && (
           <span class="small mt-0.5 block font-[640] text-verdict-hit">{reasons[0]}</span>
         )}
