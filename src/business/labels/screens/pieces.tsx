@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/label-share';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { keptInWords } from '../masters';
@@ -11,7 +12,7 @@ import { lossOfLabel, unrecoupedAdvance } from '../written-off';
 export const TALK = "Just talk. It isn't in the contract, and none of your numbers depend on it.";
 export const INTENT = 'A statement of intent. Neither side can be held to it.';
 
-export const ofTours = (): string => `Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`;
+export const ofTours = (): string => sentence`Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`;
 
 /** An amount with a minus sign. The invisible character keeps the two on one line. */
 export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;

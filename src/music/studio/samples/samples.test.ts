@@ -88,9 +88,9 @@ it.each([
   const log: WeeklyEventLog = [];
   checkUnclearedSamples(log);
   expect(state.cash).toBe(left);
-  const [told] = log;
-  expect(told!.parts[0]).toEqual({ bold: 'New Gold' });
-  expect(String(told!.parts[1]).includes(`It cost you ${taken}.`)).toBe(cash > 0);
+  const told = log[0]!.parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');
+  expect(told).toContain('New Gold was taken down');
+  expect(told.includes(`It cost you ${taken}.`)).toBe(cash > 0);
   expect(state.emails[0]!.body).toContain(`and ${taken} has been deducted`);
 });
 

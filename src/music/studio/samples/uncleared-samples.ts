@@ -31,8 +31,8 @@ export function checkUnclearedSamples(log: WeeklyEventLog): void {
       about: 'song',
       parts:
         damages > 0
-          ? [title, ` was taken down for an uncleared sample. It cost you ${formatMoney(damages)}.`]
-          : [title, ' was taken down for an uncleared sample.'],
+          ? sentence`${title} was taken down for an uncleared sample. It cost you ${formatMoney(damages)}.`
+          : sentence`${title} was taken down for an uncleared sample.`,
       leadsTo: () => open('showSongDetails', { id: song.id }),
     });
   }
