@@ -1,7 +1,7 @@
 import { wait } from '../../core/wait';
 import { drawingSurface } from '../../platform/pictures';
 import { coverCrop, imageFrom, roundRect } from './shapes';
-import { cutText, wrapLines, write } from './text';
+import { cutText, fitColumn, wrapLines, write } from './text';
 
 /** The contents of the poster for an unreleased album. */
 export interface TracklistPoster {
@@ -104,13 +104,22 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
 
   rule(pen, MARGIN, 326, RIGHT - MARGIN, 'rgba(255,255,255,.15)');
   const { width, height, places } = trackPlaces(tracks.length);
-  const letters = Math.min(17, height - 5);
+  const largest = Math.min(34, height - 5, Math.max(17, height - 20));
+  const digits = largest > 20 ? 18 : 13;
+  const room = width - 3 * digits - 9;
   for (const [index, [x, y]] of places.entries()) {
-    say(String(index + 1).padStart(2, '0'), x, y, 800, 13, '#686e7b');
-    pen.font = font(800, letters);
-    say(cutText(pen, tracks[index] || 'Untitled', width - 48), x + 39, y, 800, letters, WHITE);
+    const track = tracks[index] || 'Untitled';
+    say(String(index + 1).padStart(2, '0'), x, y, 800, digits, '#7d8492');
+    // A long title gets smaller before it is cut off.
+    const size = fitColumn(pen, [track], {
+      font,
+      weight: 800,
+      sizes: [largest, Math.min(17, largest)],
+      width: room,
+    });
+    say(cutText(pen, track, room), x + 3 * digits, y, 800, size, WHITE);
     // With many tracks, the line would otherwise cross the next title.
-    rule(pen, x, y + Math.min(17, height - 18), width, 'rgba(255,255,255,.07)');
+    rule(pen, x, y + Math.min(Math.floor(height * 0.36), height - 18), width, 'rgba(255,255,255,.07)');
   }
 
   say('COMING SOON', MARGIN, 854, 900, 15, GOLD);
@@ -128,11 +137,11 @@ function rule(pen: Pen, x: number, y: number, width: number, colour: string): vo
   pen.stroke();
 }
 
-/** The positions of all tracks. More than ten are divided into two columns. */
+/** The positions of all tracks, which share out the height. More than ten are divided into two columns. */
 export function trackPlaces(count: number) {
   const columns = count > 10 ? 2 : 1;
   const rows = Math.ceil(count / columns);
-  const height = Math.min(47, Math.floor(490 / Math.max(1, rows)));
+  const height = Math.min(112, Math.floor(490 / Math.max(1, rows)));
   const places = Array.from({ length: count }, (_, index): [x: number, y: number] => [
     MARGIN + Math.floor(index / rows) * 338,
     374 + (index % rows) * height,

@@ -104,7 +104,7 @@ function Preview({ draft, project }: PartProps) {
     chooseCover(announcementDraft, project.title, (picture) => announcementDraft.change({ cover: picture }));
   return (
     <div class="flex flex-col items-center pt-2">
-      <Poster src={poster} class="w-[62%] max-w-[250px]" />
+      <Poster src={poster} class="w-full max-w-[330px]" />
       <div class="mt-4 flex flex-wrap justify-center gap-2">
         <Chip isOn={false} onClick={choose}>
           <Icon name="camera" class="mr-1.5 text-[12px]" />
