@@ -86,7 +86,7 @@ const BAND = 64;
 const rowHeight = ({ tracks }: TrackerCard): number => (tracks.some(({ line }) => line) ? 86 : 74);
 
 /** The size of the picture in pixels. */
-export const trackerSize = (card: TrackerCard): [width: number, height: number] => [
+const trackerSize = (card: TrackerCard): [width: number, height: number] => [
   WIDTH,
   TABLE + 144 + card.tracks.length * rowHeight(card),
 ];
@@ -113,7 +113,7 @@ export async function drawTracker(
 }
 
 /** The streams of an album, track by track, as fans of charts post them. */
-export function paintTracker(pen: Pen, card: TrackerCard, style: TrackerStyle, parts: TrackerParts): void {
+function paintTracker(pen: Pen, card: TrackerCard, style: TrackerStyle, parts: TrackerParts): void {
   const [width, height] = trackerSize(card);
   const { bg } = THEMES[style.theme];
   pen.textBaseline = 'alphabetic';
@@ -133,19 +133,25 @@ interface Lettering {
 
 type Brush = ReturnType<typeof brushFor>;
 
-/** The pen with the colours of this picture, made strong enough to be read on any of the grounds. */
-function brushFor(pen: Pen, { theme, accent }: TrackerStyle, font: CardFont) {
+/** The colours of the picture, made strong enough to be read on any of the grounds. */
+export function coloursOf({ theme, accent }: Pick<TrackerStyle, 'theme' | 'accent'>) {
   const colours = THEMES[theme];
   const fill = legible(accent, colours.bg, 1.3);
   return {
-    pen,
-    font,
     ...colours,
     accent: legible(accent, colours.bg),
     fill,
     onAccent: contrast(colours.onAccent, fill) >= 4 ? colours.onAccent : clearest(fill, '#ffffff', '#0a0a0a'),
     up: legible('#4ade80', colours.bg),
     down: legible('#fb7185', colours.bg),
+  };
+}
+
+function brushFor(pen: Pen, style: TrackerStyle, font: CardFont) {
+  return {
+    pen,
+    font,
+    ...coloursOf(style),
     box(colour: string, x: number, y: number, width: number, height: number) {
       pen.fillStyle = colour;
       pen.fillRect(x, y, width, height);

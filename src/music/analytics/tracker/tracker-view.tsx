@@ -1,13 +1,5 @@
 import { useState } from 'preact/hooks';
 import type { Project } from '../../../core/record/project';
-import { sentence } from '../../../i18n/sentence';
-import {
-  paintTracker,
-  type TrackerCard,
-  trackerParts,
-  trackerSize,
-} from '../../../imaging/cards/album-tracker';
-import { PaintedCard } from '../../../imaging/cards/painted-card';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -21,6 +13,7 @@ import { changeDesign, type TrackerDesign, trackerDesign } from './design';
 import { DesignPanel } from './design-panel';
 import { exportTracker } from './export-tracker';
 import css from './tracker.module.css';
+import { TrackerPreview } from './tracker-preview';
 
 /** The streams of an album as a picture that the player can design and share. */
 export function TrackerView({ id }: { id: number }) {
@@ -75,9 +68,10 @@ function Studio({ album }: { album: Project }) {
           </Chip>
         ))}
       </div>
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the picture can be larger than the screen. */}
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div class={css.table} tabIndex={0}>
-        <Picture card={albumTracker(album, design)} design={design} />
+        <TrackerPreview card={albumTracker(album, design)} design={design} />
+        {!isDesigning && <p class="small mt-4 text-center">The exported picture shows more figures.</p>}
       </div>
       {isDesigning ? (
         <DesignPanel design={design} onChange={change} onDone={() => showPanel(false)} />
@@ -92,27 +86,5 @@ function Studio({ album }: { album: Project }) {
         </div>
       )}
     </>
-  );
-}
-
-interface PictureProps {
-  card: TrackerCard;
-  design: TrackerDesign;
-}
-
-function Picture({ card, design }: PictureProps) {
-  const { theme, accent, cover, zoom } = design;
-  return (
-    <PaintedCard
-      id="cvt-report-canvas"
-      size={trackerSize(card)}
-      painter={async () => {
-        const parts = await trackerParts(card);
-        return (pen) => paintTracker(pen, card, design, parts);
-      }}
-      contents={[card, theme, accent, cover, zoom]}
-      label={sentence`The streams of ${card.title}, track by track`}
-      zoom={Math.round(zoom * 100)}
-    />
   );
 }
