@@ -20,7 +20,7 @@ it.each<[string, Price, string | undefined]>([
 });
 
 it.each<[isUnlimited: boolean, price: Price, line: string, button: string]>([
-  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2K · 15 NRG', 'Go · $2,000 · 15 NRG'],
+  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2.0K · 15 NRG', 'Go · $2,000 · 15 NRG'],
   [false, { energy: 15 }, '15 NRG', 'Go · 15 NRG'],
   [false, {}, 'Free', 'Go'],
   [true, { energy: 15 }, 'Free', 'Go'],

@@ -1,5 +1,5 @@
 import { energyCost } from '../core/energy';
-import { formatBeside, formatCompact, formatNumber } from '../core/format';
+import { formatBeside, formatCompact, formatMoney, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
@@ -90,11 +90,9 @@ export const inDollars = (price: Need): string =>
 export const priced = (action: string, price: Need): string =>
   inOneLine(action, price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
 
-/** "$1K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
-export function inShort(price: Need): string {
-  const dollars = (cash: number) => (cash >= 1_000 ? `$${cash / 1_000}K` : `$${cash}`);
-  return inOneLine(whoPays(price, dollars), effort(price.energy ?? 0)) || 'Free';
-}
+/** "$1.0K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
+export const inShort = (price: Need): string =>
+  inOneLine(whoPays(price, formatMoney), effort(price.energy ?? 0)) || 'Free';
 
 function whoPays(price: Need, inWords: (dollars: number) => string): string {
   const [label, own] = [labelShare(price), ownShare(price)];

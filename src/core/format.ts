@@ -11,7 +11,10 @@ function shortened(n: number): string | null {
   return step ? (n / step[0]).toFixed(1) + step[1] : null;
 }
 
-/** An amount of dollars, as every screen shows it. */
+/**
+ * An amount of dollars, as every screen shows it. Only prices that the player is about to pay, and figures that hardly
+ * differ, are written out in full.
+ */
 export function formatMoney(n: unknown): string {
   if (typeof n !== 'number' || !Number.isFinite(n)) return '$0';
   const dollars = Math.floor(n) || 0;

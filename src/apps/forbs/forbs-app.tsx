@@ -31,7 +31,7 @@ export function ForbsApp() {
     <div class={`on-paper ${css.app}`} data-theme="light">
       <header class="bar-text grid min-h-13 shrink-0 grid-cols-[44px_1fr_44px] items-center bg-black px-2 pt-[max(env(safe-area-inset-top),8px)] pb-1 text-center text-white">
         <button type="button" aria-label="Close Forbs" class="size-11 text-[18px]" onClick={closeApp}>
-          <Icon name="xmark" />
+          <Icon name="chevron-left" />
         </button>
         <h1 class={`${css.serif} text-[26px]`}>Forbs</h1>
         {current === 'lists' && (

@@ -8,9 +8,9 @@ import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { getNPCGameStats } from '../../world/artists/career-stats';
 import { tellPlaceAmongRichest } from './its-week';
-import { editorsNotes, inShort, weeklyChange } from './profile-facts';
+import { editorsNotes, weeklyChange } from './profile-facts';
 import { forbsSaveQuote, quote } from './quote';
-import { inPrint, richList } from './rich-list';
+import { richList } from './rich-list';
 import { estimateEarlierYears, wealthHistory } from './wealth-history';
 
 const rival = (name: string, totalFans: number) => ({ id: name, name, totalFans }) as ChartArtist;
@@ -53,17 +53,6 @@ it('shows a week that cost more than it brought as a loss', () => {
   Object.assign(state, { netWorth: 1e6, financialHistory: [4_000], expenseHistory: [54_000] });
   expect(weeklyChange()).toEqual({ amount: -50_000, share: '5.00' });
   expect(richList().entries.find(({ isPlayer }) => isPlayer)!.change).toBeLessThan(0);
-});
-
-it.each([
-  [1_500_000, '$1.5 M', '$2M'],
-  [999_999, '$1000 K', '$1000K'],
-  [1e9, '$1.0 B', '$1.0B'],
-  [523.45, '$1 K', '$523'],
-  [50, '$50', '$50'],
-  [-250_000, '$-250 K', '$-250000'],
-])('prints %d dollars as %s in the list and %s on the profile', (dollars, list, profile) => {
-  expect([inPrint(dollars), inShort(dollars)]).toEqual([list, profile]);
 });
 
 it('counts hits by the best place that a song ever had', () => {

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { openPaperSheet } from '../../shell/overlays/sheet';
@@ -7,7 +8,7 @@ import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
 import css from './forbs.module.css';
 import { PersonSheet } from './person-sheet';
-import { inPrint, PRINTED, type RichListEntry, richList } from './rich-list';
+import { PRINTED, type RichListEntry, richList } from './rich-list';
 import { Trend } from './trend';
 
 /** The 50 richest artists. Players who aren't among them see how far it still is. */
@@ -70,7 +71,7 @@ export function ListView() {
         <Row
           entry={entries[place - 1]!}
           place={place}
-          note={sentence`${inPrint(printed.at(-1)!.netWorth - entries[place - 1]!.netWorth)} to the top ${PRINTED}`}
+          note={sentence`${formatMoney(printed.at(-1)!.netWorth - entries[place - 1]!.netWorth)} to the top ${PRINTED}`}
         />
       )}
     </>
@@ -100,7 +101,7 @@ function Row({ entry, place, note }: RowProps) {
         </span>
         {note && <span class="small block">{note}</span>}
       </RowText>
-      <b class="pointer-events-none text-[15px]">{inPrint(netWorth)}</b>
+      <b class="pointer-events-none text-[15px]">{formatMoney(netWorth)}</b>
     </div>
   );
 }

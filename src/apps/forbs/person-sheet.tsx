@@ -1,5 +1,5 @@
 import { seeded } from '../../core/chance';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
@@ -8,7 +8,7 @@ import { CloseButton } from '../../ui/close-button';
 import { FactList } from '../../ui/fact-list';
 import { firstNameOf } from '../../world/artists/pool';
 import css from './forbs.module.css';
-import { inPrint, portraitOf, type RichListEntry } from './rich-list';
+import { portraitOf, type RichListEntry } from './rich-list';
 import { Trend } from './trend';
 import { WealthLine } from './wealth-line';
 
@@ -34,7 +34,7 @@ export function PersonSheet({ entry, place }: PersonSheetProps) {
         <Avatar name={name} picture={pic} size={120} square />
         <div class="min-w-0">
           <p class={css.spaced}>Net Worth</p>
-          <p class={`${css.serif} mt-1 text-[32px]`}>{inPrint(netWorth)}</p>
+          <p class={`${css.serif} mt-1 text-[32px]`}>{formatMoney(netWorth)}</p>
           <p class="small mt-1">
             <Trend change={change} /> {change > 0 ? 'Up' : change < 0 ? 'Down' : 'Unchanged'} this week
           </p>

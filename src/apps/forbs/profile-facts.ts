@@ -1,5 +1,5 @@
 import { seriesOf } from '../../business/finance/accounts';
-import { withArticle } from '../../core/format';
+import { formatCompact, formatMoney, withArticle } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -15,16 +15,6 @@ export const topTenHits = (): number =>
 export const releasedProjects = (): number => state.projects.filter(isReleased).length;
 
 export const totalStreams = (): number => ownSongs().reduce((sum, { streams }) => sum + orZero(streams), 0);
-
-export const inMillions = (streams: number): string => `${(streams / 1e6).toFixed(1)}M`;
-
-/** "$2M", "$1.0B": the profile has no room for more. */
-export function inShort(dollars: number): string {
-  if (dollars >= 1e9) return `$${(dollars / 1e9).toFixed(1)}B`;
-  if (dollars >= 1e6) return `$${Math.round(dollars / 1e6)}M`;
-  if (dollars >= 1e3) return `$${Math.round(dollars / 1e3)}K`;
-  return `$${Math.round(dollars)}`;
-}
 
 /**
  * What last week has added to the player's money, or taken from it, with everything they have spent. The share is in
@@ -51,9 +41,9 @@ export function editorsNotes(place: number): string[] {
     projects === 0
       ? 'Still developing their discography with high ambitions for chart success.'
       : projects === 1
-        ? sentence`1 studio project has been released, accumulating over ${inMillions(totalStreams())} streams.`
-        : sentence`${projects} studio projects have been released, accumulating over ${inMillions(totalStreams())} streams.`,
-    sentence`With a net worth of ${inShort(orZero(state.netWorth))}, ${name} ranks #${place} among music's wealthiest.`,
+        ? sentence`1 studio project has been released, accumulating over ${formatCompact(totalStreams())} streams.`
+        : sentence`${projects} studio projects have been released, accumulating over ${formatCompact(totalStreams())} streams.`,
+    sentence`With a net worth of ${formatMoney(orZero(state.netWorth))}, ${name} ranks #${place} among music's wealthiest.`,
   ];
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { dateText } from '../../core/calendar';
+import { formatCompact, formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -10,15 +11,7 @@ import { Avatar } from '../../ui/avatar';
 import { FactList } from '../../ui/fact-list';
 import { Icon } from '../../ui/icon';
 import css from './forbs.module.css';
-import {
-  didYouKnow,
-  editorsNotes,
-  inMillions,
-  inShort,
-  releasedProjects,
-  totalStreams,
-  weeklyChange,
-} from './profile-facts';
+import { didYouKnow, editorsNotes, releasedProjects, totalStreams, weeklyChange } from './profile-facts';
 import { quote } from './quote';
 import { QuoteEditor } from './quote-editor';
 import { ageOfPlayer, nameOfCountry, richList } from './rich-list';
@@ -89,7 +82,7 @@ const Worth = ({ place }: { place: number }) => (
     <p class="mt-1 text-ink-2">{sentence`Artist, ${genre()}`}</p>
     <div class="mt-5 flex flex-wrap items-end gap-x-6 gap-y-3">
       <div>
-        <p class={`${css.serif} text-[44px]`}>{inShort(orZero(state.netWorth))}</p>
+        <p class={`${css.serif} text-[44px]`}>{formatMoney(orZero(state.netWorth))}</p>
         <LastWeek />
       </div>
       <div class="small">
@@ -128,7 +121,7 @@ function PersonalStats() {
           ['Citizenship', home],
           ['Genre', genre()],
           ['Career Start', sentence`Age ${state.startingAge ?? 18}`],
-          ['Total Streams', inMillions(totalStreams())],
+          ['Total Streams', formatCompact(totalStreams())],
           ['Albums Released', releasedProjects()],
         ]}
       />
@@ -137,7 +130,7 @@ function PersonalStats() {
 }
 
 async function share(place: number): Promise<void> {
-  const text = `${state.name}: #${place} on the Forbs music rich list, worth ${inShort(orZero(state.netWorth))}`;
+  const text = `${state.name}: #${place} on the Forbs music rich list, worth ${formatMoney(orZero(state.netWorth))}`;
   const outcome = await shareText(text);
   if (outcome === 'copied') showToast('Shared!', 'Profile link copied 🎤', 'success');
   else if (outcome !== 'shared') showToast('Share unavailable', 'Could not copy the profile.');
@@ -158,7 +151,7 @@ function LastWeek() {
   }
   return (
     <p class={`mt-1 font-[700] ${amount > 0 ? 'text-up' : 'text-down'}`}>
-      <Trend change={amount} /> {inShort(Math.abs(amount))} ({share}%)
+      <Trend change={amount} /> {formatMoney(Math.abs(amount))} ({share}%)
     </p>
   );
 }
@@ -188,7 +181,7 @@ function History() {
     <Part title="Wealth History">
       <p class={`${css.spaced} mt-1 text-ink-2`}>TAP TO REVEAL NET WORTH BY YEAR</p>
       <p id="forbs-wealth-tip" aria-live="polite" class="mt-2 min-h-6 font-[700]">
-        {chosen && sentence`${inShort(chosen.worth)} (${chosen.year})`}
+        {chosen && sentence`${formatMoney(chosen.worth)} (${chosen.year})`}
       </p>
       <WealthLine
         values={years.map(({ worth }) => worth)}

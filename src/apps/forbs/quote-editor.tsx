@@ -4,6 +4,7 @@ import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
 import { TextField } from '../../ui/text-field';
 import { useSmallDraft } from '../../ui/use-small-draft';
+import css from './forbs.module.css';
 import { forbsSaveQuote, LONGEST_QUOTE, quote } from './quote';
 
 export function QuoteEditor() {
@@ -13,7 +14,7 @@ export function QuoteEditor() {
     closeBottomSheet();
   };
   return (
-    <>
+    <div class={css.sheet}>
       <TextField
         id="forbs-quote-input"
         label={sentence`What does ${state.name} say about their journey?`}
@@ -27,6 +28,6 @@ export function QuoteEditor() {
         {text.length}/{LONGEST_QUOTE}
       </p>
       <MainButton onClick={save}>Save Quote</MainButton>
-    </>
+    </div>
   );
 }

@@ -94,12 +94,3 @@ export const nameOfCountry = (code: string | null | undefined): string =>
 const homeOf = (name: string): string =>
   Object.values(COUNTRY_DATA).find(({ nativeArtists }) => nativeArtists?.includes(firstNameOf(name)))?.name ??
   'United States';
-
-/** "$1.5 B", "$420 K": the magazine leaves a space before the letter. */
-export function inPrint(dollars: number): string {
-  if (dollars >= 1e9) return `$${(dollars / 1e9).toFixed(1)} B`;
-  if (dollars >= 1e6) return `$${(dollars / 1e6).toFixed(1)} M`;
-  // "$0 K" would say that a beginner has nothing.
-  if (Math.abs(dollars) < 500) return `$${Math.round(dollars)}`;
-  return `$${Math.round(dollars / 1e3)} K`;
-}

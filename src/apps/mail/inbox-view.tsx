@@ -49,7 +49,7 @@ export function InboxView() {
         </span>
       </header>
       <div class="custom-scroll min-h-0 flex-1 px-edge">
-        <div data-below-bar class="flex flex-wrap items-center gap-x-3 pt-5 pb-3">
+        <div class="flex flex-wrap items-center gap-x-3 pt-5 pb-3">
           <h1 class="figure text-[34px]">Inbox</h1>
           {unread > 0 ? (
             <span class="rounded-full bg-violet px-2.5 py-1 text-label font-bold text-white">

@@ -41,14 +41,14 @@ export function RirezazApp() {
           class="-ml-3 grid size-11 place-items-center text-[18px]"
           onClick={closeApp}
         >
-          <Icon name="xmark" />
+          <Icon name="chevron-left" />
         </button>
         <b class="font-[800] text-[24px] tracking-tight">
           rirezaz<span class="text-(--app)">.</span>
         </b>
         <span class="label bar-text ml-auto">CORVANTA SIM</span>
       </header>
-      <nav data-below-bar aria-label="Music charts" class="shrink-0 px-edge">
+      <nav aria-label="Music charts" class="shrink-0 px-edge">
         <div class={`side-scroll ${css.sections}`}>
           {SECTIONS.map(([id, name]) => (
             <button

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { formatMoney } from '../../core/format';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -10,16 +11,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
-import {
-  balanceOf,
-  bankBreakFixed,
-  bankFmt,
-  bankStartFixed,
-  bankTransfer,
-  feeAfter,
-  nameOf,
-  penaltyOf,
-} from './bank';
+import { balanceOf, bankBreakFixed, bankStartFixed, bankTransfer, feeAfter, nameOf, penaltyOf } from './bank';
 import css from './bank.module.css';
 import { ACCOUNTS, BANK_TERMS, BREAK_PENALTY, type Purse, SAVINGS_RATE, type Term } from './terms.data';
 
@@ -42,7 +34,7 @@ export function AllAccounts() {
           key={purse}
           icon={ACCOUNTS[purse].icon}
           value={nameOf(purse)}
-          trailing={<b>{bankFmt(balanceOf(purse))}</b>}
+          trailing={<b>{formatMoney(balanceOf(purse))}</b>}
           chevron
           onClick={() => openSheet(nameOf(purse), AccountSheet, { purse })}
         />
@@ -55,7 +47,7 @@ export function AccountSheet({ purse }: { purse: Purse }) {
   return (
     <div>
       <Figure size={40} class="text-center">
-        {bankFmt(balanceOf(purse))}
+        {formatMoney(balanceOf(purse))}
       </Figure>
       <p class="small mx-auto my-3 max-w-[300px] text-balance text-center">{NOTES[purse]}</p>
       {PURSES.filter((other) => other !== purse).map((other) => (
@@ -63,7 +55,7 @@ export function AccountSheet({ purse }: { purse: Purse }) {
           key={other}
           icon={ACCOUNTS[other].icon}
           value={`Move to ${nameOf(other)}`}
-          line={`${bankFmt(balanceOf(other))} there now`}
+          line={`${formatMoney(balanceOf(other))} there now`}
           chevron
           onClick={() => openTransfer(purse, other)}
         />
@@ -89,9 +81,9 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
       <p class="text-center font-bold">
         {nameOf(from)} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {nameOf(to)}
       </p>
-      <p class="small mt-1 text-center">{bankFmt(there)} available</p>
+      <p class="small mt-1 text-center">{formatMoney(there)} available</p>
       <Figure size={40} class="my-4 text-center">
-        {bankFmt(amount)}
+        {formatMoney(amount)}
       </Figure>
       <AmountField label="Amount" value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
@@ -103,7 +95,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
       </div>
       {storage && (
         <p class="small mb-3 text-balance text-center text-gold">
-          {sentence`If you keep more than ${bankFmt(storage.above)} here, the bank takes ${bankFmt(storage.fee)} every two years.`}
+          {sentence`If you keep more than ${formatMoney(storage.above)} here, the bank takes ${formatMoney(storage.fee)} every two years.`}
         </p>
       )}
       <MainButton onClick={move}>Move to {nameOf(to)}</MainButton>
@@ -126,7 +118,7 @@ export function LockSheet() {
         Locked money earns a fixed rate every week. Breaking a term early costs{' '}
         {Math.round(100 * BREAK_PENALTY)}% of the interest earned so far.
       </p>
-      <p class="my-3 font-bold">{bankFmt(state.bank.current)} in Current</p>
+      <p class="my-3 font-bold">{formatMoney(state.bank.current)} in Current</p>
       <AmountField label="Amount to lock" value={typed} onChange={type} />
       <div class="mt-3">
         {BANK_TERMS.map((term) => (
@@ -154,11 +146,11 @@ export function BreakSheet({ deposit }: { deposit: FixedDeposit }) {
   return (
     <div>
       <Figure size={40} class="text-center">
-        {bankFmt(amount)}
+        {formatMoney(amount)}
       </Figure>
       <p class="my-4 text-center text-ink-2">
         Matures in {counted(Math.max(0, maturesWeek - state.week), 'week')} at {percent(rate)} a week.
-        Breaking now returns {bankFmt(amount - penalty)} and forfeits {bankFmt(penalty)} of interest.
+        Breaking now returns {formatMoney(amount - penalty)} and forfeits {formatMoney(penalty)} of interest.
       </p>
       <PlainButton danger onClick={end}>
         Break this term early

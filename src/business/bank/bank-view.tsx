@@ -1,4 +1,5 @@
 import { inBank, lockedAway } from '../../common/holdings';
+import { formatMoney } from '../../core/format';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
@@ -16,7 +17,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
-import { balanceOf, bankEnsure, bankFmt, bankSetSweepPct, bankToggleSweep, nameOf, tierFor } from './bank';
+import { balanceOf, bankEnsure, bankSetSweepPct, bankToggleSweep, nameOf, tierFor } from './bank';
 import css from './bank.module.css';
 import { AccountSheet, AllAccounts, BreakSheet, LockSheet, openTransfer } from './bank-sheets';
 import { ACCOUNTS, type Account, BANK_FEE_TIERS } from './terms.data';
@@ -50,14 +51,14 @@ export function BankView() {
       />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <div class="pt-3 text-center">
-          <Figure size={50}>{bankFmt(inBank())}</Figure>
+          <Figure size={50}>{formatMoney(inBank())}</Figure>
           <p class="small mt-1.5">Total held</p>
           <p class="mt-3 flex justify-center gap-5 text-[14px]">
             <span>
-              <Icon name="wallet" /> {bankFmt(state.cash)}
+              <Icon name="wallet" /> {formatMoney(state.cash)}
             </span>
             <span>
-              <Icon name="lock" /> {bankFmt(lockedAway())}
+              <Icon name="lock" /> {formatMoney(lockedAway())}
             </span>
           </p>
         </div>
@@ -111,7 +112,7 @@ function Card({ account }: { account: Account }) {
       <span class="flex justify-between">
         {name} <Icon name={ACCOUNTS[account].icon} class="text-[19px]" />
       </span>
-      <b class="figure my-auto text-[26px]">{bankFmt(balanceOf(account))}</b>
+      <b class="figure my-auto text-[26px]">{formatMoney(balanceOf(account))}</b>
       <span class="text-[12px] tracking-widest opacity-75">
         {digits(account)} •••• •••• {digits(`${account}x`)}
       </span>
@@ -160,7 +161,7 @@ function Activity() {
           </span>
           <b class={`shrink-0 ${amount >= 0 ? 'text-up' : ''}`}>
             {amount >= 0 ? '+' : ''}
-            {bankFmt(amount)}
+            {formatMoney(amount)}
           </b>
         </li>
       ))}
@@ -206,10 +207,10 @@ function Deposit({ deposit }: { deposit: FixedDeposit }) {
         <span class="min-w-0 flex-1">
           <b class="block">{termName} term</b>
           <span class="small">
-            {counted(left, 'week')} left • +{bankFmt(accrued)} earned
+            {counted(left, 'week')} left • +{formatMoney(accrued)} earned
           </span>
         </span>
-        <b>{bankFmt(amount)}</b>
+        <b>{formatMoney(amount)}</b>
       </span>
       <ProgressBar value={(term - left) / term} class="mt-3" />
     </button>
@@ -264,8 +265,8 @@ function Fees() {
         </p>
       ))}
       <div class="mt-4 grid grid-cols-2 gap-2">
-        <FigureTile label="Interest earned" figure={bankFmt(interestPaid)} tone="text-up" />
-        <FigureTile label="Fees paid" figure={bankFmt(feesPaid)} tone="text-down" />
+        <FigureTile label="Interest earned" figure={formatMoney(interestPaid)} tone="text-up" />
+        <FigureTile label="Fees paid" figure={formatMoney(feesPaid)} tone="text-down" />
       </div>
     </>
   );

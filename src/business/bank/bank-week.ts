@@ -3,11 +3,12 @@ import { inBank } from '../../common/holdings';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { charge, pay } from '../../common/price';
+import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { PlayerBank } from '../../core/record/business';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
-import { bankEnsure, bankFmt, FEE_EVERY, feeDue, logEntry } from './bank';
+import { bankEnsure, FEE_EVERY, feeDue, logEntry } from './bank';
 import { SAVINGS_RATE } from './terms.data';
 
 /** Interest is made up for at most this many weeks. */
@@ -54,7 +55,7 @@ function payDeposits(bank: PlayerBank, week: number): void {
       amount: deposit.amount,
       week,
     });
-    showToast('Deposit matured', `${bankFmt(deposit.amount)} released into Current.`);
+    showToast('Deposit matured', `${formatMoney(deposit.amount)} released into Current.`);
   }
 }
 
@@ -85,7 +86,7 @@ function warnOfFee(bank: PlayerBank, week: number): void {
   sendMail('warning', {
     sender: 'Your Bank',
     subject: 'Storage fee in 4 weeks',
-    body: `You keep ${bankFmt(inBank())} with us. In 4 weeks we'll charge the storage fee for two years: ${bankFmt(fee)}.\n\nWe take it from Current, then from Savings, and the rest from your cash. Up to $100M, storage is free.`,
+    body: `You keep ${formatMoney(inBank())} with us. In 4 weeks we'll charge the storage fee for two years: ${formatMoney(fee)}.\n\nWe take it from Current, then from Savings, and the rest from your cash. Up to $100M, storage is free.`,
   });
 }
 
@@ -111,5 +112,5 @@ function takeFee(bank: PlayerBank, week: number): void {
     amount: -fee,
     week,
   });
-  showToast('Storage fee', `${bankFmt(fee)} charged for the last two years.`);
+  showToast('Storage fee', `${formatMoney(fee)} charged for the last two years.`);
 }

@@ -8,7 +8,6 @@ import { state } from '../../core/state';
 import {
   bankBreakFixed,
   bankEnsure,
-  bankFmt,
   bankStartFixed,
   bankToggleSweep,
   bankTransfer,
@@ -129,12 +128,3 @@ test('a bank that has lost its calendar makes up for nothing', () => {
   pass(0);
   expect(state.bank).toMatchObject({ savings: 1e6, lastWeek: 300, nextFeeWeek: 404 });
 });
-
-test.each([
-  [999, '$999'],
-  [1_234, '$1.2K'],
-  [12_000, '$12K'],
-  [999_999, '$1000K'],
-  [1_500_000, '$1.50M'],
-  [-2e9, '-$2B'],
-])('%d is written %s', (amount, text) => expect(bankFmt(amount)).toBe(text));

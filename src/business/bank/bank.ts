@@ -2,6 +2,7 @@ import { inBank } from '../../common/holdings';
 import { book } from '../../common/ledger';
 import { pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
+import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -25,25 +26,6 @@ export function bankEnsure(): PlayerBank {
   bank.lastWeek ||= week;
   bank.nextFeeWeek ||= week + FEE_EVERY;
   return bank;
-}
-
-const UNITS = [
-  [1e12, 'T'],
-  [1e9, 'B'],
-  [1e6, 'M'],
-] as const;
-
-/** How the bank writes an amount: "$1.50M", "$12K", "-$7". */
-export function bankFmt(amount: number): string {
-  const whole = Math.floor(orZero(amount));
-  const size = Math.abs(whole);
-  const unit = UNITS.find(([from]) => size >= from);
-  const text = unit
-    ? `${(size / unit[0]).toFixed(2).replace('.00', '')}${unit[1]}`
-    : size >= 1_000
-      ? `${(size / 1_000).toFixed(1).replace('.0', '')}K`
-      : String(size);
-  return `${whole < 0 ? '-' : ''}$${text}`;
 }
 
 export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? state.cash : state.bank[purse]);
@@ -87,7 +69,7 @@ export function bankTransfer(from: Purse, to: Purse, typed: number): void {
     sub: 'Transfer',
     amount: to === 'cash' ? -amount : amount,
   });
-  showToast('Moved', `${bankFmt(amount)} to ${nameOf(to)}.`);
+  showToast('Moved', `${formatMoney(amount)} to ${nameOf(to)}.`);
   updateUI();
 }
 
@@ -116,7 +98,7 @@ export function bankStartFixed({ weeks, rate, name }: Term, typed: number): void
     sub: 'Fixed term opened',
     amount: -amount,
   });
-  showToast('Locked', `${bankFmt(amount)} for ${name}.`);
+  showToast('Locked', `${formatMoney(amount)} for ${name}.`);
   updateUI();
 }
 
@@ -135,10 +117,10 @@ export function bankBreakFixed(deposit: FixedDeposit): void {
     icon: 'fa-lock-open',
     color: '#dc2626',
     title: 'Term broken early',
-    sub: `${bankFmt(penalty)} interest forfeited`,
+    sub: `${formatMoney(penalty)} interest forfeited`,
     amount: payout,
   });
-  showToast('Term broken', `${bankFmt(payout)} returned to Current.`);
+  showToast('Term broken', `${formatMoney(payout)} returned to Current.`);
   updateUI();
 }
 

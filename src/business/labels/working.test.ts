@@ -163,7 +163,7 @@ it('the promo budget is spent before the own money, and the price says so', () =
   expect(inShort(price)).toBe('Label pays $2.5K');
   pay(price);
   state.label.budgetPool = 2_000;
-  expect(inShort(price)).toBe('$500 + label $2K');
+  expect(inShort(price)).toBe('$500 + label $2.0K');
   pay(price);
   expect([state.cash, state.label.budgetPool, state.transactions.length]).toEqual([100, 0, 1]);
   expect(inShort(price)).toBe('$2.5K');

@@ -17,6 +17,7 @@ import {
 } from '../../music/album-creator/next-release';
 import { isKnownSingle } from '../../music/album-creator/suggested-album';
 import { counted } from '../../music/catalog/counted';
+import { ownSongs } from '../../music/catalog/ownership';
 import { dancePrice } from '../../music/promotion/campaigns/dance';
 import { interviewPrice } from '../../music/promotion/interview/interview';
 import { pressRunOutlook } from '../../music/promotion/rollout/before-release';
@@ -306,7 +307,8 @@ function recording(waiting: number): StepText {
   const why = [
     silence >= LONG_SILENCE && sentence`Your last release was ${silence} weeks ago.`,
     waiting === 0
-      ? 'Your vault is empty.'
+      ? // Beginners don't know the vault yet.
+        ownSongs().length > 0 && 'Your vault is empty.'
       : waiting < enough
         ? `You have ${counted(waiting, 'song')} in the vault. ${inWords(enough)} make ${goal}.`
         : `You have ${counted(waiting, 'song')} in the vault. That's enough for ${goal}, but one more would help.`,

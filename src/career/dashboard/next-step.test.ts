@@ -34,7 +34,7 @@ const onBreak = {
 test.each<[what: string, songs: Song[], fields: Partial<Career>, steps: string[]]>([
   ['without money or music, work', [], { availableJobs: [OFFER] }, ['work']],
   ['but no work that is not to be had', [], {}, []],
-  ['the first money is for a song', [], { cash: 5_000, availableJobs: [OFFER] }, ['work', 'record']],
+  ['the first money is for a song', [], { cash: 5_000, availableJobs: [OFFER] }, ['record', 'work']],
   ['four weeks after the last release the vault is opened', [OLD, VAULT], JOB, ['release']],
   [
     'after two singles songs wait for their EP',

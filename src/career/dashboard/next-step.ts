@@ -213,8 +213,8 @@ function* allSteps(): Generator<NextStep> {
   if (turnedDown) yield { what: 'answer label', song: turnedDown };
   if (state.label.signed) yield* offered('label', viewOf('label'));
   yield* offered('own label', viewOf('label-empire'));
-  if (needsWork()) yield { what: 'work' };
   if (ownSongs().length === 0) return yield* firstSong();
+  if (needsWork()) yield { what: 'work' };
   yield* offered('chirp', appOf('Chirp'));
   if (!state.label.signed) yield* offered('deal', viewOf('label'));
   yield* offered('manager', viewOf('management'));
@@ -265,6 +265,7 @@ function* offered(
 /** Whoever has no song yet should spend their money on nothing else. Gigs and parts in films bring some. */
 function* firstSong(): Generator<NextStep> {
   if (isTimeToRecord()) yield { what: 'record', waiting: 0 };
+  if (needsWork()) yield { what: 'work' };
   yield* offered('gig', viewOf('concert'));
   yield* offered('role', viewOf('cinema-hub'));
 }

@@ -91,13 +91,15 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
       const write = form === 'money' ? formatMoney : formatCompact;
       const [has, needs] = [write(current), write(threshold)];
       const plural = IN_A_SENTENCE[kind] ?? label.toLowerCase();
-      const asked = `${needs.replace('.0', '')} ${threshold === 1 ? plural.replace(/s$/, '') : plural}`;
+      const isOne = threshold === 1;
+      const asked = `${needs.replace('.0', '')} ${isOne ? plural.replace(/s$/, '') : plural}`;
       return {
         label,
         isMet,
         share,
         value: `${has} / ${needs}`,
-        need: sentence`${needs} ${plural} (you have ${has})`,
+        // Whoever misses one has none.
+        need: isOne ? asked : sentence`${needs} ${plural} (you have ${has})`,
         asked,
       };
     });

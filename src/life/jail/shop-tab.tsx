@@ -1,14 +1,11 @@
 import { whyNotPay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatMoney, formatNumber } from '../../core/format';
 import type { Jail } from '../../core/record/life';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
 import { buyContraband, CONTRABAND, checkNeed, isOffered, priceOf } from './shop';
-
-const priceTag = (cost: number): string =>
-  cost < 10_000 ? `$${cost.toLocaleString('en-US')}` : `$${cost / 1_000}k`;
 
 export function ShopTab({ jail }: { jail: Jail }) {
   return (
@@ -31,7 +28,7 @@ export function ShopTab({ jail }: { jail: Jail }) {
               <b class="block text-[16px]">{item.name}</b>
               <span class="small">{obstacle ?? item.line}</span>
             </span>
-            <b class="shrink-0">{priceTag(item.cost)}</b>
+            <b class="shrink-0">${formatNumber(item.cost)}</b>
           </button>
         );
       })}

@@ -16,7 +16,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { JobSign } from './job-sign';
-import { acceptJob, type JobTab, jobTab, quitJob } from './jobs';
+import { applyFor, type JobTab, jobTab, quitJob, riskInAll } from './jobs';
 
 const TABS = [
   ['avail', 'Available'],
@@ -80,7 +80,7 @@ function applyLook({ isIllegal }: JobOffer, isOpen: boolean, isBest: boolean): s
 }
 
 function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
-  const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
+  const { name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
   const card = useRef<HTMLElement>(null);
   // Scrolls to the best offer, with a whole offer at the top.
@@ -114,7 +114,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
           <Requirement offer={offer} />
           {isIllegal && (
             <p class="text-down">
-              {risk}% arrest risk per week, {riskInAll(risk, weeks)}% over the whole job
+              {risk}% arrest risk per week, {riskInAll(offer)}% over the whole job
             </p>
           )}
         </div>
@@ -122,7 +122,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
           type="button"
           disabled={!isOpen}
           class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${applyLook(offer, isOpen, isBest)}`}
-          onClick={() => acceptJob(id)}
+          onClick={() => applyFor(offer)}
         >
           {isOpen ? inSense('Apply', 'for a job') : 'Locked'}
         </button>
@@ -130,10 +130,6 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
     </article>
   );
 }
-
-/** The chance that the police come before the job is done, in percent. It's never certain. */
-const riskInAll = (risk: number, weeks: number): number =>
-  Math.min(99, Math.round(100 * (1 - (1 - risk / 100) ** weeks)));
 
 function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?: boolean }) {
   return (

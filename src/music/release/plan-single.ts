@@ -2,16 +2,18 @@ import { refuseOnBreak } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
-import { canComeOut, isAhead, isDeclined, isScheduled } from '../../core/record/is-it-out';
+import { canComeOut, isAhead, isDeclined, isScheduled, wasReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { shareMusic } from '../../sim/week/label-and-tax';
 import { COPY_PRICE, STREAMS_PER_COPY } from '../../sim/week/songs/revenue';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
+import { ownSongs } from '../catalog/ownership';
 import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
 import { holdBack, tellOfReturn } from './held';
 import { dateInWeeks } from './release-date';
@@ -67,15 +69,20 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
     physicalSales: 0,
   });
   const [before] = state.posts;
+  const isFirst = isFirstSingle();
   releaseSongInternal(song);
   // The artist has already thanked people for a hit, and nobody announces a song twice in one breath.
   const [latest] = state.posts;
   const isAnnounced = latest !== before && latest?.isPlayer;
   if (!isAnnounced)
     addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
-  showToast('Released', sentence`“${song.title}” is now live!`, 'info');
+  if (isFirst) tellForSure('firstSingleOut', { id });
+  else showToast('Released', sentence`“${song.title}” is now live!`, 'info');
   updateUI();
 }
+
+/** Nobody has ever heard anything by this artist. */
+const isFirstSingle = (): boolean => !ownSongs().some(wasReleased);
 
 /** Sets the week in which a single is released automatically. */
 export function scheduleSingle(id: number, weeks: number): void {
@@ -131,6 +138,7 @@ export function releaseScheduledSingles(events: WeeklyEventLog): void {
     isScheduled(song) && releaseWeekOf(song) > 0 && releaseWeekOf(song) <= state.week;
   for (const song of state.songs.filter(isDue)) {
     if (isHeldBack(song, events)) continue;
+    if (isFirstSingle()) tellForSure('firstSingleOut', { id: song.id });
     releaseSongInternal(song);
     report(song, events);
   }

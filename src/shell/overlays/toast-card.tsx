@@ -4,8 +4,8 @@ import { nextFrame } from '../../platform/frames';
 import { holdPage } from '../../ui/hold-page';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
-import { frontmost } from './front';
 import { LEVEL } from './levels';
+import { placeForNotice } from './notice-place';
 import { removeToast, type Toast, toast } from './toast';
 import { followFinger, isSwipedAway } from './toast-swipe';
 import { useKeyOf } from './use-lingering';
@@ -23,45 +23,65 @@ export function ToastCard() {
   const shown = useLive(toast);
   // Every notice gets a new card, so that the timers of the last one stop.
   const key = useKeyOf(shown);
-  const [isLow, setLow] = useState(false);
+  const place = useRef<HTMLDivElement>(null);
   return (
     <div
+      ref={place}
       id="toast-container"
       role="status"
-      class={`pointer-events-none ${isLow ? 'is-low' : ''}`}
+      class="pointer-events-none"
       style={{ zIndex: LEVEL.toast }}
     >
-      {shown && <Card key={key} notice={shown} onArrival={() => setLow(frontmost() === null)} />}
+      {shown && <Card key={key} notice={shown} onArrival={() => findRoom(place.current!)} />}
     </div>
   );
 }
 
+function findRoom(notices: HTMLElement): void {
+  notices.style.top = '';
+  const phone = notices.parentElement!;
+  const belowBar = notices.offsetTop;
+  notices.style.top = `${placeForNotice(phone, belowBar, notices.offsetHeight)}px`;
+}
+
+/** Frames that a notice waits for a screen that is still loading. */
+const PATIENCE = 60;
+
 /** Pixels that a finger moves in a tap. */
 const STILL = 8;
-const AWAY = 'translateY(-60%)';
+type Pose = {
+  transform: string;
+  opacity: number;
+  transition: string;
+  /** Until the notice arrives, it doesn't hide what is measured below it. */
+  visibility?: 'hidden';
+};
+const GONE = { transform: 'translateY(-60%)', opacity: 0 };
 const SETTLE = 'cubic-bezier(0.16, 1, 0.3, 1)';
 const glide = (ms: number) =>
   ['transform', 'opacity'].map((what) => `${what} min(${ms}ms, var(--longest-move)) ${SETTLE}`).join();
 
 /**
- * `onArrival` decides where the notice stands: low only if no card or sheet is open. That is known only now, because
- * what caused the notice often opens or closes one at the same time, like the launcher when a career opens.
+ * `onArrival` decides where the notice stands. That depends on the screen, and what caused the notice often opens another
+ * one at the same time, so it waits for that.
  */
 function Card({ notice, onArrival }: { notice: Toast; onArrival: () => void }) {
-  const [pose, setPose] = useState({ transform: AWAY, opacity: 0, transition: 'none' });
+  const [pose, setPose] = useState<Pose>({ ...GONE, visibility: 'hidden', transition: 'none' });
   const { leave, hold, wait, isLeaving } = useStay(
-    () => setPose({ transform: AWAY, opacity: 0, transition: glide(320) }),
+    () => setPose({ ...GONE, transition: glide(320) }),
     () => removeToast(notice),
   );
   const start = useRef({ x: 0, y: 0 });
   const [icon, badge] = LOOKS[notice.kind] ?? LOOKS.info!;
   const settle = (ms: number) => setPose({ transform: 'none', opacity: 1, transition: glide(ms) });
 
-  // The card must be drawn once where it comes from before it can slide in.
-  const arrive = () => {
+  const arrive = (patience = PATIENCE) => {
+    if (patience > 0 && document.querySelector('.view-enters > .awaited'))
+      return nextFrame(() => arrive(patience - 1));
     onArrival();
     settle(420);
   };
+  // The card must be drawn once where it comes from before it can slide in.
   useEffect(() => nextFrame(() => nextFrame(arrive)), []);
 
   const moved = (event: TouchEvent) => {

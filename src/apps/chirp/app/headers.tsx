@@ -28,7 +28,7 @@ const notifTabs = (): readonly (readonly [NotifTab, string])[] => [
 const CLOSE = { label: 'Close Chirp', onClick: closeApp };
 
 export const HomeHeader = () => (
-  <PageHeader title="Chirp" way={{ ...CLOSE, icon: 'back' }} end={<Me />}>
+  <PageHeader title="Chirp" way={CLOSE} end={<Me />}>
     <Tabs label="Feed" tabs={HOME_TABS} shown={xState.value.tab} onChoose={setXTab} />
   </PageHeader>
 );
@@ -50,17 +50,13 @@ export const SearchHeader = () => (
         />
       </label>
     }
-    way={
-      xState.value.query
-        ? { icon: 'back', label: 'Back to the trends', onClick: goBack }
-        : { ...CLOSE, icon: 'close' }
-    }
+    way={xState.value.query ? { label: 'Back to the trends', onClick: goBack } : CLOSE}
     end={<Me ring />}
   />
 );
 
 export const NotificationsHeader = () => (
-  <PageHeader title="Notifications" way={{ ...CLOSE, icon: 'close' }} end={<Me ring />}>
+  <PageHeader title="Notifications" way={CLOSE} end={<Me ring />}>
     <Tabs
       label="Notifications"
       tabs={notifTabs()}
@@ -71,14 +67,12 @@ export const NotificationsHeader = () => (
   </PageHeader>
 );
 
-export const CommunitiesHeader = () => (
-  <PageHeader title="Communities" way={{ ...CLOSE, icon: 'close' }} end={<Me ring />} />
-);
+export const CommunitiesHeader = () => <PageHeader title="Communities" way={CLOSE} end={<Me ring />} />;
 
 export const SettingsHeader = () => (
   <PageHeader
     title="Chirp Settings"
-    way={{ icon: 'back', label: 'Back to profile', onClick: () => switchXView('profile') }}
+    way={{ label: 'Back to profile', onClick: () => switchXView('profile') }}
   />
 );
 

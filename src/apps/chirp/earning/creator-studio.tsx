@@ -32,7 +32,7 @@ export function CreatorStudio() {
   );
   return (
     <ScrollingPage>
-      <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+      <PageHeader title={title} way={{ label: 'Back', onClick: goBack }} />
       <section aria-label="Revenue" class={css.revenue}>
         <p>Monthly Ad Revenue</p>
         <strong>{formatMoney(chirpAdRevenue())}</strong>

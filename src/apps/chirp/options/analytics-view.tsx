@@ -18,7 +18,7 @@ export function AnalyticsView({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   return (
     <ScrollingPage>
-      <PageHeader title="Post Interactions" way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+      <PageHeader title="Post Interactions" way={{ label: 'Back', onClick: goBack }} />
       {post && (
         <div class={css.page}>
           <Preview post={post} />

@@ -5,7 +5,7 @@ import css from './pieces.module.css';
 interface PageHeaderProps {
   title: ComponentChildren;
   /** The button before the title, which goes back or closes the app. */
-  way: { icon: 'back' | 'close'; label: string; onClick: () => void };
+  way: { label: string; onClick: () => void };
   /** A button after the title. */
   end?: ComponentChildren;
   /** Content below the title, such as tabs. */
@@ -17,7 +17,7 @@ export const PageHeader = ({ title, way, end, children }: PageHeaderProps) => (
   <header class={css.header}>
     <div class={css.titleRow}>
       <button type="button" aria-label={way.label} onClick={way.onClick}>
-        {way.icon === 'back' ? <ChirpIcon name="back" /> : <ChirpIcon name="plus" class="rotate-45" />}
+        <ChirpIcon name="back" />
       </button>
       {typeof title === 'string' ? <h1>{title}</h1> : title}
       {end}

@@ -33,7 +33,7 @@ export function PeopleView({ kind, handle, famous }: PeopleProps) {
   );
   return (
     <ScrollingPage>
-      <PageHeader title={title} way={{ icon: 'back', label: 'Back', onClick: goBack }} />
+      <PageHeader title={title} way={{ label: 'Back', onClick: goBack }} />
       {people.length === 0 ? (
         <Notice title={NOBODY[kind]} />
       ) : (

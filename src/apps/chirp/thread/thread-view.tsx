@@ -29,7 +29,7 @@ export function ThreadView({ id }: { id: ChirpPost['id'] }) {
     <ChirpPage>
       <PageHeader
         title={inSense('Post', 'on Chirp')}
-        way={{ icon: 'back', label: 'Back', onClick: goBack }}
+        way={{ label: 'Back', onClick: goBack }}
         end={post && more}
       />
       {post ? <Thread post={post} /> : <Notice title="Nothing here" line="This post was deleted." />}

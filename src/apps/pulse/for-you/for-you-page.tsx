@@ -25,10 +25,10 @@ const pitch = () => open('openPulsePitchModal');
 export const ForYouPage = () => (
   <>
     <header class={css.brand}>
-      <b class={look.loud}>Pulse</b>
       <button type="button" aria-label="Close Pulse" onClick={closeApp}>
-        <Icon name="xmark" />
+        <Icon name="chevron-left" />
       </button>
+      <b class={look.loud}>Pulse</b>
     </header>
     <div class="px-edge">
       <div class={`side-scroll ${css.hero}`}>

@@ -44,6 +44,14 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
         <header class="bar-text flex items-center gap-2 px-edge large-text:gap-1">
           <button
             type="button"
+            aria-label="Exit Soundify"
+            class="-ml-3 grid size-11 place-items-center text-[18px]"
+            onClick={closeApp}
+          >
+            <Icon name="chevron-left" />
+          </button>
+          <button
+            type="button"
             aria-label="Your artist profile"
             class="finger shrink-0 rounded-full"
             onClick={() => goToTab('home')}
@@ -55,14 +63,6 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           </FilterChip>
           <FilterChip onClick={() => field.current?.querySelector('input')?.focus()}>Music</FilterChip>
           <FilterChip onClick={() => goToTab('charts')}>Charts</FilterChip>
-          <button
-            type="button"
-            aria-label="Exit Soundify"
-            class="-mr-3 ml-auto grid size-11 place-items-center text-[18px]"
-            onClick={closeApp}
-          >
-            <Icon name="xmark" />
-          </button>
         </header>
         <div ref={field} class="px-edge pt-3 pb-2">
           <SearchField label="Search Soundify" value={query} onInput={setQuery} class={css.field} />

@@ -45,11 +45,9 @@ export function CreatorPage() {
 
 function buttonOf(video: VideoDraft): string {
   const { cash = 0 } = videoPrice(video);
-  const price = cash ? inDollars(cash) : 'Free';
+  const price = cash ? formatMoney(cash) : 'Free';
   return isForLater(video) ? sentence`Schedule · ${price}` : sentence`Upload · ${price}`;
 }
-
-const inDollars = (cash: number): string => formatMoney(cash).replace('.0K', 'K');
 
 /** The progress of the steps, drawn like the timeline of a video with chapters. */
 const Timeline = ({ at }: { at: number }) => (
@@ -65,7 +63,7 @@ function Sums({ video, song }: StepProps) {
   const { cash = 0 } = videoPrice(video);
   const { views, hype, ads, streams } = outlook(video, song);
   const sums = [
-    ['Cost', cash ? inDollars(cash) : 'Free'],
+    ['Cost', cash ? formatMoney(cash) : 'Free'],
     ['First views', `~${formatCompact(views)}`],
     // Tiny gains are left out, because they would look like a promise.
     ...(hype >= 1 ? [['Hype', `+${formatCompact(hype)}`] as const] : []),

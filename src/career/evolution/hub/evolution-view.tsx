@@ -37,7 +37,7 @@ export function EvolutionView() {
         line={name}
         trailing={<i class="size-2 rounded-full" style={{ background: colour }} />}
       />
-      <nav ref={bar} data-below-bar class="side-scroll mx-0! shrink-0" aria-label="Career Evolution">
+      <nav ref={bar} class="side-scroll mx-0! shrink-0" aria-label="Career Evolution">
         {(Object.keys(SECTIONS) as SectionId[]).map((id) => (
           <Chip key={id} isOn={id === shown} onClick={() => cvtCareerNavigate(id)}>
             {SECTIONS[id]}

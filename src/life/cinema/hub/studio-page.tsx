@@ -204,7 +204,7 @@ function Money({ film }: { film: FilmDraft }) {
             class="finger shrink-0 rounded-full bg-riser px-3.5 py-2 font-[640] text-[13px]"
             onClick={() => setBudget(amount)}
           >
-            {formatMoney(amount).replace('.0', '')}
+            {formatMoney(amount)}
           </button>
         ))}
       </div>

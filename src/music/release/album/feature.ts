@@ -8,7 +8,7 @@ import { openAlbumReleaseSetup } from './open-setup';
 import { cancelAlbumTimer } from './plan-album';
 import { hasCampaign } from './pre-saves';
 import type { ReleaseNews } from './release-album';
-import { celebrateRelease } from './success-card';
+import { celebrateFirstSingle, celebrateRelease } from './success-card';
 
 declare module '../../../core/page' {
   interface Views {
@@ -18,6 +18,7 @@ declare module '../../../core/page' {
     openAlbumReleaseSetup: { id: number };
     cancelAlbumTimer: { id: number };
     releaseSuccessful: ReleaseNews;
+    firstSingleOut: { id: number };
   }
 }
 
@@ -34,6 +35,7 @@ export const albumReleases: Feature = {
     openAlbumReleaseSetup: ({ id }) => openAlbumReleaseSetup(id),
     cancelAlbumTimer: ({ id }) => askToCancel(id),
     releaseSuccessful: celebrateRelease,
+    firstSingleOut: celebrateFirstSingle,
   },
 };
 

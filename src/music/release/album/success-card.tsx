@@ -1,4 +1,5 @@
-import { albumCredit } from '../../../common/credits';
+import type { ComponentChildren } from 'preact';
+import { albumCredit, songArtists } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { announce, closeModal } from '../../../shell/overlays/modal';
@@ -7,7 +8,7 @@ import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { counted } from '../../catalog/counted';
-import { projectWith } from '../../catalog/find';
+import { projectWith, songWith } from '../../catalog/find';
 import css from './album-release.module.css';
 import { RecordSleeve } from './record-sleeve';
 import { PRESALE_PRICE, type ReleaseNews } from './release-album';
@@ -16,23 +17,26 @@ import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 export const celebrateRelease = (news: ReleaseNews): void =>
   announce('Release Successful', ReleaseSuccessful, news);
 
+/** The first song of an artist gets the card of an album. */
+export const celebrateFirstSingle = ({ id }: { id: number }): void =>
+  announce('Release Successful', FirstSingleOut, { id });
+
+function FirstSingleOut({ id }: { id: number }) {
+  const song = songWith(id);
+  return (
+    song && (
+      <Celebration cover={song.coverArt} title={song.title} artists={songArtists(song)}>
+        <p class="mt-4 text-ink">The whole world can hear your first song.</p>
+      </Celebration>
+    )
+  );
+}
+
 function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: ReleaseNews) {
   const project = projectWith(id);
   if (!project) return null;
-  const { title, coverArt } = project;
   return (
-    <div class={css.night}>
-      <RecordSleeve cover={coverArt} out={1} />
-      <h3
-        dir="auto"
-        class="figure mt-5 leading-[1.12] break-words text-balance text-ink"
-        style={{ fontSize: textSize([...title].length <= 18 ? 30 : 21) }}
-      >
-        🚀 {title}
-      </h3>
-      <p dir="auto" class="mt-2 break-words">
-        {albumCredit(project)}
-      </p>
+    <Celebration cover={project.coverArt} title={project.title} artists={albumCredit(project)}>
       <div class="mt-4 flex flex-wrap justify-center gap-2">
         <Pill icon="arrow-trend-up">Audience Growing</Pill>
         {buzzGain > 0 && <Pill icon="fire">+{buzzGain} Buzz</Pill>}
@@ -55,10 +59,34 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           )}
         </div>
       )}
-      <p class="small mt-4">You'll see how it did after its first week.</p>
-      <div class="mt-3">
-        <MainButton onClick={closeModal}>Continue</MainButton>
-      </div>
-    </div>
+    </Celebration>
   );
 }
+
+interface CelebrationProps {
+  cover: string | null;
+  title: string;
+  artists: string;
+  children: ComponentChildren;
+}
+
+const Celebration = ({ cover, title, artists, children }: CelebrationProps) => (
+  <div class={css.night}>
+    <RecordSleeve cover={cover} out={1} />
+    <h3
+      dir="auto"
+      class="figure mt-5 leading-[1.12] break-words text-balance text-ink"
+      style={{ fontSize: textSize([...title].length <= 18 ? 30 : 21) }}
+    >
+      🚀 {title}
+    </h3>
+    <p dir="auto" class="mt-2 break-words">
+      {artists}
+    </p>
+    {children}
+    <p class="small mt-4">You'll see how it did after its first week.</p>
+    <div class="mt-3">
+      <MainButton onClick={closeModal}>Continue</MainButton>
+    </div>
+  </div>
+);

@@ -111,7 +111,7 @@ function Day({ number, cash, day, isReady }: DayProps) {
     <li class={`${css.day} ${css[look]}`}>
       <span class="sr-only">Day {number}: </span>
       <Icon name={icon} />
-      <span>{formatMoney(cash).replace('.0', '')}</span>
+      <span>{formatMoney(cash)}</span>
     </li>
   );
 }
