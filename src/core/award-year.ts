@@ -11,6 +11,13 @@ export function awardSeasonYear(): number {
 }
 
 /**
+ * The week of the career in which a week of the game year comes. Players count by this number, which is on every chart
+ * and in every review.
+ */
+export const weekOfCareer = (weekOfYear: number, year = awardSeasonYear()): number =>
+  state.week + weekOfYear - awardWeekOfYear() + AWARD_WEEKS_PER_YEAR * (year - awardSeasonYear());
+
+/**
  * The week of the game year, from 1 to 48; days after the 28th belong to the last week of their month. Everything that
  * comes back each year, such as award shows and festivals, is planned by this number.
  */

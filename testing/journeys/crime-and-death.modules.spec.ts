@@ -60,7 +60,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await page.getByRole('button', { name: 'Continue', exact: true }).tap();
   const serve = jail.getByRole('button', { name: /^SERVE 1 WEEK/ });
   await serve.tap();
-  await expect(jail).toContainText('1 Wks');
+  await expect(jail).toContainText('1 week');
   await dismissToast(page);
   await serve.tap();
   const released = page.getByRole('dialog', { name: 'Released' });

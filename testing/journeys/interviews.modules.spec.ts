@@ -46,7 +46,7 @@ test('an interview is asked for and given, and next week the artist has its fans
   await expect(interview).toContainText('Interview Wrapped');
   await interview.getByRole('button', { name: 'Close' }).tap();
   await hub.getByRole('tab', { name: 'Past' }).tap();
-  await expect(hub).toContainText(/Outcome.*fans.*Wk 2/);
+  await expect(hub).toContainText(/Outcome.*fans.*Week 2/);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.locator('#view-alerts').getByRole('button', { name: 'Back', exact: true }).tap();
   await playWeek(page, 3);

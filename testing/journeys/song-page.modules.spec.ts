@@ -57,6 +57,10 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
   await songPage.getByRole('button', { name: 'Surprise drop now' }).tap();
   await page.getByRole('button', { name: 'Drop it now' }).tap();
+  await page
+    .getByRole('dialog', { name: 'Release Successful' })
+    .getByRole('button', { name: 'Continue' })
+    .tap();
   await expect(songPage).toContainText('Out now');
   await expect(songPage.getByText('Song stats')).toBeHidden();
   await songPage.getByRole('button', { name: 'Promote it' }).tap();
@@ -85,7 +89,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
     await playWeek(page, week + 1);
     if (week === 1) await hearOnTheRadio(page);
     await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
-    await expect(songPage).toContainText(`${week} wk out`);
+    await expect(songPage).toContainText(`Out for ${week} week`);
 
     const figure = await songPage
       .getByText('Debut streams', { exact: true })

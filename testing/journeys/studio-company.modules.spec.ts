@@ -68,6 +68,10 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   );
   await tap(page, 'Release Borrowed Light');
   await tap(page, 'Drop it now');
+  await page
+    .getByRole('dialog', { name: 'Release Successful' })
+    .getByRole('button', { name: 'Continue' })
+    .tap();
   await tap(page, 'Back');
   await goTo(page, 'Home');
   await playWeek(page, 91);

@@ -76,6 +76,9 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await card.getByRole('switch', { name: 'Physical Copies' }).tap();
   await card.getByRole('button', { name: 'Drop it now' }).tap();
   await expect(card).toBeHidden();
+  const celebration = page.getByRole('dialog', { name: 'Release Successful' });
+  await expect(celebration).toContainText('Salt & <b>Neon</b>');
+  await celebration.getByRole('button', { name: 'Continue' }).tap();
   await tap(page, 'Back');
   await expect(
     page.getByRole('list', { name: 'Top 10 Tracks' }).getByText('Salt & <b>Neon</b>'),

@@ -44,7 +44,7 @@ test('a song gets a video from its page and another one in a later week, and bot
   await page.getByRole('button', { name: /^VidTube/ }).tap();
   await button('Create').tap();
   await page.getByRole('dialog', { name: 'Found Draft' }).getByRole('button', { name: 'Resume' }).tap();
-  await button('Upload · $5K').tap();
+  await button('Upload · $5.0K').tap();
   await expect(app).toContainText('1 video');
   await expect(button(/Low Tide, at night.*views/)).toBeVisible();
   await dismissToast(page);
@@ -55,7 +55,7 @@ test('a song gets a video from its page and another one in a later week, and bot
   await button('Next').tap();
   await button('Next').tap();
   await app.getByRole('slider', { name: 'Schedule Release' }).fill('2');
-  await button('Schedule · $1K').tap();
+  await button('Schedule · $1.0K').tap();
   await expect(app).toContainText('Low Tide (Lyric Video)');
   await dismissToast(page);
 

@@ -32,7 +32,7 @@ export function EntryRow({ entry, ranking }: { entry: Entry; ranking: Ranking })
       <span class="pointer-events-none text-right">
         <b class="block text-[14px]">{formatNumber(figure)}</b>
         <span class="small">
-          peak {peak || rank} · {weeks} {weeks === 1 ? 'wk' : 'wks'}
+          peak {peak || rank} · {weeks} {weeks === 1 ? 'week' : 'weeks'}
         </span>
       </span>
     </div>

@@ -1,8 +1,10 @@
+import { inWeeks } from '../../common/distance';
 import { inBank, lockedAway } from '../../common/holdings';
 import { formatMoney } from '../../core/format';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { neighbours } from '../../sim/week/neighbours';
@@ -252,10 +254,7 @@ function Fees() {
   const mine = tierFor(inBank());
   return (
     <>
-      <SectionTitle
-        title="Storage fee"
-        aside={left > 51 ? `Next in ${Math.round(left / 52)} yr` : `Next in ${left} wk`}
-      />
+      <SectionTitle title="Storage fee" aside={sentence`Next ${inWeeks(left)}`} />
       <p class="small mb-3">
         Charged once every two years on the total you hold, and never more than a tenth of it.
       </p>

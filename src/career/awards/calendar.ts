@@ -8,11 +8,10 @@ const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 /** The month of a week of the game year. */
 const monthOf = (week: number): string => MONTHS[Math.min(11, Math.floor((Math.max(1, week) - 1) / 4))]!;
-const weekInMonth = (week: number): string => `${monthOf(week)} wk${((Math.max(1, week) - 1) % 4) + 1}`;
 
-/** The season as text, from the first entries to the ceremony: "Feb wk2 – Apr wk1". */
+/** The season as text, from the first entries to the ceremony: "Feb – Apr". */
 export const seasonDates = ({ submissionWeek, eventWeek }: AwardShow): string =>
-  `${weekInMonth(submissionWeek)} – ${weekInMonth(eventWeek)}`;
+  `${monthOf(submissionWeek)} – ${monthOf(eventWeek)}`;
 
 /** In the order of their ceremonies. */
 export const SHOWS_OF_THE_YEAR = [...AWARD_SHOWS].sort((one, other) => one.eventWeek - other.eventWeek);

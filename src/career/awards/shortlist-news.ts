@@ -4,7 +4,7 @@ import { type Outlet, SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
 import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
-import { awardSeasonYear } from '../../core/award-year';
+import { awardSeasonYear, weekOfCareer } from '../../core/award-year';
 import { whole } from '../../core/chance';
 import { capitalised, listed } from '../../core/format';
 import { showToast } from '../../core/page';
@@ -33,7 +33,7 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
       nomination: isOne ? 'nomination' : 'nominations',
       category: isOne ? 'category' : 'categories',
       categories,
-      week: eventWeek,
+      week: weekOfCareer(eventWeek),
     }),
   });
   const isHeard = announce(show, NOMINATED, {
@@ -45,7 +45,7 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
   if (isHeard) cheer(shortName || name);
   showToast(
     `🏆 Nominated — ${name}`,
-    `${nominated.length} ${isOne ? 'nomination' : 'nominations'}: ${categories}. Ceremony Wk ${eventWeek}`,
+    `${nominated.length} ${isOne ? 'nomination' : 'nominations'}: ${categories}. Ceremony in week ${weekOfCareer(eventWeek)}`,
     'success',
   );
 }

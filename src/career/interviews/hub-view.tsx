@@ -153,7 +153,7 @@ function Past({ archive }: { archive: readonly InterviewResult[] }) {
               <span class="block font-[680]">
                 <Change by={stats.fans} /> <span class="small">fans</span>
               </span>
-              <span class="small">Wk {week}</span>
+              <span class="small">Week {week}</span>
             </span>
           </Outlet>
         </li>

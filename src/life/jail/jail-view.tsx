@@ -90,7 +90,7 @@ function Inmate({ jail }: { jail: Jail }) {
         </button>
       </div>
       <dl class="mt-3 grid grid-cols-2 gap-2">
-        <Tile label="Time Left" value={`${sentence} Wks`} />
+        <Tile label="Time Left" value={`${sentence} ${sentence === 1 ? 'week' : 'weeks'}`} />
         <Tile label="Bail denied" value={`$${formatCompact(bail)}`} isOff />
       </dl>
       <div class="mt-3 grid grid-cols-2 gap-4">

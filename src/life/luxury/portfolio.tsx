@@ -38,11 +38,7 @@ export function Portfolio() {
         <p class="small mt-1.5">Gross Asset Value</p>
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="Liquidation" figure={formatMoney(luxuryResale({ price: value }))} note="60%" />
-          <FigureTile
-            label="Wk. Upkeep"
-            figure={formatMoney(sum(({ upkeep }) => upkeep))}
-            note="every week"
-          />
+          <FigureTile label="Upkeep" figure={formatMoney(sum(({ upkeep }) => upkeep))} note="every week" />
           <FigureTile label={inSense('Holdings', 'luxury')} figure={assets.length} note="items" />
         </div>
         <p class="mt-4 flex flex-wrap gap-2">
@@ -79,7 +75,7 @@ function Holding({ asset: { id, name, price, upkeep, type, img } }: { asset: Lux
           <b class="text-ink">{formatMoney(price)}</b>
         </p>
         <p class="small">
-          <Icon name={iconOf(type)} /> {formatMoney(upkeep || 0)}/wk
+          <Icon name={iconOf(type)} /> {formatMoney(upkeep || 0)} a week
         </p>
       </div>
       <button

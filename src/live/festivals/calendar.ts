@@ -1,5 +1,5 @@
 import { inWeeks } from '../../common/distance';
-import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear } from '../../core/award-year';
+import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear, weekOfCareer } from '../../core/award-year';
 import { MONTHS_IN_FULL } from '../../core/calendar';
 import { orZero, within } from '../../core/numbers';
 import { state } from '../../core/state';
@@ -21,7 +21,7 @@ export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awa
 export const fesWoyOf = (week: number): number =>
   positionOf(((Math.max(1, orZero(week)) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
 
-/** The week of the game year in which a position comes. Players never see positions, only weeks. */
+/** The week of the game year in which a position comes. */
 export function weekOfPosition(position: number): number {
   let week = 1;
   while (positionOf(week) < position) week++;
@@ -50,13 +50,19 @@ export const weeksAway = ({ eventWeek }: Festival): number => weeksUntil(eventWe
 /** How far a position is away: "in 7 weeks". */
 export const untilFestivalWeek = (position: number): string => inWeeks(weeksUntil(position));
 
-/** "WEEK 24 · 2027". */
-export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
-  `WEEK ${weekOfPosition(eventWeek)} · ${year}`;
+/** The week of the career in which a position comes next. Players never see positions, only weeks. */
+export const nextWeekOf = (position: number): number => state.week + weeksUntil(position);
 
-/** "Week 24, 2027". */
-export const fesDateRange = ({ eventWeek }: Festival, year = fesYear()): string =>
-  `Week ${weekOfPosition(eventWeek)}, ${year}`;
+const weekOfFestival = ({ eventWeek }: Festival, year: number): number =>
+  weekOfCareer(weekOfPosition(eventWeek), year);
+
+/** "WEEK 104 · 2027". */
+export const fesDateLabel = (festival: Festival, year = fesYear()): string =>
+  `WEEK ${weekOfFestival(festival, year)} · ${year}`;
+
+/** "Week 104, 2027". */
+export const fesDateRange = (festival: Festival, year = fesYear()): string =>
+  `Week ${weekOfFestival(festival, year)}, ${year}`;
 
 /** How long ago a week was, as text. */
 export function fesAgo(week: number): string {

@@ -66,13 +66,13 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
 
 test('the week that is printed for a festival is the one in which it is played', () => {
   for (const festival of FESTIVAL_DB) {
-    const played = Array.from({ length: 48 }, (_, each) => each + 1).find((week) => {
+    Array.from({ length: 48 }, (_, each) => each + 1).some((week) => {
       useCareer(career({ date: new Date(2027, Math.floor((week - 1) / 4), ((week - 1) % 4) * 7 + 1) }));
       state.fes.entries = [entry({ fid: festival.id })];
       fesEnsure();
       return state.fes.entries[0]!.status === 'awaiting_night';
     });
-    expect([fesDateRange(festival), weeksAway(festival)]).toEqual([`Week ${played}, 2027`, 0]);
+    expect([fesDateRange(festival), weeksAway(festival)]).toEqual([`Week ${state.week}, 2027`, 0]);
     expect(yearAhead(festival)).toBe(2027);
   }
 });

@@ -16,8 +16,8 @@ import {
   fesDecisionWeek,
   fesWeekOfYear,
   fesYear,
+  nextWeekOf,
   previewWeek,
-  weekOfPosition,
   weeksAway,
 } from './calendar';
 import { CALL_FOR_A_NIGHT, CALLS } from './calls.data';
@@ -120,7 +120,7 @@ function openApplications(festival: Festival): void {
       year,
       venue,
       city,
-      week: weekOfPosition(fesDecisionWeek(festival)),
+      week: nextWeekOf(fesDecisionWeek(festival)),
     }),
     'To submit or pass, open Festivals in World.',
   ]);
@@ -153,7 +153,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     moveStanding(festival.id, 1);
     write(festival, `You’re In — ${name} ${entry.year}`, [
       `Congratulations, ${state.name}. You are confirmed for ${name} ${entry.year} at ${venue}, ${city}.`,
-      `Slot: ${slot}\nGates: week ${weekOfPosition(eventWeek)}\nCapacity: ${formatNumber(cap)} a day`,
+      `Slot: ${slot}\nGates: week ${nextWeekOf(eventWeek)}\nCapacity: ${formatNumber(cap)} a day`,
       'Details will follow closer to the date.',
     ]);
     fesNewsAccepted(festival, slot);

@@ -19,7 +19,10 @@ export function ChartRun({ points, size }: { points: readonly ChartPoint[]; size
                 class={`${css.bar} ${rank === 1 ? css.top : ''}`}
                 style={{ height: `${6 + heightOf(rank, size) * HIGHEST}px` }}
               />
-              <span class="small text-label">WK {week}</span>
+              <span class="small text-label">
+                <span class="sr-only">Week </span>
+                {week}
+              </span>
             </li>
           ))}
         </ol>

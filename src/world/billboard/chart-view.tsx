@@ -7,6 +7,7 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -184,7 +185,7 @@ const Past = ({ line }: { line: Line }) => (
         <Icon name="star" />
       </span>
     )}
-    {line.weeks} {line.weeks === 1 ? 'wk' : 'wks'}
+    {counted(line.weeks, 'week')}
     <span class="block font-[540] text-ink-3">peak {line.peak}</span>
   </span>
 );

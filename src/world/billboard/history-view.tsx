@@ -28,7 +28,7 @@ const ENTRIES: Readonly<Record<WorldChart, string>> = {
   top200: 'TITLES',
   artists: 'ARTISTS',
 };
-const HEADS = ['Debut\nweek', 'Peak\npos.', 'Peak\nweek', 'Wks. on\nchart'];
+const HEADS = ['Debut\nweek', 'Peak\npos.', 'Peak\nweek', 'Weeks\non chart'];
 
 /** The chart history of all the player's releases. */
 export function HistoryView() {
@@ -117,7 +117,7 @@ function Row({ career, chart }: { career: ChartCareer; chart: WorldChart }) {
   );
 }
 
-const weekOf = (week: number | undefined): string => (week ? `WK ${week}` : '—');
+const weekOf = (week: number | undefined): string => (week ? String(week) : '—');
 
 function CareerSheet({ career, chart }: { career: ChartCareer; chart: WorldChart }) {
   const { id, title, peak, weeks, run } = career;

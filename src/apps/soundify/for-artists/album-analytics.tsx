@@ -56,7 +56,7 @@ export function AlbumAnalytics({ id }: { id: number }) {
                   place={place + 1}
                   cover={track.cover}
                   title={track.title}
-                  line={`${track.genre} · ${formatCompact(track.weekly)}/wk`}
+                  line={`${track.genre} · ${formatCompact(track.weekly)} a week`}
                   value={track.plays}
                   share={track.share}
                 />

@@ -43,7 +43,7 @@ const AlbumLine = ({
   <>
     {tracks} {tracks === 1 ? 'track' : 'tracks'} · {genre} · {year}
     <br />
-    {formatCompact(weekly)}/wk · {formatMoney(earnings)} earned
+    {formatCompact(weekly)} a week · {formatMoney(earnings)} earned
     {peak !== null && ` · Peak #${peak}`}
   </>
 );

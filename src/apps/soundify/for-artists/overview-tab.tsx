@@ -108,7 +108,7 @@ const Leaders = ({ of }: { of: readonly Leader[] }) => (
           place={place + 1}
           cover={song.coverArt}
           title={song.title}
-          line={`${formatCompact(weeklyPlaysOf(song))}/wk`}
+          line={`${formatCompact(weeklyPlaysOf(song))} a week`}
           value={plays}
           share={share}
         />

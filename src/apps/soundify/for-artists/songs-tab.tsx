@@ -28,7 +28,7 @@ export function SongsTab() {
           <BarRow
             cover={song.coverArt}
             title={song.title}
-            line={`${song.project ? 'Album track' : 'Single'} · ${formatCompact(weeklyPlaysOf(song))}/wk`}
+            line={`${song.project ? 'Album track' : 'Single'} · ${formatCompact(weeklyPlaysOf(song))} a week`}
             value={playsOf(song)}
             unit="streams"
             share={total > 0 ? playsOf(song) / total : 0}

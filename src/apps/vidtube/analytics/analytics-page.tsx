@@ -24,7 +24,9 @@ export function AnalyticsPage() {
   useTopOf(tab);
   return (
     <>
-      <PageBar title="Channel Analytics">{weeks > 0 && <span class="small">Last {weeks} wks</span>}</PageBar>
+      <PageBar title="Channel Analytics">
+        {weeks > 0 && <span class="small">Last {weeks} weeks</span>}
+      </PageBar>
       <Tabs tabs={TABS} current={tab} onChange={chosen.set} label="Channel Analytics" />
       <div class="px-edge pt-3">
         {tab === 'overview' && <Overview />}

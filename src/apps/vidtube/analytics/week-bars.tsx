@@ -28,7 +28,7 @@ export function WeekBars({ title, points, colour, write }: WeekBarsProps) {
               <li key={week}>
                 <span class="sr-only">{`${write(value)} in week ${week}`}</span>
                 <i style={{ height: `${Math.max(5, (100 * value) / most)}%` }} />
-                <small aria-hidden="true">W{week}</small>
+                <small aria-hidden="true">{week}</small>
               </li>
             ))}
           </ol>

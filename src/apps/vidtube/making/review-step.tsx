@@ -105,9 +105,9 @@ const Schedule = ({ weeks }: { weeks: number }) => (
     />
     <p class={`small ${css.marks}`} aria-hidden="true">
       <span>Now</span>
-      <span>4 wks</span>
-      <span>8 wks</span>
-      <span>12 wks</span>
+      <span>4 weeks</span>
+      <span>8 weeks</span>
+      <span>12 weeks</span>
     </p>
   </section>
 );

@@ -79,7 +79,7 @@ function Manage({ site: { record, domain, songs } }: { site: Site }) {
         </div>
         <div class="my-3 grid grid-cols-2 gap-2">
           <FigureTile label="Visitors" figure={formatCompact(visitors)} tone={css.accent} />
-          <FigureTile label="Launched" figure={`Wk ${launchWeek || '?'}`} tone={css.accent} />
+          <FigureTile label="Launched" figure={`Week ${launchWeek || '?'}`} tone={css.accent} />
           <FigureTile label="Songs" figure={songs.length} tone={css.accent} />
           <FigureTile label="Fans" figure={formatCompact(state.fans)} tone={css.accent} />
         </div>

@@ -216,7 +216,7 @@ export const About = ({ site: { record, labelName } }: { site: Site }) => (
       <dl>
         {[
           ['Genre', state.genre || '—'],
-          ['Week', `Wk ${state.week || 1}`],
+          ['Week', String(state.week || 1)],
           ['Label', labelName],
           ['Net Worth', formatMoney(state.netWorth)],
         ].map(([name, value]) => (

@@ -45,7 +45,7 @@ export function SitePage() {
       <footer class={css.footer}>
         <b dir="auto">{name}</b>
         <span>
-          © Wk{state.week || 1} · <bdi>{domain}</bdi>
+          © {state.date.getFullYear()} · <bdi>{domain}</bdi>
         </span>
       </footer>
     </div>

@@ -4,7 +4,7 @@ import { firstYear } from '../../../core/past-weeks';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
 import { type BillRow, fesBill } from '../bill';
-import { _fesOrdinal, fesDateRange, fesYear, weekOfPosition } from '../calendar';
+import { _fesOrdinal, fesDateRange, fesYear, nextWeekOf } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { type FestivalArticle, MOST_ARTICLES } from '../record';
 import { _fesPick } from '../seeds';
@@ -59,7 +59,7 @@ export function factsOf(festival: Festival) {
   const bill = fesBill(festival);
   const billedAs = (wanted: BillRow['billing']): string[] =>
     bill.filter(({ billing }) => billing === wanted).map(({ name }) => name);
-  const gates = weekOfPosition(festival.eventWeek);
+  const gates = nextWeekOf(festival.eventWeek);
   return {
     year,
     since,

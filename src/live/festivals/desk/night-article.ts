@@ -1,5 +1,4 @@
 import { state } from '../../../core/state';
-import { weekOfPosition } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import type { FestivalSlot } from '../record';
 import { _fesPick } from '../seeds';
@@ -15,7 +14,7 @@ export function fesNewsNight(
   slot: FestivalSlot,
   guest?: string | null,
 ): void {
-  const { name, short, venue, city, eventWeek, blurb } = festival;
+  const { name, short, venue, city, blurb } = festival;
   const { me, plain, year, cap } = factsOf(festival);
   const place = slot.toLowerCase();
   const isTriumph = tier === 'legendary' || tier === 'great';
@@ -70,7 +69,7 @@ export function fesNewsNight(
     aboutPlayer: true,
     tone: isTriumph ? 'culture' : tier === 'solid' ? 'trade' : 'critic',
     headline: _fesPick(headlines[tier], state.week + score),
-    standfirst: `${slot} · ${venue}, ${city} · Week ${weekOfPosition(eventWeek)}`,
+    standfirst: `${slot} · ${venue}, ${city}`,
     blocks: [
       { p: oneOf(festival, ...verdicts[tier]) },
       {

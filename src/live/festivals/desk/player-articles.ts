@@ -1,4 +1,4 @@
-import { fesApplyWeek, fesDecisionWeek, weekOfPosition } from '../calendar';
+import { fesApplyWeek, fesDecisionWeek, nextWeekOf } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { type FestivalSlot, fesHistory } from '../record';
 import { factsOf, fesFile, oneOf } from './file-article';
@@ -48,7 +48,7 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
       },
       { h: 'What the slot means' },
       { p: oneOf(festival, ...MEANING[slot]) },
-      { p: `Gates open in week ${weekOfPosition(eventWeek)}.` },
+      { p: `Gates open in week ${nextWeekOf(eventWeek)}.` },
     ],
   });
 }
@@ -83,7 +83,7 @@ const MEANING: Readonly<Record<FestivalSlot, readonly string[]>> = {
 export function fesNewsRejected(festival: Festival, odds: number): void {
   const { name, short, venue, city } = festival;
   const { me, plain, year } = factsOf(festival);
-  const reopens = weekOfPosition(fesApplyWeek(festival));
+  const reopens = nextWeekOf(fesApplyWeek(festival));
   fesFile(festival, {
     kind: 'rejected',
     aboutPlayer: true,
@@ -195,7 +195,7 @@ export function fesNewsDeclined(festival: Festival): void {
             ? 'You don’t turn down a date of this size for free. Bookers remember, and the slot goes to someone who wanted it more.'
             : 'It’s one of the smaller dates, and a pass is quickly forgotten. But it’s also a year in which no one there got to know the name.',
       },
-      { p: `${short} confirms the rest of its bill in week ${weekOfPosition(fesDecisionWeek(festival))}.` },
+      { p: `${short} confirms the rest of its bill in week ${nextWeekOf(fesDecisionWeek(festival))}.` },
     ],
   });
 }

@@ -2,7 +2,7 @@ import { listed } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { fesLineup } from '../bill';
-import { fesDecisionWeek, weekOfPosition } from '../calendar';
+import { fesDecisionWeek, nextWeekOf } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { fesEntry, isBooked } from '../record';
 import { factsOf, fesFile, oneOf } from './file-article';
@@ -12,7 +12,7 @@ import { factsOf, fesFile, oneOf } from './file-article';
 export function fesNewsOpen(festival: Festival, odds: number): void {
   const { name, short, city, venue, blurb } = festival;
   const { year, edition, dates, isFirst, gates } = factsOf(festival);
-  const decision = weekOfPosition(fesDecisionWeek(festival));
+  const decision = nextWeekOf(fesDecisionWeek(festival));
   const weeks = gates - decision === 3 ? 'three weeks' : 'four weeks';
   fesFile(festival, {
     kind: 'open',

@@ -1,4 +1,3 @@
-import { awardWeekOfYear } from '../../../core/award-year';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
@@ -31,7 +30,7 @@ export function PaperPage() {
         <Tonight />
         <h2 class={css.title}>Music festivals</h2>
         <p class={css.date}>
-          Week {awardWeekOfYear()} · {fesYear()}
+          Week {state.week} · {fesYear()}
         </p>
         {news.length > 0 ? (
           news.map((article, place) => <Story key={article.id} article={article} isLead={place === 0} />)

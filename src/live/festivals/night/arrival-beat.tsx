@@ -1,22 +1,22 @@
 import { formatNumber } from '../../../core/format';
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { StageScene } from '../../scene/stage-scene';
-import { weekOfPosition } from '../calendar';
 import { fesNightRide, fesNightRides, type Ride } from './arrival';
 import type { NightHere } from './night';
 import css from './night.module.css';
 import { NightFrame } from './pieces';
 
 export function ArrivalBeat({ festival, night }: NightHere) {
-  const { venue, city, flag, cap, eventWeek } = festival;
+  const { venue, city, flag, cap } = festival;
   const rides = fesNightRides();
   return (
     <NightFrame
       festival={festival}
-      kicker={`${night.slot} · Week ${weekOfPosition(eventWeek)}`}
+      kicker={`${night.slot} · Week ${state.week}`}
       title="Gates Are Open"
       sub={
         <>

@@ -13,7 +13,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { RouteMap } from '../map/route-map';
 import { ShowReport } from '../road/date/show-report';
-import { DateRow, dateRow, shortDate } from '../road/date-rows';
+import { DateRow, dateRow } from '../road/date-rows';
 import { RecapCard } from '../road/recap-card';
 import { showDate } from '../route/tour-date';
 import { pastTour, recordingsOf } from './archive';
@@ -74,17 +74,11 @@ export function PastTourView() {
         rowHeight={dateRow(schedule)}
         grows={0.8}
         label="Show records"
-        row={(stop) => <DateRow stop={stop} day={savedDay(stop)} onClick={() => openRecord(tour, stop)} />}
+        row={(stop) => <DateRow stop={stop} onClick={() => openRecord(tour, stop)} />}
       />
     </DockedPage>
   );
 }
-
-/** Older careers didn't store dates, only the week. */
-const savedDay = (stop: TourStop) =>
-  stop.calendar
-    ? shortDate(stop)
-    : { top: 'GAME', day: stop.scheduledWeek ? String(stop.scheduledWeek) : '—' };
 
 function openRecord(tour: TourHistoryEntry, stop: TourStop): void {
   const isItemised = stop.ledger !== undefined;

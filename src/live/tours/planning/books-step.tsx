@@ -1,5 +1,4 @@
 import { formatNumber } from '../../../core/format';
-import type { TourStop } from '../../../core/record/tour-stop';
 import { inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { SectionTitle } from '../../../ui/section-title';
@@ -12,11 +11,6 @@ import { PlanAccount } from '../draft/plan-sums';
 import { RouteMap } from '../map/route-map';
 import { contractCost, route } from '../route/route';
 import { showDate } from '../route/tour-date';
-
-function shortDate(stop: TourStop): string {
-  const { top, day } = showDate(stop);
-  return `${top} ${day}`;
-}
 
 /** The last step: a summary of the tour and its price. */
 export function BooksStep({ plan }: { plan: TourDraft }) {
@@ -33,7 +27,9 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
           <h2 dir="auto" class="title line-clamp-3 break-words py-0.5">
             {title}
           </h2>
-          {first && last && <p class="small">{[...new Set([first, last].map(shortDate))].join(' – ')}</p>}
+          {first && last && (
+            <p class="small">{[...new Set([first, last].map((stop) => showDate(stop).long))].join(' – ')}</p>
+          )}
         </div>
       </section>
       <RouteMap dates={stops} />

@@ -179,7 +179,7 @@ function NightRow({ stop, sold }: { stop: PlannedStop; sold: number }) {
   return (
     <div class="flex h-full items-center gap-3">
       <span class="bar-text w-12 shrink-0 rounded-[10px] bg-riser py-1.5 text-center leading-tight">
-        <span class="block text-[10px] font-[700] text-violet-light">{top.slice(0, 3)}</span>
+        <span class="block text-[10px] font-[700] text-violet-light">{top}</span>
         <b class="block text-[13px]">{day}</b>
       </span>
       <span class="min-w-0 flex-1">

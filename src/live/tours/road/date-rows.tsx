@@ -13,30 +13,24 @@ import css from './road.module.css';
 
 interface DateRowProps {
   stop: TourStop;
-  /** The month and week, or less for older careers. */
-  day?: { top: string; day: string };
   /** The distance from the last date. */
   km?: number;
   onClick: () => void;
-}
-
-export function shortDate(stop: TourStop) {
-  const { top, day } = showDate(stop);
-  return { top: stop.scheduledWeek ? top.slice(0, 3) : top, day };
 }
 
 /** The row height in pixels. Rows with a sentence about the show are taller. */
 export const dateRow = (dates: readonly TourStop[]): number => (dates.some(({ story }) => story) ? 98 : 78);
 
 /** A date of a tour, with its place and the number of visitors. */
-export function DateRow({ stop, day = shortDate(stop), km = 0, onClick }: DateRowProps) {
+export function DateRow({ stop, km = 0, onClick }: DateRowProps) {
   const { city, venue, countryId, status, story, netEarnings = 0 } = stop;
+  const { top, day } = showDate(stop);
   const isCancelled = status === 'cancelled';
   return (
     <div class={`relative flex h-full items-center gap-3 ${isCancelled ? 'opacity-55' : ''}`}>
       <span class={`bar-text ${css.day}`}>
-        <span>{day.top}</span>
-        <b>{day.day}</b>
+        <span>{top}</span>
+        <b>{day}</b>
       </span>
       <RowText onClick={onClick}>
         <span class="flex items-baseline justify-between gap-3 leading-[1.25]">

@@ -15,7 +15,10 @@ export function calendarOf(week: number): Calendar {
 /** The date of a show: in two short lines, and in one. */
 export function showDate({ scheduledWeek, calendar }: Pick<TourStop, 'scheduledWeek' | 'calendar'>) {
   if (!scheduledWeek) return { top: 'LEGACY', day: '—', long: 'Unrecorded game week' };
-  const { year, month, week } = calendar ?? calendarOf(scheduledWeek);
-  const name = monthInFull(gameDay(year, month)).split(' ')[0]!.toUpperCase();
-  return { top: name, day: `WK ${week}`, long: `${name} · WK ${week} · ${year}` };
+  const { year, month } = calendar ?? calendarOf(scheduledWeek);
+  return {
+    top: 'WEEK',
+    day: String(scheduledWeek),
+    long: `Week ${scheduledWeek} · ${monthInFull(gameDay(year, month))}`,
+  };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
+import { untilWeek } from '../../../common/distance';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
 
@@ -33,9 +33,7 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
           {long} <Icon name="chevron-down" class="text-[10px] text-ink-3" />
         </b>
         <WeekList label={label} week={week} earliest={earliest} onChange={onChange} />
-        <span class="small">
-          {week === state.week ? 'This week' : `Week ${week} · in ${counted(week - state.week, 'week')}`}
-        </span>
+        <span class="small">{untilWeek(week)}</span>
       </span>
       <Step
         name="A week later"

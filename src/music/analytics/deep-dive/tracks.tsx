@@ -22,7 +22,7 @@ export const Tracks = ({ tracks }: { tracks: readonly TrackRow[] }) => (
       const { song, title, coverArt, streams, weeklyStreams } = track;
       const row = {
         rank: place + 1,
-        line: sentence`${formatCompact(streams)} total · ${formatCompact(weeklyStreams)}/wk`,
+        line: sentence`${formatCompact(streams)} total · ${formatCompact(weeklyStreams)} a week`,
       };
       return song ? (
         <OwnSong key={track.trackNumber} song={song} trailing={<Standing song={song} />} {...row} />

@@ -22,7 +22,10 @@ export function ChartHistory({ run, peak, now }: ChartRunFacts) {
             <li key={week} class={css.week}>
               <b class={`figure text-[13px] ${rank === 1 ? 'text-gold' : ''}`}>#{rank}</b>
               <span class={css.column} data-peak={rank === peak} style={{ '--height': heightOf(rank) }} />
-              <span class="small whitespace-nowrap text-label text-ink-3">WK {week}</span>
+              <span class="small whitespace-nowrap text-label text-ink-3">
+                <span class="sr-only">Week </span>
+                {week}
+              </span>
             </li>
           ))}
         </ol>

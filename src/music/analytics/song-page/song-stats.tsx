@@ -8,6 +8,7 @@ import { sentence } from '../../../i18n/sentence';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
 import { Section } from '../../../ui/section';
+import { counted } from '../../catalog/counted';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
 import { weeksOut } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
@@ -24,7 +25,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
     <Section
       label={inSense('Performance', 'results')}
       title="Song stats"
-      aside={out === 0 ? 'Out this week' : sentence`${out} wk out`}
+      aside={out === 0 ? 'Out this week' : sentence`Out for ${counted(out, 'week')}`}
     >
       <div class="grid grid-cols-2 gap-2">
         <div class="col-span-2 rounded-tile border border-line bg-stage p-3">

@@ -133,7 +133,7 @@ function trendOf(song: Song) {
     change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];
   return (
     <>
-      <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)}/wk
+      <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)} a week
     </>
   );
 }

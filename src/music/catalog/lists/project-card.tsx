@@ -80,7 +80,7 @@ export function ProjectCard({ album }: { album: Project }) {
           <span>
             {formatCompact(streams)} <span class="small">total</span>
           </span>
-          {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
+          {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)} a week</span>}
           <span class="ml-auto">{formatMoney(sum((track) => track.earnings))}</span>
         </span>
       ) : isGone(album) ? (

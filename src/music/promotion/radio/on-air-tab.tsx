@@ -77,7 +77,7 @@ function RotationCard({ song }: { song: Song }) {
       </header>
       <Figures
         of={[
-          ['Est. Streams/Wk', formatCompact(Math.floor(weeklyPlays(station, level)))],
+          ['Weekly Streams', formatCompact(Math.floor(weeklyPlays(station, level)))],
           ['Weeks Left', weeksLeft],
           ['Quality', `${quality}%`],
         ]}

@@ -27,7 +27,7 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
         <b class="figure text-[20px] text-ink">{formatMoney(bribeFor(station).cash)}</b>
       </p>
       <p class="mt-2 flex items-baseline justify-between">
-        <span class="label">Est. Streams/Wk</span>
+        <span class="label">Weekly Streams</span>
         <b class="text-ink">{formatCompact(weeklyPlays(station, 'Heavy'))}</b>
       </p>
       <p class="mt-2 flex items-baseline justify-between">

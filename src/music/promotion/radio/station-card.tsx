@@ -64,7 +64,7 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
     <>
       <Figures
         of={[
-          ['Reach/Wk', formatCompact(impact * 7)],
+          ['Weekly Reach', formatCompact(impact * 7)],
           ['Pitch Fee', formatMoney(cost)],
           ['Level', LEVELS[tier]],
         ]}
