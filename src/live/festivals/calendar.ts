@@ -1,7 +1,7 @@
 import { inWeeks } from '../../common/distance';
 import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear, weekOfCareer } from '../../core/award-year';
 import { MONTHS_IN_FULL } from '../../core/calendar';
-import { orZero, within } from '../../core/numbers';
+import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { Festival } from './catalogue.data';
 
@@ -11,15 +11,11 @@ import type { Festival } from './catalogue.data';
  */
 const POSITIONS = 52;
 
-const positionOf = (weekOfYear: number): number =>
+export const positionOf = (weekOfYear: number): number =>
   within(1, Math.round(((weekOfYear - 1) * (POSITIONS - 1)) / (AWARD_WEEKS_PER_YEAR - 1)) + 1, POSITIONS);
 
 /** The current position on the festival calendar. */
 export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awardWeekOfYear(date));
-
-/** The position of any week of the career, as used in articles and entries. */
-export const fesWoyOf = (week: number): number =>
-  positionOf(((Math.max(1, orZero(week)) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
 
 /** The week of the game year in which a position comes. */
 export function weekOfPosition(position: number): number {

@@ -4,7 +4,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { fesBill, fesBillAnnounced, fesLineup } from './bill';
-import { _fesOrdinal, fesAgo, fesDateRange, fesWeekOfYear, fesWoyOf, monthOf, weeksAway } from './calendar';
+import { _fesOrdinal, fesAgo, fesDateRange, fesWeekOfYear, monthOf, positionOf, weeksAway } from './calendar';
 import { FESTIVAL_DB, fesById } from './catalogue.data';
 import { fesOdds, fesPull, slotFor } from './pull';
 import { type FestivalEntry, type FestivalSlot, fesEnsure, yearAhead } from './record';
@@ -41,10 +41,9 @@ const industry = (): ChartArtist[] =>
 
 test('the weeks of a game year lie spread over the festival calendar', () => {
   useCareer(career({ week: 60 }));
-  const positions = Array.from({ length: 48 }, (_, week) => fesWoyOf(week + 1));
+  const positions = Array.from({ length: 48 }, (_, week) => positionOf(week + 1));
   expect([1, 7, 19, 31, 43, 48].map((week) => positions[week - 1])).toEqual([1, 8, 21, 34, 47, 52]);
   expect([7, 20, 33, 46].some((never) => positions.includes(never))).toBe(false);
-  expect([fesWoyOf(49), fesWoyOf(0), fesWoyOf(Number.NaN)]).toEqual([1, 1, 1]);
   expect(fesWeekOfYear(new Date(2027, 11, 31))).toBe(52);
   // The first week of every month must get that month's name.
   expect([1, 5, 21, 45].map((week) => monthOf(positions[week - 1]!))).toEqual([
@@ -134,7 +133,7 @@ test('a poster stays as it is, and has the player once, in the place of their sl
 test('nobody sees a poster before the festival has decided', () => {
   const shownOn = (id: string, position: number): boolean => {
     const week = Array.from({ length: 48 }, (_, each) => each + 1).find(
-      (each) => fesWoyOf(each) === position,
+      (each) => positionOf(each) === position,
     )!;
     useCareer(career({ date: new Date(2027, Math.floor((week - 1) / 4), ((week - 1) % 4) * 7 + 1) }));
     return fesBillAnnounced(fesById(id)!);

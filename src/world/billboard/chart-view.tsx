@@ -7,7 +7,6 @@ import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -185,7 +184,7 @@ const Past = ({ line }: { line: Line }) => (
         <Icon name="star" />
       </span>
     )}
-    {counted(line.weeks, 'week')}
+    {line.weeks} {line.weeks === 1 ? 'week' : 'weeks'}
     <span class="block font-[540] text-ink-3">peak {line.peak}</span>
   </span>
 );
