@@ -36,8 +36,8 @@ export function HubPage() {
   return (
     <div class={css.page}>
       <Hero works={all} />
-      <Figures works={works} />
       <Recent works={all} />
+      <Figures works={works} />
       <div class={css.tabs}>
         <SegmentedTabs
           tabs={TABS}

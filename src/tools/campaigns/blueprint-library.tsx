@@ -8,6 +8,7 @@ import { AmountField } from '../../ui/amount-field';
 import { Chip } from '../../ui/chip';
 import { Cover } from '../../ui/cover';
 import { DockedPage } from '../../ui/docked-page';
+import { Fold } from '../../ui/fold';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
@@ -22,7 +23,8 @@ import { isAlbum, targetOf, worksToPush } from './target';
 
 const INTENSITIES = (Object.keys(VIRALITY) as (keyof typeof VIRALITY)[]).map((name) => [name, name] as const);
 
-const FRESH = { name: '', intensity: 'Balanced', budget: 0, steps: [...STEPS] as string[] };
+/** All of it is free, so a new blueprint begins with the most. */
+const FRESH = { name: '', intensity: 'Major', budget: 0, steps: [...STEPS] as string[] };
 
 /** Recipes for promotion before a release, which the player writes once and uses again and again. */
 export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
@@ -62,33 +64,41 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         value={name}
         onChange={(typed) => change({ name: typed })}
       />
-      <p class="small mt-3 mb-1.5">Intensity</p>
-      <SegmentedTabs
-        label="Intensity"
-        tabs={INTENSITIES}
-        current={intensity}
-        onChange={(chosen) => change({ intensity: chosen })}
-      />
       <p class="small mt-3 mb-1.5">Hype for songs, up to the amount of cash you have</p>
       <AmountField label="Hype" value={budget || null} onChange={(typed) => change({ budget: typed ?? 0 })} />
-      <p class="small mt-3 mb-1.5">Steps</p>
-      <div class="flex flex-wrap gap-2">
-        {STEPS.map((step) => {
-          const isOn = steps.includes(step);
-          return (
-            <Chip
-              key={step}
-              isOn={isOn}
-              // Keeps the order of the list.
-              onClick={() =>
-                change({ steps: STEPS.filter((each) => (each === step ? !isOn : steps.includes(each))) })
-              }
-            >
-              {step}
-            </Chip>
-          );
-        })}
-      </div>
+      <Fold title="Details">
+        {() => (
+          <>
+            <p class="small mt-3 mb-1.5">Intensity</p>
+            <SegmentedTabs
+              label="Intensity"
+              tabs={INTENSITIES}
+              current={intensity}
+              onChange={(chosen) => change({ intensity: chosen })}
+            />
+            <p class="small mt-3 mb-1.5">Steps</p>
+            <div class="flex flex-wrap gap-2">
+              {STEPS.map((step) => {
+                const isOn = steps.includes(step);
+                return (
+                  <Chip
+                    key={step}
+                    isOn={isOn}
+                    // Keeps the order of the list.
+                    onClick={() =>
+                      change({
+                        steps: STEPS.filter((each) => (each === step ? !isOn : steps.includes(each))),
+                      })
+                    }
+                  >
+                    {step}
+                  </Chip>
+                );
+              })}
+            </div>
+          </>
+        )}
+      </Fold>
     </DockedPage>
   );
 }

@@ -36,7 +36,7 @@ export const looks: Looks = ({ career, songOut, albumOut }) => {
       },
       {
         screen: 'blueprint-campaigns',
-        taps: ['Blueprints'],
+        taps: ['Blueprints', 'Details'],
         given: {
           mogulBlueprints: [
             {
