@@ -8,7 +8,14 @@ import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { marketsByItself, SERVICES, TIERS, tierOf } from '../../../sim/model/label-campaign';
+import {
+  campaignLift,
+  campaignTerms,
+  marketsByItself,
+  SERVICES,
+  TIERS,
+  tierOf,
+} from '../../../sim/model/label-campaign';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
@@ -136,7 +143,12 @@ function Campaigns({ label }: { label: OwnedLabel }) {
             <b class="block">{tier.name}</b>
             <span class="small block">{sentence`${tier.desc} · ${tier.weeks} weeks`}</span>
           </span>
-          <span class="small shrink-0">{sentence`${formatMoney(tier.cost)} base`}</span>
+          <span class="small shrink-0 text-end">
+            <b class="block text-ink">
+              {sentence`+${Math.round(100 * campaignLift(campaignTerms(label, tier)))}% streams`}
+            </b>
+            {sentence`${formatMoney(tier.cost)} base`}
+          </span>
         </button>
       ))}
     </Card>
