@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { onCareerRead, onChartWorldRead } from '../src/boot/load-career';
 import { changeDraft } from '../src/boot/new-career/draft';
@@ -196,7 +197,13 @@ function reopened(): number {
   return career.length;
 }
 
-const stored = (): string => JSON.stringify(splitStateForSave(state).slim);
+/** The career as JSON. Its stored text must say the same, although most of that was written by earlier saves. */
+function stored(): string {
+  const { slim, text } = splitStateForSave(state);
+  const json = JSON.stringify(slim);
+  expect(isDeepStrictEqual(JSON.parse(text!.join('')), JSON.parse(json))).toBe(true);
+  return json;
+}
 
 /** Plays one week. Returns the names of the choices that succeeded. */
 async function live(week: number, before: Set<string>): Promise<string[]> {

@@ -230,7 +230,6 @@ function slimLeaders(wrap: JsonRecord): void {
 
 keepInCareer<WrapFields>({
   yearWraps: {
-    isSettled: true,
     oldestFirst: true,
     least: LEAST,
     complete: slimLeaders,

@@ -1,5 +1,5 @@
 import type { JsonRecord } from '../../platform/store/json';
-import { fieldText, joinFields } from '../slots/career-text';
+import { fieldText, joinFields, simpleFieldsText } from '../slots/career-text';
 import { type ImageStore, isDataImage } from './picture';
 import { pathKey, type Step } from './picture-places';
 
@@ -29,7 +29,12 @@ const withPictures = new Set<string>();
 export function writeWithoutPictures(career: JsonRecord, images: ImageStore): string[] | null {
   const walk: Walk = { images, path: [], holders: [career], drafts: [career], copies: new Map() };
   const fields: (string[] | null)[] = [];
+  const simple: JsonRecord = {};
   for (const name of Object.keys(career)) {
+    if (typeof career[name] !== 'object' && !isDataImage(career[name])) {
+      simple[name] = career[name];
+      continue;
+    }
     let text = withPictures.has(name) ? null : fieldText(name, career[name], showsPicture);
     if (!text) {
       const value = career[name];
@@ -40,7 +45,7 @@ export function writeWithoutPictures(career: JsonRecord, images: ImageStore): st
     }
     fields.push(text);
   }
-  return joinFields(fields);
+  return joinFields([simpleFieldsText(simple), ...fields]);
 }
 
 function showsPicture(json: string): boolean {

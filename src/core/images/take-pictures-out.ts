@@ -120,6 +120,14 @@ function changedRecord(holder: JsonRecord, field: string, change: Change): JsonR
 
 function changeEach(career: JsonRecord, list: string, change: Change): void {
   const records = career[list];
-  if (Array.isArray(records))
-    career[list] = records.map((record) => (isRecord(record) ? change(record) : record));
+  if (!Array.isArray(records)) return;
+  let changed: unknown[] | undefined;
+  for (let at = 0; at < records.length; at++) {
+    const record = records[at];
+    const rest = isRecord(record) ? change(record) : record;
+    if (rest === record) continue;
+    changed ??= [...records];
+    changed[at] = rest;
+  }
+  if (changed) career[list] = changed;
 }

@@ -6,7 +6,7 @@ import { chartLists } from './chart';
 import { chirpLists } from './chirp';
 import { filler } from './fill';
 import { lifeLists } from './life';
-import { type Lists, type Records, settledLists, type ValueKind } from './list';
+import { type Lists, type Records, restlessFields, type ValueKind } from './list';
 import { pressLists } from './press';
 import { socialLists } from './social';
 import { soundifyLists } from './soundify';
@@ -63,7 +63,7 @@ export function describeLists(lists: object): void {
     if ('holds' in rules) valueLists.push({ name, rules, ...placeOf(name) });
     else {
       recordLists.push(recordList(name, rules));
-      if (rules.isSettled) settledLists.set(name, rules.isSettled === true ? [] : rules.isSettled.but);
+      if (rules.restless) restlessFields.set(name, new Set(rules.restless));
     }
   }
 }

@@ -24,11 +24,6 @@ const CHANGED_WEEKLY: readonly (keyof Song)[] = [
   'itunesBuys',
   'earnings',
   'fanStars',
-  'rank',
-  'currentRank',
-  'lastRank',
-  'weeksOnChart',
-  'chartRun',
 ];
 
 /** A video on the player's VidTube channel. */
@@ -198,7 +193,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
     least: {},
     lists: songLists,
     complete: completeSong,
-    isSettled: { but: CHANGED_WEEKLY },
+    restless: CHANGED_WEEKLY,
     ownIds: true,
     most: 2_000,
     pictures: [coverOf('song')],
@@ -209,6 +204,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
     least: {},
     lists: projectLists,
     complete: completeProject,
+    restless: ['itunesBuys', 'fanStars', 'rank', 'currentRank', 'lastRank', 'weeksOnChart', 'chartRun'],
     ownIds: true,
     most: 500,
     pictures: [coverOf('project')],
@@ -216,7 +212,6 @@ export const catalogueLists: Lists<CatalogueFields> = {
   videos: {
     least: { title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 },
     lists: { comments: { least: { user: '', text: '', likes: 0 } } },
-    isSettled: true,
     ownIds: true,
     most: 500,
     pictures: [

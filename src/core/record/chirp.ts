@@ -216,7 +216,6 @@ export const chirpLists: Lists<ChirpFields> = {
       'pollData.votes': 'complete',
     },
     complete: completePost,
-    isSettled: true,
     ownIds: true,
     pictures: [
       {

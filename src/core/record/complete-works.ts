@@ -4,6 +4,7 @@ import { count, readNumber } from '../numbers';
 import { shortenRun } from './chart-run';
 import { asText, filler, proveFigures } from './fill';
 import { type Project, projectDefaults } from './project';
+import { certificationSteps } from './release';
 import { type Song, songDefaults } from './song';
 import type { CollabEntry } from './song-credits';
 
@@ -56,10 +57,12 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
 /** Careers of earlier versions store a long history in full. The week of a certification says its date. */
 function shortenHistory(work: Song | Project): void {
   shortenRun(work);
-  if (!work.miaaHistory.some((step) => 'units' in step)) return;
-  work.miaaHistory = work.miaaHistory.map(({ level, week, date, legacy }) =>
-    week && !legacy ? { level, week } : { level, week, date, legacy },
-  );
+  if (work.miaaHistory.some((step) => 'units' in step)) {
+    work.miaaHistory = work.miaaHistory.map(({ level, week, date, legacy }) =>
+      week && !legacy ? { level, week } : { level, week, date, legacy },
+    );
+  }
+  work.miaaHistory = certificationSteps(work.miaaHistory);
 }
 
 /** Older computed covers show a letter but don't know the title. */

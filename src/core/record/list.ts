@@ -43,10 +43,10 @@ export type Records<Entry> = Wholeness<Entry> & RecordRules<Entry>;
 
 interface RecordRules<Entry> extends Length {
   /**
-   * Most records stay as they are from week to week, so a save writes only the others anew. Fields that change in all of
-   * them can be named here, and are always written.
+   * Fields that most weeks change in most of the records. A save writes these every time, and the others only when they
+   * have changed.
    */
-  isSettled?: true | { but: readonly (keyof Entry)[] };
+  restless?: readonly (keyof Entry)[];
   /** What a record is about. However few are stored, the newest about each thing is among them. */
   storesEach?: (record: Entry) => unknown;
   /** No two records may share an id. If they do, the later one gets a new id. */
@@ -142,10 +142,10 @@ type Known<Fields> = keyof {
   string;
 
 /**
- * The names of the career's lists that are settled, with the fields that aren't. They are noted down here because saving is loaded with the launcher,
+ * The `restless` fields by the name of their list. They are noted down here because saving is loaded with the launcher,
  * and the descriptions of the lists aren't.
  */
-export const settledLists = new Map<string, readonly string[]>();
+export const restlessFields = new Map<string, ReadonlySet<string>>();
 
 /** The newest `most` entries of a list. */
 export const newest = <Entry>(list: readonly Entry[], most: number, { oldestFirst }: Length): Entry[] =>

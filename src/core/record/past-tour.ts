@@ -81,7 +81,6 @@ export const pastTours: Records<TourHistoryEntry> = {
   least: { year: 0, cities: 0, earnings: 0, fansGained: 0, schedule: [] },
   signed: ['earnings', 'merchEarnings', 'netEarnings', 'merchRevenue'],
   lists: { schedule: stops, setlistOrder: 'songIds', lineup: lineupAct },
-  isSettled: true,
   pictures: [
     {
       from: ['cover'],

@@ -242,7 +242,6 @@ export const pressLists: Lists<PressFields> = {
   reviews: {
     least: { title: '', artist: '', genre: '', score: 0, blurb: '' },
     lists: { lines: 'ids' },
-    isSettled: true,
     most: 500,
     stored: 500,
     names: ['artist'],

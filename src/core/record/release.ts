@@ -110,8 +110,12 @@ export interface Certified {
   certDate?: string;
   certWeek?: number;
   /** Every certification, the first one first. */
-  miaaHistory: CertificationStep[];
+  miaaHistory: readonly Readonly<CertificationStep>[];
 }
+
+/** For `miaaHistory`. Old hits have dozens of steps, and a save needn't compare what nobody can change. */
+export const certificationSteps = (steps: Certified['miaaHistory']): Certified['miaaHistory'] =>
+  Object.freeze(steps.map((step) => Object.freeze(step)));
 
 export interface CertificationStep {
   /** Written as in `certLabel`. */

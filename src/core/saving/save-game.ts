@@ -1,8 +1,7 @@
 /**
  * A crash costs at most two weeks or twenty seconds of play: `changes.ts` decides how long a save may wait.
- * `checkpoint.ts` stores the career as one text, and separately those pictures that have changed. In lists whose
- * description says `isSettled`, only the records that changed are written anew. Pictures that the game can compute
- * again are not stored.
+ * `checkpoint.ts` stores the career as one text, and separately those pictures that have changed. Only what has changed
+ * is turned into text anew: see `unchanged-records.ts`. Pictures that the game can compute again are not stored.
  *
  * `flushSaveNow` says whether everything was saved. If it returns `false`, don't leave the career.
  *

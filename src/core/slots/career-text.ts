@@ -1,5 +1,6 @@
-import { settledLists } from '../record/list';
-import { changedAnew } from './unchanged-records';
+import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { restlessFields } from '../record/list';
+import { listText, recordText, restlessListText } from './unchanged-records';
 
 /** JSON text, or null if that fails. If the value contains itself, only the inner copy is left out. */
 export function safeStringify(value: unknown): string | null {
@@ -25,48 +26,36 @@ export function joinFields(fields: readonly (string[] | null)[]): string[] | nul
   return pieces;
 }
 
+type Refusal = (json: string) => boolean;
+
 /**
  * One field as JSON, in short pieces. Nothing if JSON leaves the field out; null if it can't be written or `isRefused`
  * says so. Short pieces are several times as fast: once browsers meet a text that was built at run time, they are slow
  * for the rest of the call.
  */
-export function fieldText(
-  name: string,
-  value: unknown,
-  isRefused: (json: string) => boolean = () => false,
-): string[] | null {
-  const write = (part: unknown): string | null => {
+export function fieldText(name: string, value: unknown, isRefused?: Refusal): string[] | null {
+  const write = (part: object): string | null => {
     const json = safeStringify(part);
-    return json === null || isRefused(json) ? null : inPlainLetters(json).slice(1, -1);
+    return json === null || isRefused?.(json) ? null : inPlainLetters(json).slice(1, -1);
   };
-  if (!Array.isArray(value) || value.length === 0) {
-    const field = write({ [name]: value });
-    return field === null ? null : field === '' ? [] : [field];
+  const head = `${JSON.stringify(name)}:`;
+  if (Array.isArray(value) && value.length > 0) {
+    const restless = restlessFields.get(name);
+    const pieces = restless ? restlessListText(name, value, restless, write) : listText(name, value, write);
+    return pieces && [`${head}[`, ...pieces, ']'];
   }
-  const restless = settledLists.get(name);
-  const texts = restless
-    ? changedAnew(name, value, restless, (record) => write([record]))
-    : inPortions(value, write);
-  const pieces = [`${JSON.stringify(name)}:[`];
-  for (const text of texts) {
-    if (text === null) return null;
-    if (pieces.length > 1) pieces.push(',');
-    pieces.push(...text);
+  if (isRecord(value) && Object.keys(value).length > 0) {
+    const pieces = recordText(name, value, write);
+    return pieces && [`${head}{`, ...pieces, '}'];
   }
-  return [...pieces, ']'];
+  const field = write({ [name]: value });
+  return field === null ? null : field === '' ? [] : [field];
 }
 
-/** The number of records that are written in one call. */
-const PORTION = 64;
-
-function* inPortions(
-  list: readonly unknown[],
-  write: (records: unknown[]) => string | null,
-): Generator<[string] | null> {
-  for (let start = 0; start < list.length; start += PORTION) {
-    const text = write(list.slice(start, start + PORTION));
-    yield text === null ? null : [text];
-  }
+/** The same for values without parts, all in one call. There can be hundreds of them. */
+export function simpleFieldsText(values: JsonRecord): string[] | null {
+  const json = safeStringify(values);
+  return json === null ? null : json === '{}' ? [] : [inPlainLetters(json).slice(1, -1)];
 }
 
 const encoder = new TextEncoder();

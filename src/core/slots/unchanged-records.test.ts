@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { seeded } from '../chance';
 import '../record/career-lists';
 import { writeEnvelope } from './envelope';
 
@@ -49,14 +50,17 @@ test.each<[change: string, change: (first: Post, posts: unknown[]) => unknown]>(
   expectStored();
 });
 
-test('a post that is as it was is not written again', () => {
-  const posts = [1, 2, 3].map(post).map(({ sent: _, ...rest }) => rest);
-  write(posts);
-  posts[1]!.text = 'Later';
+test('posts that are as they were are not written again', () => {
+  const posts = Array.from({ length: 1_000 }, (_, id) => post(id)).map(({ sent: _, ...rest }) => rest);
+  for (const _save of [1, 2]) write(posts);
+  posts[500]!.text = 'Later';
+  posts.unshift({ ...posts[0]!, id: 1_000 });
   const stringify = vi.spyOn(JSON, 'stringify');
   write(posts);
-  expect(stringify.mock.calls.filter(([value]) => Array.isArray(value))).toEqual([[[posts[1]], undefined]]);
+  const written = stringify.mock.calls.flatMap(([value]) => (Array.isArray(value) ? value : []));
   stringify.mockRestore();
+  expect(written).toEqual(expect.arrayContaining([posts[0], posts[501]]));
+  expect(written.length).toBeLessThan(150);
 });
 
 const song = (id: number) => ({
@@ -79,6 +83,7 @@ test.each<[change: string, change: (first: Song, songs: unknown[]) => unknown]>(
   ['a field that appears', (first) => Object.assign(first, { leaked: true, rank: 3 })],
   ['a song that only has streams', (_, songs) => songs.splice(0, 1, { streams: 5 })],
   ['a song without any', (_, songs) => songs.splice(0, 1, { title: 'Ebb' }, {}, null)],
+  ['a country without a name', ({ platStreams }) => Object.assign(platStreams, { '': 0 })],
   ['a song that is gone', (_, songs) => songs.shift()],
   ['another order', (_, songs) => songs.reverse()],
 ])('a save notices %s of a song', (_what, change) => {
@@ -92,4 +97,49 @@ test.each<[change: string, change: (first: Song, songs: unknown[]) => unknown]>(
   change(songs[0]!, songs);
   expectStored();
   expectStored();
+});
+
+test('a frozen list is only taken as unchanged if all in it is frozen', () => {
+  const steps: readonly { level: string }[] = Object.freeze([Object.freeze({ level: 'Gold' })]);
+  const guests = Object.freeze([Object.freeze({ names: ['Ada'] })]);
+  const songs = [{ id: 1, steps, guests }];
+  const stored = () => JSON.parse(writeEnvelope({ saveVersion: 2, state: { songs } }) ?? '').state.songs[0];
+  for (const _save of [1, 2, 3]) stored();
+  guests[0]!.names.push('Ida');
+  expect(stored()).toEqual({ id: 1, steps: [{ level: 'Gold' }], guests: [{ names: ['Ada', 'Ida'] }] });
+  songs[0]!.steps = Object.freeze([...steps, { level: 'Platinum' }]);
+  expect(stored().steps).toHaveLength(2);
+});
+
+/** Changes something anywhere in a career, as any rule might. */
+function changeAnything(holder: Record<string, unknown>, luck: () => number): void {
+  const oneOf = <Each>(list: readonly Each[]) => list[Math.floor(luck() * list.length)]!;
+  const field = oneOf(['new', ...Object.keys(holder)]);
+  const value = holder[field];
+  if (typeof value === 'object' && value !== null && luck() < 0.9)
+    changeAnything(value as typeof holder, luck);
+  else if (Array.isArray(holder)) holder.splice(Number(field) || 0, oneOf([0, 1]), structuredClone(value));
+  else if (luck() < 0.2) delete holder[field];
+  else holder[field] = oneOf([luck(), 'é 🎤', null, { a: 1 }, [], undefined]);
+}
+
+test('a save notices whatever changes anywhere, however long a career lasts', () => {
+  const luck = seeded('saves');
+  const seasons = Object.fromEntries(
+    Array.from({ length: 150 }, (_, year) => [`show_${year}`, { best: [{ artist: 'Ida', won: true }] }]),
+  );
+  const state: Record<string, unknown> = {
+    name: 'Ida',
+    posts: Array.from({ length: 200 }, (_, id) => post(id)),
+    songs: Array.from({ length: 200 }, (_, id) => song(id)),
+    awardSeason: seasons,
+    interviews: { archive: Array.from({ length: 90 }, (_, id) => ({ id, answers: ['Yes'] })), requests: [] },
+  };
+  for (let save = 0; save < 250; save++) {
+    expect(JSON.parse(writeEnvelope({ saveVersion: 2, state }) ?? '').state).toEqual(
+      JSON.parse(JSON.stringify(state)),
+    );
+    const list = ['posts', 'songs', 'awardSeason', 'interviews'][save % 4]!;
+    if (luck() < 0.8) changeAnything(state[list] as typeof state, luck);
+  }
 });

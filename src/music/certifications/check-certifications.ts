@@ -2,7 +2,7 @@ import { formatNumber } from '../../core/format';
 import type { Career } from '../../core/record/career';
 import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import type { Certified } from '../../core/record/release';
+import { type Certified, certificationSteps } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
@@ -68,7 +68,7 @@ export function certify(work: Certified, units: number): string | null {
   const week = state.week || 1;
   const date = Number.isNaN(state.date.getTime()) ? `Week ${week}` : getGameDateString();
   const steps = _miaaMilestones(previous, next).map((each) => ({ level: each, week }));
-  work.miaaHistory = [...(work.miaaHistory ?? []), ...steps];
+  work.miaaHistory = certificationSteps([...(work.miaaHistory ?? []), ...steps]);
   work.certification = level;
   work.certLabel = label;
   work.certDate ||= date;

@@ -72,7 +72,6 @@ test('a remaster is a new work that keeps the honours of the old one, and change
     platStreams: { spotify: 0 },
   });
   expect([edition, tracks[0]!].map((work) => work.officialDebutStreams)).toEqual([undefined, undefined]);
-  tracks[0]!.miaaHistory.push({ level: 'Platinum', date: null, week: 531 });
   expect([album, known]).toEqual(before);
   expect(cvtEnsureCareerEvolution().history[0]).toMatchObject({ detail: '2 remastered tracks' });
   expect(state.cash).toBe(40_000);
