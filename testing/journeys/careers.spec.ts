@@ -125,4 +125,17 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await expect(page.locator('#cvt-slot-menu')).toBeVisible();
   await deleteFromMenu(page);
   await expect(page.getByText('Create your first career to begin.')).toBeVisible();
+
+  // Somebody who was never launched takes no slot, and leaves nothing to back up.
+  await page.getByRole('button', { name: 'New Career' }).tap();
+  await page.getByRole('button', { name: 'Back to careers' }).tap();
+  await page.getByRole('button', { name: 'Career tools' }).tap();
+  await launcherSheet(page, 'Save tools');
+  await page.getByRole('button', { name: 'Choose slot to restore' }).tap();
+  await expect(page.getByRole('button', { name: '1 Empty slot' })).toBeVisible();
+  await launcherSheet(page, 'Choose a slot');
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
+  await launcherSheet(page, 'Save tools');
+  await page.getByRole('button', { name: 'Backup current slot' }).tap();
+  await expect(page.getByText('Create a career before making a backup.')).toBeVisible();
 });

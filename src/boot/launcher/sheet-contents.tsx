@@ -21,6 +21,8 @@ function backUp(slot: number): void {
 /** Exporting and restoring careers. */
 export function SaveTools() {
   const slot = currentSlot();
+  // After a career was deleted or not begun, the current slot is empty.
+  const isEmpty = !isCareerRow(slotRegistry()[slot]);
   return (
     <>
       <SheetHead title="Save tools" line={`Offline · Slot ${slot}`} />
@@ -29,7 +31,7 @@ export function SaveTools() {
           icon="file-export"
           value="Backup current slot"
           line="Create a portable copy"
-          onClick={() => backUp(slot)}
+          onClick={() => (isEmpty ? chooseSlot('backup') : backUp(slot))}
         />
         <SheetRow
           icon="file-import"
@@ -69,7 +71,7 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
       </SheetHead>
       <div class={css.choices}>
         {slots.map((slot) => {
-          const row = rows[slot];
+          const row = isCareerRow(rows[slot]) ? rows[slot] : null;
           return (
             <button key={slot} type="button" class={css.choice} onClick={() => choose(slot)}>
               <span class="icon-tile figure">{slot}</span>
