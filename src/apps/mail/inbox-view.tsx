@@ -112,15 +112,18 @@ function Row({ mail }: { mail: Email }) {
         <RowText onClick={() => openMail(id)}>
           <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
             <span dir="auto">{sender}</span>
-            <MailDate mail={mail} />
+            <MailDate mail={mail} class="large-text:hidden" />
           </span>
           <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
             <span dir="auto">{subject}</span>
             {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
           </span>
           <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
-            <span dir="auto" class={answer ? 'large-text:hidden' : ''}>
-              {body.slice(0, 95)}
+            <span>
+              <MailDate mail={mail} class={css.dateBelow} />
+              <span dir="auto" class={answer ? 'large-text:hidden' : ''}>
+                {body.slice(0, 95)}
+              </span>
             </span>
           </span>
         </RowText>
@@ -134,12 +137,12 @@ function Row({ mail }: { mail: Email }) {
   );
 }
 
-/** This year goes without saying. With large text, there is no room for any other. */
-function MailDate({ mail }: { mail: Email }) {
+/** This year goes without saying. With large text, the date stands below, where there is no room for any other year. */
+function MailDate({ mail, class: place = '' }: { mail: Email; class?: string }) {
   const [day = '', year = ''] = cvtMailDisplayDate(mail).split(/(?= · \d{4}$)/);
   const isThisYear = year.endsWith(String(state.date.getFullYear()));
   return (
-    <time class="small font-[560]">
+    <time class={`small font-[560] ${place}`}>
       {day}
       {!isThisYear && <span class="large-text:hidden">{year}</span>}
     </time>

@@ -120,10 +120,10 @@ function Asset({ business }: { business: Business }) {
   return (
     <button
       type="button"
-      class="card flex w-full items-center gap-3 overflow-hidden p-0! pr-4! text-start"
+      class="card flex w-full items-center gap-3 overflow-hidden p-0! pr-4! text-start large-text:p-4!"
       onClick={() => open('business-detail', { id })}
     >
-      <BusinessPicture kind={businessKind(business)} class="h-[76px] w-[92px] shrink-0" />
+      <BusinessPicture kind={businessKind(business)} class="h-[76px] w-[92px] shrink-0 large-text:hidden" />
       <span class="min-w-0 flex-1">
         <b dir="auto" class="block truncate">
           {name}
