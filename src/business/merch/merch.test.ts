@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
+import { formatNumber } from '../../core/format';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
@@ -35,6 +36,7 @@ import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
 import { openStudio } from './studio/visit';
+import { worthMaking } from './worth-making';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -228,7 +230,9 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
 
 it('begins with the latest cover on a shirt if the dashboard suggests one', () => {
   const album = project({ title: 'Night', coverArt: 'night.jpg', status: 'released' });
-  useCareer(career({ projects: [album], songs: [song({ project: album.id, weeklyStreams: 2_000_000 })] }));
+  const songs = [song({ project: album.id, weeklyStreams: 2_000_000 })];
+  useCareer(career({ projects: [album], songs, fans: 3_000, buzz: 240, cash: 9_000 }));
+  const advised = worthMaking()?.advice?.why;
   openStudio({ wearsNewest: true });
   expect(draft.value).toMatchObject({
     step: 2,
@@ -237,6 +241,8 @@ it('begins with the latest cover on a shirt if the dashboard suggests one', () =
     linkedMusicId: album.id,
   });
   expect(draft.value?.graphics).toMatchObject([{ ref: 'night.jpg', side: 'front' }]);
+  const { aWeek } = outlook(draft.value!);
+  expect(advised).toContain(`about $${formatNumber(30 * aWeek)} a week`);
 });
 
 test.each<[Partial<MerchDraft>, boolean]>([

@@ -10,6 +10,7 @@ import { isSoldOut } from './figures';
 import { addedTakings, likelySales } from './market/demand';
 import { nextRun } from './runs';
 import { restockPrice } from './store/actions';
+import { linkedToLatest } from './studio/catalogue';
 import { newDraft } from './studio/draft';
 import { productionPrice } from './studio/launch';
 import { storeOutlook } from './studio/outlook';
@@ -32,7 +33,8 @@ export function worthMaking(): Invitation | undefined {
 
 /** For an empty store, and for one that has sold the last of everything. */
 function newProduct(): Invitation | undefined {
-  const shirts = newDraft();
+  // The studio begins with the same shirts.
+  const shirts = linkedToLatest(newDraft());
   const price = productionPrice(shirts);
   const aWeek = storeOutlook(shirts).after;
   if (!canPay(price) || aWeek * PATIENCE < price.cash) return undefined;

@@ -7,8 +7,8 @@ import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-items';
-import { coversOnShelf, isHeard, isLinkGone, linkOf, unlink } from './catalogue';
-import { draft, linked, type MerchDraft, newDraft } from './draft';
+import { coversOnShelf, isLinkGone, linkedToLatest, unlink } from './catalogue';
+import { draft, type MerchDraft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 import { picturePrint } from './lay-out';
 
@@ -37,8 +37,7 @@ export function openStudio(asked: Commission): void {
 function withLatestCover(product: MerchDraft): MerchDraft {
   const [latest] = coversOnShelf();
   if (!latest) return product;
-  const dressed = { ...product, step: 2, graphics: [picturePrint(product, latest.work.coverArt)] };
-  return isHeard(latest) ? linked(dressed, linkOf(latest.kind, latest.work)) : dressed;
+  return linkedToLatest({ ...product, step: 2, graphics: [picturePrint(product, latest.work.coverArt)] });
 }
 
 export const studio = inSteps(draft, {
