@@ -1,5 +1,6 @@
 import { chance, pick, whole } from '../core/chance';
 import { CHART_DATA } from '../core/chart-world';
+import type { Career } from '../core/record/career';
 import { state } from '../core/state';
 import { careerMemory } from '../core/this-career';
 import { MORE_ALBUM_TITLES, MORE_SONG_TITLES } from './more-titles.data';
@@ -7,7 +8,7 @@ import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_ALBUM_TITLES, REAL_SONG_TITLES } fr
 
 type Kind = 'song' | 'album';
 interface Titled {
-  title: string;
+  title?: string;
 }
 
 const SONGS = [...new Set([...REAL_SONG_TITLES, ...MORE_SONG_TITLES])];
@@ -39,11 +40,14 @@ export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): 
 /** All songs or albums on the industry's charts. */
 const onCharts = (kind: Kind): readonly Titled[] => (kind === 'album' ? CHART_DATA.albums : CHART_DATA.songs);
 
+/** The player's songs or albums, and the one that they have begun. Nobody else may take its title meanwhile. */
+export const ownWorks = (kind: Kind, career: Career = state): readonly Titled[] =>
+  kind === 'album'
+    ? [...career.projects, career.projectCreationDraft ?? {}]
+    : [...career.songs, career.songCreationDraft ?? {}];
+
 /** All titles in use, including the player's. */
-export const worksOf = (kind: Kind): readonly Titled[] => [
-  ...onCharts(kind),
-  ...(kind === 'album' ? state.projects : state.songs),
-];
+export const worksOf = (kind: Kind): readonly Titled[] => [...onCharts(kind), ...ownWorks(kind)];
 
 /** The title that a new song starts with. The player hasn't chosen it, so it can be replaced without a thought. */
 export const proposedTitle = careerMemory(() => '');

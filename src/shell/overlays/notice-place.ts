@@ -1,6 +1,6 @@
 /** What a notice should rather not hide, and how much each pixel of it counts. Nested elements count together. */
 const KEPT_FREE: readonly (readonly [selector: string, weight: number])[] = [
-  ['.main-button', 12],
+  ['.main-button', 30],
   ['h1, h2, h3, .figure', 6],
   ['canvas, img, svg, [role="img"]', 5],
   ['nav, button, a, input, textarea', 4],
@@ -8,7 +8,7 @@ const KEPT_FREE: readonly (readonly [selector: string, weight: number])[] = [
 ];
 
 /** How far above the lower edge a notice may stand, in pixels. */
-const [LOWEST, HIGHEST, STEP] = [8, 240, 8];
+const [LOWEST, HIGHEST, STEP] = [8, 240, 4];
 
 /**
  * Finds the place where a notice hides the least, because what the player has just made or wants to tap next is

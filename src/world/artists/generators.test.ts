@@ -1,8 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
-import { newTitles } from '../../data/titles';
+import { newTitles, worksOf } from '../../data/titles';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { buildNPCBoard, getNPCGameStats } from './career-stats';
 import { generateNPCDiscography } from './discography';
@@ -71,6 +72,14 @@ it('nobody has a title twice, and no two artists share one', () => {
   }
   const ofCharts = new Set([...Array(500)].map(newTitles('song', [])));
   expect(songs.filter((title) => ofCharts.has(title))).toEqual([]);
+});
+
+it('nobody takes the title of a song that the player has begun', () => {
+  useCareer(career({ songCreationDraft: { title: 'The Horse Knows' } as never }));
+  const newTitle = newTitles('song', worksOf('song'), 1);
+  const titles = new Set(Array.from({ length: 300 }, newTitle));
+  expect(titles.size).toBe(300);
+  expect(titles).not.toContain('The Horse Knows');
 });
 
 it('what is on the charts comes first on the page of its artist', () => {

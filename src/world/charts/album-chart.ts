@@ -6,7 +6,7 @@ import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import { newTitles } from '../../data/titles';
+import { newTitles, ownWorks } from '../../data/titles';
 import { songsSoldOn } from '../../sim/model/album-songs';
 import { npcAlbumWeeklyRange, npcArtistFromTier, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -62,8 +62,9 @@ function weekLater(album: ChartAlbum, week: number): ChartAlbum {
 
 const sold = (units: number) => ({ weeklyUnits: units, units, chartScore: units });
 
-function debuts({ week, projects }: Career, { albums }: ChartWorld): ChartAlbum[] {
-  const newTitle = newTitles('album', [...albums, ...projects]);
+function debuts(career: Career, { albums }: ChartWorld): ChartAlbum[] {
+  const { week } = career;
+  const newTitle = newTitles('album', [...albums, ...ownWorks('album', career)]);
   const taken = new Set(albums.map(({ id }) => id));
   return Array.from({ length: whole(2, 4) }, (_, place) => ({
     id: `npc_album_debut_${week}_${place}`,

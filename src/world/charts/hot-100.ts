@@ -6,7 +6,7 @@ import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { newTitles } from '../../data/titles';
+import { newTitles, ownWorks } from '../../data/titles';
 import { artistCalled, FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -97,7 +97,7 @@ function debuts(career: Career, world: ChartWorld): ChartSong[] {
   const { songs } = world;
   const { difficulty, week } = career;
   // A new song must not have the title of one of the player's, either, or they would take its success for their own.
-  const newTitle = newTitles('song', [...songs, ...career.songs]);
+  const newTitle = newTitles('song', [...songs, ...ownWorks('song', career)]);
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
   const rivals = rivalsOf(career);

@@ -1,5 +1,6 @@
 import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
@@ -97,7 +98,8 @@ function lockOf(
 }
 
 function SongList() {
-  const songs = songsToFilm();
+  // Most formats need a song that is out.
+  const songs = songsToFilm().sort((one, other) => Number(isReleased(other)) - Number(isReleased(one)));
   return (
     <LongList
       items={songs}

@@ -34,11 +34,11 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
           <p class="small mt-0.5">
             {genre} • {formatCompact(buzz)} buzz
           </p>
-          <p class="mt-3 flex flex-wrap items-baseline gap-2 text-[13px]">
-            <Icon name="check" class="text-up" /> {strength}
+          <p class="mt-3 flex items-baseline gap-2 text-[13px]">
+            <Icon name="check" class="text-up" /> <span class="min-w-0">{strength}</span>
           </p>
-          <p class="mt-1.5 flex flex-wrap items-baseline gap-2 text-[13px]">
-            <Icon name="triangle-exclamation" class="text-gold" /> {flaw}
+          <p class="mt-1.5 flex items-baseline gap-2 text-[13px]">
+            <Icon name="triangle-exclamation" class="text-gold" /> <span class="min-w-0">{flaw}</span>
           </p>
         </div>
       </div>
