@@ -41,7 +41,7 @@ export function placeForNotice(phone: HTMLElement, belowBar: number, height: num
 function inFront(phone: HTMLElement, { left, top, width, height }: DOMRect): Element {
   const front = phone.ownerDocument
     .elementsFromPoint(left + width / 2, top + height / 2)
-    // These only catch second taps.
-    .find((element) => !element.matches('.tap-shield'));
+    // Shields only catch second taps.
+    .find((element) => !element.closest('.tap-shield, .cvt-toast'));
   return [...phone.children].find((layer) => layer.contains(front ?? null)) ?? phone;
 }

@@ -4,6 +4,7 @@ import { nextFrame } from '../../platform/frames';
 import { holdPage } from '../../ui/hold-page';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { frontmost } from './front';
 import { LEVEL } from './levels';
 import { placeForNotice } from './notice-place';
 import { removeToast, type Toast, toast } from './toast';
@@ -24,6 +25,17 @@ export function ToastCard() {
   // Every notice gets a new card, so that the timers of the last one stop.
   const key = useKeyOf(shown);
   const place = useRef<HTMLDivElement>(null);
+  // A card may open by itself while a notice is on show.
+  useEffect(() => {
+    if (!shown) return;
+    let front = frontmost()?.level;
+    const watch = setInterval(() => {
+      if (frontmost()?.level === front) return;
+      front = frontmost()?.level;
+      findRoom(place.current!);
+    }, WATCH_MS);
+    return () => clearInterval(watch);
+  }, [shown]);
   return (
     <div
       ref={place}
@@ -36,6 +48,8 @@ export function ToastCard() {
     </div>
   );
 }
+
+const WATCH_MS = 300;
 
 function findRoom(notices: HTMLElement): void {
   notices.style.top = '';
