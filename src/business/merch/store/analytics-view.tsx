@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -8,7 +8,6 @@ import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { inWords, storeFigures } from '../figures';
-import { inStoreMoney } from '../money';
 import { ProgressChart } from './progress-chart';
 import { StorePage } from './store-page';
 
@@ -31,7 +30,7 @@ export function AnalyticsView() {
       ) : (
         <>
           <div class="grid grid-cols-2 gap-2">
-            <FigureTile label="Total revenue" figure={inStoreMoney(revenue)} note="ALL TIME" />
+            <FigureTile label="Total revenue" figure={formatMoney(revenue)} note="ALL TIME" />
             <FigureTile label="Units sold" figure={formatNumber(sold)} note="ALL TIME" />
           </div>
 
@@ -72,7 +71,7 @@ export function AnalyticsView() {
                   <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
                     {name}
                   </span>
-                  <b>{inStoreMoney(revenue)}</b>
+                  <b>{formatMoney(revenue)}</b>
                 </button>
               ))}
             </Growing>
@@ -116,6 +115,6 @@ const Sum = ({ name, dollars, colour }: { name: string; dollars: number; colour:
       <i class={`size-2.5 rounded-full ${colour}`} />
       {name}
     </dt>
-    <dd class="figure mt-1.5 text-[20px]">{inStoreMoney(Math.round(dollars))}</dd>
+    <dd class="figure mt-1.5 text-[20px]">{formatMoney(dollars)}</dd>
   </div>
 );

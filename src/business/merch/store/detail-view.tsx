@@ -134,7 +134,7 @@ function Heading({ item }: { item: MerchItem }) {
 function Sales({ item }: { item: MerchItem }) {
   const figures = [
     ['Units sold', formatNumber(unitsSold(item))],
-    ['Revenue', inStoreMoney(item.revenue)],
+    ['Revenue', formatMoney(item.revenue)],
     ['Past week', formatNumber(count(item.salesHistory.at(-1)))],
     ['Stock left', formatNumber(Math.trunc(count(item.stock)))],
   ] as const;

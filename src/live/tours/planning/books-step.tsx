@@ -1,5 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -9,8 +10,14 @@ import { changePlan, type TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { PlanAccount } from '../draft/plan-sums';
 import { RouteMap } from '../map/route-map';
+import type { PlannedStop } from '../route/planned-stop';
 import { contractCost, route } from '../route/route';
 import { showDate } from '../route/tour-date';
+
+const whenPlayed = (first: PlannedStop, last: PlannedStop): string =>
+  first.scheduledWeek === last.scheduledWeek
+    ? showDate(first).long
+    : sentence`Weeks ${first.scheduledWeek} to ${last.scheduledWeek}`;
 
 /** The last step: a summary of the tour and its price. */
 export function BooksStep({ plan }: { plan: TourDraft }) {
@@ -27,9 +34,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
           <h2 dir="auto" class="title line-clamp-3 break-words py-0.5">
             {title}
           </h2>
-          {first && last && (
-            <p class="small">{[...new Set([first, last].map((stop) => showDate(stop).long))].join(' – ')}</p>
-          )}
+          {first && last && <p class="small">{whenPlayed(first, last)}</p>}
         </div>
       </section>
       <RouteMap dates={stops} />
