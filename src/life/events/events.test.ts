@@ -6,8 +6,9 @@ import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { provideFeatures } from '../../shell/features';
 import { makeRoomForNews } from '../../sim/week/prune-lists';
+import { EVENT_TYPES } from './event-types.data';
 import { events } from './feature';
-import { attendEvent, finishEvent, resolveEvent } from './gala';
+import { attendEvent, finishEvent, galaOutlook, resolveEvent } from './gala';
 import { openEventHub, openInvitations, triggerEventInvite } from './invitations';
 import {
   executeHostedEvent,
@@ -79,6 +80,22 @@ it.each([
   expect([state.pastEvents.length, state.stageNights.length]).toEqual([1, 1]);
   finishEvent();
   expect(state.socialNight).toBeNull();
+});
+
+it.each(['designer', 'budget'] as const)('a gala in %s clothes brings what the invitation says', (style) => {
+  const promised = galaOutlook(EVENT_TYPES[0]!, style);
+  const evening = (isBold: boolean, luck: number) => {
+    Object.assign(state, { buzz: 500, fans: 1_000 });
+    state.socialNight = { eventId: 'met_gala', stage: 'carpet', style };
+    setChance(() => luck);
+    resolveEvent(isBold);
+    return { buzz: state.buzz - 500, fans: state.fans - 1_000 };
+  };
+  const evenings = [true, false].flatMap((isBold) => [0, 0.3, 0.9].map((luck) => evening(isBold, luck)));
+  for (const what of ['buzz', 'fans'] as const) {
+    const all = evenings.map((each) => each[what]);
+    expect([Math.min(...all), Math.max(...all)]).toEqual(promised[what]);
+  }
 });
 
 it('weighs more for a star, and never takes more fans than there are', () => {
