@@ -26,6 +26,13 @@ test.each([
     const { week } = state;
     for (const song of state.songs) if (song.releasedWeek === week) song.status = 'released';
     expect(processNextWeek()).toBe(true);
+    // One of them is on the radio, whose plays come after the others.
+    const counted = state.songs.filter(
+      ({ status, recentWeeks }) => status === 'released' && recentWeeks.length,
+    );
+    expect(counted.map(({ recentWeeks }) => recentWeeks.at(-1))).toEqual(
+      counted.map(({ weeklyStreams }) => weeklyStreams),
+    );
   }
   expect(oddFigures(state, 'career')).toEqual([]);
   const streams = streamsInAll() - before;

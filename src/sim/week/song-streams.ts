@@ -202,6 +202,16 @@ function recordWeek(song: Song, streams: number, lasting: number): void {
   updateSongPerformance(song);
 }
 
+/**
+ * Radio and promotion add to a week after its streams were counted. This keeps the curve and the best week in line with
+ * the figure that the player sees.
+ */
+export function settleCurve(song: Song): void {
+  if (song.pendingDebut || song.recentWeeks.length === 0) return;
+  song.recentWeeks = [...song.recentWeeks.slice(0, -1), song.weeklyStreams];
+  song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
+}
+
 /** Records the first counted week for good. */
 function recordDebut(song: Song, streams: number, lasting: number): void {
   if (!song.officialDebutStreams) {

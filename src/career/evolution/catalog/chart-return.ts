@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
+import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -34,11 +35,12 @@ const CAUTION = 0.9;
 
 /**
  * The streams in the first charted week after a campaign. Starts from the song's weakest recent week, and without the
- * effect of a trend, which is added after the charts are made.
+ * effect of a trend, which is added after the charts are made. The radio may stop playing the song before that.
  */
 function withCampaign(song: Song, id: CampaignId): number {
   const lift = trendLift(cvtEnsureCareerEvolution().trend, song);
-  const weeklyStreams = Math.min(song.weeklyStreams, ...song.recentWeeks.slice(-MONTH)) / (1 + lift);
+  const ownStreams = Math.max(0, song.weeklyStreams - count(song.radioPlays));
+  const weeklyStreams = Math.min(ownStreams, ...song.recentWeeks.slice(-MONTH)) / (1 + lift);
   return CAUTION * (weeklyStreams + boostOf(CAMPAIGNS[id], { weeklyStreams, streams: song.streams }, 1));
 }
 
