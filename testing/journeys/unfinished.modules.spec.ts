@@ -273,6 +273,7 @@ test('a bundle, a blueprint and a new title wait where the phone has cut them of
   const writeBlueprint = async () => {
     await show(page, 'blueprint-campaigns');
     await page.getByRole('tab', { name: 'Blueprints' }).tap();
+    await page.getByRole('button', { name: 'Details' }).tap();
   };
   await writeBlueprint();
   await name.fill('Slow burn');
