@@ -77,7 +77,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
     closeBottomSheet();
   };
   return (
-    <div>
+    <div class={css.transfer}>
       <p class="text-center font-bold">
         {nameOf(from)} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {nameOf(to)}
       </p>

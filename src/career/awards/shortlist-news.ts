@@ -45,7 +45,7 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
   if (isHeard) cheer(shortName || name);
   showToast(
     `🏆 Nominated — ${name}`,
-    `${nominated.length} ${isOne ? 'nomination' : 'nominations'}: ${categories}. Ceremony in week ${weekOfCareer(eventWeek)}`,
+    sentence`${nominated.length} ${isOne ? 'nomination' : 'nominations'}: ${categories}. The ceremony is in week ${weekOfCareer(eventWeek)}.`,
     'success',
   );
 }
