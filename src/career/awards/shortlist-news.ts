@@ -25,6 +25,7 @@ type Lines = readonly [string, ...string[]];
 export function tellOfNominations(show: AwardShow, nominated: readonly Nomination[]): void {
   const { name, shortName, eventWeek } = show;
   const isOne = nominated.length === 1;
+  const week = weekOfCareer(eventWeek);
   const categories = listed(nominated.map(({ catName, catId }) => catName || catId));
   sendMail('info', {
     sender: `${name} Committee`,
@@ -33,7 +34,7 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
       nomination: isOne ? 'nomination' : 'nominations',
       category: isOne ? 'category' : 'categories',
       categories,
-      week: weekOfCareer(eventWeek),
+      week,
     }),
   });
   const isHeard = announce(show, NOMINATED, {
@@ -45,7 +46,9 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
   if (isHeard) cheer(shortName || name);
   showToast(
     `🏆 Nominated — ${name}`,
-    sentence`${nominated.length} ${isOne ? 'nomination' : 'nominations'}: ${categories}. The ceremony is in week ${weekOfCareer(eventWeek)}.`,
+    isOne
+      ? sentence`1 nomination: ${categories}. The ceremony is in week ${week}.`
+      : sentence`${nominated.length} nominations: ${categories}. The ceremony is in week ${week}.`,
     'success',
   );
 }
