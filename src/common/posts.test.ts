@@ -26,7 +26,7 @@ it.each([
   [
     'the player',
     () => addPostToFeed(NAME, 'New song out now'),
-    { user: NAME, handle: 'VeraLune', isPlayer: true, time: 'now' },
+    { user: NAME, handle: 'VeraLune', isPlayer: true },
   ],
   [
     'an outlet',

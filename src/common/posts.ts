@@ -36,7 +36,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
     ...(isPlayer ? playerAsAuthor() : accountOf(user)),
     isPlayer,
     text,
-    time: isPlayer ? JUST_SENT : chirpTime(),
+    time: byHand ? JUST_SENT : chirpTime(),
     week: state.week,
     pinned: false,
     postImg: null,
@@ -117,7 +117,7 @@ export function isPlayerPost({ isPlayer, handle }: Pick<Partial<ChirpPost>, 'isP
   return isPlayer ?? accountKey(handle) === accountKey(state.name);
 }
 
-/** The age of a post by the player this week, also of one that the game wrote for them at a tap. */
+/** The age of a post that the player has written this week. */
 export const JUST_SENT = 'now';
 
 /** The age shown on a new post that was written this many days ago. Today's posts are some hours old. */

@@ -34,8 +34,8 @@ function forYou(posts: ChirpPost[], most: number): ChirpPost[] {
     if (isOwn && own.length < MOST_OWN && age <= WEEKS.own) own.push(post);
     if (!isOwn && others.length < most && age <= WEEKS.others) others.push(post);
   }
-  const older = own.findIndex(({ time, week }) => time !== JUST_SENT || week !== state.week);
-  const mixed = own.splice(0, older < 0 ? own.length : older);
+  const isJustSent = own[0]?.time === JUST_SENT && own[0].week === state.week;
+  const mixed = isJustSent ? own.splice(0, 1) : [];
   while (mixed.length < most && own.length + others.length > 0) {
     mixed.push(...others.splice(0, 2), ...own.splice(0, 1));
   }
