@@ -76,6 +76,11 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     expect(wrong).toEqual([]);
     expect(faults).toEqual([]);
     await page.getByRole('button', { name: 'Continue Career' }).tap();
+    // Nobody has closed the card about the first single in all those years.
+    await page
+      .getByRole('dialog', { name: 'Release Successful' })
+      .getByRole('button', { name: 'Continue' })
+      .tap();
 
     const letters: string[] = [];
     const letter = page.getByRole('dialog', { name: /^(Your results|Please read this today)$/ });
