@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
+import { setPage } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
+import { answerModal, askForChoice, modal, showModal } from '../../shell/overlays/modal';
 import { eligible } from '../catalog/leak-candidates';
 import { checkLeaks, leakToDecide, riskOf, weeklyGrowth } from './check-leaks';
 import { leakMusic } from './leak-music';
@@ -155,6 +157,16 @@ it.each<[string, LeakAnswer, Partial<Career>, string]>([
   const before = structuredClone(leak);
   expect(() => respond(leak.id, key)).toThrow(refusal);
   expect([leak, state.cash, state.energy]).toEqual([before, cash, energy]);
+});
+
+it('leaves the card that celebrates the album', () => {
+  const leak = leaked('album');
+  const card = () => null;
+  askForChoice('Album leaked', card);
+  setPage({ open: () => showModal('Release Successful', card) });
+  answerModal();
+  respond(leak.id, 'release');
+  expect(modal.value?.title).toBe('Release Successful');
 });
 
 it('gives nobody a way past the label', () => {

@@ -2,7 +2,7 @@ import { pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import type { LeakAnswer } from '../../core/record/leak';
 import { state } from '../../core/state';
-import { closeModal } from '../../shell/overlays/modal';
+import { closeModal, modal } from '../../shell/overlays/modal';
 import { isAnswered, leakWith, targetOf } from '../catalog/leak-incidents';
 import { ANSWERS } from './answers';
 
@@ -23,12 +23,14 @@ export function respond(id: string, key: LeakAnswer): void {
   }
   if (isAnswered(leak)) return;
 
+  const question = modal.value;
   if (price) pay(price(leak));
   const summary = act(leak);
   if (summary === null) return;
   leak.response = key;
   leak.history.push({ week: state.week, action: key, summary });
-  closeModal();
+  // An album that came out is celebrated on a card of its own.
+  if (modal.value === question) closeModal();
   showToast('Leak response', summary, 'info');
   updateUI();
 }
