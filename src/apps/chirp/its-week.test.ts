@@ -30,3 +30,9 @@ it('Chirp Blue brings a fifth more readers in every week, not only on the first 
   };
   expect(viewsAfterAWeek(true) / viewsAfterAWeek(false)).toBeCloseTo(1.2);
 });
+
+it('nobody follows an account that was closed for good', () => {
+  useCareer(career({ chirpBanned: true, chirpPermaBanned: true }));
+  readChirp({ ...newWeek(), streamMillions: 50 });
+  expect(state.chirpFollowers).toBe(0);
+});

@@ -21,8 +21,11 @@ function postsThatWin(): number {
 }
 
 export function readChirp(week: Week): void {
-  const posts = postsThatWin();
-  state.chirpFollowers += newFollowers('chirp', { posts, perPost: 60, perBuzz: 5 }, week);
+  // Nobody can follow an account that was closed for good.
+  if (!state.chirpPermaBanned) {
+    const posts = postsThatWin();
+    state.chirpFollowers += newFollowers('chirp', { posts, perPost: 60, perBuzz: 5 }, week);
+  }
   for (const post of state.posts) if (ageOf(post.week) <= 10) read(post);
 }
 

@@ -1,3 +1,4 @@
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
@@ -33,7 +34,11 @@ function VerdictCard({ verdict, song, playlist }: VerdictCardProps) {
       <h3 class="font-[760] text-[20px] text-ink">{accepted ? 'Added to Playlist!' : 'Curators Passed'}</h3>
       {accepted ? (
         <>
-          <p class="mt-1 break-words">{sentence`"${song.title}" is now on ${playlist.name}.`}</p>
+          <p class="mt-1 break-words">
+            {isReleased(song)
+              ? sentence`"${song.title}" is now on ${playlist.name}.`
+              : sentence`"${song.title}" will be on ${playlist.name} as soon as it's out.`}
+          </p>
           <Lift weekly={verdict.boost} weeks={verdict.weeks} />
           <p class="text-small">Streams will grow naturally</p>
         </>
