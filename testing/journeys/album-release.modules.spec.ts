@@ -41,7 +41,9 @@ test('an album is prepared, comes out on its date and has its first week', async
   const news = page.getByRole('dialog', { name: 'Release Successful' });
   await expect(news).toContainText('Low Water');
   await news.getByRole('button', { name: 'Continue' }).tap();
-  // The week's summary was waiting behind the celebration. Each dot opens its own ring.
+  // The week's summary was waiting behind the celebration. Nobody has played the album yet, which is no failure.
+  await expect(page.locator('#summary-top-streams')).toHaveText('Just out');
+  // Each dot opens its own ring.
   for (const ring of ['Career Pulse', 'Audience', 'Revenue Breakdown', 'Stream Breakdown']) {
     const dot = page.getByRole('button', { name: ring });
     await dot.tap();

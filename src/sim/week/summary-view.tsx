@@ -120,7 +120,13 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
         </p>
         {top && (
           <p id="summary-top-lifetime" class={`small ${top.isAllTimeFirst ? 'text-gold' : ''}`}>
-            {formatCompact(top.streams)} lifetime streams{top.isAllTimeFirst && ' · All-Time #1'}
+            {top.streams > 0 ? (
+              <>
+                {formatCompact(top.streams)} lifetime streams{top.isAllTimeFirst && ' · All-Time #1'}
+              </>
+            ) : (
+              "You'll see how it did after its first week."
+            )}
           </p>
         )}
       </div>
@@ -128,7 +134,9 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-function weekOf({ weeklyStreams, radioPlays }: NonNullable<WeekSummary['top']>): string {
+function weekOf({ weeklyStreams, radioPlays, streams: inAll }: NonNullable<WeekSummary['top']>): string {
+  // Its date came at the end of the week, so nobody can have played it.
+  if (inAll === 0) return 'Just out';
   const streams = formatCompact(weeklyStreams);
   return radioPlays
     ? sentence`${streams} streams this week, ${formatCompact(radioPlays)} of them on the radio`
