@@ -178,8 +178,13 @@ test('a tap beside a card puts it away, and presses nothing below', async ({ pag
 });
 
 test('what the player reaches for stays in reach while a notice is on show', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   await openCareer(page, 'Ida Marlow');
+  const notice = page.locator('.cvt-toast');
+  await expect(notice).toBeVisible();
   const notices = (await page.locator('#toast-container').boundingBox())!;
+  const main = (await page.locator('#view-dashboard .main-button').first().boundingBox())!;
+  expect(notices.y >= main.y + main.height - 1 || notices.y + notices.height <= main.y + 1).toBe(true);
   const button = (name: string) => page.getByRole('button', { name }).first();
   const bottomOf = async (name: string) => {
     const { y, height } = (await button(name).boundingBox())!;

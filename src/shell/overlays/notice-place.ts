@@ -25,6 +25,7 @@ export function placeForNotice(phone: HTMLElement, belowBar: number, height: num
   for (const [selector, weight] of KEPT_FREE) {
     for (const element of front.querySelectorAll(selector)) {
       const { top, bottom, width } = element.getBoundingClientRect();
+      if (width === 0 || bottom < frame.top || top > frame.bottom) continue;
       for (const [number, place] of places.entries()) {
         const from = frame.top + place;
         hidden[number]! +=
