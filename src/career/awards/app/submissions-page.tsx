@@ -1,6 +1,7 @@
 import { untilWeekOfYear, weeksUntil } from '../../../common/distance';
-import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
+import { awardSeasonYear } from '../../../core/award-year';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -31,7 +32,7 @@ export function SubmissionsPage() {
         <p class="label mt-8">{awardSeasonYear()} · Submissions</p>
         <h2 class="figure mt-2 text-[30px]">AWARDS SEASON</h2>
         <p class="small mt-2">
-          Week {awardWeekOfYear()} · {season.songs} {season.songs === 1 ? 'song' : 'songs'} ·{' '}
+          Week {state.week} · {season.songs} {season.songs === 1 ? 'song' : 'songs'} ·{' '}
           {formatCompact(season.streams)} streams
         </p>
       </section>
