@@ -17,9 +17,11 @@ export const unapproved = (): number =>
 
 /** Other artists whose word no label can give. */
 function stillAwaited(): string[] {
-  const guests = state.songs.flatMap(({ mateApprovalStatus, mateApprovalName }) =>
-    mateApprovalStatus === 'pending' && mateApprovalName ? [mateApprovalName] : [],
-  );
+  const guests = state.songs
+    .filter(canComeOut)
+    .flatMap(({ mateApprovalStatus, mateApprovalName }) =>
+      mateApprovalStatus === 'pending' && mateApprovalName ? [mateApprovalName] : [],
+    );
   return [...new Set([...guests, ...state.projects.filter(canComeOut).flatMap(awaitedFor)])];
 }
 

@@ -7,6 +7,7 @@ import type { Career } from '../../../core/record/career';
 import { isGone } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { addSongs } from '../../../music/album-page/add-songs';
+import { deleteAlbum } from '../../../music/album-page/delete-album';
 import { partnersOf } from '../../../music/catalog/discography/collaborations';
 import { discography } from '../../../music/catalog/discography/discography';
 import { repairPlayerOwnership } from '../../../music/catalog/ownership';
@@ -284,6 +285,35 @@ describe('a compilation', () => {
     confirmReleaseProject(album().id);
     expect(album().status).toBe('released');
   });
+});
+
+it('someone who is off the album, or whose album was deleted, can be asked for another record', () => {
+  const friends = () => ['Ada', 'Bo', 'Cy', 'Di', 'Eve'].map((name) => mate(name, 80));
+  signed(friends());
+  setChance(() => 0);
+  beginDraft(proposeCompilation());
+  finalizeCollabAndRelease();
+  expect(() => featureTerms(0)).toThrow('Ada is still listening');
+  weekWith(0.99, 0, 0, 0, 0);
+  expect(featureTerms(0).mates).toEqual([0]);
+
+  signed(friends());
+  beginDraft(jointAlbumTerms(0));
+  finalizeCollabAndRelease();
+  deleteAlbum(state.projects[0]!.id);
+  weekWith(0);
+  expect(featureTerms(0).mates).toEqual([0]);
+  expect(state.songs.every(({ mateApprovalStatus }) => mateApprovalStatus === 'approved')).toBe(true);
+});
+
+it('nobody agrees to a song that was given up after a leak', () => {
+  signed([mate('Ada', 80)]);
+  beginDraft(featureTerms(0));
+  finalizeCollabAndRelease();
+  state.songs[0]!.status = 'scrapped';
+  weekWith(0);
+  expect(state.emails).toEqual([]);
+  expect(featureTerms(0).mates).toEqual([0]);
 });
 
 it('answers of people who have left are still given', () => {

@@ -3,10 +3,12 @@ import { chance } from '../../../core/chance';
 import { listed } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { LabelMate } from '../../../core/record/business';
+import { isGone } from '../../../core/record/is-it-out';
 import type { MateAnswer, Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
+import { projectWith } from '../../../music/catalog/find';
 import { trackRangeOf } from '../../../music/catalog/track-range';
 import { ownSongsOf, projectTrackTotal } from '../../../music/catalog/tracks';
 import { executiveName, mateNamed, relationWith, writeFromLabel } from '../standing';
@@ -39,15 +41,23 @@ export const oddsThatAllSign = (mates: readonly LabelMate[]): number =>
 export function processMateApprovals(): void {
   for (const song of state.songs) {
     const { mateApprovalStatus, _mateApprovalWeek: week } = song;
-    if (mateApprovalStatus === 'pending' && week !== undefined && week <= state.week) answerFeature(song);
+    if (mateApprovalStatus !== 'pending' || isGone(song)) continue;
+    if (week === undefined) freeIfAlbumIsGone(song);
+    else if (week <= state.week) answerFeature(song);
   }
   const waiting = (status: Project['mateApprovalStatus']) =>
-    state.projects.filter(({ mateApprovalStatus }) => mateApprovalStatus === status);
+    state.projects.filter((album) => album.mateApprovalStatus === status && !isGone(album));
   for (const album of waiting('pending')) {
     if (!album.mateApprovals && (album._mateApprovalWeek ?? 0) <= state.week) answerJointAlbum(album);
   }
   for (const album of waiting('rejected')) if (album.mateApprovals) reconsider(album, album.mateApprovals);
   for (const album of waiting('pending')) if (album.mateApprovals) askAround(album, album.mateApprovals);
+}
+
+/** Label mates only answer about the whole album. If the player has deleted it, nobody would ever free its songs. */
+function freeIfAlbumIsGone(song: Song): void {
+  const album = song.project === null ? undefined : projectWith(song.project);
+  if (!album?.mateApprovalStatus) song.mateApprovalStatus = 'approved';
 }
 
 const signsOff = (mate: LabelMate | undefined): boolean => chance(signOffOdds(relationWith(mate)) / 100);

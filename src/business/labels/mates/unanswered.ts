@@ -1,3 +1,4 @@
+import { isGone } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -9,7 +10,7 @@ export const workBefore = (name: string): Song | Project | undefined =>
   [...state.projects, ...state.songs].find((work) => waitsFor(work, name));
 
 function waitsFor(work: Song | Project, name: string): boolean {
-  if (work.mateApprovalStatus !== 'pending') return false;
+  if (work.mateApprovalStatus !== 'pending' || isGone(work)) return false;
   if ('songs' in work && work.mateApprovals) return work.mateApprovals[name]?.status === 'pending';
   return work.mateApprovalName === name;
 }
@@ -23,7 +24,7 @@ export function refuseWhileListening(name: string): void {
 /** Refuses a second joint album while the first isn't finished. */
 export function refuseSecondAlbum(): void {
   const album = state.projects.find(
-    ({ labelCollab, mateApprovalStatus }) => labelCollab && mateApprovalStatus === 'pending',
+    (each) => each.labelCollab && each.mateApprovalStatus === 'pending' && !isGone(each),
   );
   if (album)
     throw new Refusal('Not Yet', sentence`“${album.title}” is still waiting for its artists to sign off.`);

@@ -1,5 +1,5 @@
 import { open } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
+import { canComeOut, isGone } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -8,12 +8,14 @@ import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
+import { isForLabel } from '../review';
 
 /** Music that the label is reviewing or has refused. */
 export function ReviewQueue() {
   const isPending = (work: Song | Project) => canComeOut(work) && work.approvalStatus === 'pending';
   const [songs, albums] = [state.songs.filter(isPending), state.projects.filter(isPending)];
-  const rejected = state.songs.filter(({ approvalStatus }) => approvalStatus === 'rejected');
+  // A song that they have refused can still come out on an album, or be given up after a leak.
+  const rejected = state.songs.filter((song) => song.approvalStatus === 'rejected' && isForLabel(song));
   const underReview = <Pill dot="var(--color-gold)">Under Review</Pill>;
   return (
     <>
@@ -57,7 +59,7 @@ export function ReviewQueue() {
 /** Records that label mates still have to approve. */
 const waitingForMates = () => [
   ...state.projects
-    .filter(({ mateApprovalStatus: answer }) => answer === 'pending' || answer === 'rejected')
+    .filter((album) => !isGone(album) && ['pending', 'rejected'].includes(album.mateApprovalStatus ?? ''))
     .map((album) => ({
       id: album.id,
       title: album.title,
@@ -66,7 +68,10 @@ const waitingForMates = () => [
       page: 'showProjectDetails' as const,
     })),
   ...state.songs
-    .filter((song) => song.mateApprovalStatus === 'pending' && song._mateApprovalWeek !== undefined)
+    .filter(
+      (song) =>
+        song.mateApprovalStatus === 'pending' && song._mateApprovalWeek !== undefined && !isGone(song),
+    )
     .map((song) => ({
       id: song.id,
       title: song.title,
