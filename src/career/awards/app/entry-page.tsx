@@ -98,7 +98,11 @@ export function EntryPage({ showId }: Pages['entry']) {
             {() => (
               <div class="card py-1">
                 {others.map(({ category }) => (
-                  <SheetRow key={category.id} value={category.name} line={whyNothingFits(category)} />
+                  <SheetRow
+                    key={category.id}
+                    value={category.name}
+                    line={whyNothingFits(category, contenders)}
+                  />
                 ))}
               </div>
             )}
@@ -182,14 +186,19 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
 }
 
 /** The reason why the player has nothing for this category. */
-function whyNothingFits(category: AwardCategory): string {
-  const { type, genres } = category;
+function whyNothingFits(category: AwardCategory, contenders: readonly Contender[]): string {
+  const { name, type, genres } = category;
   const fans = fansWanted(category);
   if (state.fans < fans) {
     return sentence`For artists with ${formatNumber(fans)} fans or more. You have ${formatNumber(state.fans)}.`;
   }
   const [genre] = genres ?? [];
-  return genre
-    ? sentence`Release a ${genre} ${type} to become eligible.`
+  if (genre) return sentence`Release a ${genre} ${type} to become eligible.`;
+  const hasReleased = contenders.some((each) => each.type === type);
+  if (hasReleased && type === 'artist') {
+    return sentence`Your artist profile does not meet the requirements for ${name}.`;
+  }
+  return hasReleased && type === 'song'
+    ? 'You need a song with a guest.'
     : sentence`Only music released in ${awardSeasonYear()} can be submitted.`;
 }

@@ -17,7 +17,7 @@ import {
 import { isEntered } from '../entries';
 import { openAwardShow } from '../open-show';
 import { lightOf } from '../palette';
-import { isSubmissionOpen } from '../phase';
+import { isSubmissionOpen, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
 import { stakeAt } from '../stake';
 import { openAwardSubmission, way } from '../way';
@@ -80,6 +80,8 @@ const HistoryButton = () => (
 function Featured({ show }: { show: AwardShow }) {
   const { id, name, desc, img } = show;
   const status = featuredStatus(show);
+  // After the last ceremony of a year, the first show of the next one is at the top.
+  const year = awardSeasonYear() + Number(phaseOf(show) === 'concluded');
   return (
     <button
       type="button"
@@ -88,14 +90,14 @@ function Featured({ show }: { show: AwardShow }) {
       onClick={() => openAwardShow(id)}
     >
       <img class={css.featuredTrophy} src={img} alt="" decoding="async" draggable={false} />
-      <span class="label text-ink-2">{editionOf(awardSeasonYear())} Annual</span>
+      <span class="label text-ink-2">{editionOf(year)} Annual</span>
       <b class={`figure ${css.featuredName} ${/\S{10}/.test(name) ? css.longName : ''}`}>
         {name.toUpperCase()}
         <span class="text-gold">.</span>
       </b>
       <span class="small mt-2.5 block max-w-[188px] leading-snug">{desc}</span>
       <span class="small mt-3 block font-[680] text-ink">
-        {seasonDates(show)} · {awardSeasonYear()}
+        {seasonDates(show)} · {year}
       </span>
       <span
         class={`small mt-1 block font-[680] ${status === 'Ceremony tonight' ? 'text-down' : 'text-gold'}`}
