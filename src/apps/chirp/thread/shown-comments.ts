@@ -18,10 +18,14 @@ export function shownComments(post: ChirpPost): ShownComment[] {
       !thread.some((comment) => sameId(comment.id, id)),
   );
   return [...thread, ...answers.map(asComment)]
-    .filter(({ hidden, restricted }) => !hidden && !restricted)
+    .filter(isShown)
     .map(underPresentName)
     .sort(post._chirpSortNewest ? newestFirst : mostRelevantFirst);
 }
+
+/** False for comments that the player has hidden. */
+export const isShown = (comment: ChirpComment | undefined): boolean =>
+  comment !== undefined && !comment.hidden && !comment.restricted;
 
 const newestFirst = (one: ShownComment, other: ShownComment): number => other.week - one.week;
 

@@ -14,7 +14,8 @@ import { AnswerBar } from './answer-bar';
 import { Comments } from './comments';
 import { takesComments } from './moderate';
 import { OpenedPost } from './opened-post';
-import type { ShownComment } from './shown-comments';
+import { commentOf } from './respond';
+import { isShown, type ShownComment } from './shown-comments';
 import css from './thread.module.css';
 
 /** A post with its comments. */
@@ -40,7 +41,8 @@ export function ThreadView({ id }: { id: ChirpPost['id'] }) {
 /** Below their own posts, the player answers with comments. Posts of others are answered with a post. */
 function Thread({ post }: { post: ChirpPost }) {
   const { id } = post;
-  const [target, setTarget] = useState<ShownComment | null>(null);
+  const [chosen, setTarget] = useState<ShownComment | null>(null);
+  const target = chosen && isShown(commentOf(id, chosen.id)) ? chosen : null;
   const [latest, setLatest] = useState<ChirpComment['id'] | null>(null);
   const field = useRef<HTMLTextAreaElement>(null);
   const isOwn = isPlayerPost(post);
