@@ -138,6 +138,22 @@ test('titles are always the same, and never twice on one album', () => {
   ]);
 });
 
+test('an artist brings new songs to the next album', () => {
+  const album = founder(['Ida', 80], ['Bo', 20]);
+  const titlesOfRoster = () =>
+    laTracklist(album)
+      .filter(({ kind }) => kind !== 'mine')
+      .map(({ title }) => title);
+  laRequestPermission('own');
+  laAutoFill(album);
+  laToggleJoint('Ida');
+  const first = titlesOfRoster();
+  laFinalize(album);
+  laAutoFill(album);
+  expect(titlesOfRoster()).toHaveLength(5);
+  expect(titlesOfRoster().filter((title) => first.includes(title))).toEqual([]);
+});
+
 describe('compiling', () => {
   test('what the player saw is what they get', () => {
     const album = founder(['Ida', 80], ['Bo', 20]);
@@ -206,7 +222,14 @@ test("the roster's tracks are streamed once the album is out", () => {
   laChartSync(project);
   expect(CHART_DATA.songs).toHaveLength(5);
   CHART_DATA.songs[0]!.weeklyStreams = 1_000;
+  Object.assign(project, {
+    officialDebutWeek: state.week - 1,
+    officialDebutStreams: 500,
+    firstWeekStreams: 500,
+  });
   countRosterStreams();
+  expect(project).toMatchObject({ officialDebutStreams: 1_500, firstWeekStreams: 1_500 });
+  state.week += 1;
   CHART_DATA.songs = [];
   countRosterStreams();
   expect(project.labelTracks[0]).toMatchObject({ weeklyStreams: 790, streams: 1_790 });

@@ -46,6 +46,10 @@ export function countRosterStreams(): void {
   const played = chartSongs();
   for (const album of state.projects.filter(isReleased)) {
     for (const track of album.labelTracks) countWeek(track, played.get(keyOf(album.id, track.title)));
+    // The first week was recorded earlier, with the player's own songs only.
+    if (album.officialDebutWeek !== state.week - 1) continue;
+    const others = album.labelTracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+    album.officialDebutStreams = album.firstWeekStreams += others;
   }
 }
 

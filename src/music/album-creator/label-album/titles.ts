@@ -19,12 +19,25 @@ const WORDS = [
 ];
 const ENDINGS = ['', '', ' (Interlude)', ' pt. 2', ' II', ' (Reprise)'];
 
-/** The title of an artist's first, second or third track. It is always the same. */
+/** The title of an artist's first, second or any later track. It is always the same. */
 export function rosterTitle(artist: string, place: number): string {
   const text = `${artist}${place}`;
   let hash = 0;
   for (let index = 0; index < text.length; index++) hash = (hash * 31 + text.charCodeAt(index)) % 99_991;
   return `${WORDS[hash % WORDS.length]}${ENDINGS[(hash >> 3) % ENDINGS.length]}`;
+}
+
+/** After so many titles, an artist begins to repeat them. */
+const PLENTY = 60;
+
+/** The titles of an artist's next tracks, other than those of earlier albums. */
+export function nextTitles(artist: string, count: number, earlier: ReadonlySet<string>): string[] {
+  const titles: string[] = [];
+  for (let place = 0; titles.length < count; place++) {
+    const title = rosterTitle(artist, place);
+    if (place >= PLENTY || !earlier.has(title)) titles.push(title);
+  }
+  return titles;
 }
 
 /** Makes the titles of an album unique, by adding a number to repeated ones. */
