@@ -1,6 +1,7 @@
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { onlyLists } from '../../sim/model/album-songs';
 import { SheetRow } from '../../ui/sheet-row';
 import { projectWith } from '../catalog/find';
 
@@ -35,7 +36,7 @@ function AlbumOptions({ id }: { id: number }) {
       <SheetRow
         icon="trash"
         value="Delete project"
-        line="Its tracks will become singles"
+        line={album && onlyLists(album) ? "You'll keep its tracks" : 'Its tracks will become singles'}
         tone="danger"
         onClick={() => open('confirmDeleteProject', { id })}
       />

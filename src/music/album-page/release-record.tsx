@@ -87,11 +87,10 @@ const rated = (track: TrackRow | undefined): string =>
 function moneyFacts(money: MoneyRecord): [label: string, value: string][] {
   const { recording, isWholeSum, marketing, isPlannedMarketing, earningsLessCosts } = money;
   const amount = (dollars: number | null) => (dollars === null ? NOT_RECORDED : formatMoney(dollars));
-  const isComplete = recording !== null && marketing !== null;
   return [
     [isWholeSum ? 'Creation cost' : 'Recording cost', amount(recording)],
     [isPlannedMarketing ? 'Marketing budget' : 'Marketing cost', amount(marketing)],
-    [isComplete ? 'Earnings less shown costs' : 'Recorded earnings', formatMoney(earningsLessCosts)],
+    [recording !== null ? 'Earnings less shown costs' : 'Recorded earnings', formatMoney(earningsLessCosts)],
   ];
 }
 

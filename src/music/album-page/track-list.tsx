@@ -79,7 +79,7 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
 
 /** Until a deluxe edition is out, only its bonus tracks are listed below this line. */
 function Extended({ album }: Pick<SectionProps, 'album'>) {
-  const originals = getDeluxeSongs(album).filter(({ isOriginal }) => isOriginal).length;
+  const originals = getDeluxeSongs(album).filter((row) => row.isOriginal && !isGone(row)).length;
   return <p class="small mb-2">Bonus tracks come after the original album's {trackCount(originals)}.</p>;
 }
 

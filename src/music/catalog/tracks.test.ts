@@ -5,7 +5,14 @@ import { state } from '../../core/state';
 import { shortenGuestLists } from './guest-lists';
 import { repairTrackLists } from './track-order';
 import { getProjectConstraints, trackRangeOf } from './track-range';
-import { getDeluxeSongs, playingOrder, projectAllTracks, projectTrackTotal, songsToPlay } from './tracks';
+import {
+  announcedTracks,
+  getDeluxeSongs,
+  playingOrder,
+  projectAllTracks,
+  projectTrackTotal,
+  songsToPlay,
+} from './tracks';
 
 const titles = (album: Project) =>
   projectAllTracks(album).map(({ trackNumber, title }) => `${trackNumber} ${title}`);
@@ -103,6 +110,18 @@ test('a deluxe edition is the album and what is new, also when the album is gone
     useCareer(career({ songs, projects }));
     expect(getDeluxeSongs(deluxe).map(({ title, isOriginal }) => [title, isOriginal])).toEqual(whole);
   }
+});
+
+test('a deluxe edition is announced with the tracks of its album, except for those that were taken down', () => {
+  const album = project({ id: 20 });
+  const deluxe = project({ id: 21, isDeluxe: true, parentId: 20 });
+  const songs = [
+    song({ title: 'Bonus', project: 21, status: 'unreleased' }),
+    song({ title: 'Old', project: 20 }),
+    song({ title: 'Borrowed', project: 20, status: 'delisted' }),
+  ];
+  useCareer(career({ songs, projects: [deluxe, album] }));
+  expect(announcedTracks(deluxe).map(({ title }) => title)).toEqual(['Old', 'Bonus']);
 });
 
 test('listeners find what is out, not what is only on vinyl or was taken down', () => {

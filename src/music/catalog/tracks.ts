@@ -11,6 +11,7 @@ import { projectWith, songWith } from './find';
  * Which tracks are on an album? That depends on why you ask:
  *
  * - `playingOrder`: what listeners find on it, for the apps. `songsToPlay` leaves out the tracks of other artists.
+ * - `announcedTracks`: the same before the release, for posters and apps.
  * - `countedTracks` (in its own file): what the album's totals add up, for its page and every report on it.
  * - `tracksStillOn`: what the player can work with, before the release and afterwards, such as for a campaign.
  * - `projectAllTracks`: its whole list, with what was taken down. A deluxe edition has only its new tracks there.
@@ -149,14 +150,22 @@ export function getDeluxeSongs(
  * Leaves out what was taken down, and songs that are only on vinyl.
  */
 export function playingOrder(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
-  const byOthers = projectAllTracks(project, songsOf(project)).filter(({ song }) => !song);
-  return [...getDeluxeSongs(project, songsOf), ...byOthers]
+  return withOriginals(project, songsOf)
     .filter((row) => isReleased(row.song ?? row))
     .map((row, index) => ({
       ...row,
       artist: row.song ? songArtists(row.song) : row.artist,
       trackNumber: index + 1,
     }));
+}
+
+/** What listeners will find on an album when it comes out, in playing order. */
+export const announcedTracks = (project: Project): TrackRow[] =>
+  withOriginals(project).filter((row) => !isGone(row));
+
+function withOriginals(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
+  const byOthers = projectAllTracks(project, songsOf(project)).filter(({ song }) => !song);
+  return [...getDeluxeSongs(project, songsOf), ...byOthers];
 }
 
 /** The player's songs in playing order, for services that don't have the tracks of other artists. */

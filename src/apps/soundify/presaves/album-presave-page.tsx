@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { type TrackRow as Track, tracksStillOn } from '../../../music/catalog/tracks';
+import { announcedTracks, type TrackRow as Track } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear, dayInWeeks } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
@@ -27,7 +27,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
   useLeaveIfGone(album);
   if (!album) return null;
 
-  const tracks = tracksStillOn(album);
+  const tracks = announcedTracks(album);
   const cover = album.coverArt || tracks[0]?.coverArt;
   const kind = album.albumMeta.albumType || album.type || 'Album';
   const photo = getSoundifyProfilePic();

@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { type TrackRow, tracksStillOn } from '../../catalog/tracks';
+import { announcedTracks, type TrackRow, tracksStillOn } from '../../catalog/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
 import { refuseUnlessOpen } from '../campaigns/first-wave';
 import { countPromotion, placeInWeek } from '../repeated';
@@ -28,7 +28,7 @@ export const ANNOUNCEMENT = {
 export const posterFor = (
   project: Project,
   cover: string | null,
-  tracks = tracksStillOn(project),
+  tracks = announcedTracks(project),
 ): TracklistPoster => ({
   title: project.title,
   artist: state.name,
@@ -55,7 +55,7 @@ export async function launchAlbumAnnouncement(
   if (posting.value || !project) return null;
   checkAnnouncement(draft);
 
-  const tracks = tracksStillOn(project);
+  const tracks = announcedTracks(project);
   posting.set(draft);
   let poster: string;
   try {

@@ -15,7 +15,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { tracksStillOn } from '../../catalog/tracks';
+import { announcedTracks, tracksStillOn } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { isCleared } from '../../release/clearance';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
@@ -63,7 +63,7 @@ export function albumTeaseTracklist(id: number): void {
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
   applyProjectImpact(album, tracks, { hype, demand, presaves, score });
   state.buzz += Math.floor((5 + score / 18) / place);
-  const text = sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`;
+  const text = sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(announcedTracks(album))}`;
   addPostToFeed(state.name, text, { byHand: true });
   showToast(
     'Tracklist Teased',
