@@ -6,6 +6,7 @@ import { finishCreation } from '../src/boot/new-career/launch';
 import { confirmFoundLabel, newFoundation } from '../src/business/own-label/found';
 import { LBL_MIN_LEVEL } from '../src/business/own-label/tables.data';
 import { inBank } from '../src/common/holdings';
+import { copyCareer } from '../src/core/career-copy';
 import { chance, pick, seeded, setChance } from '../src/core/chance';
 import { CHART_DATA, replaceChartWorld } from '../src/core/chart-world';
 import { splitStateForSave } from '../src/core/images/take-pictures-out';
@@ -39,6 +40,8 @@ const MONTH = 4;
 const YEAR = 12 * MONTH;
 const WEEKS = 10 * YEAR;
 const IDEAS_A_WEEK = 11;
+/** Copying the career takes long, so it is only watched in some weeks, at other times of each year. */
+const UNDO_CHECK = 7;
 /** Income from streams is paid in whole dollars, so sums may differ by this much. */
 const FEW_DOLLARS = 3;
 /** The things that musicians do most, and how likely each is in a week. */
@@ -129,7 +132,9 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const before = { cash: state.cash, held: inBank(), assets: state.assets, ledger: state.transactions };
       const earned = inAll(Object.values(state.extraIncomes));
       const lastReview = weekSummary.value;
+      const proveCopy = week % UNDO_CHECK === 0 ? watchCopy() : undefined;
       expect(processNextWeek(), story).toBe(true);
+      expect(proveCopy?.() ?? true, `${story}: the copy for going back has changed, too`).toBe(true);
       expect(Math.abs(notInTheLedger(before)), story).toBeLessThan(FEW_DOLLARS);
       if (weekSummary.value !== lastReview) {
         const reviewed = inAll(weekSummary.value!.income.map(({ amount }) => amount));
@@ -157,6 +162,16 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     const missing = ideas.filter((name) => !done.has(name));
     expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 25);
   });
+}
+
+/**
+ * A week can be taken back with the copy from before it, which shares much with the career. Returns a function that tells
+ * whether the copy is still the same.
+ */
+function watchCopy(): () => boolean {
+  const copy = copyCareer();
+  const before = JSON.stringify(copy);
+  return () => JSON.stringify(copy) === before;
 }
 
 /** How much cash has changed in a week without an entry in the ledger. */

@@ -18,6 +18,13 @@ export const weekOfCareer = (weekOfYear: number, year = awardSeasonYear()): numb
   state.week + weekOfYear - awardWeekOfYear() + AWARD_WEEKS_PER_YEAR * (year - awardSeasonYear());
 
 /**
+ * All awards of the season before last have been given, so nothing about it or earlier ones changes any more. Seasons are
+ * stored as "<show>_<year>".
+ */
+export const isLongOver = (season: string, year = awardSeasonYear()): boolean =>
+  year - Number(season.slice(season.lastIndexOf('_') + 1)) > 1;
+
+/**
  * The week of the game year, from 1 to 48; days after the 28th belong to the last week of their month. Everything that
  * comes back each year, such as award shows and festivals, is planned by this number.
  */

@@ -1,6 +1,7 @@
 import type { JsonRecord } from '../platform/store/json';
+import { isLongOver } from './award-year';
 import { CHART_DATA, replaceChartWorld } from './chart-world';
-import { copied } from './plain-data';
+import { copied, copyParts, type Shared } from './plain-data';
 import type { Career } from './record/career';
 import type { ChartWorld } from './record/chart';
 import type { Song } from './record/song';
@@ -26,9 +27,11 @@ export function goBackTo({ career, world }: CareerCopy): void {
 }
 
 /** Fields of songs, albums and posts that get something new, but never change what they hold. */
-const PRINTED = new Set([
+const REPLACED = [
   'miaaHistory',
   'officialDebutPlatforms',
+  'lastWeeklyPlatformStreams',
+  'regionalWeekly',
   'chartSnapshot',
   'genres',
   'themes',
@@ -38,33 +41,96 @@ const PRINTED = new Set([
   'mixerCredits',
   'recentWeeks',
   'performanceBadges',
+  'collabs',
+  'featureArtists',
+  'playlists',
+  'pulsePlaylists',
+  'postReleaseCampaigns',
+] as const;
+
+/** Parts of a song that change, though nothing that stands in them does. */
+const FIGURES = ['platStreams', 'monthlyPlatStreams', 'regionalStreams', 'fanStars', 'chartRun'] as const;
+
+/** The same for lists that gain and lose entries. */
+const WRITTEN_ONCE = [
+  ...FIGURES,
+  'artistChartRun',
+  'awardHistory',
+  'myAwards',
+  'archive',
+  'fanReviews',
+  'tourHistory',
+  'yearWraps',
+] as const;
+
+const SHARED: Shared = new Map([
+  ...REPLACED.map((field) => [field, 'whole'] as const),
+  ...WRITTEN_ONCE.map((field) => [field, 'entries'] as const),
 ]);
 
-/** For this many weeks, posts may still find readers. In most, nothing changes after eleven. */
+/** For this many weeks, posts and reviews may still find readers. In most, nothing changes after eleven. */
 const READ_FOR = 24;
 
-/** Printed charts and old posts never change, so the copy shares them. They are half the size of a long career. */
+/**
+ * Printed charts, old posts and old reviews never change, so the copy shares them. They are half the size of a long
+ * career.
+ */
 function copiedCareer(career: Career): Career {
   const { hot100, top200, artists } = career.chartHistory;
   const chartHistory = { hot100: [...hot100], top200: [...top200], artists: [...artists] };
   const songs = career.songs.map(copiedSong);
-  const posts = career.posts.map((post) =>
-    career.week - (post?.week ?? career.week) > READ_FOR ? post : copied(post, PRINTED),
+  const isOld = (week = career.week) => career.week - week > READ_FOR;
+  const posts = career.posts.map((post) => (isOld(post?.week) ? post : copied(post, SHARED)));
+  const reviews = career.reviews.map((review) => (isOld(review?.reviewedWeek) ? review : copied(review)));
+  const awardSeason = copiedSeasons(career);
+  const rest = copyParts(
+    { ...career, chartHistory: null, songs: null, posts: null, reviews: null, awardSeason: null },
+    SHARED,
   );
-  const rest = copied({ ...career, chartHistory: null, songs: null, posts: null }, PRINTED);
-  return { ...rest, chartHistory, songs, posts };
+  return Object.assign(rest, { chartHistory, songs, posts, reviews, awardSeason });
 }
 
+/** The copy shares all seasons that are long over. */
+function copiedSeasons({ awardSeason, date }: Career): Career['awardSeason'] {
+  const seasons = { ...awardSeason };
+  const year = date.getFullYear();
+  for (const season in seasons) if (!isLongOver(season, year)) seasons[season] = copied(seasons[season]!);
+  return seasons;
+}
+
+/** The fields of a song that hold more than one value. */
+type Part = {
+  [Field in keyof Song]-?: Extract<Song[Field], object> extends never ? never : Field;
+}[keyof Song];
+
+/** All other parts of a song. One that is missing here would not be copied, so the types ask for each. */
+const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>, true> = {
+  playlistPlacements: true,
+  promotionCounts: true,
+  listenerBoostUsed: true,
+  labelCampaign: true,
+  radioRotation: true,
+  radioPitchHistory: true,
+  pushResult: true,
+  filmedAs: true,
+  sampleData: true,
+  autoMusicSource: true,
+  mastersWith: true,
+  collabArtist: true,
+  _forceHitMomentum: true,
+};
+const OTHERS = Object.keys(CHANGING);
+
 /**
- * The same as `copied`. Songs are most of a long career, and a browser is faster at copying records where it meets only
- * one kind.
+ * The same as `copied`. Songs are most of a long career, and a browser is several times as fast if it needn't look at each
+ * of their hundred fields.
  */
 function copiedSong(song: Song): Song {
   const copy: JsonRecord = { ...song };
-  for (const field in copy) {
+  for (const field of FIGURES) {
     const held = copy[field];
-    if (typeof held !== 'object' || held === null || PRINTED.has(field)) continue;
-    copy[field] = copied(held);
+    if (held) copy[field] = Array.isArray(held) ? [...held] : { ...held };
   }
+  for (const field of OTHERS) if (copy[field]) copy[field] = copied(copy[field]);
   return copy as unknown as Song;
 }

@@ -24,5 +24,12 @@ export const sameId = (one: unknown, other: unknown): boolean =>
   // Lists are searched for ids all the time, and writing every number as text would take most of that.
   one === other || (typeof one !== typeof other && String(one) === String(other));
 
+/** Finds records by their id, in either form. For many ids, this is faster than searching the list for each. */
+export function finder<Found extends { id: unknown }>(records: readonly Found[]) {
+  const byId = new Map(records.map((record) => [record.id, record]));
+  return (id: unknown): Found | undefined =>
+    id == null ? undefined : (byId.get(id) ?? byId.get(Number(id)) ?? byId.get(String(id)));
+}
+
 /** Both forms of an id. With these as keys, many records are looked up without writing the id of each as text. */
 export const bothForms = (id: unknown): [string, number] => [String(id), Number(id)];

@@ -1,23 +1,36 @@
 /**
- * A deep copy. Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`.
- * So is what fields with a name in `printed` hold: it is replaced, but never changed.
+ * What a copy need not copy, by the name of the field. "whole": the field only ever gets something new. "entries": the
+ * list or record itself changes, but nothing that stands in it does.
  */
-export function copied<T>(value: T, printed?: ReadonlySet<string>): T;
-export function copied(value: unknown, printed?: ReadonlySet<string>): unknown {
+export type Shared = ReadonlyMap<string, 'whole' | 'entries'>;
+
+/**
+ * A deep copy. Texts, pictures among them, are shared rather than copied: much cheaper than JSON or `structuredClone`.
+ * So is what `shared` names.
+ */
+export function copied<T>(value: T, shared?: Shared): T;
+export function copied(value: unknown, shared?: Shared): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) {
     const copy = value.slice();
     for (let at = 0; at < copy.length; at++) {
-      if (typeof copy[at] === 'object') copy[at] = copied(copy[at], printed);
+      if (typeof copy[at] === 'object') copy[at] = copied(copy[at], shared);
     }
     return copy;
   }
   if (value instanceof Date) return new Date(value);
-  const copy: Record<string, unknown> = { ...value };
+  return copyParts({ ...value }, shared);
+}
+
+/** Makes a deep copy of a flat one, and returns it. */
+export function copyParts<Flat extends object>(flat: Flat, shared?: Shared): Flat {
+  const copy = flat as Record<string, unknown>;
   for (const field in copy) {
     const held = copy[field];
     if (typeof held !== 'object' || held === null) continue;
-    if (!printed?.has(field)) copy[field] = copied(held, printed);
+    const part = shared?.get(field);
+    if (!part) copy[field] = copied(held, shared);
+    else if (part === 'entries') copy[field] = Array.isArray(held) ? [...held] : { ...held };
   }
-  return copy;
+  return flat;
 }

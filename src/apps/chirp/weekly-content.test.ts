@@ -88,6 +88,26 @@ it('fans come back to hits, kindly', () => {
   ]);
 });
 
+it('of dozens of albums, fans review the new one in each week and the others in turn', () => {
+  const albums = [WEEK, ...Array.from({ length: 30 }, () => 2)].map((releasedWeek, place) =>
+    project({ title: `Shore ${place}`, status: 'released', releasedWeek }),
+  );
+  state.projects = albums;
+  state.songs = albums.map(({ id }) => song({ releasedWeek: 2, project: id }));
+  const weeks = Array.from({ length: 3 }, () => {
+    state.fanReviews = [];
+    generateWeeklyXContent();
+    state.week += 1;
+    return new Set(state.fanReviews.map(({ songTitle }) => songTitle));
+  });
+  expect(weeks.map((reviewed) => [reviewed.size, reviewed.has('Shore 0')])).toEqual([
+    [11, true],
+    [11, true],
+    [11, true],
+  ]);
+  expect(new Set(weeks.flatMap((reviewed) => [...reviewed])).size).toBe(31);
+});
+
 it('of too many fan reviews the newest stay, and one of every song and album', () => {
   state.songs = [song({ releasedWeek: 2 })];
   state.projects = [project({ status: 'released', releasedWeek: 2 })];

@@ -2,7 +2,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { showApp } from '../../shell/phone/open-app';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { tunixChart } from '../../world/charts/tunix-charts';
+import { ownContenders, tunixChart } from '../../world/charts/tunix-charts';
 import { GLOBAL, homeFirst, inWords } from './regions';
 import './record';
 import { way } from './way';
@@ -11,6 +11,11 @@ import { way } from './way';
 export function tellNumberOnes(log: WeeklyEventLog): void {
   const home = homeFirst().find(({ country }) => country === state.country);
   for (const region of home ? [GLOBAL, home] : [GLOBAL]) {
+    // In most weeks, only songs that were first before can be. Then nobody needs the chart.
+    if (
+      ownContenders(region.country).every(({ id }) => state.tunixNumberOnes.includes(`${region.key}:${id}`))
+    )
+      continue;
     const [first] = tunixChart(region.country);
     const key = `${region.key}:${first?.id}`;
     if (!first?.isPlayer || state.tunixNumberOnes.includes(key)) continue;

@@ -1,6 +1,7 @@
 import { subscribersShown } from '../../common/video-channel';
 import { addNewest } from '../../core/add-newest';
 import { formatCompact } from '../../core/format';
+import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
@@ -67,12 +68,11 @@ export function watchVideos(week: Week): void {
  * and share that of the album. Leaves out those that are too old.
  */
 function bySong(): Iterable<{ song?: Song; videos: MusicVideo[] }> {
-  const byId = new Map(state.songs.map((song) => [String(song.id), song]));
-  const byTitle = new Map([...state.songs].reverse().map((song) => [song.title, song]));
+  const songWith = finder(state.songs);
   const groups = new Map<unknown, { song?: Song; videos: MusicVideo[] }>();
   for (const video of state.videos) {
     if (ageOf(video.releasedWeek) > OLDEST) continue;
-    const song = byId.get(String(video.songId)) ?? byTitle.get(video.title);
+    const song = songWith(video.songId) ?? state.songs.find(({ title }) => title === video.title);
     const crowd = song ?? (video.projectId ? String(video.projectId) : video);
     const group = groups.get(crowd);
     if (group) group.videos.push(video);

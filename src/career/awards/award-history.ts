@@ -1,4 +1,4 @@
-import { awardSeasonYear } from '../../core/award-year';
+import { awardSeasonYear, isLongOver } from '../../core/award-year';
 import { nextId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
@@ -31,14 +31,19 @@ type Sighting = Pick<AwardRow, 'showId' | 'category' | 'result'> & {
 export function _logAwardHistory(row: Omit<Sighting, 'year'> & { year?: number }): AwardHistoryEntry {
   const { showId, category, result, title, img } = row;
   const year = row.year || awardSeasonYear();
-  const known = state.awardHistory.find(
+  const place = state.awardHistory.findIndex(
     (each) => Number(each.year) === year && each.showId === showId && each.category === category,
   );
+  const known = state.awardHistory[place];
   if (known) {
-    if (result === 'won') known.result = 'won';
-    known.title = title || known.title;
-    known.img = img || known.img;
-    return known;
+    const changed = {
+      ...known,
+      result: result === 'won' ? result : known.result,
+      title: title || known.title,
+      img: img || known.img,
+    };
+    state.awardHistory[place] = changed;
+    return changed;
   }
   const written: AwardHistoryEntry = {
     uid: nextId(),
@@ -106,19 +111,31 @@ interface SeasonNomination {
   hasWon: boolean;
 }
 
+/** After decades, most of hundreds of seasons are long over. These are only read once. */
+const readBefore = new WeakMap<AwardSeasonResult, readonly SeasonNomination[]>();
+
 /** The player's nominations in the lists of past seasons. */
 export function* seasonNominations(): Generator<SeasonNomination> {
   for (const [key, season] of Object.entries<AwardSeasonResult | null>(state.awardSeason)) {
-    const cut = key.lastIndexOf('_');
-    const show = cut > 0 && AWARD_SHOWS.find(({ id }) => id === key.slice(0, cut));
-    const year = Number(key.slice(cut + 1));
-    if (!show || !year || !season) continue;
-    for (const category of show.categories) {
-      const nominees = season[category.id];
-      const nominee = Array.isArray(nominees) && nominees.find((each) => each?.isPlayer);
-      if (nominee) {
-        yield { show, year, category, nominee, hasWon: nominee.winner && hasAttended(show.id, year) };
-      }
+    if (!season) continue;
+    let nominations = readBefore.get(season);
+    if (!nominations) {
+      nominations = nominationsIn(key, season);
+      if (isLongOver(key)) readBefore.set(season, nominations);
     }
+    yield* nominations;
   }
+}
+
+function nominationsIn(key: string, season: AwardSeasonResult): readonly SeasonNomination[] {
+  const cut = key.lastIndexOf('_');
+  const show = cut > 0 && AWARD_SHOWS.find(({ id }) => id === key.slice(0, cut));
+  const year = Number(key.slice(cut + 1));
+  if (!show || !year) return [];
+  return show.categories.flatMap((category) => {
+    const nominees = season[category.id];
+    const nominee = Array.isArray(nominees) && nominees.find((each) => each?.isPlayer);
+    if (!nominee) return [];
+    return { show, year, category, nominee, hasWon: nominee.winner && hasAttended(show.id, year) };
+  });
 }

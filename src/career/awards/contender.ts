@@ -1,6 +1,6 @@
 import { AWARD_WEEKS_PER_YEAR } from '../../core/award-year';
 import { formatCompact } from '../../core/format';
-import { sameId } from '../../core/ids';
+import { finder, sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
@@ -174,8 +174,8 @@ const filmedSong = ({ songId }: MusicVideo): Song | undefined =>
 
 /** Finds the songs of many videos. Going through all songs for each of them would take long. */
 export function filmedSongs(): typeof filmedSong {
-  const songs = new Map(state.songs.map((song) => [String(song.id), song]));
-  return ({ songId }) => songs.get(String(songId));
+  const songWith = finder(state.songs);
+  return ({ songId }) => songWith(songId);
 }
 
 /** A video has the genre of its song. */

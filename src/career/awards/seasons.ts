@@ -1,8 +1,9 @@
 import { pauseOf } from '../../common/career-guard';
 import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
-import { awardSeasonYear } from '../../core/award-year';
+import { awardSeasonYear, isLongOver } from '../../core/award-year';
 import { open, showToast } from '../../core/page';
+import type { AwardSeasonResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -127,18 +128,26 @@ function submits(show: AwardShow): boolean {
   }
 }
 
+/** Old seasons of which only the player's part is left. */
+const shortened = new WeakSet<AwardSeasonResult>();
+
 /** Removes old results, except for the player's categories and the winners who were new then. */
 function forgetOldSeasons(year: number): void {
   const forNewcomers = newcomerCategories();
   for (const [key, season] of Object.entries(state.awardSeason)) {
-    if (year - Number(key.slice(key.lastIndexOf('_') + 1)) < 2) continue;
+    if (shortened.has(season) || !isLongOver(key, year)) continue;
     const kept = Object.entries(season).flatMap(([category, nominees]) => {
       if (nominees.some(({ isPlayer }) => isPlayer)) return [[category, nominees]];
       const winners = forNewcomers.has(category) ? nominees.filter(({ winner }) => winner) : [];
       return winners.length > 0 ? [[category, winners]] : [];
     });
-    if (kept.length > 0) state.awardSeason[key] = Object.fromEntries(kept);
+    const rest: AwardSeasonResult = Object.fromEntries(kept);
+    shortened.add(rest);
+    if (kept.length > 0) state.awardSeason[key] = rest;
     else delete state.awardSeason[key];
+  }
+  for (const season of Object.keys(state.awardEntryFees)) {
+    if (isLongOver(season, year)) delete state.awardEntryFees[season];
   }
   for (const key of Object.keys(state.awardSeasonFlags)) {
     if (year - Number.parseInt(key.split('_')[1] ?? '', 10) > 1) delete state.awardSeasonFlags[key];

@@ -15,6 +15,7 @@ import {
   _miaaLabel,
   _miaaMilestones,
   levelOf,
+  valueReached,
 } from './ladder';
 import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf, tracksOfAlbums } from './units';
 import { coverOf } from './work-facts';
@@ -60,10 +61,10 @@ export function certify(work: Certified, units: number): string | null {
       { level: storedLabel(work), date: certDate ?? null, week: certWeek ?? null, legacy: true },
     ];
   }
+  const next = valueReached(units);
+  if (next <= previous) return null;
   const { level } = _getUsCertificationFromUnits(units);
   const label = _miaaLabel(level, units);
-  const next = _miaaAwardValue(label);
-  if (next <= previous) return null;
 
   const week = state.week || 1;
   const date = Number.isNaN(state.date.getTime()) ? `Week ${week}` : getGameDateString();

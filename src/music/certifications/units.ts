@@ -2,6 +2,7 @@ import { count } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { songsByAlbum } from '../../sim/model/album-songs';
 import { ownSongsOf } from '../catalog/tracks';
 
 /** Streams and copies that count towards one award. */
@@ -53,13 +54,5 @@ export function sumOf(songs: readonly Song[]): Figures {
  * What `ownSongsOf` returns, for all albums at once, by id. These songs count towards an album's awards; those that a
  * compilation lists count for their own album.
  */
-export function tracksOfAlbums(): ReadonlyMap<string, readonly Song[]> {
-  const albums = new Map<string, Song[]>();
-  for (const song of state.songs) {
-    if (song.project == null) continue;
-    const tracks = albums.get(String(song.project));
-    if (tracks) tracks.push(song);
-    else albums.set(String(song.project), [song]);
-  }
-  return albums;
-}
+export const tracksOfAlbums = (): ReadonlyMap<string, readonly Song[]> =>
+  songsByAlbum({ songs: state.songs, projects: [] });

@@ -1,5 +1,5 @@
 import { count } from '../../core/numbers';
-import { noStreams, type PlatformStreams } from '../../core/record/streams';
+import type { PlatformStreams } from '../../core/record/streams';
 
 /**
  * Divides streams over the services, so that the parts add up to the total. VidTube is not included: it counts its own
@@ -13,10 +13,13 @@ export function splitPlatforms(total: number): PlatformStreams {
   return { spotify, apple, youtube: 0, soundcloud, tidal, pulse };
 }
 
-const SERVICES = Object.keys(noStreams()) as (keyof PlatformStreams)[];
-
-/** Adds to `target` and returns it. */
+/** Adds to `target` and returns it. Each song asks for it several times a week, which is why there is no loop. */
 export function addPlatforms(target: PlatformStreams, add: PlatformStreams): PlatformStreams {
-  for (const service of SERVICES) target[service] += add[service];
+  target.spotify += add.spotify;
+  target.apple += add.apple;
+  target.youtube += add.youtube;
+  target.soundcloud += add.soundcloud;
+  target.tidal += add.tidal;
+  target.pulse += add.pulse;
   return target;
 }

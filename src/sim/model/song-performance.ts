@@ -124,19 +124,19 @@ export interface ReleaseRun {
 export function performanceBadges(run: ReleaseRun): string[] {
   const { tier, streams, weeklyStreams, age } = run;
   const expected = expectedOf(run.fansAtRelease ?? state.fans);
+  const badges: string[] = [];
   const isKnown = streams >= 5_000_000;
+  if (!isKnown) return badges;
   const isHit = streams >= 40_000_000;
   const isAnyHit = tier.key.endsWith('hit');
-  const badges: [badge: string, isEarned: boolean][] = [
-    ['BREAKOUT', isKnown && streams >= 4 * expected && expected < 100_000_000],
-    ['UNDERPERFORMED', isKnown && !isAnyHit && streams < FAILED * expected],
-    ['VIRAL HIT', isHit && run.viralScore >= 60],
-    ['SLEEPER HIT', isHit && age >= 16 && run.startedSlowly],
-    ['COMEBACK HIT', isHit && Boolean(run.isComeback)],
-    ['FAN FAVORITE', isKnown && age >= 8 && run.quality >= 85 && weeklyStreams * 200 >= streams],
-    ['CULT CLASSIC', isKnown && !isHit && age >= 52 && weeklyStreams >= 100_000],
-  ];
-  return badges.filter(([, isEarned]) => isEarned).map(([badge]) => badge);
+  if (streams >= 4 * expected && expected < 100_000_000) badges.push('BREAKOUT');
+  if (!isAnyHit && streams < FAILED * expected) badges.push('UNDERPERFORMED');
+  if (isHit && run.viralScore >= 60) badges.push('VIRAL HIT');
+  if (isHit && age >= 16 && run.startedSlowly) badges.push('SLEEPER HIT');
+  if (isHit && run.isComeback) badges.push('COMEBACK HIT');
+  if (age >= 8 && run.quality >= 85 && weeklyStreams * 200 >= streams) badges.push('FAN FAVORITE');
+  if (!isHit && age >= 52 && weeklyStreams >= 100_000) badges.push('CULT CLASSIC');
+  return badges;
 }
 
 /** Stores the tier and badges in the song, where lists and other apps read them. */

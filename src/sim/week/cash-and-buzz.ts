@@ -57,11 +57,13 @@ function moveBuzz(week: Week): void {
   // Ordinary weeks aren't measured by a forced one.
   state._buzzStreamBenchmark = Math.max(streams - forcedStreams, state._buzzStreamBenchmark * 0.96);
 
+  const hits = released.filter(cameOutAsHit).length;
   const floor = buzzFloor({
     fans: state.fans,
     released: released.length,
-    hits: released.filter(cameOutAsHit).length,
-    awards: neighbours.getPlayerAwardWinCount(),
+    hits,
+    // Whoever has had enough hits doesn't get more for awards, and after decades it takes long to count them.
+    awards: hits * PER_HIT < MOST_FOR_SUCCESS ? neighbours.getPlayerAwardWinCount() : 0,
   });
   const isHeld = week._buzzStreamSupported || isRecent || week.artistActivityThisWeek;
   state.buzz = Math.max(floor, easeBuzz(state.buzz, floor + streamHeat(streams), isHeld));
@@ -74,10 +76,16 @@ interface Fame {
   awards: number;
 }
 
+const PER_HIT = 120;
+const PER_AWARD = 150;
+const MOST_FOR_SUCCESS = 6_000;
+
 /** The buzz that a known artist keeps without doing anything. */
 export function buzzFloor({ fans, released, hits, awards }: Fame): number {
   const known = Math.floor(Math.max(0, fans) ** 0.42 * 8);
-  return known + Math.min(released * 8, 800) + Math.min(hits * 120 + awards * 150, 6_000);
+  return (
+    known + Math.min(released * 8, 800) + Math.min(hits * PER_HIT + awards * PER_AWARD, MOST_FOR_SUCCESS)
+  );
 }
 
 export const streamHeat = (streams: number): number =>

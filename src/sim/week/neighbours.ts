@@ -86,7 +86,8 @@ const guarded =
     try {
       const answer = ask(...asked);
       // A value that isn't a finite number would stay in the career for good.
-      if (Object.values({ answer, ...Object(answer) }).some(isNoFigure)) throw new Error('That is no figure');
+      const parts = typeof answer === 'object' && answer !== null ? Object.values(answer) : [];
+      if (isNoFigure(answer) || parts.some(isNoFigure)) throw new Error('That is no figure');
       return answer;
     } catch (error) {
       console.error(`[the week] "${name}" failed`, error);

@@ -59,9 +59,9 @@ function rememberSongs(gone: readonly Song[]): void {
 export function pruneFanReviews(): void {
   if (state.fanReviews.length <= FAN_REVIEWS.limit) return;
   const released = [...state.songs, ...state.projects].filter(wasReleased);
-  const waiting = new Set(released.map(({ id }) => String(id)));
+  const waiting = new Set(released.map(({ id }) => Number(id)));
   state.fanReviews = state.fanReviews.filter(
-    ({ songId }, place) => place < FAN_REVIEWS.newest || waiting.delete(String(songId)),
+    ({ songId }, place) => place < FAN_REVIEWS.newest || waiting.delete(Number(songId)),
   );
 }
 

@@ -189,7 +189,7 @@ function earn(song: Song, age: number, streams: number, week: Week, album: Proje
 
 function recordWeek(song: Song, streams: number, lasting: number): void {
   song.weeklyStreams = streams;
-  song.recentWeeks = [...song.recentWeeks, streams].slice(-REMEMBERED_WEEKS);
+  song.recentWeeks = [...song.recentWeeks.slice(1 - REMEMBERED_WEEKS), streams];
   song.streams = Math.floor(song.streams + streams);
   song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, streams);
   if (song.pendingDebut) recordDebut(song, streams, lasting);
@@ -197,7 +197,7 @@ function recordWeek(song: Song, streams: number, lasting: number): void {
     song.albumDebutContribution = song._albumLaunchBoost;
     delete song._albumLaunchBoost;
   }
-  if (song.streams >= streamsOfHit(state.fans)) song.brokeOut = true;
+  if (!song.brokeOut && song.streams >= streamsOfHit(state.fans)) song.brokeOut = true;
   song.releaseEvent = computeSongTier(song);
   updateSongPerformance(song);
 }

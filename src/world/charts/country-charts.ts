@@ -1,7 +1,9 @@
 import { songCredit } from '../../common/credits';
 import { chance, pick, seeded, uniform, whole, withChance } from '../../core/chance';
+import { firstSorted } from '../../core/first-sorted';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { newTitles, worksOf } from '../../data/titles';
@@ -45,13 +47,10 @@ export function getRegionalChartSnapshot(
   return rows;
 }
 
-function regionalChartSignature(countryCode: string): string {
-  return state.songs
-    .filter(isReleased)
-    .map((song) => [song.id, getSongRegionalChartStreams(song, countryCode), song.weeklyStreams].join(':'))
-    .sort()
+const regionalChartSignature = (countryCode: string): string =>
+  contendersOfPlayer(countryCode)
+    .map((song) => `${song.id}:${getSongRegionalChartStreams(song, countryCode)}`)
     .join('|');
-}
 
 /** Makes all country charts be worked out again the next time. */
 export function invalidateRegionalChartCache(): void {
@@ -133,20 +132,28 @@ export function generateRegionalData(
   return chart;
 }
 
-function playerRows(code: string): Contender[] {
-  return state.songs
-    .filter((song) => isReleased(song) && getSongRegionalChartStreams(song, code) > 0)
-    .map((song) => ({
-      id: song.id,
-      title: song.title,
-      artist: songCredit(song),
-      cover: song.coverArt,
-      isPlayer: true,
-      ...streamed(getSongRegionalChartStreams(song, code)),
-      lastRank: null,
-      weeksOnChart: 1,
-    }));
+/** The player's songs that can be on the chart: no artist has more rows than two, however many hits they had. */
+export function contendersOfPlayer(code: string): Song[] {
+  const heard = state.songs.filter((song) => isReleased(song) && getSongRegionalChartStreams(song, code) > 0);
+  const mostHeard = firstSorted(
+    heard.filter(({ guestFeature }) => !guestFeature),
+    MOST_ROWS_OF_ARTIST,
+    (one, other) => getSongRegionalChartStreams(other, code) - getSongRegionalChartStreams(one, code),
+  );
+  return [...mostHeard, ...heard.filter(({ guestFeature }) => guestFeature)];
 }
+
+const playerRows = (code: string): Contender[] =>
+  contendersOfPlayer(code).map((song) => ({
+    id: song.id,
+    title: song.title,
+    artist: songCredit(song),
+    cover: song.coverArt,
+    isPlayer: true,
+    ...streamed(getSongRegionalChartStreams(song, code)),
+    lastRank: null,
+    weeksOnChart: 1,
+  }));
 
 const streamed = (streams: number) => ({ score: streams, streams, weeklyStreams: streams });
 
@@ -188,10 +195,11 @@ function industryRows(code: string, isViral: boolean): Contender[] {
 export const getSongRegionalChartStreams = (song: Song, countryCode: string): number =>
   Math.floor(song.regionalWeekly[countryCode] ?? 0);
 
-/** Adds streams in one country to the figures of this week and of all time. */
-export function addCountryStreams(song: Song, countryCode: string, streams: number): void {
+/** Adds streams by country to the figures of this week and of all time. */
+export function addCountryStreams(song: Song, streams: CountryStreams): void {
+  song.regionalWeekly = { ...song.regionalWeekly };
   for (const ledger of [song.regionalWeekly, song.regionalStreams]) {
-    ledger[countryCode] = (ledger[countryCode] ?? 0) + streams;
+    for (const country in streams) ledger[country] = (ledger[country] ?? 0) + streams[country]!;
   }
 }
 
@@ -206,10 +214,12 @@ export function addSongRegionalWeeklyStreams(song: Song, amount: number): void {
   const total = markets.reduce((sum, [, weight]) => sum + weight, 0);
   const last = markets.at(-1)?.[0];
 
+  const shares: CountryStreams = {};
   let remaining = extra;
   for (const [code, weight] of markets) {
     const share = code === last ? remaining : Math.min(remaining, Math.floor((extra * weight) / total));
-    addCountryStreams(song, code, share);
+    shares[code] = share;
     remaining -= share;
   }
+  addCountryStreams(song, shares);
 }

@@ -42,10 +42,10 @@ export function runRegionalPromo(countryCode: string): void {
     song.streams += PROMO_STREAMS;
     song.weeklyStreams += PROMO_STREAMS;
     song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
-    addCountryStreams(song, countryCode, PROMO_STREAMS);
+    addCountryStreams(song, { [countryCode]: PROMO_STREAMS });
     // Not in the figures of the month: they tell what the apps paid, and these listeners were paid for.
     addPlatforms(song.platStreams, split);
-    addPlatforms(song.lastWeeklyPlatformStreams, split);
+    song.lastWeeklyPlatformStreams = addPlatforms({ ...song.lastWeeklyPlatformStreams }, split);
   }
   forgetCountryChart(countryCode);
   updateUI();

@@ -150,11 +150,11 @@ export function recallPeaks(): void {
   }
 }
 
+/** If the charts of a week are printed again, the new place replaces the old one. */
 function noteRank(run: ChartPoint[], rank: number): void {
   const week = latestWeek();
-  const point = run.at(-1);
-  if (point?.week === week) point.rank = rank;
-  else run.push({ week, rank });
+  if (run.at(-1)?.week === week) run.pop();
+  run.push({ week, rank });
 }
 
 const ownRank = (chart: ChartWeek): number | null | undefined => chart.find(({ isPlayer }) => isPlayer)?.rank;

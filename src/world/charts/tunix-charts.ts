@@ -1,12 +1,14 @@
 import { songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
+import { firstSorted } from '../../core/first-sorted';
+import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
 import { heardLastWeek } from '../../sim/model/listening';
-import { getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
+import { contendersOfPlayer, getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
 import { distanceTo } from './distance';
 import { chartRowKey } from './standing';
 
@@ -50,12 +52,19 @@ export const tunixChart = untilChange((country?: string): readonly TunixChartRow
     .map((row, place) => ({ ...row, rank: place + 1 })),
 );
 
+/** The songs of the player that can be first on this chart. */
+export function ownContenders(country?: string): readonly Song[] {
+  if (country !== undefined) return contendersOfPlayer(country);
+  const heard = state.songs.filter(isReleased).map((song) => ({ song, plays: tunixStreamsOf(song) }));
+  return firstSorted(heard, 1, (one, other) => other.plays - one.plays).map(({ song }) => song);
+}
+
 type Contender = Omit<TunixChartRow, 'rank'>;
 
 function worldwide(): Contender[] {
-  const plays = new Map(state.songs.filter(isReleased).map((song) => [song, tunixStreamsOf(song)]));
-  const best = [...plays].sort(([, one], [, other]) => other - one).slice(0, LONGEST);
-  const mine = best.map(([song, weeklyStreams]) => ({
+  const plays = state.songs.filter(isReleased).map((song) => ({ song, weeklyStreams: tunixStreamsOf(song) }));
+  const best = plays.sort((one, other) => other.weeklyStreams - one.weeklyStreams).slice(0, LONGEST);
+  const mine = best.map(({ song, weeklyStreams }) => ({
     id: song.id,
     title: song.title,
     artist: songCredit(song),
@@ -78,10 +87,10 @@ function worldwide(): Contender[] {
 }
 
 function inCountry(country: string): Contender[] {
-  const mine = new Map(state.songs.map((song) => [String(song.id), song]));
+  const songWith = finder(state.songs);
   return getRegionalChartSnapshot(country).map((row): Contender => {
     const { id, title, artist, cover, isPlayer } = row;
-    const song = isPlayer ? mine.get(String(id)) : undefined;
+    const song = isPlayer ? songWith(id) : undefined;
     const weeklyStreams = song
       ? tunixStreamsOf(song, country)
       : Math.floor(count(row.weeklyStreams) * TUNIX_PART);

@@ -10,10 +10,13 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { npcHandleHash } from '../../../world/artists/artist-name';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
-import { releasedAlbums } from './released-albums';
+import { type ReleasedAlbum, releasedAlbums } from './released-albums';
 
-/** After decades there are hundreds of hits. No more of them than this are reviewed in one week. */
+/** After decades there are hundreds of hits and dozens of albums. Then only so many are reviewed in one week. */
 const MOST_HITS = 60;
+const MOST_ALBUMS = 12;
+/** For this many weeks, fans write about an album in each of them. */
+const FRESH = 4;
 
 /** Fans review new songs and albums at once, and popular songs now and then. */
 export function writeFanReviews(newSongs: readonly Song[]): void {
@@ -21,22 +24,25 @@ export function writeFanReviews(newSongs: readonly Song[]): void {
   const hits = state.songs.filter(
     (song) => isReleased(song) && song.streams > 500_000 && !isNew.has(song) && chance(0.4),
   );
+  const albums = releasedAlbums();
+  const isFresh = ({ album }: ReleasedAlbum) => state.week - releaseWeekOf(album) <= FRESH;
+  const older = albums.filter((each) => !isFresh(each));
   const written = [
-    ...someOf(hits).map(reviewOfHit),
+    ...someOf(hits, MOST_HITS).map(reviewOfHit),
     ...newSongs.flatMap((song) =>
       reviewsOf(song, { count: whole(6, 12), quality: song.quality, likes: [20, 819], isAlbum: false }),
     ),
-    ...releasedAlbums().flatMap(({ album, quality }) =>
+    ...[...albums.filter(isFresh), ...someOf(older, MOST_ALBUMS)].flatMap(({ album, quality }) =>
       reviewsOf(album, { count: whole(8, 15), quality, likes: [50, 1_249], isAlbum: true }),
     ),
   ];
   state.fanReviews = [...written.reverse(), ...state.fanReviews];
 }
 
-/** Other hits each week. */
-function someOf(hits: Song[]): Song[] {
-  const turns = Math.ceil(hits.length / MOST_HITS);
-  return hits.filter((_, place) => (place + state.week) % turns === 0);
+/** Others each week. */
+function someOf<Work>(works: Work[], most: number): Work[] {
+  const turns = Math.ceil(works.length / most);
+  return works.filter((_, place) => (place + state.week) % turns === 0);
 }
 
 /** Uses every pair of opening and ending before one repeats. */

@@ -1,6 +1,7 @@
 import { handleOf } from '../../../common/accounts';
 import type { Words } from '../../../common/worded';
 import { pick } from '../../../core/chance';
+import { firstSorted } from '../../../core/first-sorted';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -75,7 +76,7 @@ export function songsOfPlayer(): Happening[] {
   const charting = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => isPlayer);
   const out = state.songs.filter((song) => isReleased(song) && !song.guestFeature);
   if (out.length === 0) return [];
-  const liked = out.sort((one, other) => other.weeklyStreams - one.weeklyStreams).slice(0, LIKED);
+  const liked = firstSorted(out, LIKED, (one, other) => other.weeklyStreams - one.weeklyStreams);
   return [
     ...(charting
       ? [{ ...about('playing', { title: charting.title, rank: charting.rank! }), stage: 'charting' as const }]

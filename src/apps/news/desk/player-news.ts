@@ -14,13 +14,11 @@ import { artistName, fileStory } from './file-story';
 import { reportLabelHits } from './label-news';
 import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './player-stories.data';
 import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
-import { viralFlag } from './viral-songs';
+import { forgetOldFlags, MONTH, viralFlag } from './viral-songs';
 
 const VIRAL_STREAMS = 1_000_000;
 /** A song goes viral if its streams are this many times those of last week. */
 const SURGE = 1.6;
-/** For this many weeks after going viral, a song counts as still viral. */
-const MONTH = 4;
 const LIMIT = 40;
 
 /** Reports the artist's week. Call it when the week's charts are out. */
@@ -47,6 +45,7 @@ function reportViralSong(): void {
   const { _storyFlags: flags, week } = state;
   if (flags[flag] === week) return;
   const wasViral = week - (flags[flag] ?? Number.NEGATIVE_INFINITY) <= MONTH;
+  forgetOldFlags();
   flags[flag] = week;
   const how = wasViral ? 'again' : count(song.prevWeeklyStreams) > 0 ? 'surge' : 'opening';
   fileStory({

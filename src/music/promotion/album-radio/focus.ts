@@ -1,4 +1,4 @@
-import { sameId } from '../../../core/ids';
+import { finder, sameId } from '../../../core/ids';
 import { orZero, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -56,9 +56,9 @@ export function focusLift({ quality }: Song): FocusLift {
 
 /** Once a week, adds streams to the focus track of each album. Like radio plays, they come on top of the song's own. */
 export function cvtProcessFocusTracks(): void {
-  const songs = new Map(state.songs.map((song) => [String(song.id), song]));
+  const songWith = finder(state.songs);
   for (const album of state.projects) {
-    const song = songs.get(String(album.focusTrackId));
+    const song = songWith(album.focusTrackId);
     if (!song || !isReleased(song) || album._lastFocusProcessedWeek === state.week) continue;
     const { streams, spins } = focusLift(song);
     song.streams += streams;
