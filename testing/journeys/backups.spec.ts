@@ -81,3 +81,35 @@ test('the exported file brings the same career back', async ({ page }) => {
   };
   expect(kept(await exported())).toEqual(kept(first));
 });
+
+test('a career that is restored from its own settings asks its questions only when it is opened', async ({
+  page,
+}) => {
+  const file = {
+    name: 'backup.json',
+    mimeType: 'application/json',
+    buffer: Buffer.from(JSON.stringify(richCareer())),
+  };
+  await page.goto('/');
+  await chooseBackup(page, file.buffer.toString());
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await expect(page.getByText('Backup Restored')).toBeVisible();
+
+  const card = page.locator('#cvt-launcher-list').getByText('Nova');
+  const leak = page.getByRole('dialog', { name: /leaked$/ });
+  await card.click();
+  await expect(leak).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Save & backup' }).click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('button', { name: 'Restore Backup' }).click(),
+  ]);
+  await chooser.setFiles(file);
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await expect(page.getByText('Backup Restored')).toBeVisible();
+  await expect(leak).toBeHidden();
+  await card.click();
+  await expect(leak).toBeVisible();
+});

@@ -4,7 +4,7 @@ import { operationNotice } from '../../shell/overlays/operation-notice';
 
 /** Runs when the player has chosen a backup file. */
 export const onBackupChosen = steps('backup chosen');
-/** Runs when a career from a backup is in its slot, and has been opened if it was the running one. */
+/** Runs when a career from a backup is in its slot. If it replaces the running one, it is opened afterwards. */
 export const onCareerRestored = steps<[slot: number]>('career restored');
 
 /** Shows what is being done. Waits until it is visible, because reading and packing a long career blocks the page. */

@@ -70,8 +70,9 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     await working(TITLE, 'Merging artwork safely…');
     const hasArtwork = (await mergeImageStore(slot, images)) && isComplete;
 
-    const isOpen = isPlayingElsewhere || (await open(slot));
+    // The main menu comes first. What the career asks of the player then waits until they open it.
     await onCareerRestored.runInTurn(slot);
+    const isOpen = isPlayingElsewhere || (await open(slot));
     if (hasRow) reportSuccess(String(core.name), slot, isOpen, { hasArtwork, isLost });
     else reportWarnings(slot);
   } catch (error) {
@@ -115,7 +116,7 @@ async function clearForeignRecords(slot: number): Promise<void> {
 
 /** Closes the running career, so that it can't be saved over the restored one. */
 function closeCareer(): void {
-  session.isReady = false;
+  Object.assign(session, { isReady: false, isRendered: false });
   replaceState(blankCareer());
 }
 
