@@ -36,8 +36,12 @@ it('shows what is played most and came out last, without what the player has hid
   expect(features()).toEqual([hidden]);
 });
 
-it('lists each playlist once, in the order of the editors', () => {
-  state.songs = [song({ playlists: ['radar', 'hits'] }), song({ playlists: ['hits'], status: 'unreleased' })];
+it('lists each playlist once, in the order of the editors, and none before the song is out', () => {
+  state.songs = [
+    song({ playlists: ['radar', 'hits'] }),
+    song({ playlists: ['hits'] }),
+    song({ playlists: ['pop'], status: 'scheduled' }),
+  ];
   expect(playlistsWithMe().map(({ id }) => id)).toEqual(['hits', 'radar']);
 });
 

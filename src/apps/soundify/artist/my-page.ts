@@ -1,7 +1,7 @@
 import { formatCompact, theCountry, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { firstYear } from '../../../core/past-weeks';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
@@ -26,9 +26,9 @@ export const latestReleases = (): Release[] => [...albums(), ...singles()].sort(
 /** Songs on which the player is a guest, including hidden ones. */
 export const features = (): Song[] => state.songs.filter((song) => isReleased(song) && song.isFeature);
 
-/** Soundify's own playlists with songs of the player. */
+/** Soundify's own playlists with songs of the player. A song that was accepted early joins them when it comes out. */
 export function playlistsWithMe(): SoundifyPlaylist[] {
-  const carrying = new Set(state.songs.flatMap((song) => (isGone(song) ? [] : song.playlists)));
+  const carrying = new Set(state.songs.filter(isReleased).flatMap(({ playlists }) => playlists));
   return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
 }
 
