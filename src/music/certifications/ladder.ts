@@ -73,7 +73,11 @@ function readValue(label: string): number {
 /** All awards above the first value, up to and including the second. */
 export function _miaaMilestones(previous: number, next: number): string[] {
   const platinums = Array.from({ length: 9 }, (_, more) => (more + 1) * PLATINUM);
-  const diamonds = Array.from({ length: Math.floor(next / DIAMOND) }, (_, more) => (more + 1) * DIAMOND);
+  const held = Math.floor(previous / DIAMOND);
+  const diamonds = Array.from(
+    { length: Math.floor(next / DIAMOND) - held },
+    (_, more) => (held + more + 1) * DIAMOND,
+  );
   return [THRESHOLDS.Certified, THRESHOLDS.Silver, THRESHOLDS.Gold, ...platinums, ...diamonds]
     .filter((value) => value > previous && value <= next)
     .map((value) => _miaaLabel(_getUsCertificationFromUnits(value).level, value));
