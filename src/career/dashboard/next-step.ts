@@ -151,6 +151,8 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   invitation: 'social',
   'win fans': 'promotion',
   'share photo': 'social',
+  chirp: 'social',
+  manager: 'promotion',
 };
 
 /** Suggestions that only pay off after months. */

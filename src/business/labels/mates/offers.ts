@@ -118,7 +118,10 @@ export function proposeCompilation(): Proposal {
   return {
     kind: 'compilation',
     mates,
-    title: generateJointAlbumName(name, joining.map((mate) => mate.name).join(' & ')),
+    title: generateJointAlbumName(
+      name,
+      joining.map((mate) => mate.name),
+    ),
     price: {
       cash: tracks * 8_000 * tier,
       bookedAs: 'Album Production',

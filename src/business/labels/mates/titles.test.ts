@@ -1,5 +1,8 @@
-import { expect, it } from 'vitest';
-import { shortName } from './titles';
+import { afterEach, expect, it } from 'vitest';
+import { setChance } from '../../../core/chance';
+import { generateJointAlbumName, shortName } from './titles';
+
+afterEach(() => setChance(Math.random));
 
 it.each([
   ['Ada Moss', 'Ada'],
@@ -10,4 +13,10 @@ it.each([
   ['Theo Lind', 'Theo'],
 ])('suggests titles that shorten %s to %s', (name, short) => {
   expect(shortName(name)).toBe(short);
+});
+
+it('names two artists in the title of their album, but not a whole label', () => {
+  setChance(() => 0);
+  expect(generateJointAlbumName('Ada Moss', ['Bo Lind'])).toBe('Ada & Bo');
+  expect(generateJointAlbumName('Ada Moss', ['Bo Lind', 'Cy Marsh', 'Di'])).toBe('Better Together');
 });

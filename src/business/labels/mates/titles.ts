@@ -24,11 +24,11 @@ export const shortName = (name: string): string =>
 /** A title for a song with a label mate. The apps add their name to it. */
 export const generateCollabTitle = (): string => `${word(WORDS.feature.first)} ${word(WORDS.feature.second)}`;
 
-export function generateJointAlbumName(artist: string, others: string): string {
-  const [one, other] = [shortName(artist), shortName(others)];
+/** Only two artists can be named in the title. The names of a whole label would fill the cover. */
+export function generateJointAlbumName(artist: string, others: readonly string[]): string {
+  const [one, other] = [artist, others[0] ?? ''].map(shortName);
   return word([
-    `${one} & ${other}`,
-    `${one} x ${other}`,
+    ...(others.length === 1 ? [`${one} & ${other}`, `${one} x ${other}`] : []),
     'Better Together',
     'Family Business',
     'The Collab',

@@ -54,6 +54,20 @@ test('a track that comes out with its album gets no date of its own', () => {
   expect(keys()).toEqual(['album:9', 'song:2']);
 });
 
+test('music that the label has not approved gets no date, and what it refused is not looked at', () => {
+  const songs = (['rejected', 'approved', 'pending'] as const).map((approvalStatus, place) =>
+    song({ id: place + 1, status: 'unreleased', approvalStatus }),
+  );
+  useCareer(career({ songs, label: { ...career().label, signed: true } }));
+  const ready = () => releaseCandidates().map((target) => [target.key, timingAdvice(target).ready]);
+  expect(ready()).toEqual([
+    ['song:3', false],
+    ['song:2', true],
+  ]);
+  state.label.signed = false;
+  expect(ready().every(([, isReady]) => isReady)).toBe(true);
+});
+
 const label: OutsideLabel = { id: 'x', predatory: false, baseRoyaltyOffer: 18, preferredGenres: ['Rock'] };
 const offer: DealTerms = {
   labelId: 'x',

@@ -2,6 +2,8 @@ import { count } from '../../../core/numbers';
 import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
+import { isLongEnough } from '../../../music/release/album/readiness';
+import { isCleared, isTurnedDown } from '../../../music/release/clearance';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
 
@@ -24,7 +26,11 @@ export const releaseCandidates = (): CampaignTarget[] =>
   targets()
     .filter(
       (target) =>
-        canWorkOn(target) && canComeOut(target.work) && !isScheduled(target.work) && !comesWithAlbum(target),
+        canWorkOn(target) &&
+        canComeOut(target.work) &&
+        !isScheduled(target.work) &&
+        !isTurnedDown(target.work) &&
+        !comesWithAlbum(target),
     )
     .reverse()
     .slice(0, MOST_AT_ONCE);
@@ -42,7 +48,7 @@ function comesWithAlbum({ type, work }: CampaignTarget): boolean {
 export function timingAdvice(target: CampaignTarget): TimingAdvice {
   const tracks = tracksOf(target);
   const isFinished = [target.work, ...tracks].every((each) => !UNFINISHED.includes(statusOf(each)));
-  if (!isFinished || tracks.length === 0) {
+  if (!isFinished || tracks.length === 0 || !canHaveDate(target)) {
     const reason = 'Finish recording and check release requirements before choosing a date.';
     return { ready: false, weeks: 0, date: 'Not ready', reason };
   }
@@ -59,6 +65,10 @@ export function timingAdvice(target: CampaignTarget): TimingAdvice {
     : '';
   return { ready: true, weeks, date: dateInWeeks(weeks), reason: reason + nearby };
 }
+
+/** The screen for release dates refuses short albums, and music that the label hasn't approved. */
+const canHaveDate = ({ type, work }: CampaignTarget): boolean =>
+  isCleared(work) && (type === 'song' || isLongEnough(work));
 
 function leadFor(quality: number, hype: number): { lead: number; reason: string } {
   if (quality < 60) {

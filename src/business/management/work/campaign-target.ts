@@ -7,6 +7,7 @@ import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { tracksStillOn } from '../../../music/catalog/tracks';
+import { isTurnedDown } from '../../../music/release/clearance';
 import { hired } from '../manager';
 import { Unable } from './unable';
 
@@ -39,7 +40,7 @@ export function focus(): CampaignTarget | undefined {
   const possible = all.filter(canWorkOn);
   return (
     all.find(({ key }) => key === state.management.target) ??
-    nextRelease(possible.filter(({ work }) => canComeOut(work))) ??
+    nextRelease(possible.filter(({ work }) => canComeOut(work) && !isTurnedDown(work))) ??
     possible.filter(isOwnRelease).reduce(newer, undefined) ??
     all.at(-1)
   );
