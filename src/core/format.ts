@@ -64,6 +64,9 @@ export const theCountry = (name: string): string =>
     ? `the ${name}`
     : name;
 
+/** A name that follows "the": "Long Way Round", not "the The Long Way Round". */
+export const afterThe = (name: string): string => name.replace(/^the /i, '');
+
 /** "Ada, Bo and Cy". */
 export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');

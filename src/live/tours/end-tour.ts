@@ -1,5 +1,6 @@
 import { addPostToFeed } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
+import { afterThe } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { FinishedTour } from '../../core/record/past-tour';
 import type { Tour } from '../../core/record/tour';
@@ -29,7 +30,7 @@ export function finishActiveTour(): FinishedTour | null {
   if (entry.schedule.some(isPlayed)) {
     addPostToFeed(
       state.name,
-      `Just wrapped up the ${tour.name}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
+      `Just wrapped up the ${afterThe(tour.name)}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
     );
   }
   showToast('Notification', 'Tour Completed Successfully');

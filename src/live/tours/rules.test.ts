@@ -44,7 +44,7 @@ function onTour(tour: Partial<Tour>, fields: Partial<Career> = {}): Tour {
   const { setup } = tourOnSale({ scale: 'small', seats: 1, price: 1, saleWeeks: 1 });
   const running = makeTour({
     id: 'tour-1',
-    name: 'Dawn',
+    name: 'The Dawn',
     schemaVersion: 3,
     phase: 'on_road',
     setup,
@@ -342,7 +342,7 @@ describe('a tour that runs by itself', () => {
 });
 
 describe('a tour ends', () => {
-  const shirt = (linkedTourId: string) => ({ linkedTourId, linkedTourName: 'Dawn' }) as MerchItem;
+  const shirt = (linkedTourId: string) => ({ linkedTourId, linkedTourName: 'The Dawn' }) as MerchItem;
   const inventory = () => {
     const sold = createInventory(100, ga(10));
     sold.lines[0]!.batches.push({ week: 3, phase: 'public sale', sold: 4, price: 10, gross: 40 });
@@ -358,10 +358,15 @@ describe('a tour ends', () => {
     finishActiveTour();
     expect(finishActiveTour()).toBeNull();
     expect(state.tour).toEqual({ active: false, cooldown: 10, log: [] });
-    expect(state.tourHistory).toMatchObject([{ name: 'Dawn', cities: 2, schedule: [{ ledger: {} }, {}] }]);
+    expect(state.tourHistory).toMatchObject([
+      { name: 'The Dawn', cities: 2, schedule: [{ ledger: {} }, {}] },
+    ]);
     expect(state.tourHistory[0]!.schedule[0]!.inventory!.lines[0]!.batches).toEqual([]);
     expect(merch.map(({ linkedTourId }) => linkedTourId)).toEqual([null, 'tour-2']);
-    expect(state.tourMilestones).toMatchObject({ totalTours: 1, longestTour: { shows: 1, name: 'Dawn' } });
+    expect(state.tourMilestones).toMatchObject({
+      totalTours: 1,
+      longestTour: { shows: 1, name: 'The Dawn' },
+    });
     expect(state.posts[0]!.text).toContain('Just wrapped up the Dawn!');
   });
 

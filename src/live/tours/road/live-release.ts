@@ -3,7 +3,7 @@ import { checkPrice, type Price, pay } from '../../../common/price';
 import { uploadVideo } from '../../../common/video-channel';
 import { monthAndYear } from '../../../core/calendar';
 import { atLuck, uniform } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { afterThe, formatCompact } from '../../../core/format';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { editionTitle } from '../../../core/record/edition-title';
@@ -92,7 +92,7 @@ function releaseAlbum(tour: Tour): void {
   tour.liveAlbumRecorded = true;
   tour.liveAlbumId = album.id;
   state.buzz += 22;
-  addPostToFeed(state.name, `"${album.title}" is out now — recorded across the ${tour.name}.`);
+  addPostToFeed(state.name, `"${album.title}" is out now — recorded across the ${afterThe(tour.name)}.`);
   showToast('Live Album Released', `${songs.length} live recordings are now in your discography.`, 'success');
 }
 
@@ -218,6 +218,6 @@ function releaseFilm(tour: Tour): void {
   tour.concertFilmRecorded = true;
   tour.concertFilmId = film.id;
   state.buzz += 32;
-  addPostToFeed(state.name, `The ${tour.name} concert film is now streaming on VidTube.`);
+  addPostToFeed(state.name, `The ${afterThe(tour.name)} concert film is now streaming on VidTube.`);
   showToast('Concert Film Released', `${formatCompact(views)} premiere views.`, 'success');
 }
