@@ -26,7 +26,8 @@ interface SheetRowProps {
   id?: string;
 }
 
-const TONES = { action: 'text-violet', danger: 'text-down' };
+/** Cards and sheets have fainter text, in which choices would look as if they couldn't be made. */
+const TONES = { plain: 'text-ink', action: 'text-violet', danger: 'text-down' };
 
 /** A row of a sheet or of the settings. Inside a card, thin lines separate the rows. */
 export function SheetRow(props: SheetRowProps) {
@@ -57,7 +58,7 @@ export function SheetRow(props: SheetRowProps) {
       <RowText onClick={onClick} disabled={disabled}>
         {label && <span class="small block truncate leading-[1.15]">{label}</span>}
         <span
-          class={`block break-words leading-[1.25] ${isSentence ? 'text-[14px]' : 'font-[620]'} ${tone ? TONES[tone] : ''}`}
+          class={`block break-words leading-[1.25] ${isSentence ? 'text-[14px]' : `font-[620] ${TONES[tone ?? 'plain']}`}`}
         >
           {value}
         </span>

@@ -182,7 +182,7 @@ const running: OwnedLabel = {
       icon: 'fa-circle-check',
       color: '#4ade80',
       title: 'Staff approved Neon Language',
-      body: 'Jon Vale released the finished EP — 8.40M first week.',
+      body: 'Jon Vale released the finished EP — 8.4M first week.',
       week: 239,
     },
   ],

@@ -38,8 +38,14 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
         <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <p class="small">{desc}</p>
           <p class="figure text-[22px]">{inUnits(isBroken ? Math.floor(value) : target)}</p>
-          <h2 class="mt-0.5 block truncate font-[640] text-[14px]">
-            {isBroken ? <bdi>{state.name}</bdi> : `${holder} · ${title}`}
+          <h2 class="mt-0.5 flex flex-wrap gap-x-1.5 font-[640] text-[14px] leading-snug">
+            {isBroken ? (
+              <bdi class="min-w-0 break-words">{state.name}</bdi>
+            ) : (
+              <>
+                <span>{holder}</span> <span class="text-ink-2">{title}</span>
+              </>
+            )}
           </h2>
           {isBroken && <b class={css.stamp}>RECORD BROKEN</b>}
         </div>

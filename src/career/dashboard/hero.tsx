@@ -6,6 +6,7 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
+import { WholeWords } from '../../ui/whole-words';
 import { isLevelFixed } from '../levels/fixed-level';
 import { currentLevel, descriptionOf, nextLevel } from '../levels/level-up';
 import { LevelTasks, openCareerProgressionModal } from '../levels/progression';
@@ -42,7 +43,7 @@ export function Hero({ cover }: { cover?: string | null }) {
               <span id="current-level-badge">Level {level.level}</span> · <LabelStatus />
             </span>
             <span class={`figure ${css.name}`} id="current-level-name">
-              {level.name}
+              <WholeWords>{level.name}</WholeWords>
             </span>
             <span class={css.desc} id="current-level-desc">
               {descriptionOf(level)}

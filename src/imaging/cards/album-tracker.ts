@@ -22,7 +22,7 @@ export interface TrackerCard {
   cover: string;
   /** The service, such as "Soundify", or "Total". */
   platform: string;
-  /** "Mar. wk3 · 2031" */
+  /** "Week 20 · 2031" */
   when: string;
   isDaily: boolean;
   /** `line` stands below the title: "ft. Ida Marlow". It may be empty. */

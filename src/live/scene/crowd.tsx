@@ -62,8 +62,10 @@ interface CrowdProps {
   hasAisle?: boolean;
 }
 
-/** Whether the person would stand in the aisle, which is wider at the front. */
-const isInAisle = ({ x }: Person, row: number): boolean => Math.abs(x - WIDTH / 2) < 58 + row * 14;
+const SHOULDERS = 21;
+/** Half the width of the aisle: nobody may hide a part of the face in it. */
+const AISLE = 60;
+const isInAisle = ({ x, size }: Person): boolean => Math.abs(x - WIDTH / 2) - SHOULDERS * size < AISLE;
 
 export const Crowd = ({ mood, full, isStill, filming = 0.2, hasAisle }: CrowdProps) => (
   <div aria-hidden="true" class={css.crowd}>
@@ -76,7 +78,7 @@ export const Crowd = ({ mood, full, isStill, filming = 0.2, hasAisle }: CrowdPro
         data-row={row}
       >
         {people.map((person, place) => {
-          if (hasAisle && isInAisle(person, row)) return null;
+          if (hasAisle && isInAisle(person)) return null;
           const { x, y, size, stays, cheers, arm, turn, head, hand, films } = person;
           const hasPhone = films < filming;
           const isGone = mood <= stays || turn > full;

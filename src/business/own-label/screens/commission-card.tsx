@@ -86,7 +86,7 @@ function Format({ label, artist, format, isTheirTurn }: FormatProps) {
       <LabelIcon icon={icon} color="var(--accent-ink)" />
       <span class="min-w-0 flex-1">
         <span class="flex justify-between gap-3">
-          <b>{name}</b>
+          <b class="text-ink">{name}</b>
           <b class={css.accent}>{formatMoney(cost)}</b>
         </span>
         <span class="small block">{`${tracks} • ${lblPaceEstimate(label, artist, format)}`}</span>

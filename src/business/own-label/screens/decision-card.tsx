@@ -30,7 +30,7 @@ export function DecisionCard({ id }: { id: string }) {
         <div class="mb-4 flex items-center gap-3">
           <Avatar name={artist.name} picture={artist.img} size={64} />
           <p class="min-w-0">
-            <b class="block truncate text-[17px]">{artist.name}</b>
+            <b class="block truncate text-[17px] text-ink">{artist.name}</b>
             <span class="small">
               <MoodWord mood={artist.mood} /> · {sentence`${Math.floor(artist.mood)}% morale`}
             </span>

@@ -36,7 +36,8 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
         <p class="mt-2 flex flex-wrap items-baseline justify-between gap-3">
           <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{formatMoney(label.bank)}</b>
           <b class={tone}>
-            {sign} <span>{`${amount}/wk`}</span>
+            {sign}
+            <span>{`${amount}/wk`}</span>
           </b>
         </p>
         <div class="mt-4 grid grid-cols-2 gap-2">

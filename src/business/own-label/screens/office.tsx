@@ -210,7 +210,7 @@ function Release({ release }: { release: LabelRelease }) {
         <ReleasePlaque release={release} />
       </span>
       <span class="text-end">
-        <span class="label block">{`WK ${week}`}</span>
+        <span class="label block">{sentence`Week ${week}`}</span>
         <b class={qualityTone(quality)}>{quality}</b>
       </span>
     </button>

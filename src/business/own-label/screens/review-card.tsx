@@ -22,7 +22,7 @@ export function ReviewCard({ id }: { id: string }) {
       <div class="flex items-center gap-4">
         <Cover src={cover} size={112} />
         <div class="min-w-0">
-          <b class="block break-words">{artistName}</b>
+          <b class="block break-words text-ink">{artistName}</b>
           <span class="small block">
             {tracks === 1 ? sentence`${formatName} • 1 track` : sentence`${formatName} • ${tracks} tracks`}
           </span>

@@ -96,7 +96,7 @@ const Imprint = ({ label }: { label: OwnedLabel }) => (
       <Logo label={label} size={56} />
       <p class="min-w-0 flex-1 large-text:basis-[55%]">
         <span class={`label ${css.accent}`}>Artist Services</span>
-        <b dir="auto" class="block truncate text-[17px]">
+        <b dir="auto" class="block break-words text-[17px] leading-tight">
           {label.name}
         </b>
       </p>

@@ -34,7 +34,7 @@ export function NetwatchPage() {
     openSheet('Submit to Netwatch', Submission);
   };
   return (
-    <div class={css.netwatch}>
+    <div class={`${css.netwatch} ${css.netwatchColours}`}>
       <ScreenHeader title={<span class={css.sign}>Netwatch</span>} />
       <div class="px-edge">
         <h2 class="figure mt-4 text-[30px]">Creator Hub</h2>
@@ -98,7 +98,7 @@ function Submission() {
     />
   );
   return (
-    <>
+    <div class={`contents ${css.netwatchColours}`}>
       <p class="small mb-2">
         Submit your music videos for licensing. High views and buzz increase the approval chance. Netwatch
         looks at one video every twelve weeks.
@@ -116,7 +116,7 @@ function Submission() {
       <div class="sheet-dock">
         <SubmitButton chance={chanceOfLicense(chosen)} onClick={submit} />
       </div>
-    </>
+    </div>
   );
 }
 

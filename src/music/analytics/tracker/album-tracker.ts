@@ -1,5 +1,4 @@
 import { albumCredit } from '../../../common/credits';
-import { MONTHS } from '../../../core/calendar';
 import { count } from '../../../core/numbers';
 import { wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -39,7 +38,7 @@ export function albumTracker(album: Project, { platform, period }: Wish): Tracke
     artist: albumCredit(album),
     cover: album.coverArt || (counted.find(({ coverArt }) => coverArt)?.coverArt ?? ''),
     platform: SNAPSHOT_PLATFORMS.find(({ key }) => key === platform)?.name ?? 'Total',
-    when: weekLine(state.date),
+    when: `Week ${state.week} · ${state.date.getFullYear()}`,
     isDaily: period === 'daily',
     tracks,
     sum: { ...compared(sum('now'), sum('now') - sum('change')), lifetime: sum('lifetime') },
@@ -66,7 +65,3 @@ function lineOf({ song, artist }: CountedTrack): string {
   const guests = guestsOf(song);
   return guests && `ft. ${guests}`;
 }
-
-/** "Mar. wk3 · 2031" */
-const weekLine = (date: Date): string =>
-  `${MONTHS[date.getMonth()]}. wk${Math.min(5, Math.floor((date.getDate() - 1) / 7) + 1)} · ${date.getFullYear()}`;

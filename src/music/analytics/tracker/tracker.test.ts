@@ -26,7 +26,7 @@ test('daily figures are a seventh, but the total stays; planned songs are not in
     song({ project: album.id, status: 'scheduled', releasedWeek: 30, releaseDate: 'Jun 2031' }),
   ];
   expect(albumTracker(album, { platform: 'total', period: 'daily' })).toMatchObject({
-    when: 'Mar. wk3 · 2031',
+    when: 'Week 20 · 2031',
     tracks: [{ line: 'ft. Cleo', now: 1, change: -3, percent: -75, lifetime: 900 }],
     sum: { now: 1, change: -3, percent: -75, lifetime: 900 },
   });
