@@ -3,6 +3,7 @@ import { type Price, pay } from '../../../common/price';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { CHIRP_BLUE } from '../../../sim/week/turn-month';
+import { playerTick } from '../ticks';
 
 /** Paid at the start and every month. */
 export const BLUE: Price = {
@@ -26,5 +27,7 @@ export function cancelChirpBlue(): void {
   state.chirpBlue = false;
   updateUI();
   open('renderChirpCreatorStudio');
-  showToast('Chirp Blue Cancelled', 'Subscription cancelled. Badge removed.', 'info');
+  // A badge that was bought or earned stays.
+  const left = playerTick() ? 'Subscription cancelled.' : 'Subscription cancelled. Badge removed.';
+  showToast('Chirp Blue Cancelled', left, 'info');
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
-import { activeSince, audience, overview } from './overview-figures';
+import { activeSince, audience, overview, streamTrend } from './overview-figures';
 import { applyForBadge, toggleHidden } from './shown';
 import { albumInDetail, albumList, standingOf } from './work-figures';
 
@@ -33,6 +33,14 @@ it('hides one work at a time: an album goes without its songs, and a hidden song
   expect(standingOf(single)).toEqual({ rank: 1, of: 2, share: 75 });
   toggleHidden('soundifyRemovedSongs', single.id);
   expect([state.soundifyRemovedSongs, activeSince()]).toEqual([[], 46]);
+});
+
+it('draws this week as high as the figure above the curve, also when a campaign has added to it', () => {
+  const soundifyWeeks = [3, 5].map((streams) => ({ week: streams, listeners: 0, streams }));
+  useCareer(career({ soundifyWeeks }));
+  expect(streamTrend(8)).toEqual([3, 8]);
+  useCareer(career());
+  expect(streamTrend(8)).toEqual([]);
 });
 
 it('counts what can be heard on an album, whoever it belongs to, and shows an empty one', () => {

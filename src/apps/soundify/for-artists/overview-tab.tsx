@@ -8,9 +8,8 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { weeklyPlaysOf } from '../plays';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { getPlayerDominantGenre } from '../stats/figures';
-import { playsByWeek } from '../stats/weeks';
 import css from './for-artists.module.css';
-import { audience, type Leader, overview } from './overview-figures';
+import { audience, type Leader, overview, streamTrend } from './overview-figures';
 import { BarRow, Card, Stats } from './pieces';
 
 export function OverviewTab() {
@@ -31,7 +30,7 @@ export function OverviewTab() {
           },
         ]}
       />
-      <StreamTrend />
+      <StreamTrend weeks={streamTrend(weekly)} />
       <Card title="Top Songs" line="All-time Soundify streams">
         {top.length > 0 ? <Leaders of={top} /> : <p class="mt-3 text-ink-2">No songs released yet.</p>}
       </Card>
@@ -72,8 +71,7 @@ const Identity = ({ listeners }: { listeners: string }) => (
   </div>
 );
 
-function StreamTrend() {
-  const weeks = playsByWeek().slice(-12);
+function StreamTrend({ weeks }: { weeks: readonly number[] }) {
   if (weeks.length === 0)
     return <Card title="Stream Trend" line="It starts in the first week people hear you." />;
   return (
