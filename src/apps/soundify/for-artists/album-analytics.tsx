@@ -32,7 +32,7 @@ export function AlbumAnalytics({ id }: { id: number }) {
             line: 'streams',
           },
           { label: 'Revenue', value: formatMoney(earnings), line: 'earned' },
-          { label: 'Peak Chart', value: peak === null ? '—' : `#${peak}`, line: 'best position' },
+          { label: 'Peak Chart', value: peak === null ? '—' : `#${peak}`, line: 'on the Hot 100' },
         ]}
       />
       <Card title="Album Info">
