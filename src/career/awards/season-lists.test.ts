@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
+import { CHART_DATA } from '../../core/chart-world';
+import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
+import { getNPCGameStats } from '../../world/artists/career-stats';
 import { kindOf } from '../../world/artists/faces';
 import { foundArtistPool, resetArtistPool } from '../../world/artists/pool';
 import { getNPCProfile, npcGenre } from '../../world/artists/profile';
@@ -82,4 +85,20 @@ test('nobody is the best newcomer in two years', () => {
     return nominees[0]!.artist;
   });
   expect(new Set(winners).size).toBe(winners.length);
+});
+
+test('what an artist has won is theirs, also when the season is no longer stored', () => {
+  const artist = { id: 'npc_1', name: 'Mara Fox' } as ChartArtist;
+  CHART_DATA.artists = [artist];
+  const won = () => getNPCGameStats(artist.name).awardsWon;
+  const nominee = { title: 'Undertow', img: '', isPlayer: false };
+  state.awardSeason = {
+    grammy_2029: { roty: [{ ...nominee, artist: artist.name, winner: true }] },
+    grammy_2030: { roty: [{ ...nominee, artist: 'Ada Lind', winner: true }] },
+  };
+  const before = won();
+  for (let turn = 0; turn < 2; turn++) openAwardSeasons(1, []);
+  state.week += 1;
+  expect(state.awardSeason).not.toHaveProperty('grammy_2029');
+  expect(won()).toBe(before);
 });

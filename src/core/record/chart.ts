@@ -83,6 +83,8 @@ export interface Achieved {
   bestSong: number;
   bestWeek: number;
   weeksAtNo1: number;
+  /** Awards of seasons whose results are no longer stored. */
+  awards?: number;
 }
 
 /** Set on releases of the player's own label, which compete like any other. */

@@ -43,7 +43,7 @@ export interface NpcGameStats {
   hasBig100M: boolean;
 }
 
-/** The awards that artists have won since the career began. */
+/** The awards that artists have won in the seasons that are still stored. */
 const awardsWonSince = untilChange((): ReadonlyMap<string, number> => {
   const won = new Map<string, number>();
   for (const season of Object.values(state.awardSeason)) {
@@ -105,7 +105,8 @@ export function getNPCGameStats(name: string): NpcGameStats {
     tourRevenue,
     tourShows,
     soldOutShows: figure(18, [40, 180], [5, 50], [0, 10]),
-    awardsWon: figure(12, [5, 40], [1, 10], [0, 3]) + (awardsWonSince().get(name) ?? 0),
+    awardsWon:
+      figure(12, [5, 40], [1, 10], [0, 3]) + count(achieved?.awards) + (awardsWonSince().get(name) ?? 0),
     collabs: figure(13, [20, 80], [5, 30], [1, 10]),
     merchRevenue: Math.floor(tourRevenue * (0.15 + 0.3 * share(14))),
     topPostLikes: figure(16, [500_000, 8e6], [10_000, 500_000], [1_000, 50_000]),

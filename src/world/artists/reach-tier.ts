@@ -41,8 +41,11 @@ export function npcReachTier(name: unknown): ReachTier {
   return artistCalled(today)?.raisedTo ?? tierByFirstName(firstNameOf(today));
 }
 
-/** The fewest fans of an artist whom the player has made this popular. */
-const LEAST_FANS = { superstar: 30_000_000, major: 2_000_000, mid: 100_000 };
+/**
+ * The fewest fans of an artist whom the player has made this popular. Hardly anybody comes that far by the years alone,
+ * so that nobody is raised by a new name.
+ */
+const LEAST_FANS = { superstar: 30_000_000, major: 2_000_000, mid: 250_000 };
 
 /** What somebody with so many fans is raised to. Undefined for those who are as popular by their first name. */
 export function raisedBy(fans: number, firstName: string): ReachTier | undefined {

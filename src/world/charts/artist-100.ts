@@ -100,6 +100,7 @@ function achieved(before: Achieved | undefined, streams: number, songs: readonly
   const { streams: earlier = 0, bestSong = 0, bestWeek = 0, weeksAtNo1 = 0 } = before ?? {};
   const ofSongs = songs.map((song) => count(song.streams));
   return {
+    ...before,
     // The first charts have songs that are older than the career.
     streams: Math.max(
       earlier + streams,

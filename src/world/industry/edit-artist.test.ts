@@ -173,6 +173,8 @@ it('who is renamed keeps their music, their followers and their past, and so doe
   const people = ['Scarlet Ardane', TARIQO, 'Marlo Quinn', artistsOfTier('indie')[0]!].map(
     (name) => artistNamed(name)!.id,
   );
+  // An unknown artist who has won fans for years is still the same one.
+  artistWithId(people[3])!.totalFans = 150_000;
   const lives = () => people.map((id) => lifeOf(artistWithId(id)!.name));
   const before = lives();
   for (const [place, each] of people.entries()) {
