@@ -59,3 +59,27 @@ test('a photo is cut into the career and is still there after a reload', async (
   await returnTo(page, 'Bo Lind');
   await expect(face(page)).toHaveAttribute('src', picture!);
 });
+
+test('the dashboard lies on the photo that the player chose as its background', async ({ page }) => {
+  await openCareer(page, 'Bo Lind');
+  await dismissToast(page);
+  const go = (name: string) =>
+    page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name }).tap();
+  await go('Settings');
+  await page.getByRole('button', { name: /^Appearance/ }).tap();
+  const choose = () => page.getByRole('button', { name: /^Custom Background/ }).tap();
+  await choosePhotos(page, choose, await jpeg('red.jpg', await halves(800, 800)));
+  await cutPhoto(page);
+  await expect(page.locator('#home-bg-status')).toContainText('Custom image set');
+  await dismissToast(page);
+  await go('Home');
+
+  /** The photo is red and blue, and the cards are grey. */
+  const coloursOf = async (part: string) => {
+    const { channels } = await sharp(await page.locator(part).first().screenshot()).stats();
+    const means = channels.slice(0, 3).map(({ mean }) => mean);
+    return Math.max(...means) - Math.min(...means);
+  };
+  expect(await coloursOf('#view-dashboard')).toBeGreaterThan(15);
+  expect(await coloursOf('button:has(#fans-display), #fans-display')).toBeLessThan(8);
+});

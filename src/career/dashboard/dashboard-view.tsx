@@ -60,7 +60,7 @@ function ThisWeek({ next }: { next: Next | null }) {
   useBackToTop(page, state.week);
 
   return (
-    <div ref={page} class="custom-scroll flex-1 scroll-pb-44 px-edge pb-44">
+    <div ref={page} class="custom-scroll relative flex-1 scroll-pb-44 px-edge pb-44">
       <Hero cover={tracks[0]?.coverArt} />
       {tracks.length === 0 ? <FirstSong next={next} /> : next && <AdviceButton next={next} />}
       <BreakCard />
