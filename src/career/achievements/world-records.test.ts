@@ -27,6 +27,7 @@ it('counts the copies that were sold of an album', () => {
 
 it('is held by nobody whom the charts and magazines of today know', () => {
   expect(WORLD_RECORDS.filter(({ holder }) => FAKE_ARTISTS.includes(holder))).toEqual([]);
+  expect(new Set(WORLD_RECORDS.map(({ holder }) => holder)).size).toBe(WORLD_RECORDS.length);
 });
 
 it('is higher than what anybody has reached today', () => {

@@ -2,6 +2,7 @@ import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { names } from '../../data/names';
 import { _miaaSongSales, albumUnits, sumOf } from '../../music/certifications/units';
 
 export interface WorldRecord {
@@ -17,13 +18,18 @@ export interface WorldRecord {
   check: (career: Career) => number;
 }
 
-/** The holders are legends of the past. Artists of today are followed by the charts and magazines, which would contradict. */
+/** Legends of the past. Artists of today are followed by the charts and magazines, which would contradict. */
+const [HALLORAN, LANTERNS, DRAY, MARCHAND, VANTERPOOL, WREN, GOLDIE] = names`
+  Maeve Halloran, The Tin Lanterns, Corwin Dray, Zizi Marchand,
+  Augustin Vanterpool, Tobias Wren, Mother Goldie
+`;
+
 export const WORLD_RECORDS: readonly WorldRecord[] = [
   {
     id: 'listeners',
     title: 'The Halloran Month',
     desc: 'Most Monthly Listeners',
-    holder: 'Maeve Halloran',
+    holder: HALLORAN!,
     target: 155_000_000,
     unit: '',
     check: ({ listeners }) => listeners,
@@ -32,7 +38,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'most_streamed',
     title: 'Paper Satellites',
     desc: 'Most Streamed Song',
-    holder: 'The Tin Lanterns',
+    holder: LANTERNS!,
     target: 5_100_000_000,
     unit: '',
     check: ({ songs }) => songs.reduce((most, { streams }) => Math.max(most, streams), 0),
@@ -41,7 +47,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'best_selling_album',
     title: 'Night Over Copper Hill',
     desc: 'Best Selling Album',
-    holder: 'Corwin Dray',
+    holder: DRAY!,
     target: 67_000_000,
     unit: ' Copies',
     check: mostCopies,
@@ -50,7 +56,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'social_king',
     title: 'Zizi Everywhere',
     desc: 'Most Followed on Instapic',
-    holder: 'Zizi Marchand',
+    holder: MARCHAND!,
     target: 669_000_000,
     unit: '',
     check: ({ instapicFollowers }) => instapicFollowers,
@@ -59,7 +65,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'networth',
     title: 'The Vanterpool Fortune',
     desc: 'Highest Net Worth',
-    holder: 'Augustin Vanterpool',
+    holder: VANTERPOOL!,
     target: 1_100_000_000,
     unit: '$',
     check: ({ netWorth }) => netWorth,
@@ -68,7 +74,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'catalog',
     title: 'The Workhorse',
     desc: 'Songs Released',
-    holder: 'Tobias Wren',
+    holder: WREN!,
     target: 100,
     unit: '',
     check: ({ songs }) => songs.filter(isReleased).length,
@@ -77,7 +83,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     id: 'cash',
     title: "Mother Goldie's Vault",
     desc: 'Cash on Hand',
-    holder: 'Mother Goldie',
+    holder: GOLDIE!,
     target: 500_000_000,
     unit: '$',
     check: ({ cash }) => cash,
