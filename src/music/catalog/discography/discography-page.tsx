@@ -1,5 +1,5 @@
 import { othersOn } from '../../../common/credits';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -40,7 +40,7 @@ export function DiscographyPage() {
         <Door
           icon="record-vinyl"
           name="Track Vault"
-          line={`${state.songs.length} Total`}
+          line={`${formatNumber(state.songs.length)} Total`}
           onClick={() => open('openTrackVault', { filter: 'all' })}
         />
         <Door icon="award" name="Plaques" line="View" onClick={() => open('openCertification')} />

@@ -28,10 +28,17 @@ test('the discography sorts what is out into albums, singles and work with other
   state.songs = [
     song({ title: 'Coming', status: 'scheduled', streams: 900, ...joint }),
     song({ title: 'Nameless', streams: 50, jointAlbum: true, jointAlbumName: '' }),
-    song({ title: 'East', streams: 40, collabArtist: { name: 'Bo Lind' }, isFeature: true, ...joint }),
+    song({
+      title: 'East',
+      trackNumber: 2,
+      streams: 40,
+      collabArtist: { name: 'Bo Lind' },
+      isFeature: true,
+      ...joint,
+    }),
     song({ title: 'Guest', streams: 10, isFeature: true, collabArtist: { name: 'Cleo' } }),
     song({ title: 'Solo', streams: 10 }),
-    song({ title: 'West', streams: 60, ...joint, project: earlier.id }),
+    song({ title: 'West', trackNumber: 1, streams: 60, ...joint, project: earlier.id }),
   ];
   const { popular, latestProject, recentSingle, jointAlbums, features } = discography();
   expect(popular.map(({ title }) => title)).toEqual(['West', 'Nameless', 'East']);
@@ -39,7 +46,7 @@ test('the discography sorts what is out into albums, singles and work with other
   expect(recentSingle?.title).toBe('Guest');
   expect(features.map(({ title }) => title)).toEqual(['Guest']);
   expect(jointAlbums).toMatchObject([{ title: 'Two Rivers', partner: 'Bo Lind', streams: 100 }]);
-  expect(jointAlbums[0]!.tracks.map(({ title }) => title)).toEqual(['East', 'West']);
+  expect(jointAlbums[0]!.tracks.map(({ title }) => title)).toEqual(['West', 'East']);
 });
 
 test.each([

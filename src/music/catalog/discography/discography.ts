@@ -1,4 +1,5 @@
 import { othersOn } from '../../../common/credits';
+import { orZero } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -12,6 +13,7 @@ export interface JointAlbum {
   cover: string | null;
   /** The other artists. */
   partner: string;
+  /** In the order of the album. */
   tracks: Song[];
   streams: number;
 }
@@ -69,6 +71,7 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
     }
   }
   for (const album of albums.values()) {
+    album.tracks.sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
     album.partner = [...new Set(album.tracks.flatMap(othersOn))].join(', ') || 'Unknown';
   }
   return [...albums.values()];

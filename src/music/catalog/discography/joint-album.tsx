@@ -1,3 +1,4 @@
+import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
@@ -39,7 +40,7 @@ function JointAlbumCard({ title }: { title: string }) {
                 {track.title}
               </span>
               <span dir="auto" class="small block truncate text-left">
-                {credit}
+                {songArtists(track)}
               </span>
             </span>
             <span class="shrink-0 font-[640] text-[13px] text-ink">{formatCompact(track.streams)}</span>

@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -58,9 +58,9 @@ export function TrackVaultPage() {
         {total > 0 && (
           <>
             <div class="mt-1 grid grid-cols-3 gap-2">
-              <FigureTile label="Total" figure={total} />
+              <FigureTile label="Total" figure={formatNumber(total)} />
               <FigureTile label="Streams" figure={streams} />
-              <FigureTile label="Hits" figure={hits} />
+              <FigureTile label="Hits" figure={formatNumber(hits)} />
             </div>
             <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
               <div class="side-scroll">
