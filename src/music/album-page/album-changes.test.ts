@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { state } from '../../core/state';
+import { discography } from '../catalog/discography/discography';
+import { allSingles } from '../catalog/lists/full-list';
 import { projectAllTracks } from '../catalog/tracks';
 import { addSongs, songsFor } from './add-songs';
 import { deleteAlbum } from './delete-album';
@@ -67,6 +69,18 @@ test('what is edited reaches the songs of the album, and a missing cover takes n
   expect([album.title, album.coverArt, own.coverArt]).toEqual(['New ', null, 'own.jpg']);
   editAlbum(60, { title: 'New', cover: 'new.jpg' });
   expect([album.coverArt, own.coverArt]).toEqual(['new.jpg', 'new.jpg']);
+});
+
+test('the discography follows a joint album that is renamed or deleted', () => {
+  recordPage();
+  const album = project({ id: 61, title: 'Two Rooms', status: 'released' });
+  const joint = { jointAlbum: true, jointAlbumName: 'Two Rooms', jointAlbumCover: 'old.jpg' };
+  useCareer(career({ songs: [song({ project: 61, ...joint })], projects: [album] }));
+  editAlbum(61, { title: 'One House', cover: 'new.jpg' });
+  expect(discography().jointAlbums).toMatchObject([{ title: 'One House', cover: 'new.jpg' }]);
+  deleteAlbum(61);
+  expect(discography()).toMatchObject({ jointAlbums: [], recentSingle: state.songs[0] });
+  expect(allSingles()).toEqual(state.songs);
 });
 
 test("a deleted album leaves singles behind, and nothing of the roster's tracks on the charts", () => {

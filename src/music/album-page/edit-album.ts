@@ -13,8 +13,12 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   if (title !== album.title) refuseLongTitle(title);
   album.title = title;
   album.coverArt = cover ?? retitled(album.coverArt, title);
-  // If the album has no cover, its songs keep theirs.
-  for (const song of ownSongsOf(album)) song.coverArt = album.coverArt ?? song.coverArt;
+  for (const song of ownSongsOf(album)) {
+    // If the album has no cover, its songs keep theirs.
+    song.coverArt = album.coverArt ?? song.coverArt;
+    // The discography reads the name and cover of a joint album from its songs.
+    if (song.jointAlbumName) Object.assign(song, { jointAlbumName: title, jointAlbumCover: undefined });
+  }
   showToast('Saved', 'Project details updated.', 'info');
   updateUI();
 }
