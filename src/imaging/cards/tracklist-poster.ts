@@ -95,7 +95,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   const size = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
   for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, size, WHITE);
 
-  const length = `  ·  ${tracks.length} TRACKS`;
+  const length = `  ·  ${tracks.length} ${tracks.length === 1 ? 'TRACK' : 'TRACKS'}`;
   pen.font = font(700, 17);
   const name = cutText(pen, artist || 'Artist', TITLE_WIDTH - pen.measureText(length).width);
   // Drawn separately, because an Arabic name would reverse the whole line.

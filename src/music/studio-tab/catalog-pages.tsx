@@ -32,6 +32,7 @@ export function CatalogPages({ list, isSearching }: { list: SongList; isSearchin
     ['1', `Tracks ${formatNumber(songs.length)}`],
     ['2', `Projects ${formatNumber(projects.length)}`],
   ] as const;
+  const noSongs = isSearching ? 'No songs found' : undefined;
   return (
     <section class="pt-1.5">
       <SegmentedTabs
@@ -50,7 +51,7 @@ export function CatalogPages({ list, isSearching }: { list: SongList; isSearchin
           setCurrent(Math.round(scrollLeft / Math.max(1, clientWidth)))
         }
       >
-        <Page title="Top 10 Tracks" count={top.length} isOpen={current === 0}>
+        <Page title="Top 10 Tracks" count={top.length} isOpen={current === 0} empty={noSongs}>
           <LongList
             items={top}
             {...SONG_ROWS}
@@ -59,7 +60,7 @@ export function CatalogPages({ list, isSearching }: { list: SongList; isSearchin
             row={(song, place) => <SongLine song={song} rank={place + 1} />}
           />
         </Page>
-        <Page title="All Tracks (Mixed)" count={songs.length} isOpen={current === 1}>
+        <Page title="All Tracks (Mixed)" count={songs.length} isOpen={current === 1} empty={noSongs}>
           <LongList
             items={songs.slice(0, MOST_SONGS)}
             {...SONG_ROWS}
@@ -86,16 +87,17 @@ interface PageProps {
   title: string;
   count: number;
   isOpen: boolean;
+  empty?: string;
   children: ComponentChildren;
 }
 
 /** Only the open list counts for the height. */
-const Page = ({ title, count, isOpen, children }: PageProps) => (
+const Page = ({ title, count, isOpen, empty = 'Nothing here yet.', children }: PageProps) => (
   <section aria-label={title} class={`w-full shrink-0 snap-start px-edge ${isOpen ? '' : 'h-0'}`}>
     {/* For screen readers only, because the tab shows the same text. */}
     <h2 class="sr-only">{title}</h2>
     {count === 0 && (
-      <EmptyState icon="music" title="Nothing here yet.">
+      <EmptyState icon="music" title={empty}>
         {state.songs.length === 0 && <RecordSong />}
       </EmptyState>
     )}
