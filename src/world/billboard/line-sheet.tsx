@@ -1,5 +1,7 @@
 import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
+import { state } from '../../core/state';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
@@ -90,8 +92,10 @@ function OtherArtist({ name }: { name: string }) {
   );
 }
 
-/** Opens the page of the player's song or album. */
+/** Opens the page of the player's song or album, unless it was deleted after the chart was printed. */
 export function OpenWork({ id, isAlbum }: { id: string; isAlbum: boolean }) {
+  const works: readonly { id: number }[] = isAlbum ? state.projects : state.songs;
+  if (!works.some((work) => sameId(work.id, id))) return null;
   const openWork = () => {
     closeBottomSheet();
     open(isAlbum ? 'showProjectDetails' : 'showSongDetails', { id: Number(id) });

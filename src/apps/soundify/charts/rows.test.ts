@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
-import { career, song, useCareer } from '../../../../testing/careers';
+import { career, project, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
 import { getRegionalChartSnapshot } from '../../../world/charts/country-charts';
 import { openChart } from './open-chart';
 import { chartRows } from './rows';
 
 it("ranks the player's albums among all others and tells where each one comes from", () => {
-  useCareer(career());
+  useCareer(career({ projects: [project({ id: 7, status: 'released' })] }));
   const album = (fields: object) => ({ title: 'A', artist: 'Somebody', cover: null, ...fields }) as never;
   state.chartHistory.top200 = [
     [
@@ -24,6 +24,8 @@ it("ranks the player's albums among all others and tells where each one comes fr
     ['album', { id: 7 }],
     ['artist', { name: 'Somebody' }],
   ]);
+  state.projects = [];
+  expect(chartRows('album', 'global')[0]?.to).toEqual(['home', {}]);
 });
 
 it('shows the same songs as the charts of other apps', () => {

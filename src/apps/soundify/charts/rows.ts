@@ -1,4 +1,5 @@
 import { CHART_DATA } from '../../../core/chart-world';
+import { sameId } from '../../../core/ids';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { type CountryChartRow, getRegionalChartSnapshot } from '../../../world/charts/country-charts';
@@ -44,11 +45,13 @@ function rowsOf(chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] {
       artist,
       cover,
       move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
-      to: isPlayer
-        ? [ranks, { id: Number(id) }]
-        : known.has(id)
-          ? ['song', { id }]
-          : ['artist', { name: artist }],
+      to: isPlayer ? pageOfOwn(ranks, id) : known.has(id) ? ['song', { id }] : ['artist', { name: artist }],
     };
   });
+}
+
+/** The player may have deleted an album since the chart was printed. Its row then opens their artist page. */
+function pageOfOwn(ranks: Ranks, id: string): Destination {
+  const works: readonly { id: number }[] = ranks === 'song' ? state.songs : state.projects;
+  return works.some((work) => sameId(work.id, id)) ? [ranks, { id: Number(id) }] : ['home', {}];
 }
