@@ -33,7 +33,7 @@ export function DashboardView() {
   // Only one button is highlighted. If there is a suggestion, it is that, not Next Week.
   const WeekButton = next ? PlainButton : MainButton;
   return (
-    <div class="flex h-full flex-col">
+    <div class="flex h-full flex-col has-[.cvt-has-home-bg]:[text-shadow:0_0_8px_black,0_1px_2px_black]">
       <ScreenFault name="dashboard" attempt={state.week}>
         <HomeBackgroundPicture />
         <ThisWeek next={next} />
