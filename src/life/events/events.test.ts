@@ -121,9 +121,19 @@ it('reminds the player of an evening that is paid for', () => {
 
 it('lets one evening wait while another invitation comes', () => {
   openEventHub('afterparty');
+  attendEvent('budget');
   triggerEventInvite();
   openEventHub('met_gala', state.emails[0]!.id);
   expect([state.socialNight?.eventId, openInvitations().length]).toEqual(['afterparty', 1]);
+});
+
+it('lets the player look at one invitation after the other', () => {
+  triggerEventInvite();
+  openEventHub('afterparty');
+  openEventHub('met_gala', state.emails[0]!.id);
+  expect(state.socialNight?.eventId).toBe('met_gala');
+  events.views?.events?.back?.();
+  expect([state.socialNight, openInvitations().length]).toEqual([null, 1]);
 });
 
 it('pays at the door for as many fans as there are, and gives it back after a scandal', () => {

@@ -9,7 +9,7 @@ import type { EventType } from './event-types.data';
 import { galaPrice, usualBuzz } from './gala';
 import { openEventHub, openInvitations } from './invitations';
 import { given, planned } from './party';
-import { eventOf, tonight } from './record';
+import { eveningUnderWay, eventOf, tonight } from './record';
 
 declare module '../../core/page' {
   interface Views {
@@ -34,7 +34,7 @@ const backToCarpet = ({ called }: EventType): Invitation['advice'] => ({
 });
 
 function invited(): Invitation | undefined {
-  const here = tonight();
+  const here = eveningUnderWay();
   if (here)
     return { call: 'Tonight', advice: here.night.stage === 'carpet' ? backToCarpet(here.event) : undefined };
   const [mail] = openInvitations();
@@ -63,6 +63,11 @@ export const events: Feature = {
       invites: invited,
       holds: () => tonight()?.night.stage === 'carpet' && 'The cameras are on you.',
       back() {
+        // Whoever leaves an invitation finds all others, and their own parties, the next time.
+        if (state.socialNight?.stage === 'invited') {
+          state.socialNight = null;
+          return false;
+        }
         if (!planned.value && !given.value) return false;
         planned.set(null);
         given.set(null);

@@ -7,7 +7,7 @@ import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { switchView } from '../../shell/router/switch-view';
 import { EVENT_TYPES } from './event-types.data';
-import { eventOf, tonight } from './record';
+import { eveningUnderWay, eventOf } from './record';
 
 /** Invitations that wait for an answer, newest first. */
 export const openInvitations = (): Email<'event_invite'>[] =>
@@ -27,9 +27,9 @@ export function triggerEventInvite(): void {
   showToast("You've got Mail!", 'New Event Invitation', 'info');
 }
 
-/** Opens an invitation. It stays open, here and in the mail, until the player has gone or declined. */
+/** Opens an invitation. It waits in the mail until the player has gone or declined, and they can look at others. */
 export function openEventHub(eventId: string, emailId?: Email['id']): void {
-  const here = tonight();
+  const here = eveningUnderWay();
   if (here || !eventOf(eventId)) {
     switchView('events');
     const isSame = emailId !== undefined && sameId(here?.night.emailId ?? '', emailId);

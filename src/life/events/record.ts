@@ -36,3 +36,7 @@ export const tonight = (): { night: SocialNight; event: EventType } | null => {
   const event = eventOf(state.socialNight?.eventId);
   return state.socialNight && event ? { night: state.socialNight, event } : null;
 };
+
+/** The same if the player has paid for it. Before that, they have only looked at the invitation. */
+export const eveningUnderWay = (): ReturnType<typeof tonight> =>
+  state.socialNight?.stage === 'invited' ? null : tonight();
