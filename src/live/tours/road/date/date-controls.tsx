@@ -2,6 +2,7 @@ import { formatMoney, formatNumber } from '../../../../core/format';
 import { open, showToast } from '../../../../core/page';
 import type { Tour } from '../../../../core/record/tour';
 import type { TourStop } from '../../../../core/record/tour-stop';
+import { whyNot } from '../../../../core/refusal';
 import { sentence } from '../../../../i18n/sentence';
 import { confirmSheet } from '../../../../shell/overlays/question';
 import { openSheet } from '../../../../shell/overlays/sheet';
@@ -14,6 +15,7 @@ import { nextSale, soldSoFar } from '../../ticket-sales';
 import { venueWithId } from '../../venues/venue-catalogue';
 import { cancelDate } from '../change-dates';
 import { awaitedGuest } from '../guests';
+import { refuseWhenDue } from '../ticket-controls';
 import { openGuestOffer, openGuests } from './guest-sheet';
 import { HallSheet } from './hall-sheet';
 import { MoveSheet } from './move-sheet';
@@ -36,7 +38,10 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
         <SheetRow
           icon="ticket"
           value="Ticket prices / sales"
-          line={stop.inventory && `About ${formatNumber(likely.tickets)} more next week`}
+          line={
+            stop.inventory &&
+            (whyNot(() => refuseWhenDue(stop)) ?? `About ${formatNumber(likely.tickets)} more next week`)
+          }
           chevron
           onClick={sell}
         />

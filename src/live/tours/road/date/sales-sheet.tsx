@@ -41,6 +41,7 @@ export function SalesSheet({ id }: { id: string }) {
     const { sold, net } = differenceFor(tour, stop, change);
     return `${withSign(sold, formatNumber)} tickets and ${withSign(net - cost, formatMoney)} by the night of the show`;
   };
+  const whyDue = whyNot(() => refuseWhenDue(stop));
   const isDiscounted = (stop.discountUntil ?? 0) >= state.week;
   const isPromoted = (stop.campaignWeek ?? 0) >= state.week;
   const history = inventory.lines.flatMap(({ name, batches }) =>
@@ -69,12 +70,14 @@ export function SalesSheet({ id }: { id: string }) {
           />
         </div>
       ))}
-      <div class="flex items-baseline justify-between gap-3 pt-1">
-        <span class="small">Likely next week</span>
-        <b>
-          {formatNumber(likely.tickets)} tickets · {formatMoney(likely.gross)}
-        </b>
-      </div>
+      {!whyDue && (
+        <div class="flex items-baseline justify-between gap-3 pt-1">
+          <span class="small">Likely next week</span>
+          <b>
+            {formatNumber(likely.tickets)} tickets · {formatMoney(likely.gross)}
+          </b>
+        </div>
+      )}
       {isChanged && <p class="small">{byTheNight({ priceOverrides: prices })}</p>}
       <MainButton disabled={!isChanged} onClick={() => changePrices(id, prices)}>
         Save unsold-seat prices
@@ -85,7 +88,7 @@ export function SalesSheet({ id }: { id: string }) {
             icon: 'tag',
             name: '15% flash sale (one week)',
             line: byTheNight(onFlashSale()),
-            obstacle: isDiscounted ? 'Sale already live' : whyNot(() => refuseWhenDue(stop)),
+            obstacle: isDiscounted ? 'Sale already live' : whyDue,
             run: () => beginFlashSale(id),
           },
           {
