@@ -96,7 +96,7 @@ const isElement = ({ type, operator, consequent, alternate, callee }) =>
 
 /** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
 const isForPeople = (text) =>
-  /^[\p{Lu}\d“"'{+−–$€#…(•·@✓]/u.test(text) &&
+  /^[\p{Lu}\d“"'{+−–$€#…(•·@✓✗]/u.test(text) &&
   (/ \(?[\p{L}{]/u.test(text) ||
     /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
   !/\dpx\b|\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace|cursive|fantasy)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(

@@ -40,8 +40,7 @@ export function artistFacts() {
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
   return {
     streams,
-    /** An estimate from all streams, as Tixdal tells it to the public. */
-    onTixdal: Math.floor(streams / 10),
+    onTixdal: songs.reduce((sum, song) => sum + tixdalPlays(song), 0),
     top: out.toSorted((one, other) => other.weeklyStreams - one.weeklyStreams).slice(0, TOP),
     topAlbum: albums.reduce<(typeof albums)[number] | undefined>(
       (most, each) => (most && most.ownPlays >= each.ownPlays ? most : each),

@@ -6,7 +6,7 @@ import { tixdalEarnings } from './royalties';
 
 const counted = (tidal: number) => ({ platStreams: { ...noStreams(), tidal } });
 
-it('counts songs by service, the catalogue by all streams, and pays what the statement says', () => {
+it('counts songs and the catalogue by service, and pays what the statement says', () => {
   const albums = [1, 2].map((id) => project({ id, status: 'released' }));
   const songs = [
     song({ project: 1, streams: 5_000, weeklyStreams: 1 }),
@@ -16,7 +16,7 @@ it('counts songs by service, the catalogue by all streams, and pays what the sta
   ];
   useCareer(career({ projects: albums, songs }));
   const facts = artistFacts();
-  expect(facts).toMatchObject({ streams: 14_000, onTixdal: 1_400, released: 8, topAlbum: { plays: 500 } });
+  expect(facts).toMatchObject({ streams: 14_000, onTixdal: 1_000, released: 8, topAlbum: { plays: 500 } });
   expect(facts.topAlbum?.album).toBe(albums[0]);
   expect(facts.top).toHaveLength(6);
   expect(facts.top[0]).toBe(songs[1]);

@@ -116,7 +116,7 @@ function RowButton({ children, title, onClick }: RowButtonProps) {
 
 function Waiting({ song }: { song: Song }) {
   const { id, genre, quality } = song;
-  const facts = `${genre} · ${quality}% Q`;
+  const facts = `${genre} · ${quality}% Quality`;
   const row = (line: string, action?: string, onClick = () => {}) => (
     <OwnSong
       song={song}

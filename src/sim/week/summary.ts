@@ -1,4 +1,6 @@
+import { clipTokFollowers } from '../../common/clip-followers';
 import { EXTRA_INCOMES } from '../../common/extra-incomes';
+import { subscribersShown } from '../../common/video-channel';
 import { addNewest } from '../../core/add-newest';
 import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
@@ -89,8 +91,8 @@ export function summarise(week: Week): WeekSummary {
     followers: [
       { label: 'Chirp', amount: state.chirpFollowers, colour: '#1d9bf0' },
       { label: 'Instapic', amount: state.instapicFollowers, colour: '#e1306c' },
-      { label: 'ClipTok', amount: state.cliptokFollowers, colour: '#69c9d0' },
-      { label: 'VidTube', amount: state.ytSubscribers, colour: '#ff0000' },
+      { label: 'ClipTok', amount: clipTokFollowers(), colour: '#69c9d0' },
+      { label: 'VidTube', amount: subscribersShown(), colour: '#ff0000' },
     ],
     top: topSong(released),
     events: week.weeklyEventsLog,

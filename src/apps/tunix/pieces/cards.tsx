@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { albumTracks } from '../album-tracks';
 import type { Track } from '../catalogue';
@@ -48,7 +49,7 @@ function streamsOf(album: Project): string {
 /** A chart, as a tile with the name of its region. */
 export const ChartCard = ({ region }: { region: Region }) => (
   <Card
-    title={sentence`Top 100: ${region.name}`}
+    title={inLanguage(sentence`Top 100: ${region.name}`)}
     line="Tunix · Updated weekly"
     art={<ChartTile region={region} />}
     onClick={() => visit('collection', { of: `chart:${region.key}` })}

@@ -184,7 +184,9 @@ test.each([
   ['dance#1', 'Salt', '#dance#1'],
   ['', 'Hello, World', '#HelloWorldChallenge'],
   ['', 'Crimson Boulevard (feat. Marlow) (Remastered)', '#CrimsonBoulevardChallenge'],
-  ['#', 'Соль', '#Challenge'],
+  ['#', 'Соль', '#СольChallenge'],
+  ['', 'La última del año', '#LaúltimadelañoChallenge'],
+  ['', '?!', '#Challenge'],
 ])('the hashtag of "%s" for "%s" is %s', (hashtag, title, tag) => {
   const single = song({ title });
   expect(hashtagOf({ ...newDance(single), hashtag }, single)).toBe(tag);

@@ -79,8 +79,10 @@ const withoutBrackets = (title: string): string =>
   title.replace(/ *\([^)]*\)| +f(?:ea)?t\. .*$/gi, '') || title;
 
 export function hashtagOf({ hashtag }: DanceDraft, { title }: Song): string {
-  const typed = hashtag.replace(/[^#A-Za-z0-9_]/g, '');
-  const tag = /\w/.test(typed) ? typed : `${withoutBrackets(title).replace(/[^A-Za-z0-9]/g, '')}Challenge`;
+  const typed = hashtag.replace(/[^#\p{L}\p{M}\p{N}_]/gu, '');
+  const tag = /[\p{L}\p{N}_]/u.test(typed)
+    ? typed
+    : `${withoutBrackets(title).replace(/[^\p{L}\p{M}\p{N}]/gu, '')}Challenge`;
   return tag.startsWith('#') ? tag : `#${tag}`;
 }
 
