@@ -8,7 +8,7 @@ import { Section } from '../../ui/section';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { albumGenreOf } from '../catalog/album-facts';
 import { goneLabel } from '../catalog/gone';
-import { getDeluxeSongs, type TrackRow } from '../catalog/tracks';
+import { announcedTracks, projectTrackTotal, type TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
 
 /** Longer track lists are folded after this many, so that the next sections stay near. */
@@ -79,7 +79,7 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
 
 /** Until a deluxe edition is out, only its bonus tracks are listed below this line. */
 function Extended({ album }: Pick<SectionProps, 'album'>) {
-  const originals = getDeluxeSongs(album).filter((row) => row.isOriginal && !isGone(row)).length;
+  const originals = announcedTracks(album).length - projectTrackTotal(album);
   return <p class="small mb-2">Bonus tracks come after the original album's {trackCount(originals)}.</p>;
 }
 

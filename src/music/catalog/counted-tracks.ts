@@ -4,12 +4,12 @@ import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { streamsOf } from './by-album';
 import {
-  getDeluxeSongs,
   ownSongsOf,
   projectAllTracks,
   quickSongsOf,
   type SongsOf,
   type TrackRow,
+  withOriginals,
 } from './tracks';
 
 export interface CountedTrack extends TrackRow {
@@ -28,10 +28,7 @@ export const countedEditions = ({ id }: Project): Project[] =>
  * does: the new songs of every edition, and songs that were taken down.
  */
 export function countedTracks(album: Project, songsOf: SongsOf = ownSongsOf): CountedTrack[] {
-  const rows: CountedTrack[] = [
-    ...getDeluxeSongs(album, songsOf),
-    ...projectAllTracks(album, songsOf(album)).filter(({ song }) => !song),
-  ];
+  const rows: CountedTrack[] = withOriginals(album, songsOf);
   const known = new Set(rows.flatMap(({ song }) => song ?? []));
   for (const edition of countedEditions(album)) {
     for (const row of projectAllTracks(edition, songsOf(edition))) {

@@ -113,7 +113,11 @@ test('a deluxe edition is the album and what is new, also when the album is gone
 });
 
 test('a deluxe edition is announced with the tracks of its album, except for those that were taken down', () => {
-  const album = project({ id: 20 });
+  const guest = { artist: 'Ida', quality: 70, img: '', streams: 5, weeklyStreams: 1 };
+  const album = project({
+    id: 20,
+    labelTracks: [{ ...guest, title: 'Static', kind: 'theirs', order: 0 }],
+  });
   const deluxe = project({ id: 21, isDeluxe: true, parentId: 20 });
   const songs = [
     song({ title: 'Bonus', project: 21, status: 'unreleased' }),
@@ -121,7 +125,7 @@ test('a deluxe edition is announced with the tracks of its album, except for tho
     song({ title: 'Borrowed', project: 20, status: 'delisted' }),
   ];
   useCareer(career({ songs, projects: [deluxe, album] }));
-  expect(announcedTracks(deluxe).map(({ title }) => title)).toEqual(['Old', 'Bonus']);
+  expect(announcedTracks(deluxe).map(({ title }) => title)).toEqual(['Old', 'Bonus', 'Static']);
 });
 
 test('listeners find what is out, not what is only on vinyl or was taken down', () => {

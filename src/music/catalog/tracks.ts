@@ -125,14 +125,17 @@ export const tracksStillOn = (project: Project): TrackRow[] =>
 
 export const projectTrackTotal = (project: Project): number => tracksStillOn(project).length;
 
+/** The original album of a deluxe edition, unless it has been deleted. */
+const extendedBy = ({ isDeluxe, parentId }: Project): Project | undefined =>
+  isDeluxe && parentId !== undefined ? projectWith(parentId) : undefined;
+
 /** The tracks of a deluxe edition in playing order: first the original album, then the new ones. */
 export function getDeluxeSongs(
   project: Project,
   songsOf: SongsOf = ownSongsOf,
 ): (TrackRow & { isOriginal: boolean })[] {
   const bonus = projectAllTracks(project, songsOf(project)).filter(({ song }) => song);
-  const parent =
-    project.isDeluxe && project.parentId !== undefined ? projectWith(project.parentId) : undefined;
+  const parent = extendedBy(project);
   const originals = parent
     ? projectAllTracks(parent, songsOf(parent)).filter(({ song }) => song)
     : project.isDeluxe
@@ -161,11 +164,21 @@ export function playingOrder(project: Project, songsOf: SongsOf = ownSongsOf): T
 
 /** What listeners will find on an album when it comes out, in playing order. */
 export const announcedTracks = (project: Project): TrackRow[] =>
-  withOriginals(project).filter((row) => !isGone(row));
+  withOriginals(project)
+    .filter((row) => !isGone(row))
+    .map((row, index) => ({ ...row, trackNumber: index + 1 }));
 
-function withOriginals(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
-  const byOthers = projectAllTracks(project, songsOf(project)).filter(({ song }) => !song);
-  return [...getDeluxeSongs(project, songsOf), ...byOthers];
+/**
+ * The same as `getDeluxeSongs`, followed by the tracks of other artists. Number them again after leaving some of them
+ * out.
+ */
+export function withOriginals(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
+  const original = extendedBy(project);
+  return [
+    ...getDeluxeSongs(project, songsOf),
+    ...(original ? rosterRows(original, 0) : []),
+    ...rosterRows(project, 0),
+  ];
 }
 
 /** The player's songs in playing order, for services that don't have the tracks of other artists. */
