@@ -71,6 +71,8 @@ it('writes about the artist until they have done it themselves', () => {
   expect(bioText()).toBe(
     'Vera Lune is a Pop artist from Nigeria. Since debuting around 2022, they have accumulated over 12.3K dedicated fans worldwide.',
   );
+  state.fans = 0;
+  expect(bioText()).toBe('Vera Lune is a Pop artist from Nigeria.');
   state.bio = 'Hello!';
   expect(bioText()).toBe('Hello!');
 });

@@ -50,8 +50,11 @@ export const ownBio = (): string => {
 export function bioText(): string {
   const { name, genre, country, fans } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
+  const artist = withArticle(`${genre} artist`);
   return (
     ownBio() ||
-    `${name} is ${withArticle(`${genre} artist`)} from ${theCountry(home)}. Since debuting around ${firstYear()}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    (fans > 0
+      ? `${name} is ${artist} from ${theCountry(home)}. Since debuting around ${firstYear()}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+      : `${name} is ${artist} from ${theCountry(home)}.`)
   );
 }
