@@ -97,9 +97,12 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
 
   const length = `  ·  ${tracks.length} ${tracks.length === 1 ? 'TRACK' : 'TRACKS'}`;
   pen.font = font(700, 17);
-  const name = cutText(pen, artist || 'Artist', TITLE_WIDTH - pen.measureText(length).width);
+  const beside = TITLE_WIDTH - pen.measureText(length).width;
+  const by = artist || 'Artist';
+  const nameSize = fitColumn(pen, [by], { font, weight: 700, sizes: [17, 12], width: beside });
+  const name = cutText(pen, by, beside);
   // Drawn separately, because an Arabic name would reverse the whole line.
-  say(name, BESIDE, 274, 700, 17, GREY);
+  say(name, BESIDE, 274, 700, nameSize, GREY);
   say(length, BESIDE + pen.measureText(name).width, 274, 700, 17, GREY);
 
   rule(pen, MARGIN, 326, RIGHT - MARGIN, 'rgba(255,255,255,.15)');

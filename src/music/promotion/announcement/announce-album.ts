@@ -1,3 +1,4 @@
+import { albumCredit } from '../../../common/credits';
 import { canPay, checkPrice, type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
@@ -31,7 +32,7 @@ export const posterFor = (
   tracks = announcedTracks(project),
 ): TracklistPoster => ({
   title: project.title,
-  artist: state.name,
+  artist: albumCredit(project),
   tracks: tracks.map(({ title }) => title),
   cover,
 });
