@@ -122,9 +122,9 @@ export interface InterviewGains {
   relation: number;
 }
 
-export const interviewGains = ({ tier }: RadioStation): InterviewGains => ({
-  buzz: tier * 50,
-  relation: whole(8, 15),
+export const interviewGains = (station: RadioStation): InterviewGains => ({
+  buzz: station.tier * 50,
+  relation: Math.min(whole(8, 15), BEST - relationWith(station)),
 });
 
 export function doRadioInterview(station: RadioStation, { buzz, relation }: InterviewGains): void {
