@@ -3,6 +3,7 @@ import { addPostToFeed } from '../../common/posts';
 import { effort, inOneLine, type Price } from '../../common/price';
 import { chance } from '../../core/chance';
 import { count } from '../../core/numbers';
+import { isGone } from '../../core/record/is-it-out';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -12,7 +13,7 @@ import { sentence } from '../../i18n/sentence';
 import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
 import { isSecret } from '../catalog/leak-candidates';
-import { leakedSongs } from '../catalog/leak-incidents';
+import { leakedSongs, targetOf } from '../catalog/leak-incidents';
 import { callOffAlbum } from '../release/album/plan-album';
 import { confirmReleaseProject } from '../release/album/release-album';
 import { callOff, refuseUnlessFree } from '../release/plan-single';
@@ -119,6 +120,11 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'sliders',
     label: 'Rework the music',
     detail: (leak) => inOneLine(effort(reworkEnergy(leak)), 'A stronger final version'),
+    // Nobody would ever hear the better version of a song that was given up.
+    isOffered(leak) {
+      const work = targetOf(leak);
+      return !work || !isGone(work);
+    },
     price: (leak) => ({
       activity: 'studio',
       energy: reworkEnergy(leak),
