@@ -40,9 +40,14 @@ export function answersTo(
     lists,
     moods = [],
     least = ENOUGH,
-  } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour, words);
+  } = isPoll ? { lists: [COMMENTS.poll] } : talkOn(about, isReadyToTour);
+  /** Nobody argues with a figure that is 0, or with a song that isn't out. */
+  const saysSomething = (line: string) =>
+    !Object.entries(words).some(([gap, word]) => (word === '' || word === '0') && line.includes(`{${gap}}`));
   return {
-    lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])],
+    lists: [...lists, ...(moods.includes('cheers') ? crowd() : [])].map((list) =>
+      list.every(saysSomething) ? list : list.filter(saysSomething),
+    ),
     moods,
     words: { ...words, title, rank: rankOf(about) ?? 0, ...choiceIn(about.text) },
     least,
@@ -123,10 +128,7 @@ const PERSONAL: readonly (readonly [RegExp, readonly string[]])[] = [
   ],
 ];
 
-function talkOn(about: About, isReadyToTour: boolean, words: Words): Talk {
-  /** Nobody argues with a figure that is 0. */
-  const saysSomething = (line: string) =>
-    !Object.entries(words).some(([gap, word]) => word === '0' && line.includes(`{${gap}}`));
+function talkOn(about: About, isReadyToTour: boolean): Talk {
   const { title, text } = about;
   const namesWork = title !== '' && text.toLowerCase().includes(title.toLowerCase());
   const personal = namesWork ? undefined : PERSONAL.find(([words]) => words.test(text));
@@ -148,7 +150,7 @@ function talkOn(about: About, isReadyToTour: boolean, words: Words): Talk {
   }
   switch (about.type) {
     case 'tourQuestion':
-      return { lists: [[isReadyToTour ? READY : NOT_READY], COMMENTS.tour.filter(saysSomething)] };
+      return { lists: [[isReadyToTour ? READY : NOT_READY], COMMENTS.tour] };
     case 'musicQuestion':
       if (title && !isOut(about)) return { lists: [COMMENTS.musicQuestion], moods: ['waits'] };
       if (title) return ofMusic(about);

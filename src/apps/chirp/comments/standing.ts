@@ -8,7 +8,7 @@ import { COUNTRY_DATA } from '../../../data/countries';
 export interface Standing {
   /** Enough fans, streams or buzz to fill rooms on a tour. */
   isReadyToTour: boolean;
-  /** The facts as comments write them. */
+  /** The facts as comments write them. `top` is empty if no song is out. */
   words: Record<'market' | 'venue' | 'top' | 'topWeekly' | 'fans' | 'buzz', string>;
 }
 
@@ -30,7 +30,7 @@ export function standing(): Standing {
     words: {
       market: theCountry(topStreamingMarket().name),
       venue: VENUES.find(([least]) => fans >= least)![1],
-      top: top?.title || 'your strongest songs',
+      top: top?.title ?? '',
       topWeekly: formatCompact(top?.weeklyStreams || weekly),
       fans: formatCompact(fans),
       buzz: formatCompact(buzz),

@@ -200,6 +200,13 @@ it.each([
   }
 });
 
+it('nobody teases a newcomer with songs and streams that are not there', () => {
+  Object.assign(state, { songs: [], fans: 0, buzz: 0 });
+  const { lists } = answersTo(chirpSubject({ text: 'I am the best' }));
+  expect(lists.flat().length).toBeGreaterThan(20);
+  expect(lists.flat().filter((line) => /{(top|topWeekly|fans|buzz)}/.test(line))).toEqual([]);
+});
+
 it('a question about touring is answered with touring, and without figures that are 0', () => {
   const about = chirpSubject({ text: 'Should I tour this year?' });
   const answers = () => answersTo(about).lists.flat();
