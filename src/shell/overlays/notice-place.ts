@@ -1,6 +1,6 @@
 /** What a notice should rather not hide, and how much each pixel of it counts. Nested elements count together. */
 const KEPT_FREE: readonly (readonly [selector: string, weight: number])[] = [
-  ['.main-button', 30],
+  ['.main-button, .thumb-dock > *, .bottom-bar', 30],
   ['h1, h2, h3, .figure', 6],
   ['canvas, img, svg, [role="img"]', 5],
   ['nav, button, a, input, textarea', 4],
@@ -22,9 +22,15 @@ export function placeForNotice(phone: HTMLElement, belowBar: number, height: num
 
   const hidden = places.map(() => 0);
   const front = inFront(phone, frame);
+  const docked = [...front.querySelectorAll('.thumb-dock > *')].map((button) =>
+    button.getBoundingClientRect(),
+  );
+  const fadesAt = docked.find(({ width }) => width > 0)?.top ?? frame.bottom;
   for (const [selector, weight] of KEPT_FREE) {
     for (const element of front.querySelectorAll(selector)) {
-      const { top, bottom, width } = element.getBoundingClientRect();
+      const { top, bottom: end, width } = element.getBoundingClientRect();
+      // Lists fade out behind the button above the bottom bar.
+      const bottom = element.closest('.thumb-dock, .bottom-bar') ? end : Math.min(end, fadesAt);
       if (width === 0 || bottom < frame.top || top > frame.bottom) continue;
       for (const [number, place] of places.entries()) {
         const from = frame.top + place;

@@ -58,8 +58,14 @@ function findRoom(notices: HTMLElement): void {
   notices.style.top = `${placeForNotice(phone, belowBar, notices.offsetHeight)}px`;
 }
 
-/** Frames that a notice waits for a screen that is still loading. */
+/** Frames that a notice waits for a screen that is still loading or sliding in. */
 const PATIENCE = 60;
+
+const isArriving = (): boolean =>
+  document.querySelector('.view-enters > .awaited') !== null ||
+  document
+    .getAnimations()
+    .some((each) => each.playState === 'running' && (each as CSSAnimation).animationName === 'view-enters');
 
 /** Pixels that a finger moves in a tap. */
 const STILL = 8;
@@ -90,8 +96,7 @@ function Card({ notice, onArrival }: { notice: Toast; onArrival: () => void }) {
   const settle = (ms: number) => setPose({ transform: 'none', opacity: 1, transition: glide(ms) });
 
   const arrive = (patience = PATIENCE) => {
-    if (patience > 0 && document.querySelector('.view-enters > .awaited'))
-      return nextFrame(() => arrive(patience - 1));
+    if (patience > 0 && isArriving()) return nextFrame(() => arrive(patience - 1));
     onArrival();
     settle(420);
   };
