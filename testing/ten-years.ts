@@ -93,7 +93,6 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
   const said: EventLine['parts'][] = [];
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
-    vi.stubGlobal('confirm', () => true);
     neverIdle();
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({ showToast: (title, message = '') => said.push([title], [message]) });
@@ -102,7 +101,6 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
   afterAll(() => {
     setChance(Math.random);
     vi.useRealTimers();
-    vi.unstubAllGlobals();
   });
 
   test(`ten years on ${difficulty}`, { timeout: 600_000 }, async () => {

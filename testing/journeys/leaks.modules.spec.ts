@@ -122,11 +122,13 @@ test('a leak waits for the player after each week, and every answer has its day'
   await leak(page, 'Low Water');
   await readWeek(page);
   await expect(question).toContainText('3 tracks circulating');
-  page.once('dialog', (dialog) => dialog.dismiss());
+  const sure = page.getByRole('alertdialog');
   await question.getByRole('button', { name: 'Scrap release' }).tap();
+  await sure.getByRole('button', { name: 'Cancel' }).tap();
   await expect(question).toBeVisible();
-  page.once('dialog', (dialog) => dialog.accept());
-  await answer('Scrap release');
+  await question.getByRole('button', { name: 'Scrap release' }).tap();
+  await sure.getByRole('button', { name: 'Scrap release' }).tap();
+  await expect(question).toBeHidden();
   const scrapped = { 'Low Water': 'scrapped', Flow: 'scrapped', Slack: 'scrapped', Spring: 'scrapped' };
   expect(await careerOf(page)).toMatchObject({ ...scrapped, Neap: 'unreleased' });
 });

@@ -59,7 +59,6 @@ beforeEach(() => {
 afterEach(() => {
   setChance(Math.random);
   vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 const earning = (music: number): Career['weeklyFinancials'] => ({
@@ -455,7 +454,6 @@ describe('whoever leaves in peace', () => {
   });
 
   it('is paid for a first number one once, whoever signs them next', () => {
-    vi.stubGlobal('confirm', () => true);
     useCareer(career({ buzz: 1_000, cash: 0, songs: [song({ peakRank: 1 })] }));
     const signAndLeave = (): number => {
       tempDeal.set({ ...offerOf('basement'), advance: 0 });
@@ -481,7 +479,6 @@ describe('an advance that was written off', () => {
   };
 
   it('is paid by no other label', () => {
-    vi.stubGlobal('confirm', () => true);
     useCareer(career({ buzz: 1_000, cash: 0, weeklyFinancials: HITS }));
     expect(signAgain()).toBe(625_000);
     state.label.recouped = 25_000;
@@ -619,15 +616,10 @@ describe('a running contract', () => {
     expect(acceptLabelAdvance).toThrow('too low');
   });
 
-  it('can be left when no album is owed and the player is sure', () => {
-    const confirm = vi.fn(() => false);
-    vi.stubGlobal('confirm', confirm);
+  it('can be left when no album is owed', () => {
     signed({ albumsLeft: 1 });
     expect(leaveLabel).toThrow('You owe them albums!');
     state.label.albumsLeft = 0;
-    leaveLabel();
-    expect(state.label.signed).toBe(true);
-    confirm.mockReturnValue(true);
     leaveLabel();
     expect(state.label.signed).toBe(false);
   });

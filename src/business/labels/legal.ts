@@ -9,12 +9,10 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
-import { askSystemQuestion } from '../../platform/system-question';
-import { keptInWords, leaveMastersBehind, loseMasters, ownsAllMasters, takeMastersHome } from './masters';
+import { leaveMastersBehind, loseMasters, ownsAllMasters, takeMastersHome } from './masters';
 import { lastWeeksMusic } from './outlook';
 import { becomeIndependent } from './renewal';
 import { changeScore, writeFromLabel } from './standing';
@@ -168,10 +166,6 @@ function recallCollaborations(): void {
 export function leaveLabel(): void {
   if (!state.label.signed) return;
   if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
-  const kept = keptInWords();
-  const keeps = kept ? ` of everything new. ${kept}.` : '.';
-  const question = `Go Independent? You will lose label funding but keep 100% royalties${keeps}`;
-  if (!askSystemQuestion(inLanguage(question))) return;
   leaveMastersBehind();
   becomeIndependent();
   updateUI();

@@ -8,9 +8,7 @@ import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { askSystemQuestion } from '../../platform/system-question';
 import { projectWith, songWith } from '../catalog/find';
 import { isSecret } from '../catalog/leak-candidates';
 import { leakedSongs, targetOf } from '../catalog/leak-incidents';
@@ -31,8 +29,10 @@ export interface Answer {
   isOnce?: true;
   /** The new factor for the first four weeks of the song, from the one before. 1 means that the leak has no effect. */
   debut?: (before: number) => number;
-  /** Carries the reaction out and returns the result as text. Null if the player changed their mind. */
-  act: (leak: LeakIncident) => string | null;
+  /** Asked before the reaction is carried out, if it can't be taken back. */
+  question?: (leak: LeakIncident) => string;
+  /** Carries the reaction out and returns the result as text. */
+  act: (leak: LeakIncident) => string;
 }
 
 const POOR = 'Not enough cash';
@@ -165,9 +165,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'trash',
     label: 'Scrap release',
     detail: () => 'Cancel this release.',
+    question: ({ title }) => sentence`Scrap ${title}? This cancels the release.`,
     act(leak) {
-      if (!askSystemQuestion(inLanguage(sentence`Scrap ${leak.title}? This cancels the release.`)))
-        return null;
       for (const song of leakedSongs(leak).filter(isSecret)) {
         callOff(song);
         giveUp(song);

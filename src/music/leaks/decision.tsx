@@ -1,5 +1,6 @@
 import { whyNotPay } from '../../common/price';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
+import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
@@ -51,10 +52,17 @@ export function LeakDecision({ id }: { id: string }) {
       {answers
         .filter(([, { isOffered }]) => isOffered?.(leak) ?? true)
         .map(([key, answer]) => (
-          <Choice key={key} leak={leak} answer={answer} onClick={() => respond(id, key)} />
+          <Choice key={key} leak={leak} answer={answer} onClick={() => choose(leak, key)} />
         ))}
     </div>
   );
+}
+
+function choose(leak: LeakIncident, key: LeakAnswer): void {
+  const { label, question } = ANSWERS[key];
+  const answer = () => respond(leak.id, key);
+  if (question) confirmSheet(question(leak), answer, { yesLabel: label });
+  else answer();
 }
 
 const TONES = { up: 'text-up', down: 'text-down', none: 'text-ink-3' };

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { setPage } from '../../core/page';
@@ -19,7 +19,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   setChance(Math.random);
-  vi.unstubAllGlobals();
 });
 
 const secret = { status: 'unreleased', quality: 50 } as const;
@@ -136,7 +135,6 @@ test.each<[LeakAnswer, 'album' | 'single', object, object, object]>([
   ['investigate', 'single', { status: 'unresolved', investigated: true }, { leaked: true }, { cash: 18_200 }],
   ['scrap', 'album', { status: 'resolved', hypeChange: -20 }, { status: 'scrapped' }, { cash: 20_000 }],
 ])('"%s" answers the leak of an %s', (key, what, leakBecomes, songBecomes, careerBecomes) => {
-  vi.stubGlobal('confirm', () => true);
   const leak = leaked(what, { settings: { mogulInfiniteEnergy: false } });
   setChance(() => 0);
   respond(leak.id, key);

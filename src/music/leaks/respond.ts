@@ -26,7 +26,6 @@ export function respond(id: string, key: LeakAnswer): void {
   const question = modal.value;
   if (price) pay(price(leak));
   const summary = act(leak);
-  if (summary === null) return;
   leak.response = key;
   leak.history.push({ week: state.week, action: key, summary });
   // An album that came out is celebrated on a card of its own.

@@ -3,11 +3,12 @@ import { formatMoney } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { ASKED, acceptLabelAdvance } from '../advance';
 import { buyBackMasters, checkRoyaltyDemand, demandBetterRoyalty, leaveLabel } from '../legal';
-import { ownsAllMasters } from '../masters';
+import { keptInWords, ownsAllMasters } from '../masters';
 import { shelvedBy } from '../standing';
 import { OnLeaving } from './pieces';
 
@@ -50,12 +51,18 @@ export function LegalOptions({ masters, royalty }: Prices) {
       </div>
       {label.albumsLeft === 0 && (
         <div class="mt-3 grid gap-2 text-ink">
-          <PlainButton onClick={act(leaveLabel)}>Leave Label Cleanly (Contract Fulfilled)</PlainButton>
+          <PlainButton onClick={askToLeave}>Leave Label Cleanly (Contract Fulfilled)</PlainButton>
           <OnLeaving />
         </div>
       )}
     </>
   );
+}
+
+function askToLeave(): void {
+  const kept = keptInWords();
+  const keeps = kept ? ` of everything new. ${kept}.` : '.';
+  confirmSheet(`Go Independent? You will lose label funding but keep 100% royalties${keeps}`, leaveLabel);
 }
 
 export function AdvanceOffer({ advance }: { advance: number }) {
