@@ -6,8 +6,9 @@ import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { newTitles, ownWorks } from '../../data/titles';
-import { songsSoldOn } from '../../sim/model/album-songs';
+import { onlyLists, songsSoldOn } from '../../sim/model/album-songs';
 import { npcAlbumWeeklyRange, npcArtistFromTier, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
@@ -104,8 +105,7 @@ export function playerAlbumRows(career: Career): ChartAlbum[] {
     .filter(isReleased)
     .map((album): ChartAlbum => {
       const tracks = songs.get(String(album.id)) ?? [];
-      const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-      const units = albumUnits(career, album, streams);
+      const units = albumUnits(career, album, tracks);
       return {
         id: album.id,
         title: album.title,
@@ -132,10 +132,23 @@ function buyersOf(album: Project, week: number): number {
   return debut - releaseWeekOf(album) <= 1 ? 0.5 ** (week - debut) : 0;
 }
 
-function albumUnits({ fans, buzz, week }: Career, album: Project, streams: number): number {
+/**
+ * The share of the album that fans don't own yet. They play other recordings of known songs, and one collection of hits
+ * after another, but buy neither.
+ */
+function newShare(album: Project, tracks: readonly Song[]): number {
+  // The songs of a collection are sold on the newest one.
+  if (tracks.length === 0) return onlyLists(album) ? 0 : 1;
+  const collected = ({ bestOfWeek = Number.POSITIVE_INFINITY }: Song) => bestOfWeek < releaseWeekOf(album);
+  const isOwned = (song: Song) => song.knownFor !== undefined || (onlyLists(album) && collected(song));
+  return tracks.filter((song) => !isOwned(song)).length / tracks.length;
+}
+
+function albumUnits({ fans, buzz, week }: Career, album: Project, tracks: readonly Song[]): number {
   const { launchLift = 1 } = album;
+  const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
   let units = Math.floor(streams / STREAMS_PER_UNIT);
-  units += (fans * 0.25 + buzz * 150) * launchLift * buyersOf(album, week);
+  units += (fans * 0.25 + buzz * 150) * launchLift * newShare(album, tracks) * buyersOf(album, week);
   if (week - releaseWeekOf(album) <= 2) units = Math.floor(units * 1.5);
   return Math.floor(units * uniform(0.9, 1.1));
 }

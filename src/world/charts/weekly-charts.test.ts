@@ -5,7 +5,7 @@ import { CHART_DATA, emptyChartWorld } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { renamePlayer } from '../industry/rename-player';
-import { generateTop200 } from './album-chart';
+import { generateTop200, playerAlbumRows } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { resetChartWorld } from './build-world';
 import { generateHot100 } from './hot-100';
@@ -191,6 +191,19 @@ describe('album chart', () => {
       expect(sold / units[place]!).toBeGreaterThan(0.25);
       expect(sold / units[place]!).toBeLessThan(0.7);
     }
+  });
+
+  it.each([
+    ['a first collection of hits', 'Compilation', {}, true],
+    ['the next one with the same songs', 'Compilation', { bestOfWeek: 20 }, false],
+    ['a remaster', 'Remastered Edition', { knownFor: 60 }, false],
+  ])('whether fans buy %s', (_what, type, known, isBought) => {
+    const track = song({ weeklyStreams: 80_000, ...known });
+    const album = project({ type, status: 'released', releasedWeek: 29, songs: [track.id] });
+    if (type !== 'Compilation') track.project = album.id;
+    Object.assign(state, { fans: 2_000_000, buzz: 0, projects: [album], songs: [track] });
+    const [mine] = playerAlbumRows(state);
+    expect(mine!.units! > 400_000).toBe(isBought);
   });
 
   it('an album of the industry keeps its floor while it is new, and its standing for life', () => {
