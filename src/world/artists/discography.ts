@@ -4,8 +4,10 @@ import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ALBUM_FORMS, SONG_FORMS, TITLE_WORDS } from '../../data/catalogue-titles.data';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
+import { personOf, readNpcEdits } from './edits';
 import { ARTIST_POOL, artistCalled, FAKE_ARTISTS, firstNameOf, type PoolArtist } from './pool';
 import { npcReachTier, type Range, tierByFirstName } from './reach-tier';
+import { usualArtists } from './universe';
 
 export interface NpcRelease {
   id: string;
@@ -90,6 +92,8 @@ const chartedBy = <Work extends ChartSong | ChartAlbum>(name: string, works: rea
 
 type OldRelease = Omit<NpcRelease, 'year'> & { yearsAgo: number };
 
+type Guests = readonly (string | undefined)[];
+
 interface BackCatalogue {
   albums: OldRelease[];
   singles: OldRelease[];
@@ -103,25 +107,45 @@ function backCatalogue(name: string): BackCatalogue {
   if (known.pool !== ARTIST_POOL) {
     // Whom the player creates chooses last and is nobody's guest, or all others would get new titles and new guests.
     const created = ARTIST_POOL.filter(({ createdAs }) => createdAs);
-    const others = ARTIST_POOL.filter(({ createdAs }) => !createdAs);
-    const draw = drawingFrom(others.map((artist) => artist.name));
+    const others = withDeleted(ARTIST_POOL.filter(({ createdAs }) => !createdAs));
+    const here = new Set(ARTIST_POOL);
+    const draw = drawingFrom(others.map((artist) => (here.has(artist) ? artist.name : undefined)));
     const famousFirst = (['superstar', 'major', 'mid', 'indie'] as const).flatMap((tier) =>
       others.filter(({ original }) => tierByFirstName(original) === tier),
     );
-    const catalogues = [...famousFirst, ...created].map(({ name }) => [name, draw(name)] as const);
-    known = { pool: ARTIST_POOL, catalogues: new Map(catalogues) };
+    const catalogues = [...famousFirst, ...created].map((artist) => [artist, draw(artist.name)] as const);
+    known = {
+      pool: ARTIST_POOL,
+      catalogues: new Map(
+        catalogues.flatMap(([artist, works]) => (here.has(artist) ? [[artist.name, works]] : [])),
+      ),
+    };
   }
   return known.catalogues.get(name) ?? drawingFrom(FAKE_ARTISTS)(name);
 }
 
-/** All catalogues that are drawn with the same function have different titles. */
-function drawingFrom(guests: readonly string[]): (name: string) => BackCatalogue {
+/** Artists whom the player has deleted keep their place, or all others would get new titles and new guests. */
+function withDeleted(pool: readonly PoolArtist[]): PoolArtist[] {
+  const all = [...pool];
+  const { gone } = readNpcEdits();
+  if (gone.size === 0) return all;
+  let place = 0;
+  for (const original of usualArtists()) {
+    const at = all.findIndex((artist) => artist.original === original);
+    if (at >= 0) place = at + 1;
+    else if (gone.has(personOf({ name: original }))) all.splice(place++, 0, { original, name: original });
+  }
+  return all;
+}
+
+/** All catalogues that are drawn with the same function have different titles. Nobody sings with deleted guests. */
+function drawingFrom(guests: Guests): (name: string) => BackCatalogue {
   const titles = { song: eachOnce(SONG_FORMS), album: eachOnce(ALBUM_FORMS) };
   return (name) => drawCatalogue(name, guests, titles);
 }
 
 /** Careful: one random number more or less anywhere in here changes the releases of every artist. */
-function drawCatalogue(name: string, guests: readonly string[], titles: Titles): BackCatalogue {
+function drawCatalogue(name: string, guests: Guests, titles: Titles): BackCatalogue {
   const draw = drawsFor(firstNameOf(name));
   // The player may give somebody the first name of another artist.
   const person = artistCalled(name)?.original ?? name;

@@ -64,6 +64,12 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
   if (edit.pic) mate.img = edit.pic;
 }
 
+/** The first names of all artists whom the player has installed, and of those who can be booked. */
+export const usualArtists = (): string[] => [
+  ...state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []),
+  ...COLLAB_ROSTER.map((act) => act.name),
+];
+
 /**
  * Makes the artist pool and the chart world hold the same artists: those of the pool, the installed packs and the
  * roster, once each, with the names that the player gave them. Deleted artists are left out.
@@ -71,8 +77,7 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
 export function syncNpcArtistUniverse(): void {
   if (!Array.isArray(CHART_DATA.artists)) return;
   const edits = readNpcEdits();
-  const packs = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
-  replaceArtistPool(settledPool([...packs, ...COLLAB_ROSTER.map((act) => act.name)], edits));
+  replaceArtistPool(settledPool(usualArtists(), edits));
   CHART_DATA.artists = alignedArtists(edits);
 }
 

@@ -187,6 +187,19 @@ it('who is renamed keeps their music, their followers and their past, and so doe
   expect(artistWithId(id)!.name).toBe('Somebody Else 2');
 });
 
+it('whoever is deleted takes nothing from the others, except a guest', () => {
+  updateCharts();
+  const [gone] = artistsOfTier('major');
+  const others = FAKE_ARTISTS.filter((name) => name !== gone);
+  const titles = () =>
+    others.flatMap((name) => generateNPCDiscography(name).singles.map(({ title }) => title));
+  const before = titles();
+  confirmDeleteNPC(artistNamed(gone!)!.id);
+  expect(titles()).toEqual(before.map((title) => title.replace(` (feat. ${gone})`, '')));
+  reload();
+  expect(titles()).toEqual(before.map((title) => title.replace(` (feat. ${gone})`, '')));
+});
+
 it('correcting the spelling of all names changes nobody', () => {
   updateCharts();
   const artists = CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer).map(({ id }) => id);
