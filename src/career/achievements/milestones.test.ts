@@ -28,7 +28,7 @@ test('what is reached is told once and stays', () => {
   expect(week()).toEqual([]);
   expect(state.alerts[0]).toMatchObject({
     title: 'Milestone reached',
-    msg: 'Hello World: Reach 1,000 Followers.',
+    msg: 'Hello World: Reach 1,000 fans.',
   });
 });
 

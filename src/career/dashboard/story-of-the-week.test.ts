@@ -15,6 +15,12 @@ const row = (rank: number, lastRank: number) => ({ id: rank, rank, lastRank }) a
 
 test.each([
   ['the artist comes first', 8, [about(3), about(1, { isPlayer: true })], '1'],
+  [
+    'the results of an award night are newer than its invitation',
+    8,
+    [about(3, { source: 'Events' }), about(1, { source: 'Events', isPlayer: true })],
+    '3',
+  ],
   ['a place that changed hands is news, one that is held is none', 8, [about(3), about(2), about(1)], '2'],
   ['where all stay, each has its turn', 8, [about(3), about(1)], '3'],
   ['where all stay, each has its turn', 9, [about(3, { week: 'Week 9' }), about(1, { week: 'Week 9' })], '1'],

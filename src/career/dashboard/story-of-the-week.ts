@@ -14,5 +14,8 @@ export function storyOfTheWeek(): NewsItem | undefined {
   );
   const others = moved.length > 0 ? moved : fresh;
   // The news always starts with the top places, so rotate to show others, too.
-  return fresh.find(({ isPlayer }) => isPlayer) ?? others[state.week % others.length] ?? stories[0];
+  const own = fresh.find(({ isPlayer }) => isPlayer);
+  // Once an award night is over, its results come instead of the invitation.
+  const latest = own?.source === 'Events' ? fresh.find(({ source }) => source === 'Events') : own;
+  return latest ?? others[state.week % others.length] ?? stories[0];
 }

@@ -133,7 +133,7 @@ test('the way to the next level, in full and in short', () => {
 test('a debt undoes nothing of the way to the next level', () => {
   useCareer(career({ fans: 3_000, buzz: 150, cash: -5_300 }));
   const [, second] = CAREER_LEVELS;
-  expect(overallShare(requirementLines(second!))).toBe(67);
+  expect(overallShare(requirementLines(second!))).toBe(66);
   expect(mostMissing(second!)).toBe('$500 cash (you have −$5.3K)');
 });
 

@@ -105,8 +105,8 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
     });
 }
 
-/** The total progress in whole percent. */
+/** The total progress in whole percent, 100 only when nothing is missing. */
 export function overallShare(lines: readonly RequirementLine[]): number {
   if (lines.length === 0) return 0;
-  return Math.round((lines.reduce((total, { share }) => total + share, 0) / lines.length) * 100);
+  return Math.floor((lines.reduce((total, { share }) => total + share, 0) / lines.length) * 100);
 }

@@ -21,11 +21,19 @@ export const noStreams = (): PlatformStreams => ({
  * The plays of a song on one service. Songs without a count there, such as those of other artists, get this percentage
  * of their streams.
  */
-export const playsOfSong = (
+export function playsOfSong(
   { streams, platStreams }: { streams: number; platStreams?: PlatformStreams },
   service: keyof PlatformStreams,
   percent: number,
-): number => platStreams?.[service] || Math.floor((streams * percent) / 100) || 0;
+): number {
+  const noted = platStreams?.[service];
+  if (!noted) return Math.floor((streams * percent) / 100) || 0;
+  const { spotify, apple, soundcloud, pulse, tidal } = platStreams;
+  const all = [spotify, apple, soundcloud, pulse, tidal];
+  // What a show or a clip brings counts on all services at once, though they are only settled when the week ends.
+  const won = all.every((plays) => plays > 0) ? streams / all.reduce((sum, plays) => sum + plays) : 1;
+  return Math.round(noted * won);
+}
 
 /** Streams by country code. */
 export type CountryStreams = Record<string, number>;
