@@ -34,6 +34,13 @@ export function starsIn(reviews: readonly { rating: number }[]): StarCounts {
   return counts;
 }
 
+/** The counts after another review. They are made anew, because the copy for going back keeps the old ones. */
+export function oneMore(counts: StarCounts, rating: keyof StarCounts): StarCounts {
+  const more: StarCounts & { 0: number } = [0, counts[1], counts[2], counts[3], counts[4], counts[5]];
+  more[rating] += 1;
+  return more;
+}
+
 /** The stars of the whole career. Careers that are older than the count know only the reviews on their list. */
 export function careerStars(): StarCounts {
   const listed = starsIn(state.fanReviews.filter(({ isPlayer }) => isPlayer));

@@ -67,6 +67,10 @@ export const MONTHS_IN_FULL = [
 /** "January 2024". */
 export const monthInFull = (date: Date): string => `${MONTHS_IN_FULL[date.getMonth()]} ${date.getFullYear()}`;
 
+/** "January 15, 2024". Asking the browser for it takes far longer. */
+export const dateInFull = (date: Date): string =>
+  `${MONTHS_IN_FULL[date.getMonth()]} ${date.getDate()}, ${date.getFullYear()}`;
+
 /** "Jan 15". */
 export const dayText = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;
 

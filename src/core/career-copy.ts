@@ -29,6 +29,8 @@ export function goBackTo({ career, world }: CareerCopy): void {
 /** Fields of songs, albums and posts that get something new, but never change what they hold. */
 const REPLACED = [
   'miaaHistory',
+  'chartRun',
+  'fanStars',
   'officialDebutPlatforms',
   'lastWeeklyPlatformStreams',
   'regionalWeekly',
@@ -49,7 +51,7 @@ const REPLACED = [
 ] as const;
 
 /** Parts of a song that change, though nothing that stands in them does. */
-const FIGURES = ['platStreams', 'monthlyPlatStreams', 'regionalStreams', 'fanStars', 'chartRun'] as const;
+const FIGURES = ['platStreams', 'monthlyPlatStreams', 'regionalStreams'] as const;
 
 /** The same for lists that gain and lose entries. */
 const WRITTEN_ONCE = [
@@ -129,7 +131,7 @@ function copiedSong(song: Song): Song {
   const copy: JsonRecord = { ...song };
   for (const field of FIGURES) {
     const held = copy[field];
-    if (held) copy[field] = Array.isArray(held) ? [...held] : { ...held };
+    if (held) copy[field] = { ...held };
   }
   for (const field of OTHERS) if (copy[field]) copy[field] = copied(copy[field]);
   return copy as unknown as Song;

@@ -25,6 +25,7 @@ import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/stag
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
 import { takeDownSilentAlbums } from '../music/catalog/silent-albums';
+import { shortenAllAwards } from '../music/certifications/earlier-awards';
 import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyLanguage } from '../shell/language/apply-language';
@@ -51,6 +52,7 @@ onCareerRead.set([
   ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['releases know their best rank', recallPeaks],
+  ['old plaques take little room', shortenAllAwards],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['albums without a song to hear are off the services', takeDownSilentAlbums],

@@ -109,8 +109,10 @@ export interface Certified {
   /** Date and week of the first certification. */
   certDate?: string;
   certWeek?: number;
-  /** Every certification, the first one first. */
+  /** The latest certifications, the newest one last. Read all of them through `awardsOf`. */
   miaaHistory: readonly Readonly<CertificationStep>[];
+  /** The weeks of all certifications before them, as text. */
+  earlierAwards?: string;
 }
 
 /** For `miaaHistory`. Old hits have dozens of steps, and a save needn't compare what nobody can change. */

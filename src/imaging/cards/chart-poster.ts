@@ -1,3 +1,4 @@
+import { dateInFull } from '../../core/calendar';
 import type { ChartAlbum, ChartSong, ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { isRightToLeft } from '../right-to-left';
@@ -25,9 +26,7 @@ const MARK = 'chart-poster:';
 export function generateChartImage(chart: Chart, week: ChartWeek<Entry> = []): string {
   const poster: Poster = {
     chart,
-    date: state.date
-      .toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' })
-      .toUpperCase(),
+    date: dateInFull(state.date).toUpperCase(),
     weeks: weeksAtTop(chart, week[0]),
     rows: week.slice(0, ROWS).map(({ title, artist, isPlayer, lastRank }) => ({
       title: cut((title || 'Unknown').toUpperCase(), 26),

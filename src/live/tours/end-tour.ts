@@ -46,7 +46,7 @@ export function cancelRemainingTour(): void {
   for (const stop of tour.schedule.filter(isPending)) cancelStop(stop);
   addNewest('tourHistory', {
     ...tour,
-    schedule: withoutBatches(tour.schedule),
+    schedule: withoutSales(tour.schedule),
     active: false,
     cancelled: true,
     year: state.date.getFullYear(),
@@ -89,7 +89,7 @@ export const finishedTour = (tour: Tour, year = state.date.getFullYear()): Finis
     cities: tour.totalStops,
     year,
     cover: tour.cover,
-    schedule: withoutBatches(tour.schedule),
+    schedule: withoutSales(tour.schedule),
     setlistName: tour.setlistName,
     setlistOrder: tour.setlistOrder,
     staff: setup.staff,
@@ -106,11 +106,15 @@ export const finishedTour = (tour: Tour, year = state.date.getFullYear()): Finis
   };
 };
 
-/** Drops the weekly sales figures, which only matter during the tour and would be stored for ever. */
-const withoutBatches = (schedule: readonly TourStop[]): TourStop[] =>
+/**
+ * Drops the weekly sales figures, which only matter during the tour and would be stored for ever. What a played show has
+ * sold is in its ledger.
+ */
+const withoutSales = (schedule: readonly TourStop[]): TourStop[] =>
   schedule.map((stop) => {
-    const { inventory } = stop;
+    const { inventory, ...rest } = stop;
     if (!inventory) return stop;
+    if (stop.ledger) return rest;
     return {
       ...stop,
       inventory: { ...inventory, lines: inventory.lines.map((line) => ({ ...line, batches: [] })) },

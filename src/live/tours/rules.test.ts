@@ -351,7 +351,10 @@ describe('a tour ends', () => {
 
   it('when all dates are played, and then rests', () => {
     const merch = [shirt('tour-1'), shirt('tour-2')];
-    const schedule = [date({ inventory: inventory() }), date({ status: 'cancelled' })];
+    const schedule = [
+      date({ inventory: inventory() }),
+      date({ status: 'cancelled', inventory: inventory() }),
+    ];
     onTour({ schedule, totalStops: 2 }, { merch });
     expect(finishActiveTour).toThrow('Perform or cancel remaining shows first.');
     settleShow(state.tour.schedule![0]!.id);
@@ -361,7 +364,9 @@ describe('a tour ends', () => {
     expect(state.tourHistory).toMatchObject([
       { name: 'The Dawn', cities: 2, schedule: [{ ledger: {} }, {}] },
     ]);
-    expect(state.tourHistory[0]!.schedule[0]!.inventory!.lines[0]!.batches).toEqual([]);
+    const [played, cancelled] = state.tourHistory[0]!.schedule;
+    expect(played).not.toHaveProperty('inventory');
+    expect(cancelled!.inventory!.lines[0]!.batches).toEqual([]);
     expect(merch.map(({ linkedTourId }) => linkedTourId)).toEqual([null, 'tour-2']);
     expect(state.tourMilestones).toMatchObject({
       totalTours: 1,

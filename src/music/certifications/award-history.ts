@@ -1,6 +1,7 @@
 import type { Certified } from '../../core/record/release';
 import { eventWeek } from './award-weeks';
 import { storedLabel } from './check-certifications';
+import { awardsOf } from './earlier-awards';
 
 interface Event {
   level: string;
@@ -24,7 +25,7 @@ export interface AwardHistory {
 }
 
 export function historyOf(work: Certified): AwardHistory {
-  const steps: Event[] = work.miaaHistory?.filter(({ level }) => level) ?? [];
+  const steps: Event[] = awardsOf(work).filter(({ level }) => level);
   const { certDate: date, certWeek: week } = work;
   if (steps.length === 0 && work.certification)
     steps.push({ level: storedLabel(work), date, week, legacy: true });

@@ -6,12 +6,13 @@ import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { checkCertifications } from './check-certifications';
 import { _buildAllPlaques } from './country-plaques';
+import { awardsOf, shortenAllAwards } from './earlier-awards';
 import { getHighestCertForItem } from './highest';
 import { _getUsCertificationFromUnits, _miaaAwardValue, _miaaLabel, valueReached } from './ladder';
 import { _miaaAlbumUnits } from './units';
 
 const units = (count: number) => ({ digitalSales: count });
-const levels = (work: Certified) => work.miaaHistory.map(({ level }) => level);
+const levels = (work: Certified) => awardsOf(work).map(({ level }) => level);
 
 function playWeek(week = 5): WeeklyEventLog {
   Object.assign(state, { week, date: gameDay(2024, week - 4, 1) });
@@ -65,6 +66,38 @@ test('an award only rises, is told once, and keeps the day of the first one', ()
   expect(levels(work).slice(3)).toEqual(['Platinum', '2x Platinum', '3x Platinum']);
   expect(work).toMatchObject({ certification: 'Platinum', certDate: 'Feb 1, 2024', certWeek: 5 });
   expect(state.alerts).toHaveLength(2);
+});
+
+test('a hit of decades tells every award with its week, and takes little room', () => {
+  const work = song({});
+  useCareer(career({ songs: [work] }));
+  const all: unknown[] = [];
+  for (let week = 5; week < 300; week += 3) {
+    work.digitalSales += 1_700_000;
+    const before = levels(work).length;
+    playWeek(week);
+    all.push(
+      ...levels(work)
+        .slice(before)
+        .map((level) => ({ level, week })),
+    );
+  }
+  expect(all).toHaveLength(12 + 16);
+  expect(all.at(-1)).toEqual({ level: '16x Diamond', week: expect.any(Number) });
+  expect(awardsOf(work)).toEqual(all);
+  expect(work.miaaHistory.length).toBeLessThan(9);
+
+  // Stored in full by an earlier version, and another one whose first awards have no week.
+  const older = song({ ...work, miaaHistory: all as never, earlierAwards: undefined });
+  const unknown = {
+    ...older,
+    miaaHistory: [{ level: 'Platinum', week: null }, ...older.miaaHistory.slice(4)],
+  };
+  useCareer(career({ songs: [older, unknown] }));
+  shortenAllAwards();
+  expect(older).toMatchObject({ miaaHistory: work.miaaHistory.slice(-4), earlierAwards: expect.any(String) });
+  expect(awardsOf(older)).toEqual(all);
+  expect(unknown.miaaHistory).toHaveLength(all.length - 3);
 });
 
 test('what was received before steps were kept counts as one of them', () => {

@@ -9,6 +9,7 @@ import { getGameDateString } from '../../core/today';
 import { sentence } from '../../i18n/sentence';
 import { recordAlert } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
+import { shortenAwards } from './earlier-awards';
 import {
   _getUsCertificationFromUnits,
   _miaaAwardValue,
@@ -74,6 +75,7 @@ export function certify(work: Certified, units: number): string | null {
   work.certLabel = label;
   work.certDate ||= date;
   work.certWeek ||= week;
+  shortenAwards(work);
   return label;
 }
 

@@ -101,6 +101,7 @@ const HONOURS = [
   'certDate',
   'certWeek',
   'miaaHistory',
+  'earlierAwards',
   'peakRank',
   'digitalSales',
   'physicalSales',

@@ -134,6 +134,8 @@ function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: 
   Object.assign(release, { lastRank, weeksOnChart });
   keepPeak(release, peakRank);
   if (!rank) return;
+  // Changed in a new list, because the copy for going back keeps this one.
+  release.chartRun = [...release.chartRun];
   noteRank(release.chartRun, rank);
   shortenRun(release);
 }

@@ -1,4 +1,4 @@
-import { starsIn } from '../../../common/fan-rating';
+import { oneMore, starsIn } from '../../../common/fan-rating';
 import { worded } from '../../../common/worded';
 import { chance, uniform, whole } from '../../../core/chance';
 import { nextId, sameId } from '../../../core/ids';
@@ -95,8 +95,8 @@ const MOST = 16;
 /** Writes review number `place` of a work in this week, each by a different person. */
 function review(work: Song | Project, place: number, rating: Stars) {
   const { id, title } = work;
-  work.fanStars ??= starsIn(state.fanReviews.filter(({ songId }) => sameId(songId, id)));
-  work.fanStars[rating] += 1;
+  const before = work.fanStars ?? starsIn(state.fanReviews.filter(({ songId }) => sameId(songId, id)));
+  work.fanStars = oneMore(before, rating);
   const turn = npcHandleHash(String(id)) + state.week * MOST + place;
   const text = nextText(rating);
   return {
