@@ -98,7 +98,7 @@ function Submission() {
     />
   );
   return (
-    <div class={`contents ${css.netwatchColours}`}>
+    <div class={`flex flex-col gap-2 ${css.netwatchColours}`}>
       <p class="small mb-2">
         Submit your music videos for licensing. High views and buzz increase the approval chance. Netwatch
         looks at one video every twelve weeks.
