@@ -45,7 +45,7 @@ export function adviceText(step: NextStep): StepText {
   return {
     ...text,
     takes,
-    why: takes ? sentence`${text.why} It takes ${takes}.` : text.why,
+    why: takes ? `${text.why} ${sentence`It takes ${takes}.`}` : text.why,
     go() {
       takeUp(step);
       text.go();
