@@ -85,7 +85,9 @@ function Story({ article, isLead }: StoryProps) {
       class={`${css.story} ${isLead ? css.lead : ''}`}
       onClick={() => way.visit('article', { id })}
     >
-      <span class={css.headline}>{headline}</span>
+      <span dir="auto" class={css.headline}>
+        {headline}
+      </span>
       <FestivalArt festival={pictured(article)} isThumb={!isLead} class={css.thumb} />
       <span class={css.teaser}>{teaserOf(article)}</span>
       <span class={css.meta}>
