@@ -190,6 +190,9 @@ export const MARKS: Partial<Record<Face, (edition: number) => ComponentChildren>
       <text
         y=".688"
         text-anchor="middle"
+        // Not every phone has Georgia, and other letters are wider than the plate.
+        textLength=".7"
+        lengthAdjust="spacingAndGlyphs"
         font-family="Georgia, serif"
         font-weight="700"
         font-size=".2"
