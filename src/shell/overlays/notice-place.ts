@@ -1,9 +1,9 @@
 /** What a notice should rather not hide, and how much each pixel of it counts. Nested elements count together. */
 const KEPT_FREE: readonly (readonly [selector: string, weight: number])[] = [
-  ['.main-button, .thumb-dock > *, .bottom-bar', 30],
+  ['.main-button, .thumb-dock > *, nav', 30],
   ['h1, h2, h3, .figure', 6],
   ['canvas, img, svg, [role="img"]', 5],
-  ['nav, button, a, input, textarea', 4],
+  ['button, a, input, textarea', 4],
   ['p, li, dt, dd', 1],
 ];
 
