@@ -156,7 +156,7 @@ function Introduction({ facts }: { facts: CareerFacts }) {
   const tops = <b>{numberOnes === 1 ? '1 No. 1' : `${numberOnes} No. 1s`}</b>;
   return (
     <p>
-      {sentence`${name} is ${withArticle(genre())} recording artist from ${theCountry(homeName())}.`}{' '}
+      {sentence`${name} is ${withArticle(genre())} recording artist from ${textOrName(theCountry(homeName()))}.`}{' '}
       {sentence`In the current career save, they have accumulated ${streams} streams across ${released} and ${albums}.`}{' '}
       {sentence`Their saved net worth is ${worth}.`}
       {topTen > 0 &&

@@ -31,7 +31,7 @@ export function ArtistPage() {
       <Royalties
         figures={[
           ['Streams', formatCompact(onTixdal)],
-          ['Tracks', top.length],
+          ['Tracks', facts.released],
           ['Projects', albums.length],
         ]}
       />
