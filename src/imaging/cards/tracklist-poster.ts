@@ -95,7 +95,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   const size = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
   for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, size, WHITE);
 
-  const length = `  ·  ${tracks.length} ${tracks.length === 1 ? 'TRACK' : 'TRACKS'}`;
+  const length = `  ·  ${tracks.length} ${tracks.length === 1 ? 'Track' : 'Tracks'}`.toUpperCase();
   pen.font = font(700, 17);
   const beside = TITLE_WIDTH - pen.measureText(length).width;
   const by = artist || 'Artist';
