@@ -46,7 +46,7 @@ test('a life has one grave, however often its career is loaded again', () => {
   useCareer(again);
   triggerDeathSequence();
   expect(graveyard()).toMatchObject([
-    { name: 'Ida', fans: 71, songsCount: 3, totalStreams: 40, yearDied: 2054, weeksPlayed: 500 },
+    { name: 'Ida', fans: 71, songsCount: 2, totalStreams: 40, yearDied: 2054, weeksPlayed: 500 },
     { name: 'Ben', label: 'Independent' },
   ]);
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
@@ -99,13 +99,16 @@ test('the doctor writes three months and one month ahead, and once each', () => 
 
 test('songs that the catalogue had no more room for are part of a life', () => {
   const first = song({ streams: 40, peakRank: 1, playerOwned: true });
-  useCareer(artist({ songs: [...Array.from({ length: 2_000 }, () => song({ streams: 1 })), first] }));
+  const waiting = song({ status: 'unreleased' });
+  useCareer(
+    artist({ songs: [...Array.from({ length: 1_999 }, () => song({ streams: 1 })), first, waiting] }),
+  );
   const { songsCount, totalStreams, numberOnes } = lifeSoFar();
   pruneLists();
   expect(state.songs).toHaveLength(2_000);
   useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
   expect(lifeSoFar()).toMatchObject({ songsCount, totalStreams, numberOnes });
-  expect([songsCount, totalStreams, numberOnes]).toEqual([2_001, 2_040, 1]);
+  expect([songsCount, totalStreams, numberOnes]).toEqual([2_000, 2_039, 1]);
 });
 
 test('a letter is unread until it is closed, so it opens again if the phone closes the game before', () => {

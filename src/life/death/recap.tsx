@@ -72,6 +72,10 @@ const TierBadge = ({ tier: { name, icon, colour } }: { tier: Tier }) => (
   </p>
 );
 
+/** As it was named when the career began. */
+const playedOn = (difficulty: string): string =>
+  difficulty === 'normal' ? 'Medium' : capitalised(difficulty);
+
 function Memorial({ life, place }: { life: PastLife; place: number }) {
   return (
     <>
@@ -81,7 +85,7 @@ function Memorial({ life, place }: { life: PastLife; place: number }) {
       <dl class="card flex flex-col gap-3">
         <Row label="Cause of Death" value={life.cause || 'Unknown'} />
         {life.difficulty && (
-          <Row label="Difficulty Played" value={drawn`${inLanguage(capitalised(life.difficulty))} Mode`} />
+          <Row label="Difficulty Played" value={drawn`${inLanguage(playedOn(life.difficulty))} Mode`} />
         )}
       </dl>
       <h2 class="title mt-2 text-[18px]">Fan Tributes</h2>

@@ -49,7 +49,7 @@ function keepNewest(): void {
 function rememberSongs(gone: readonly Song[]): void {
   const { songs, streams, numberOnes } = state.songsGone ?? { songs: 0, streams: 0, numberOnes: 0 };
   state.songsGone = {
-    songs: songs + gone.length,
+    songs: songs + gone.filter(wasReleased).length,
     streams: gone.reduce((sum, song) => sum + count(song.streams), streams),
     numberOnes: numberOnes + gone.filter((song) => song.playerOwned && song.peakRank === 1).length,
   };
