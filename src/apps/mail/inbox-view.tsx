@@ -139,12 +139,13 @@ function Row({ mail }: { mail: Email }) {
 
 /** This year goes without saying. With large text, the date stands below, where there is no room for any other year. */
 function MailDate({ mail, class: place = '' }: { mail: Email; class?: string }) {
-  const [day = '', year = ''] = cvtMailDisplayDate(mail).split(/(?= · \d{4}$)/);
-  const isThisYear = year.endsWith(String(state.date.getFullYear()));
+  const date = cvtMailDisplayDate(mail);
+  const [day = ''] = date.split(/, \d{4}$/);
+  const isThisYear = date === `${day}, ${state.date.getFullYear()}`;
   return (
     <time class={`small font-[560] ${place}`}>
-      {day}
-      {!isThisYear && <span class="large-text:hidden">{year}</span>}
+      {!isThisYear && <span class="large-text:hidden">{date}</span>}
+      <span class={isThisYear ? '' : 'hidden large-text:inline'}>{day}</span>
     </time>
   );
 }

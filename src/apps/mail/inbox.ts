@@ -1,6 +1,6 @@
 import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
-import { MONTHS } from '../../core/calendar';
+import { dateText } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
 import { type NoProps, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
@@ -65,11 +65,11 @@ export function isFound({ sender, subject, body }: Email, query: string): boolea
   return `${sender} ${subject} ${body}`.toLowerCase().includes(query.trim().toLowerCase());
 }
 
-/** The date of a mail as "Jan · Week 3 · 2024". If it can't be read, the sender's own text. */
+/** The date of a mail as "Jan 15, 2024". If it can't be read, the sender's own text. */
 export function cvtMailDisplayDate({ time }: Email): string {
   const date = readDateText(time);
   if (!date) return time?.trim() || 'Date unavailable';
-  return `${MONTHS[date.getMonth()]} · Week ${Math.ceil(date.getDate() / 7)} · ${date.getFullYear()}`;
+  return dateText(date);
 }
 
 /** The dollars that a mail is about: income is positive, costs are negative. */

@@ -190,8 +190,8 @@ it('lists mails by age, whatever their ids look like, and hides commissions', ()
 });
 
 it.each([
-  ['Jan 15, 2024', 'Jan · Week 3 · 2024'],
-  ['Mar 22, 2026', 'Mar · Week 4 · 2026'],
+  ['Jan 15, 2024', 'Jan 15, 2024'],
+  ['2026-03-22', 'Mar 22, 2026'],
   ['Game week 7', 'Game week 7'],
   [undefined, 'Date unavailable'],
 ])('a mail of "%s" is dated "%s"', (time, shown) => {
