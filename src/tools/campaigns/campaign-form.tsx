@@ -52,6 +52,8 @@ export function CampaignForm({ album, top, children }: CampaignFormProps) {
       top={top}
       dock={
         <>
+          {/* With campaigns above the form, the chosen music may be out of sight. */}
+          {beside.length > 0 && <bdi class="small mb-1 block truncate">{work.title}</bdi>}
           <Forecast work={work} gain={gainOf(work, push)} weeklyBudget={weeklyBudget} />
           <MainButton
             obstacle={

@@ -1,15 +1,14 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
-import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { RecordSong } from '../../music/catalog/way-on';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
 import { DockedPage } from '../../ui/docked-page';
 import { EmptyState } from '../../ui/empty-state';
 import { Fold } from '../../ui/fold';
 import { Icon } from '../../ui/icon';
-import { Pill } from '../../ui/pill';
 import { ProgressBar } from '../../ui/progress-bar';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -47,9 +46,7 @@ export function CampaignsView({ album }: { album?: number }) {
 const NothingToPromote = () => (
   <EmptyState icon="music" title="Create something first">
     <p>A campaign needs a song or an album to talk about.</p>
-    <Pill icon="sliders" onClick={() => open('openCommandCenter')}>
-      Command Center
-    </Pill>
+    <RecordSong />
   </EmptyState>
 );
 
