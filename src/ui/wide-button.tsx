@@ -12,11 +12,15 @@ export interface WideButtonProps {
   id?: string;
 }
 
+/** In a button of two lines, the sign between two facts ends the first line instead of beginning the second. */
+const unbroken = (text: ComponentChildren): ComponentChildren =>
+  typeof text === 'string' ? text.replaceAll(' · ', '\u00a0· ') : text;
+
 /** The common part of `MainButton` and `PlainButton`. */
 export function WideButton({ children, icon, look, obstacle, ...rest }: WideButtonProps & { look: string }) {
   return (
     <button type="button" class={`wide-button ${look} ${obstacle ? 'waits' : ''}`} {...rest}>
-      {obstacle ?? children}
+      {unbroken(obstacle ?? children)}
       {icon && !obstacle && <Icon name={icon} />}
     </button>
   );
