@@ -23,7 +23,7 @@ type Row = [
 
 const ROWS: readonly Row[] = [
   ['stream_1', 'Bedroom Singer', 'Reach 1,000 total streams.', 1_000, 'streams', 'microphone', '#c084fc'],
-  ['stream_2', 'Local Buzz', 'Reach 100,000 total streams.', 100_000, 'streams', 'play', '#fb7185'],
+  ['stream_2', 'Word of Mouth', 'Reach 100,000 total streams.', 100_000, 'streams', 'play', '#fb7185'],
   ['stream_3', 'Golden Touch', 'Reach 500,000 total streams.', 500_000, 'streams', 'compact-disc', '#f5b93c'],
   [
     'stream_4',
