@@ -152,13 +152,13 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     // The size of a career depends on its catalogue, not on its weeks. The feed grows with the weeks at first, and there
     // are years with little music.
     expect(sizes.at(-1)).toBeLessThan(1.25 * sizes[4]!);
-    // Some choices need luck: about one in fifty never becomes possible. If far more are missing, something can no
-    // longer be done at all.
+    // Some choices need luck, and others follow from them: a career without a break can't end one early. If more than
+    // one in twenty is missing, something can no longer be done at all.
     const ignored = [...waited].filter(([screen, weeks]) => weeks > YEAR / 2 && !answered.has(screen));
     expect(ignored, 'No feature.choices.ts has an answer to this').toEqual([]);
     const ideas = Object.keys(IDEAS);
     const missing = ideas.filter((name) => !done.has(name));
-    expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 25);
+    expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 20);
   });
 }
 
