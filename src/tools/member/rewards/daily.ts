@@ -31,8 +31,11 @@ const DAY_MS = 86_400_000;
 export const streakDay = (): number =>
   within(1, Math.floor(orZero(appState.loginStreak)) || 1, DAILY_REWARDS.length);
 
+/** "$150K" */
+export const dollarsOf = ({ label }: Reward): string => label.split(' + ')[0]!;
+
 /** What the next claim brings. Without a need for energy, only the money counts. */
-export const labelOf = ({ label }: Reward): string => (isEnergyUnlimited() ? label.split(' + ')[0]! : label);
+export const labelOf = (reward: Reward): string => (isEnergyUnlimited() ? dollarsOf(reward) : reward.label);
 
 /** Milliseconds until the next reward. All careers of the device share it. 0 if it is there. */
 export function timeToReward(): number {

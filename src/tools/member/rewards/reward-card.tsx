@@ -4,6 +4,7 @@ import { formatMoney } from '../../../core/format';
 import { appState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -12,6 +13,7 @@ import {
   claimMonthlyBonus,
   claimRealDaily,
   DAILY_REWARDS,
+  dollarsOf,
   labelOf,
   MONTHLY_BONUS,
   streakDay,
@@ -34,8 +36,14 @@ export function RewardCard() {
         </span>
       </p>
       <ol class={css.days}>
-        {DAILY_REWARDS.map(({ cash }, index) => (
-          <Day key={cash} number={index + 1} cash={cash} day={day} isReady={isReady} />
+        {DAILY_REWARDS.map((reward, index) => (
+          <Day
+            key={reward.label}
+            number={index + 1}
+            dollars={dollarsOf(reward)}
+            day={day}
+            isReady={isReady}
+          />
         ))}
       </ol>
       <p class="mb-3 text-center">
@@ -58,7 +66,7 @@ export function RewardCard() {
       {appState.monthlyGiftAvailable && (
         <div class="mt-2">
           <MainButton onClick={claimMonthlyBonus}>
-            {`Claim monthly bonus · $5M${energy(MONTHLY_BONUS.energy)}`}
+            {sentence`Claim monthly bonus · ${`$5M${energy(MONTHLY_BONUS.energy)}`}`}
           </MainButton>
         </div>
       )}
@@ -97,21 +105,21 @@ function clockText(milliseconds: number): string {
 
 interface DayProps {
   number: number;
-  cash: number;
+  dollars: string;
   /** The day of the streak that comes next. */
   day: number;
   isReady: boolean;
 }
 
 /** What a day brings, and whether the player has had it. */
-function Day({ number, cash, day, isReady }: DayProps) {
+function Day({ number, dollars, day, isReady }: DayProps) {
   const look = number < day ? 'done' : number > day ? 'locked' : isReady ? 'today' : 'next';
   const icon = { done: 'check', today: 'gift', next: 'clock', locked: 'lock' }[look];
   return (
     <li class={`${css.day} ${css[look]}`}>
       <span class="sr-only">Day {number}: </span>
       <Icon name={icon} />
-      <span>{formatMoney(cash)}</span>
+      <span>{dollars}</span>
     </li>
   );
 }
