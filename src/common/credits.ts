@@ -31,9 +31,14 @@ export const othersOn = ({ collabArtist, collabs }: Pick<Guests, 'collabArtist' 
   ...new Set([collabArtist, ...collabs].flatMap((other) => other?.name || [])),
 ];
 
+/** Everybody on the song except for its main artist. */
+export const featuredOn = (song: Guests): string[] =>
+  isGuestVerse(song) ? [state.name, ...song.collabs.map(({ name }) => name)] : othersOn(song);
+
 /** The main artist of the song. */
 export const songCredit = (song: Song): string =>
   isGuestVerse(song) ? song.mainArtist || song.artist : state.name;
+
 type SongArtists = Partial<Guests> & { artist: string };
 
 /** Everybody on the song, as music apps print it below the title: "Nova Reyes ft. Ida Marlow". */
@@ -60,7 +65,7 @@ export function titleWithGuests(song: Guests & { title: string }): string {
   if (guestFeature) return title;
   const isByTwo = jointAlbum && !isFeature && collabs.length < 2;
   const [, ...named] = title.split(GUEST_FOLLOWS);
-  const guests = isGuestVerse(song) ? [state.name, ...collabs.map(({ name }) => name)] : othersOn(song);
+  const guests = featuredOn(song);
   const isNamed = (name: string) => named.some((part) => part.includes(name.split(' ')[0]!));
   if (guests.length === 0 || guests.some(isNamed)) return title;
   return `${title} (${isByTwo ? '&' : 'feat.'} ${guests.join(', ')})`;

@@ -11,6 +11,7 @@ import { saveGame } from '../core/saving/save-game';
 import { DesignerLayer } from '../imaging/cover-art/designer/designer-layer';
 import { CropLayer } from '../imaging/crop/crop-layer';
 import { pickImages } from '../imaging/pick-images';
+import { StudioTab } from '../music/studio-tab/feature';
 import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
 import { Frame } from '../shell/frame';
@@ -57,6 +58,8 @@ function Screens() {
   // Loads the next weeks and the studio in advance, because that's where most players go first, and then what other taps
   // need. What fails is loaded on the first tap.
   useEffect(() => {
+    // The dashboard doesn't need the Studio tab, but it's only one tap away. So it comes while the launcher is open.
+    void StudioTab.fetch().catch(() => {});
     const next = timeCanPass().catch(() => {});
     const goOn = () => next.then(() => import('../music/studio/pages')).then(fetchAhead);
     return whenAtRest(() => void goOn().catch(() => {}));

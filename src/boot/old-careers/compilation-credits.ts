@@ -10,7 +10,11 @@ export function splitJointNames(): void {
     if (!jointAlbum || !collabArtist) continue;
     const partner = isFeature ? mainArtist : collabs[0]?.name;
     if (!partner || partner === collabArtist.name) continue;
-    const others = collabArtist.name.replace(state.name, '').split(', ').filter(Boolean);
+    // The player's name can be a part of another one, and have a comma itself.
+    const others = `, ${collabArtist.name}, `
+      .replace(`, ${state.name}, `, () => ', ')
+      .split(', ')
+      .filter(Boolean);
     if (isFeature) song.collabs = others.map((name) => ({ name, price: 0 }));
     song.collabArtist = { name: partner };
   }

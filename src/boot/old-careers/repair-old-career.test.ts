@@ -43,20 +43,24 @@ test('inflated views come down, and likes and subscribers follow them', () => {
   expect(state.ytSubscribers).toBe(Math.floor((deflated + 1000) * 0.015));
 });
 
-test('the guests on a label compilation are no longer one person', () => {
+test.each([
+  ['Nova, the First', 'Ada', 'Bo'],
+  ['Ed', 'Ada', 'Eddie'],
+])('the guests of %s on a label compilation are no longer one person', (name, leader, other) => {
   const joint = { jointAlbum: true, jointAlbumName: 'Label Mates' };
-  const guests = ['Ada', 'Bo'].map((name) => ({ name, price: 0 }));
+  const guests = [leader, other].map((guest) => ({ name: guest, price: 0 }));
+  const joined = { name: `${other}, ${name}` };
   lacking(null, {
-    name: 'Nova, the First',
+    name,
     songs: [
-      song({ ...joint, collabArtist: { name: 'Ada, Bo' }, collabs: guests }),
-      song({ ...joint, isFeature: true, mainArtist: 'Ada', collabArtist: { name: 'Nova, the First, Bo' } }),
+      song({ ...joint, collabArtist: { name: `${leader}, ${other}` }, collabs: guests }),
+      song({ ...joint, isFeature: true, mainArtist: leader, collabArtist: joined }),
       song({ ...joint, collabArtist: { name: 'Cy' }, collabs: [{ name: 'Cy', price: 0 }] }),
     ],
   });
   repairOldCareer();
   repairOldCareer();
-  expect(state.songs.map(othersOn)).toEqual([['Ada', 'Bo'], ['Ada', 'Bo'], ['Cy']]);
+  expect(state.songs.map(othersOn)).toEqual([[leader, other], [leader, other], ['Cy']]);
 });
 
 test('the second look at the videos lowers neither views nor subscribers', () => {

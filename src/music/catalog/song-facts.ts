@@ -5,7 +5,7 @@
  * critics wrote about a work, and `starsOf` what fans think of it.
  */
 
-import { creditName, creditNames, isGuestVerse, othersOn } from '../../common/credits';
+import { creditName, creditNames, featuredOn } from '../../common/credits';
 import { count } from '../../core/numbers';
 import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -71,8 +71,7 @@ export const namesOf = (entries: readonly unknown[] | undefined): string =>
 export const artistOf = (song: Song): string =>
   isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
 
-export const guestsOf = (song: Song): string =>
-  (isGuestVerse(song) ? [state.name, ...song.collabs.map(({ name }) => name)] : othersOn(song)).join(', ');
+export const guestsOf = (song: Song): string => featuredOn(song).join(', ');
 
 export const writersOf = (song: Song): string => creditNames(song.writerCredits).join(', ') || artistOf(song);
 

@@ -109,8 +109,9 @@ export function awardLabel({ level, units, legacyLabel, countryInfo: { certs } }
 }
 
 /**
- * When the award was given, or the country if it isn't one of the MIAA's: only those are stored with their weeks. The wall counts every copy at once, but the MIAA only looks once a week. So a plaque can hang
- * a week before the review tells of it.
+ * When the award was given. Only those of the MIAA are stored with their weeks, so others name their country. The wall
+ * counts every copy at once, but the MIAA only looks once a week. So a plaque can hang a week before the review tells of
+ * it.
  */
 export function hungIn({ item, countryCode, countryInfo, level, units }: Plaque): string {
   if (countryCode !== HOME) return countryInfo.name;

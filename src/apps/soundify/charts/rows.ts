@@ -1,7 +1,7 @@
 import { CHART_DATA } from '../../../core/chart-world';
-import { sameId } from '../../../core/ids';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { projectWith, songWith } from '../../../music/catalog/find';
 import { type CountryChartRow, getRegionalChartSnapshot } from '../../../world/charts/country-charts';
 import { chartRowKey } from '../../../world/charts/standing';
 import type { Destination } from '../way';
@@ -52,6 +52,6 @@ function rowsOf(chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] {
 
 /** The player may have deleted an album since the chart was printed. Its row then opens their artist page. */
 function pageOfOwn(ranks: Ranks, id: string): Destination {
-  const works: readonly { id: number }[] = ranks === 'song' ? state.songs : state.projects;
-  return works.some((work) => sameId(work.id, id)) ? [ranks, { id: Number(id) }] : ['home', {}];
+  const work = ranks === 'song' ? songWith(id) : projectWith(id);
+  return work ? [ranks, { id: Number(id) }] : ['home', {}];
 }
