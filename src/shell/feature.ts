@@ -4,7 +4,6 @@ import { onDemand } from './on-demand';
 import { leaveSettingsSection } from './settings/settings-rows';
 import { SettingsView } from './settings/settings-view';
 import { SocialView } from './social/social-view';
-import { WorldView } from './world/world-view';
 
 declare module '../core/page' {
   interface Views {
@@ -14,6 +13,8 @@ declare module '../core/page' {
     alerts: NoProps;
   }
 }
+
+export const WorldView = onDemand(async () => (await import('./world/world-view')).WorldView);
 
 /** The frame's own screens. */
 export const frame: Feature = {

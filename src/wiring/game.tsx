@@ -14,6 +14,7 @@ import { pickImages } from '../imaging/pick-images';
 import { StudioTab } from '../music/studio-tab/feature';
 import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
+import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
 import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
@@ -58,8 +59,8 @@ function Screens() {
   // Loads the next weeks and the studio in advance, because that's where most players go first, and then what other taps
   // need. What fails is loaded on the first tap.
   useEffect(() => {
-    // The dashboard doesn't need the Studio tab, but it's only one tap away. So it comes while the launcher is open.
-    void StudioTab.fetch().catch(() => {});
+    // The dashboard doesn't need these tabs, but they are only one tap away. So they come while the launcher is open.
+    for (const tab of [StudioTab, WorldView]) void tab.fetch().catch(() => {});
     const next = timeCanPass().catch(() => {});
     const goOn = () => next.then(() => import('../music/studio/pages')).then(fetchAhead);
     return whenAtRest(() => void goOn().catch(() => {}));
