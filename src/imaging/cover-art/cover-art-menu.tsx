@@ -6,7 +6,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { ArtworkPicker } from './artwork-picker';
 import type { CoverArtRequest } from './cover-art-request';
-import { draft } from './designer/design';
+import { draft, titleOn } from './designer/design';
 import { visit } from './designer/visit';
 
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
@@ -79,7 +79,7 @@ const LastWords = () => (
 function designNew(request: CoverArtRequest): unknown {
   const { kept } = draft;
   if (!kept) return design(request);
-  const title = kept.texts[0]?.text.trim();
+  const title = titleOn(kept);
   return open('foundDraft', {
     text: title
       ? sentence`“${title}” isn't finished yet. If you start fresh, it's gone.`

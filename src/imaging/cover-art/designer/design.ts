@@ -175,6 +175,13 @@ export const draft = unfinished<CoverDesign>('cover', ({ isHalfMade }) => isHalf
   },
 });
 
+/** The title on a cover. Each line of a long one is a text of its own, in the same letters. */
+export const titleOn = ({ texts }: CoverDesign): string =>
+  texts
+    .filter(({ font, fontSize }) => font === texts[0]?.font && fontSize === texts[0].fontSize)
+    .map(({ text }) => text.trim())
+    .join(' ');
+
 /** Changes the open cover. All changes by the player go through here. */
 export const changeDesign = (fields: Partial<CoverDesign>): void =>
   draft.change({ ...fields, isHalfMade: true });

@@ -1,6 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
-import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type TextLayer } from './design';
+import {
+  type CoverDesign,
+  draft,
+  NEW_IMAGE,
+  NEW_SHAPE,
+  NEW_TEXT,
+  newDesign,
+  type TextLayer,
+  titleOn,
+} from './design';
 import {
   addImage,
   addShape,
@@ -164,17 +173,13 @@ const widthOf = ({ text, fontSize, letterSpacing }: TextLayer): number =>
 test.each(LAYOUT_KINDS)('the layout "%s" has room for every title', (kind) => {
   for (const title of ['Oh', 'Everything the Water Kept Until the Morning', 'Supercalifragilistic', ' ']) {
     const words = { title, artist: 'The Copper Wolves of Delfine' };
-    const { texts, shapes } = laidOut(newDesign(), kind, words, widthOf);
-    const [artist, ...lines] = texts.toReversed();
+    const cover = laidOut(newDesign(), kind, words, widthOf);
+    const { texts, shapes } = cover;
+    const artist = texts.at(-1);
     // No text crosses the edge of the shape it lies on.
     expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(shapes[0]?.size ?? 530);
     expect(artist!.text).toBe('The Copper Wolves of Delfine');
-    expect(
-      lines
-        .toReversed()
-        .map(({ text }) => text)
-        .join(' '),
-    ).toBe(title.trim() || 'NEW RELEASE');
+    expect(titleOn(cover)).toBe(title.trim() || 'NEW RELEASE');
     // Neither line touches the next text.
     for (const [place, line] of texts.slice(1).entries()) {
       const above = texts[place]!;
