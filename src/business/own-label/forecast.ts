@@ -92,12 +92,9 @@ export function bestFormat(label: OwnedLabel, artist: RosterArtist, budget: numb
 const FEWEST = 2;
 
 /**
- * What an artist costs in two years beyond their share, in advances: the first one, and what keeps them once they have
- * earned it back.
+ * Whether the label earns more with this artist than without, in two years of a single whenever it is their turn. That
+ * must also cover their first advance. Later ones are paid back out of their share.
  */
-const ADVANCES = 3;
-
-/** Whether the label earns more with this artist than without, in two years of a single whenever it is their turn. */
 export function isWorthSigning(label: OwnedLabel, { talent, split, advance }: ShortlistProspect): boolean {
   const { length: others } = label.roster;
   if (others < FEWEST) return true;
@@ -106,5 +103,5 @@ export function isWorthSigning(label: OwnedLabel, { talent, split, advance }: Sh
   const artist = { talent, split, mood: 75, weeklyStreams: 0, advance: 0, recouped: 0 };
   const alone = outlookBeside(label, artist, single, ['']).likely * (1 - lblTaxRate(label));
   const more = alone * (pushFor(label, others + 1) - pushFor(label, others));
-  return (WEEKS / TEAM_WEEKS) * (more - single.cost) > ADVANCES * advance;
+  return (WEEKS / TEAM_WEEKS) * (more - single.cost) > advance;
 }

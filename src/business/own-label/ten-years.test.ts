@@ -64,7 +64,7 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
   }
 });
 
-test('a label led with care is worth at least as much with eight artists as with two', () => {
+test('a label led with care is worth more with eight artists than with two', () => {
   const worth = (most: number) => {
     const banks = ['one', 'two', 'three'].map((luck) => {
       const label = found('normal', luck);
@@ -77,7 +77,7 @@ test('a label led with care is worth at least as much with eight artists as with
     });
     return banks.reduce((sum, bank) => sum + bank, 0);
   };
-  expect(worth(8)).toBeGreaterThanOrEqual(worth(2));
+  expect(worth(8)).toBeGreaterThan(worth(2));
 });
 
 function found(difficulty: Difficulty, luck = ''): OwnedLabel {
