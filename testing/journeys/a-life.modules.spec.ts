@@ -48,10 +48,11 @@ const figuresOfLife = (page: Page, mostFans: number) =>
       ]);
       let streams = 0;
       for (const song of state.songs) streams += song.streams;
+      const out = state.songs.filter((song: { status: string }) => song.status === 'released');
       return [
         `Net Worth${formatMoney(state.netWorth)}`,
         `Peak Fans${formatCompact(Math.max(mostFans, state.fans))}`,
-        `Discography${state.songs.length} Songs`,
+        `Discography${out.length} Songs`,
         `Streams${formatCompact(streams)}`,
       ];
     },
