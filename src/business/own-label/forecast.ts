@@ -92,16 +92,15 @@ export function bestFormat(label: OwnedLabel, artist: RosterArtist, budget: numb
 const FEWEST = 2;
 
 /**
- * Whether the label earns more with this artist than without, in two years of a single whenever it is their turn. That
- * must also cover their first advance. Later ones are paid back out of their share.
+ * Whether the label earns more with this artist than without, from a single whenever it is their turn. Their advance is
+ * no cost beside their share: it is paid back out of it.
  */
-export function isWorthSigning(label: OwnedLabel, { talent, split, advance }: ShortlistProspect): boolean {
+export function isWorthSigning(label: OwnedLabel, { talent, split }: ShortlistProspect): boolean {
   const { length: others } = label.roster;
   if (others < FEWEST) return true;
   const [single] = LBL_FORMATS;
-  // Their advance is counted below, so here they have paid it back.
   const artist = { talent, split, mood: 75, weeklyStreams: 0, advance: 0, recouped: 0 };
   const alone = outlookBeside(label, artist, single, ['']).likely * (1 - lblTaxRate(label));
   const more = alone * (pushFor(label, others + 1) - pushFor(label, others));
-  return (WEEKS / TEAM_WEEKS) * (more - single.cost) > advance;
+  return more > single.cost;
 }
