@@ -83,7 +83,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
     .first()
     .tap();
   await farewell.getByRole('button', { name: 'View Social Reaction' }).tap();
-  await expect(farewell).toContainText('Ida Marlow is gone. Most of you never heard the songs.');
+  await expect(farewell).toContainText('Ida Marlow is gone. There was always going to be a first song.');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
   await page.locator('#view-life-story').getByRole('button', { name: 'Life Summary' }).tap();
