@@ -6,6 +6,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { sentence } from '../../../i18n/sentence';
 import { repairPresaveListings } from '../../../music/release/album/pre-saves';
 import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
 import { albums, newestFirst, type Release, shownSongs, singles } from './releases';
@@ -50,11 +51,10 @@ export const ownBio = (): string => {
 export function bioText(): string {
   const { name, genre, country, fans } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
-  const artist = withArticle(`${genre} artist`);
   return (
     ownBio() ||
     (fans > 0
-      ? `${name} is ${artist} from ${theCountry(home)}. Since debuting around ${firstYear()}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
-      : `${name} is ${artist} from ${theCountry(home)}.`)
+      ? sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}. Since debuting around ${firstYear()}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+      : sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}.`)
   );
 }

@@ -44,6 +44,6 @@ const AlbumLine = ({
     {tracks} {tracks === 1 ? 'track' : 'tracks'} · {genre} · {year}
     <br />
     {formatCompact(weekly)} a week · {formatMoney(earnings)} earned
-    {peak !== null && ` · Peak #${peak} Hot 100`}
+    {peak !== null && <span>{` · Peak #${peak} Hot 100`}</span>}
   </>
 );
