@@ -1,5 +1,5 @@
 import { type Entry, entryAfter, otherPlace, patched, summariesOf } from '../src/platform/store/copies';
-import { fromJson, isRecord, toJson } from '../src/platform/store/json';
+import { fromJson, isRecord, type Json, toJson, wholeText } from '../src/platform/store/json';
 import { type Persistence, type Written, withoutDiagnostics } from '../src/platform/store/persistence';
 
 type Keys = string | RegExp;
@@ -118,8 +118,9 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     return value === undefined ? read(key, otherPlace) : value;
   };
 
-  async function saveSerialized(key: string, json: string | null): Promise<Written> {
-    if (typeof json !== 'string' || !json) return false;
+  async function saveSerialized(key: string, text: Json | null): Promise<Written> {
+    const json = text && wholeText(text);
+    if (!json) return false;
     return request('write', { operation: 'save', key, json }, () => put(key, json), false);
   }
 

@@ -54,6 +54,89 @@ test('a career and its pictures are there after a reload', async ({ page }) => {
   });
 });
 
+test('a career in pieces is read as it was saved, and only what has changed is written again', async ({
+  page,
+}) => {
+  const KEY = 'gameState_slot_1';
+  const posts = Array.from({ length: 400 }, (_, id) => `{"id":${id},"text":"${'La '.repeat(900 + id)}"}`);
+  const career = (week: number, ...newest: string[]): string[] => [
+    `{"saveVersion":2,"savedAt":${week},"state":{"name":"Ida","week":${week},"posts":[`,
+    ...[...newest, ...posts].flatMap((post) => [post, ',']).slice(0, -1),
+    '],"songs":[',
+    ...[1, 2, 3].flatMap((id) => [`${id > 1 ? ',' : ''}`, `\n{"streams":${week * id}`, `,"id":${id}}`]),
+    ']}}',
+  ];
+  const long = `{"id":900,"text":"${'Oh '.repeat(90_000)}"}`;
+  const saves = [
+    career(1),
+    career(2),
+    career(3, '{"id":901}'),
+    career(4, long, '{"id":901}'),
+    career(5).join(''),
+    career(6),
+    career(7),
+    career(8, long),
+  ];
+
+  await openBlank(page);
+  const { sizes, found } = await page.evaluate(
+    async ({ STORE, KEY, saves }) => {
+      const store = (await import(STORE)).browserStore();
+      const { put } = IDBObjectStore.prototype;
+      let size = 0;
+      IDBObjectStore.prototype.put = function (value: unknown, key: IDBValidKey) {
+        if (typeof value === 'string') size += value.length;
+        return put.call(this, value, key);
+      };
+      const sizes: number[] = [];
+      const found: unknown[] = [];
+      for (const save of saves) {
+        size = 0;
+        await store.saveSerialized(KEY, save);
+        sizes.push(size);
+        found.push(await store.load(KEY), await store.loadRecovery(KEY));
+      }
+      return { sizes, found };
+    },
+    { STORE, KEY, saves },
+  );
+  const read = saves.map((save) => JSON.parse(typeof save === 'string' ? save : save.join('')));
+  expect(found).toEqual(read.flatMap((career, at) => [career, read[at - 1] ?? null]));
+  // Each of the two copies is written whole once, and again after it was stored in one piece.
+  const whole = sizes[0]!;
+  expect(sizes.map((size) => size > whole / 2)).toEqual([true, true, false, false, true, false, true, false]);
+
+  await page.reload();
+  const afterwards = await page.evaluate(
+    async ({ STORE, KEY }) => {
+      const store = (await import(STORE)).browserStore();
+      const both = [await store.load(KEY), await store.loadRecovery(KEY)];
+      const db = await new Promise<IDBDatabase>((resolve) => {
+        const opening = indexedDB.open('corvanta');
+        opening.onsuccess = () => resolve(opening.result);
+      });
+      const run = <Answer>(act: (texts: IDBObjectStore) => IDBRequest<Answer>) =>
+        new Promise<Answer>((resolve) => {
+          const request = act(db.transaction('texts', 'readwrite').objectStore('texts'));
+          request.onsuccess = () => resolve(request.result);
+        });
+      const { place } = await new Promise<{ place: number }>((resolve) => {
+        const request = db.transaction('entries').objectStore('entries').get(KEY);
+        request.onsuccess = () => resolve(request.result);
+      });
+      const blocks = await run((texts) =>
+        texts.getAllKeys(IDBKeyRange.bound([KEY, place, 0], [KEY, place + 1])),
+      );
+      await run((texts) => texts.delete(blocks[1]!));
+      const damaged = await store.load(KEY);
+      await store.remove(KEY);
+      return { both, damaged, left: await run((texts) => texts.count()) };
+    },
+    { STORE, KEY },
+  );
+  expect(afterwards).toEqual({ both: [read[7], read[6]], damaged: read[6], left: 0 });
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {

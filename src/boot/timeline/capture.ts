@@ -76,7 +76,7 @@ export async function storeWaitingWeeks(): Promise<void> {
 async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
   const json = orNothing('Keeping a week', () => {
     const { slim, text } = splitStateForSave(career);
-    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text);
+    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text)?.join('');
   });
   if (!json) return false;
   const week = count(career.week);

@@ -50,7 +50,7 @@ test.each<[place: string, fields: object, keys: string[]]>([
   const { slim, images, text } = splitStateForSave(fields);
   expect(Object.keys(images).sort()).toEqual(keys);
   expect(JSON.stringify(slim)).not.toContain('data:');
-  expect(text?.join('')).toBe(JSON.stringify(slim));
+  expect(JSON.parse(text!.join(''))).toEqual(JSON.parse(JSON.stringify(slim)));
   expect(JSON.stringify(fields)).toBe(live);
 });
 

@@ -96,8 +96,10 @@ test('what is written is the career, letter for letter', () => {
     mixed: [...long, undefined, null],
   };
   const envelope = { saveVersion: 2, savedAt: 7, state: written };
-  expect(JSON.parse(writeEnvelope(envelope) ?? '')).toEqual(JSON.parse(JSON.stringify(envelope)));
-  expect(writeEnvelope({ ...envelope, state: {} })).toBe('{"saveVersion":2,"savedAt":7,"state":{}}');
+  expect(JSON.parse(writeEnvelope(envelope)!.join(''))).toEqual(JSON.parse(JSON.stringify(envelope)));
+  expect(writeEnvelope({ ...envelope, state: {} })?.join('')).toBe(
+    '{"saveVersion":2,"savedAt":7,"state":{}}',
+  );
   expect(writeEnvelope({ ...envelope, state: { long: [...long, 1n] } })).toBeNull();
 });
 

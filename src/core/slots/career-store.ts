@@ -1,3 +1,4 @@
+import type { Json } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { wait } from '../wait';
@@ -8,7 +9,7 @@ import { CURRENT_VERSION, careerIn, type UnwrappedCareer, writeEnvelope } from '
 export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
 /** Careers that are waiting to be written, one for each slot. A newer one replaces the one that is waiting. */
-const waiting = new Map<number, string>();
+const waiting = new Map<number, Json>();
 const committed = new Map<number, boolean>();
 /**
  * Slots whose latest career could not be turned into text. This stays true even if an older copy is stored afterwards.
@@ -61,7 +62,7 @@ async function writeAll(): Promise<void> {
   running = false;
 }
 
-async function commit(slot: number, json: string): Promise<boolean> {
+async function commit(slot: number, json: Json): Promise<boolean> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
   for (const pause of [150, 300, 0]) {

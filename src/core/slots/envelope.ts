@@ -53,11 +53,11 @@ export function careerIn(raw: unknown): UnwrappedCareer | null {
 }
 
 /**
- * The stored form of a career as text, or null if it can't be written. If the career has already been written as text,
- * pass that.
+ * The stored form of a career as text, in pieces, or null if it can't be written. If the career has already been written
+ * as text, pass that.
  */
-export function writeEnvelope({ state, ...head }: SaveEnvelope, text = careerText(state)): string | null {
-  return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, '}'].join('');
+export function writeEnvelope({ state, ...head }: SaveEnvelope, text = careerText(state)): string[] | null {
+  return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, '}'];
 }
 
 const careerText = (career: object): string[] | null =>

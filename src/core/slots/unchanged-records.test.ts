@@ -14,7 +14,8 @@ const post = (id: number) => ({
 });
 type Post = ReturnType<typeof post>;
 
-const write = (posts: unknown[]) => writeEnvelope({ saveVersion: 2, state: { name: 'Ida', posts } }) ?? '';
+const write = (posts: unknown[]) =>
+  writeEnvelope({ saveVersion: 2, state: { name: 'Ida', posts } })!.join('');
 
 test.each<[change: string, change: (first: Post, posts: unknown[]) => unknown]>([
   ['a figure deep inside', ({ stats }) => Object.assign(stats, { likes: 1 })],
@@ -89,7 +90,7 @@ test.each<[change: string, change: (first: Song, songs: unknown[]) => unknown]>(
 ])('a save notices %s of a song', (_what, change) => {
   const songs = [1, 2, 3].map(song);
   const expectStored = () => {
-    const text = writeEnvelope({ saveVersion: 2, state: { name: 'Ida', songs } }) ?? '';
+    const text = writeEnvelope({ saveVersion: 2, state: { name: 'Ida', songs } })!.join('');
     expect(JSON.parse(text).state.songs).toEqual(JSON.parse(JSON.stringify(songs)));
   };
   expectStored();
@@ -103,7 +104,8 @@ test('a frozen list is only taken as unchanged if all in it is frozen', () => {
   const steps: readonly { level: string }[] = Object.freeze([Object.freeze({ level: 'Gold' })]);
   const guests = Object.freeze([Object.freeze({ names: ['Ada'] })]);
   const songs = [{ id: 1, steps, guests }];
-  const stored = () => JSON.parse(writeEnvelope({ saveVersion: 2, state: { songs } }) ?? '').state.songs[0];
+  const stored = () =>
+    JSON.parse(writeEnvelope({ saveVersion: 2, state: { songs } })!.join('')).state.songs[0];
   for (const _save of [1, 2, 3]) stored();
   guests[0]!.names.push('Ida');
   expect(stored()).toEqual({ id: 1, steps: [{ level: 'Gold' }], guests: [{ names: ['Ada', 'Ida'] }] });
@@ -136,7 +138,7 @@ test('a save notices whatever changes anywhere, however long a career lasts', ()
     interviews: { archive: Array.from({ length: 90 }, (_, id) => ({ id, answers: ['Yes'] })), requests: [] },
   };
   for (let save = 0; save < 250; save++) {
-    expect(JSON.parse(writeEnvelope({ saveVersion: 2, state }) ?? '').state).toEqual(
+    expect(JSON.parse(writeEnvelope({ saveVersion: 2, state })!.join('')).state).toEqual(
       JSON.parse(JSON.stringify(state)),
     );
     const list = ['posts', 'songs', 'awardSeason', 'interviews'][save % 4]!;

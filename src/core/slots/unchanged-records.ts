@@ -138,7 +138,7 @@ export function restlessListText(
       const others = () => write([isRecord(record) ? without(record, restless) : record]);
       const text = upToDate(parts, idIn(parts, record, start + at), record, others, restless);
       if (text === null) return null;
-      if (text.startsWith('{"')) pieces.push(halves[at]!, text.slice(1), ',');
+      if (text.startsWith('{"')) pieces.push(`\n${halves[at]!}`, text.slice(1), ',');
       else {
         // No record, or one that has nothing else.
         const whole = write([record]);

@@ -1,4 +1,4 @@
-import { fromJson, isRecord, toJson } from './json';
+import { fromJson, isRecord, type Json, toJson, wholeText } from './json';
 import { type Persistence, type SlotSummaries, type Written, withoutDiagnostics } from './persistence';
 import type { AndroidShell } from './shells';
 
@@ -33,8 +33,9 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
     });
   }
 
-  async function saveSerialized(key: string, json: string): Promise<Written> {
-    if (typeof json !== 'string' || !json) return false;
+  async function saveSerialized(key: string, text: Json): Promise<Written> {
+    const json = wholeText(text);
+    if (!json) return false;
     if (shell().saveSlotAsync) return writeOnWorker('a', (id) => shell().saveSlotAsync?.(id, key, json));
     return accepted(() => shell().saveSlot(key, json));
   }

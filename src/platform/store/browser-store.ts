@@ -1,6 +1,7 @@
+import { type Blocks, getText, inBlocks, noBlocks, putText } from './blocks';
 import { CAREER_KEY, type Entry, entryAfter, otherPlace, patched, summariesOf } from './copies';
 import { type DatabaseEvents, database, isFull, NoDatabase, type Transaction } from './database';
-import { fromJson, isRecord, toJson } from './json';
+import { fromJson, isRecord, type Json, toJson } from './json';
 import { type Persistence, type StoreTrouble, type Written, withoutDiagnostics } from './persistence';
 
 /**
@@ -12,10 +13,13 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
    * The entries that this page has read, with null for missing ones. They stay valid because no other page can write.
    */
   const known = new Map<string, Entry | null>();
+  /** The blocks that this page has written, by key and place. Empty while it isn't certain that they were stored. */
+  const stored = new Map<string, Blocks>();
   const ask = database(name, {
     ...events,
     onEmptied() {
       known.clear();
+      stored.clear();
       events.onEmptied?.();
     },
   });
@@ -34,8 +38,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     }
   };
 
-  async function saveSerialized(key: string, json: string): Promise<Written> {
-    if (typeof json !== 'string' || !json) return false;
+  async function saveSerialized(key: string, json: Json): Promise<Written> {
+    if (!json?.length) return false;
     return write(async (transaction) => {
       await put(transaction, key, json);
       return true;
@@ -46,18 +50,24 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
    * The last step of a transaction. Since it needs no answer from the database first, it is carried out even if the
    * page closes right after.
    */
-  async function put(transaction: Transaction<'readwrite'>, key: string, json: string): Promise<void> {
+  async function put(transaction: Transaction<'readwrite'>, key: string, json: Json): Promise<void> {
     const entries = transaction.objectStore('entries');
     const previous = known.has(key) ? known.get(key) : await entries.get(key);
     const entry = entryAfter(previous ?? undefined, key, json);
+    const place = `${key} ${entry.place}`;
+    const before = stored.get(place) ?? noBlocks();
+    const now = typeof json === 'string' ? noBlocks() : inBlocks(json, before);
+    const uncertain = noBlocks();
+    stored.set(place, uncertain);
     const written = Promise.all([
-      transaction.objectStore('texts').put(json, [key, entry.place]),
+      putText(transaction.objectStore('texts'), [key, entry.place], json, before, now),
       entries.put(entry, key),
     ]);
     transaction.commit();
     await written;
     await transaction.done;
     known.set(key, entry);
+    if (stored.get(place) === uncertain) stored.set(place, now);
     if (entry.summary && !previous?.summary) void keepStorage();
   }
 
@@ -82,7 +92,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
     const json = await transact('read', async (transaction) => {
       const entry = await look(transaction, key);
-      return entry ? transaction.objectStore('texts').get([key, placeOf(entry)]) : 'null';
+      return entry ? getText(transaction.objectStore('texts'), [key, placeOf(entry)]) : 'null';
     });
     if (json === 'timeout') throw new Error('The browser did not answer');
     return fromJson(json);
@@ -125,7 +135,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       if (patchJson === null) return false;
       const merged = await write(async (transaction) => {
         const entry = await transaction.objectStore('entries').get(key);
-        const stored = entry && (await transaction.objectStore('texts').get([key, entry.place]));
+        const stored = entry && (await getText(transaction.objectStore('texts'), [key, entry.place]));
         const json = patched(stored, patchJson);
         // Writing the same value again would replace the older copy with it.
         if (json !== null && json !== stored) await put(transaction, key, json);
@@ -156,11 +166,12 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       const removed = await write(async (transaction) => {
         await Promise.all([
           transaction.objectStore('entries').delete(key),
-          transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 1])),
+          transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 2])),
         ]);
         return true;
       }, 'remove');
       known.delete(key);
+      for (const place of [0, 1]) stored.delete(`${key} ${place}`);
       return removed === true;
     },
     ...withoutDiagnostics('web'),

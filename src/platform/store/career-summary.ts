@@ -1,16 +1,25 @@
-import type { JsonRecord } from './json';
+import type { Json, JsonRecord } from './json';
 
 const SHOWN = new Set(['name', 'sex', 'genre', 'avatar', 'week', 'date', 'cash', 'fans', 'netWorth']);
 
 /** What the launcher shows of a stored career. Null if the text contains no career created by a player. */
-export function careerSummary(json: string): JsonRecord | null {
+export function careerSummary(json: Json): JsonRecord | null {
   try {
-    const row = readRow(json);
+    const row = typeof json === 'string' ? readRow(json) : readBeginning(json);
     const isCareer = typeof row.name === 'string' && row.name && row.name !== 'Player' && 'week' in row;
-    return isCareer && json.endsWith('}') ? row : null;
+    return isCareer && json.at(-1)?.endsWith('}') ? row : null;
   } catch {
     return null;
   }
+}
+
+/** Joins no more pieces than it needs: most careers begin with what the launcher shows. */
+function readBeginning(pieces: readonly string[]): JsonRecord {
+  for (let end = 8; end < pieces.length; end *= 2) {
+    const row = readRow(pieces.slice(0, end).join(''));
+    if (Object.keys(row).length > SHOWN.size) return row;
+  }
+  return readRow(pieces.join(''));
 }
 
 function readRow(json: string): JsonRecord {

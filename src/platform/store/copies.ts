@@ -1,5 +1,5 @@
 import { careerSummary } from './career-summary';
-import { fromJson, isRecord, type JsonRecord, toJson } from './json';
+import { fromJson, isRecord, type Json, type JsonRecord, toJson, wholeText } from './json';
 import type { SlotSummaries } from './persistence';
 
 /**
@@ -17,9 +17,9 @@ export interface Entry {
 
 export const CAREER_KEY = 'gameState_slot_';
 
-export function entryAfter(previous: Entry | undefined, key: string, json: string): Entry {
+export function entryAfter(previous: Entry | undefined, key: string, json: Json): Entry {
   const summary = key.startsWith(CAREER_KEY) ? careerSummary(json) : null;
-  const isGood = summary !== null || (/^(gameImages|avatar)_slot_/.test(key) && hasContent(json));
+  const isGood = summary !== null || (/^(gameImages|avatar)_slot_/.test(key) && hasContent(wholeText(json)));
   if (!previous) return { place: 0, isGood, hasOlder: false, summary };
   if (!previous.isGood) return { ...previous, isGood, summary };
   return { place: otherPlace(previous), isGood, hasOlder: true, summary };

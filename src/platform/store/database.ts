@@ -1,16 +1,25 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
+import type { Blocks } from './blocks';
 import type { Entry } from './copies';
 
 interface Schema extends DBSchema {
   entries: { key: string; value: Entry };
-  /** JSON texts, by key and place. */
-  texts: { key: [key: string, place: number]; value: string };
+  /**
+   * JSON texts, by key and place. If a text came in pieces, the ids of its blocks are there instead, and the blocks
+   * stand behind them.
+   */
+  texts: {
+    key: [string, place: number] | [string, place: number, block: number];
+    value: string | Blocks<number>;
+  };
   /** A number for each page that has opened the game. */
   turns: { key: number; value: true };
 }
 
 type Connection = IDBPDatabase<Schema>;
-type Turns = IDBPObjectStore<Schema, ('entries' | 'texts' | 'turns')[], 'turns', 'readwrite'>;
+type Names = ('entries' | 'texts' | 'turns')[];
+type Turns = IDBPObjectStore<Schema, Names, 'turns', 'readwrite'>;
+export type Texts<Mode extends IDBTransactionMode> = IDBPObjectStore<Schema, Names, 'texts', Mode>;
 /** `remove` also works when the device is full, but only if the transaction writes nothing. */
 type Access = 'read' | 'write' | 'remove';
 type ModeOf<What extends Access> = What extends 'read' ? 'readonly' : 'readwrite';

@@ -1,4 +1,4 @@
-import { fromJson, isRecord, toJson } from './json';
+import { fromJson, isRecord, toJson, wholeText } from './json';
 import type { Persistence, SlotSummaries } from './persistence';
 import type { IosShell } from './shells';
 
@@ -41,7 +41,7 @@ export function iosStore(shell: () => IosShell): IosStore {
     trouble: () => null,
     room: async () => null,
     save: async (key, value) => write('save', key, toJson(value)),
-    saveSerialized: async (key, json) => write('save', key, typeof json === 'string' ? json : null),
+    saveSerialized: async (key, json) => write('save', key, wholeText(json)),
     merge: async (key, patch) => write('merge', key, isRecord(patch) ? toJson(patch) : null),
     load: (key) => request('load', key),
     knowsWhatIsMissing: () => false,

@@ -1,5 +1,13 @@
 export type JsonRecord = Record<string, unknown>;
 
+/**
+ * A value as text. A long one can come in pieces, which follow each other without a gap. Those that change with every
+ * save begin with a new line; no others have one.
+ */
+export type Json = string | readonly string[];
+
+export const wholeText = (json: Json): string => (typeof json === 'string' ? json : json.join(''));
+
 export function isRecord(value: unknown): value is JsonRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,3 +1,5 @@
+import type { Json } from './json';
+
 /** The result of a write. Only `true` means stored; "timeout" means that it may still finish. */
 export type Written = boolean | 'timeout';
 
@@ -19,7 +21,7 @@ export interface Persistence {
   room(): Promise<number | null>;
   save(key: string, value: unknown): Promise<Written>;
   /** Like `save`, for a value that is already JSON text. */
-  saveSerialized(key: string, json: string): Promise<Written>;
+  saveSerialized(key: string, json: Json): Promise<Written>;
   /** Sets each field of the patch in the stored record in one transaction. A field set to null is stored as null. */
   merge(key: string, patch: Record<string, unknown>): Promise<Written>;
   /** Null if nothing is stored, undefined if it couldn't be read. */
