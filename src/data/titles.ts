@@ -20,13 +20,16 @@ const PAIRS = FAKE_SONG_ADJ.flatMap((adjective) =>
 
 const keyOf = (title: string | undefined): string => (title ?? '').trim().toLowerCase();
 
+/** The keys of all these titles. New ones are looked for every week, and there are thousands. */
+const KEYS = new Map([...SONGS, ...ALBUMS, ...PAIRS].map((title) => [title, keyOf(title)]));
+
 /**
  * Returns a function for new titles. It never returns one that is in use, because two hits with the same title would
  * look like a mistake. `written` is the share of titles from the lists; the others are generated from two words.
  */
 export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): () => string {
   const taken = new Set(Array.from(others, ({ title }) => keyOf(title)));
-  const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(keyOf(title)));
+  const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(KEYS.get(title)!));
   const ready = free(kind === 'album' ? ALBUMS : SONGS);
   const pairs = kind === 'album' ? [] : free(PAIRS);
   return () => {

@@ -10,16 +10,27 @@ interface WholeWordsProps {
 /** Large text that may have several lines. If a word is wider than its room, the letters shrink until it fits. */
 export function WholeWords({ class: classes = '', style, children }: WholeWordsProps) {
   const text = useRef<HTMLSpanElement>(null);
-  useLayoutEffect(() => {
-    const measure = () => text.current && shrink(text.current);
-    measure();
-    void document.fonts.ready.then(measure);
-  });
+  useLayoutEffect(() => fitSoon(text.current!));
   return (
     <span ref={text} dir="auto" class={`whole-words ${classes}`} style={style}>
       <span>{children}</span>
     </span>
   );
+}
+
+/** New texts, until the screen they are on is complete. */
+const waiting = new Set<HTMLElement>();
+
+function fitSoon(text: HTMLElement): void {
+  if (waiting.size === 0) queueMicrotask(fitAll);
+  waiting.add(text);
+}
+
+function fitAll(): void {
+  const texts = [...waiting];
+  waiting.clear();
+  shrink(texts);
+  if (document.fonts.status === 'loading') void document.fonts.ready.then(() => shrink(texts));
 }
 
 const MEASURED = {
@@ -30,14 +41,22 @@ const MEASURED = {
   animation: 'none',
 };
 
-/** Measures a copy, because the text itself may be moving or growing. */
-function shrink(text: HTMLElement): void {
-  text.style.removeProperty('--fits');
-  const room = text.clientWidth;
-  const copy = text.cloneNode(true) as HTMLElement;
-  Object.assign(copy.style, MEASURED, { width: `${room}px` });
-  text.after(copy);
-  const width = copy.scrollWidth;
-  copy.remove();
-  if (width > room) text.style.setProperty('--fits', String(room / (width + 1)));
+/**
+ * Measures copies, because the texts themselves may be moving or growing. All are measured at once: the browser lays out
+ * the whole screen anew whenever something is measured after a change.
+ */
+function shrink(texts: readonly HTMLElement[]): void {
+  for (const text of texts) text.style.removeProperty('--fits');
+  const rooms = texts.map(({ clientWidth }) => clientWidth);
+  const copies = texts.map((text, at) => {
+    const copy = text.cloneNode(true) as HTMLElement;
+    Object.assign(copy.style, MEASURED, { width: `${rooms[at]}px` });
+    text.after(copy);
+    return copy;
+  });
+  const widths = copies.map(({ scrollWidth }) => scrollWidth);
+  for (const [at, text] of texts.entries()) {
+    copies[at]!.remove();
+    if (widths[at]! > rooms[at]!) text.style.setProperty('--fits', String(rooms[at]! / (widths[at]! + 1)));
+  }
 }

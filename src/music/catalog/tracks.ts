@@ -141,10 +141,11 @@ export function getDeluxeSongs(
     : project.isDeluxe
       ? formerTracks(project)
       : [];
-  return [
-    ...originals.map((row) => ({ ...row, isOriginal: true })),
-    ...bonus.map((row) => ({ ...row, isOriginal: false })),
-  ].map((row, index) => ({ ...row, trackNumber: index + 1 }));
+  return [...originals, ...bonus].map((row, index) => ({
+    ...row,
+    isOriginal: index < originals.length,
+    trackNumber: index + 1,
+  }));
 }
 
 /**

@@ -31,10 +31,11 @@ const FIRST_YEAR = 2024;
 
 /** Everything that one tab lists, the latest year first. It is worked out anew each time. */
 export function historyOf(tab: HistoryTab): HistoryEntry[] {
-  const releases = [...albums(), ...singles()];
+  const allAlbums = albums();
+  const releases = [...allAlbums, ...singles()];
   const awards = allAwards();
   const tours = allTours();
-  const milestones = firsts(awards, tours);
+  const milestones = firsts(allAlbums, awards, tours);
   const entries = { releases, awards, tours, milestones };
   const shown = tab === 'timeline' ? Object.values(entries).flat() : entries[tab];
   return [...shown].sort((one, other) => other.year - one.year);
@@ -119,9 +120,13 @@ const allTours = (): HistoryEntry[] =>
     };
   });
 
-function firsts(awards: readonly Award[], tours: readonly HistoryEntry[]): HistoryEntry[] {
+function firsts(
+  albums: readonly HistoryEntry[],
+  awards: readonly Award[],
+  tours: readonly HistoryEntry[],
+): HistoryEntry[] {
   // The first single may be on an album by now. Of an album and its tracks, the album counts.
-  const release = earliest([...ownSongs().filter(wasReleased).map(single), ...albums()]);
+  const release = earliest([...ownSongs().filter(wasReleased).map(single), ...albums]);
   const win = earliest(awards.filter(({ isWon }) => isWon));
   const tour = earliest(tours);
   return [
