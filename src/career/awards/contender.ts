@@ -14,8 +14,8 @@ import { videoFormat } from '../../data/video-formats';
 import { streamsOf } from '../../music/catalog/by-album';
 import { isLedByPlayer, ownSongs } from '../../music/catalog/ownership';
 import { ownSongsOf } from '../../music/catalog/tracks';
-import { tracksOfAlbums } from '../../music/certifications/units';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 
 /** Something that can be entered for an award: a work, or the artist. */
 export interface Contender {
@@ -91,7 +91,7 @@ export function contendersOf(year: number): Contender[] {
   const songOf = filmedSongs();
   const works = worksOf(year, songOf);
   const { songs, projects, videos } = works;
-  const tracks = tracksOfAlbums();
+  const tracks = ownSongsByAlbum();
   const artist = _artistAwardEntry(year, works);
   return [
     ...songs.map(ofSong),

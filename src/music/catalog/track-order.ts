@@ -2,7 +2,7 @@ import { finder } from '../../core/ids';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { isCompilation, songsByAlbum } from '../../sim/model/album-songs';
+import { isCompilation, ownSongsByAlbum } from '../../sim/model/album-songs';
 
 /** All songs by id and by album. Build it once if you handle many albums. */
 interface Shelf {
@@ -12,7 +12,7 @@ interface Shelf {
 
 const shelve = (): Shelf => ({
   songWith: finder(state.songs),
-  albums: songsByAlbum({ songs: state.songs, projects: [] }),
+  albums: ownSongsByAlbum(),
 });
 
 /**

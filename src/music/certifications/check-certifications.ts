@@ -8,6 +8,7 @@ import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { sentence } from '../../i18n/sentence';
 import { recordAlert } from '../../shell/alerts/alert-history';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { shortenAwards } from './earlier-awards';
 import {
@@ -18,7 +19,7 @@ import {
   levelOf,
   valueReached,
 } from './ladder';
-import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf, tracksOfAlbums } from './units';
+import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf } from './units';
 import { coverOf } from './work-facts';
 
 /** A song or album that has reached a new award. */
@@ -31,7 +32,7 @@ interface Risen {
 
 /** Gives awards for this week's sales. An award never gets lower. */
 export function checkCertifications(log: WeeklyEventLog): void {
-  const tracks = tracksOfAlbums();
+  const tracks = ownSongsByAlbum();
   const risen: Risen[] = [];
   const check = (work: Song | Project, type: Risen['type'], units: number) => {
     const isFirst = storedValue(work) === 0;

@@ -3,10 +3,11 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { ownSongsOf } from '../catalog/tracks';
 import { canHang, storedLabel } from './check-certifications';
 import { _getUsCertificationFromUnits, _miaaAwardValue, type Level, levelOf, valueReached } from './ladder';
-import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf, tracksOfAlbums } from './units';
+import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf } from './units';
 
 /** An award in one country. It is worked out from the current figures and never stored. */
 export interface Plaque {
@@ -72,7 +73,7 @@ export interface Honoured {
 
 /** All songs and albums with awards, songs first. */
 export function honouredWorks(): Honoured[] {
-  const tracks = tracksOfAlbums();
+  const tracks = ownSongsByAlbum();
   const songs = state.songs.filter(canHang).map(honouredSong);
   const albums = state.projects
     .filter(canHang)

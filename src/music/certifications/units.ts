@@ -1,8 +1,6 @@
 import { count } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { songsByAlbum } from '../../sim/model/album-songs';
 import { ownSongsOf } from '../catalog/tracks';
 
 /** Streams and copies that count towards one award. */
@@ -49,10 +47,3 @@ export function sumOf(songs: readonly Song[]): Figures {
   }
   return sum;
 }
-
-/**
- * What `ownSongsOf` returns, for all albums at once, by id. These songs count towards an album's awards; those that a
- * compilation lists count for their own album.
- */
-export const tracksOfAlbums = (): ReadonlyMap<string, readonly Song[]> =>
-  songsByAlbum({ songs: state.songs, projects: [] });

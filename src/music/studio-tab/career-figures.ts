@@ -3,7 +3,7 @@ import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { earningsOf, streamsOf } from '../catalog/by-album';
 import { countedTracks } from '../catalog/counted-tracks';
 import { isLedByPlayer } from '../catalog/ownership';
@@ -38,8 +38,7 @@ export interface TopAlbum {
 
 /** The album with the most streams, or null. If two are equal, the older one stays. */
 export function topAlbum(): TopAlbum | null {
-  // Compares only the songs that belong to each album, or compilations and deluxe editions would always win.
-  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: [] });
+  const songs = ownSongsByAlbum(state.songs.filter(isReleased));
   let best: Omit<TopAlbum, 'tracks'> | null = null;
   for (const album of state.projects.filter(isReleased)) {
     const streams = streamsOf(songs.get(String(album.id)) ?? []);

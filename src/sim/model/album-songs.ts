@@ -47,7 +47,14 @@ export function songsByAlbum({ songs, projects }: Works = state): Map<string, So
 }
 
 /**
- * The same for a single album, for rules that judge it: reviews, merch, the models of the week. A deluxe edition has only
+ * The songs that belong to each album, by its id as text. What a compilation lists counts for the album it comes from, so
+ * a compilation doesn't outdo all others.
+ */
+export const ownSongsByAlbum = (songs: Song[] = state.songs): Map<string, Song[]> =>
+  songsByAlbum({ songs, projects: [] });
+
+/**
+ * Like `songsByAlbum`, but for a single album, for rules that judge it: reviews, merch, the models of the week. A deluxe edition has only
  * its new songs here. For screens, see `music/catalog/tracks`.
  */
 export function songsFiledUnder(id: number | string): Song[] {

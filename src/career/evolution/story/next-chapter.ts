@@ -8,7 +8,7 @@ import { sentence } from '../../../i18n/sentence';
 import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
 import { streamsOf } from '../../../music/catalog/by-album';
 import { weeksOfSilence } from '../../../music/release/waiting';
-import { songsByAlbum } from '../../../sim/model/album-songs';
+import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 import { campaignChance, campaignPays, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';
 import { bestReturn } from '../catalog/chart-return';
 import { awaitedLead, bringOutLead } from '../comeback/awaited';
@@ -83,8 +83,7 @@ const EARNED = 0.007;
 function anniversary({ celebrate }: WaysOn): StepText | undefined {
   const { price } = AGAIN.anniversary;
   if (!canPay(price)) return;
-  // Compilations don't count the songs of other albums.
-  const songs = songsByAlbum({ songs: state.songs, projects: [] });
+  const songs = ownSongsByAlbum();
   const ownOf = ({ id }: Project) => songs.get(String(id)) ?? [];
   const pays = (album: Project) =>
     EARNED * ownOf(album).reduce((sum, song) => sum + song.weeklyStreams, 0) > (price.cash ?? 0);
