@@ -1,22 +1,25 @@
 /** First names of women among the invented artists and label staff. Names that end with "a" are also taken for women's. */
 export const WOMEN = `
-  abilene addison adaeze adjoa aisha alice amy annie aoi aoife ashley astrid baby baek barrel barrel-roll bea beatrix bernadette
-  billabong billie birdie bisi bonnie brielle busi carlene carol cassidy cha charmaine cherry cheyenne chipo chloe
-  clementine cleo coco coralie daisy daphne darlene defne delfine dot dulce dunni eboni edie elke elle ellie emily emmeline
-  esther eve evie farah fatou fern folake freya frieda gata gigi giselle grace grimey gwen gwenllian haneul harper harriet hazel heidi
-  ida imani imogen indigo ines ingrid isolde ivy jane jasmin jolene jolie jules juliet juliett jumoke june juno
+  abelone abilene addison adaeze adjoa aisha alice amparo amy annie aoi aoife ashley astrid baby baek barrel barrel-roll bea beatrix bernadette
+  billabong billie birdie bisi bonnie brielle busi carlene carol cassidy celeste cha chantal charmaine cherry cheyenne chipo chloe
+  clementine cleo coco colette coralie daisy daphne darlene defne delfine delphine dot dulce dunni eboni edie elke elle ellie eloise emily emmeline
+  esther evangeline eve evie farah fatou fern folake freya frieda gata gigi giselle grace grimey gwen gwenllian haneul harper harriet hazel heidi
+  ida imani imogen indigo ines ingrid isolde ivy jane jasmin jolene jolie josephine jules juliet juliett jumoke june juno
   kate keiko kelsi kemi kenzie kim lacey lacy lady layal leilani leni leonie lerato lily lindiwe linh lison lotte
   lotti lucy lux luz lyric mabel maelle mahogany malin margot marguerite marie-soleil marigold marisol marlene marnie
-  mary maybelle mimi mindy minnie mireille miss monet montserrat mpho naledi naomi natsume nell ngozi ninon nok noelle noor ntombi odette
-  ogechi ondine ottilie peggy penny phoebe pilar piper poppy posy queen quynh refilwe rin rocio romy rosalee rosalie rose
-  rosie roxanne ruby rufaro sabre sahar saoirse savannah scarlet scarlett seo shanelle shelby sigrun simone siti stevie
-  summer sylvie tallulah talulah tamsin temi tess thandeka tigist tilly tove tyra valerie velvet wanjiru wren
+  mary maybelle mimi mindy minnie mireille miss monet montserrat mpho naledi naomi natsume nell ngozi ninon noemi nok noelle noor northbound ntombi odette
+  ogechi ondine ottilie ottoline peggy penny phoebe pilar piper polly poppy posy queen quynh refilwe rin rocio romy rosalee rosalie rose
+  rosie roxanne roxie ruby rufaro sabre sade sahar saoirse savannah scarlet scarlett seo shanelle shelby signe sigrun simone siti solenne stevie
+  summer sylvie tallulah talulah tamsin temi tess thandeka tigist tilly tove tyra valerie velvet vesper wanjiru wren
   wynetta yasmin yeon yoo yuki yuleisy yvette zainab zoe zuri zurii`;
 
 /** Exceptions: men whose first name ends with "a". */
 export const MEN = `
-  baraka beta dela emeka ezra gbenga ilia joshua juma koa kola luca luka mandla nana noah osaka osakadell papa
+  baraka beta dela emeka ezra gbenga ilia joshua juma koa kola kwabena luca luka mandla nana noah osaka osakadell papa
   shola sosa tobena tobenna`;
+
+/** First names that fit women and men. */
+export const ANYBODY = 'alex avery casey devon emery jamie kit morgan quinn riley robin';
 
 /**
  * First words of band names. If a single artist's name begins in the same way, the whole name of the band is listed.

@@ -3,7 +3,6 @@ import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
-import { faceOf } from '../../world/artists/account-picture';
 import css from './achievements.module.css';
 import { WORLD_RECORDS, type WorldRecord } from './world-records';
 
@@ -23,7 +22,7 @@ export function RecordCards() {
 }
 
 function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
-  const { title, desc, holder, target, unit } = record;
+  const { title, desc, holder, face, target, unit } = record;
   const isBroken = value >= target;
   const inUnits = (figure: number) =>
     unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit.toLowerCase()}`;
@@ -33,7 +32,7 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
         {isBroken ? (
           <Avatar name={state.name} picture={state.avatar} size={64} />
         ) : (
-          <Avatar name={holder} picture={faceOf({ name: holder })} size={64} />
+          <Avatar name={holder} picture={face} size={64} />
         )}
         <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <p class="small">{desc}</p>

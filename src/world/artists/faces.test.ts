@@ -3,10 +3,10 @@ import { career, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { state } from '../../core/state';
-import { artistPicture } from '../../data/pictures';
+import { artistPicture, personPicture } from '../../data/pictures';
 import { rebuildWorldFromPacks, resetChartWorld } from '../charts/build-world';
 import { updateCharts } from '../charts/weekly-charts';
-import { kindOf, tellFacesApart } from './faces';
+import { facesAtWork, kindOf, tellFacesApart } from './faces';
 
 beforeEach(() => {
   setChance(seededChance(9));
@@ -23,6 +23,18 @@ test.each([
   ['bands', 'The Copper Wolves', 'Glass Avenue', 'HALO:ON', 'Hazel and the Postmen', 'Ghost Tennis'],
 ])('%s are known by their names', (kind, ...names) => {
   expect(names.map(kindOf)).toEqual(names.map(() => kind));
+});
+
+test('people behind the stage have faces that fit their names, and where anybody would fit, they take turns', () => {
+  const faces = facesAtWork([
+    'Sade Obiora',
+    'Milo Trent',
+    'Alex Kim',
+    'Robin Kim',
+    'Posy Lark',
+    'Finn Castellan',
+  ]);
+  expect([...faces.values()]).toEqual([1, 33, 2, 34, 3, 35].map(personPicture));
 });
 
 /** How many artists share their picture with somebody on the same screen. */

@@ -3,13 +3,14 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
-import { BAND_NAMES, BANDS, MEN, WOMEN } from '../../data/artist-kinds.data';
+import { ANYBODY, BAND_NAMES, BANDS, MEN, WOMEN } from '../../data/artist-kinds.data';
 import { artistPicture, FACES, PEOPLE_OF_A_KIND, personPicture } from '../../data/pictures';
 
 export type Kind = keyof typeof FACES;
 
 const wordsOf = (text: string): ReadonlySet<string> => new Set(text.trim().split(/\s+/));
-const [women, men, bands] = [WOMEN, MEN, BANDS].map(wordsOf) as [
+const [women, men, bands, anybody] = [WOMEN, MEN, BANDS, ANYBODY].map(wordsOf) as [
+  ReadonlySet<string>,
   ReadonlySet<string>,
   ReadonlySet<string>,
   ReadonlySet<string>,
@@ -44,8 +45,10 @@ export function facesAtWork(names: readonly string[]): ReadonlyMap<string, strin
   const given = { women: 0, men: 0 };
   return new Map(
     names.map((name) => {
-      const isMan = men.has(name.toLowerCase().split(' ')[0]!) || given.men < given.women;
-      const kind = kindOf(name) !== 'women' && isMan ? 'men' : 'women';
+      const suggested = kindOf(name);
+      const takesTurns = suggested === 'bands' || anybody.has(name.toLowerCase().split(' ')[0]!);
+      const isWoman = takesTurns ? given.women <= given.men : suggested === 'women';
+      const kind = isWoman ? 'women' : 'men';
       const place = given[kind]++ % PEOPLE_OF_A_KIND;
       return [name, personPicture(1 + place + (kind === 'men' ? PEOPLE_OF_A_KIND : 0))];
     }),
