@@ -4,12 +4,10 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { SectionTitle } from '../../ui/section-title';
 import { Trend } from '../finance/trend';
-import { Percent } from './percent';
+import { Percent, toneOf } from './percent';
 import { changeOf, type Position, positions, pricesOf, priceText, signed, unrealised } from './shares';
 import { STOCKS, type Stock } from './stocks.data';
 import { openStockTrade } from './trade-sheet';
-
-const toneOf = (amount: number): string => (amount >= 0 ? 'text-up' : 'text-down');
 
 /** The stock market: what the player holds, and what can be bought. */
 export function MarketTab() {
@@ -23,10 +21,11 @@ export function MarketTab() {
         <p class="figure mt-2 text-[34px]">{formatMoney(Math.round(sharesWorth()))}</p>
         <p class="mt-2.5 flex flex-wrap gap-x-5 text-[14px]">
           <span>
-            Unrealized <b class={toneOf(profit)}>{signed(profit)}</b> (<Percent change={percent} />)
+            Unrealized <b class={toneOf(Math.round(profit))}>{signed(profit)}</b> (
+            <Percent change={percent} />)
           </span>
           <span>
-            Realized <b class={toneOf(state.stockRealized)}>{signed(state.stockRealized)}</b>
+            Realized <b class={toneOf(Math.round(state.stockRealized))}>{signed(state.stockRealized)}</b>
           </span>
         </p>
       </section>
@@ -84,7 +83,7 @@ function Held({ position: { stock, shares, avgCost, worth, profit } }: { positio
       </span>
       <span class="text-end">
         <b class="block">${formatCompact(Math.round(worth))}</b>
-        <b class={`text-[13px] ${toneOf(profit)}`}>{signed(profit)}</b>
+        <b class={`text-[13px] ${toneOf(Math.round(profit))}`}>{signed(profit)}</b>
       </span>
     </button>
   );

@@ -7,10 +7,9 @@ import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { Trend } from '../finance/trend';
+import { toneOf } from './percent';
 import { type Position, positions, priceText, signed, unrealised } from './shares';
 import { openStockTrade } from './trade-sheet';
-
-const toneOf = (amount: number): string => (amount >= 0 ? 'text-up' : 'text-down');
 
 /** How the player's shares have done, and quick buttons for each of them. */
 export function TradingDesk() {
@@ -39,16 +38,16 @@ export function TradingDesk() {
         </section>
         <div class="mt-3 grid grid-cols-3 gap-2">
           <FigureTile label="Holdings" figure={`$${formatCompact(Math.round(sharesWorth()))}`} />
-          <FigureTile label="Unrealized" figure={signed(profit)} tone={toneOf(profit)} />
+          <FigureTile label="Unrealized" figure={signed(profit)} tone={toneOf(Math.round(profit))} />
           <FigureTile
             label="Realized"
             figure={signed(state.stockRealized)}
-            tone={toneOf(state.stockRealized)}
+            tone={toneOf(Math.round(state.stockRealized))}
           />
         </div>
         <p class="small mt-3">
           Total income = realized (locked-in from past sells) + unrealized (paper gains on what you still
-          hold) = <b class={toneOf(total)}>{signed(total)}</b>.
+          hold) = <b class={toneOf(Math.round(total))}>{signed(total)}</b>.
         </p>
         <SectionTitle title="Positions" />
         {held.length === 0 && (
@@ -77,7 +76,7 @@ function Card({ position: { stock, shares, avgCost, worth, profit } }: { positio
         </p>
         <p class="shrink-0 text-end">
           <b class="block">${formatCompact(Math.round(worth))}</b>
-          <span class={`text-[13px] ${toneOf(profit)}`}>
+          <span class={`text-[13px] ${toneOf(Math.round(profit))}`}>
             {signed(profit)} ({(cost > 0 ? (100 * profit) / cost : 0).toFixed(1)}%)
           </span>
         </p>

@@ -16,7 +16,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { MarketTab } from '../exchange/market-tab';
-import { Percent } from '../exchange/percent';
+import { Percent, toneOf } from '../exchange/percent';
 import { changeOf, pricesOf } from '../exchange/shares';
 import { STOCKS } from '../exchange/stocks.data';
 import { Trend } from '../finance/trend';
@@ -131,7 +131,7 @@ function Asset({ business }: { business: Business }) {
         <span class="small">Bal: {formatMoney(balance)}</span>
       </span>
       <span class="text-end">
-        <b class={`block ${weeklyChange >= 0 ? 'text-up' : 'text-down'}`}>
+        <b class={`block ${toneOf(weeklyChange)}`}>
           {weeklyChange >= 0 ? '+' : ''}
           {formatMoney(weeklyChange)}
         </b>
