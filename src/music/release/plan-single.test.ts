@@ -6,6 +6,7 @@ import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { putUp, toast } from '../../shell/overlays/toast';
 import { sellSong } from '../../sim/week/songs/revenue';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import {
@@ -51,6 +52,13 @@ it('drops a single with its copies for the last dollar, and never twice', () => 
   dropSingle(7, { digital: true, physical: false });
   scheduleSingle(7, 4);
   expect([single.status, single.streams]).toEqual(['released', 90]);
+});
+
+it('lets no notice lie over the card that celebrates the first single', () => {
+  withSong({});
+  putUp({ title: 'Bad Timing', message: 'Somebody bigger came out today.', kind: 'error' });
+  dropSingle(7, onDisc);
+  expect([toast.value, state.unreadCards.length]).toEqual([null, 1]);
 });
 
 it('says how many streams earn back the price of the copies', () => {

@@ -9,6 +9,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
+import { toast } from '../../shell/overlays/toast';
 import { shareMusic } from '../../sim/week/label-and-tax';
 import { COPY_PRICE, STREAMS_PER_COPY } from '../../sim/week/songs/revenue';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
@@ -76,8 +77,11 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
   const isAnnounced = latest !== before && latest?.isPlayer;
   if (!isAnnounced)
     addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
-  if (isFirst) tellForSure('firstSingleOut', { id });
-  else showToast('Released', sentence`“${song.title}” is now live!`, 'info');
+  if (isFirst) {
+    // Bad news would lie over the celebration. The song's page, which comes next, tells of a rival too.
+    toast.set(null);
+    tellForSure('firstSingleOut', { id });
+  } else showToast('Released', sentence`“${song.title}” is now live!`, 'info');
   updateUI();
 }
 
