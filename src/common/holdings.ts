@@ -14,8 +14,15 @@ export function inBank(): number {
   return orZero(current) + orZero(savings) + orZero(safebox) + lockedAway();
 }
 
-/** What a business brings when it is sold without an offer. */
-export const resaleValue = ({ cost }: Pick<BusinessKind, 'cost'>): number => Math.floor(cost * 0.5);
+/** The capital that comes with every new business. */
+export const GIFT = 500;
+
+/**
+ * What a business brings when it is sold without an offer, beside its capital: half its price. For a lemonade stand it is
+ * nothing, or buying and selling one would make money.
+ */
+export const resaleValue = ({ cost }: Pick<BusinessKind, 'cost'>): number =>
+  Math.floor(Math.min(cost * 0.5, cost - GIFT));
 
 /** What the player gets for a business, with its capital and profit. `offer` is the price of the business itself. */
 export const saleValue = (business: Business, offer = resaleValue(businessKind(business))): number =>

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { saleValue } from '../../common/holdings';
+import { resaleValue, saleValue } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
@@ -205,10 +205,14 @@ function askToSell(business: Business): void {
     showToast('Sold', sentence`${business.name} sold for ${formatMoney(paid)}.`, 'info');
   };
   confirmSheet(
-    <>
-      Sell <bdi>{business.name}</bdi>? You'll get back 50% of the entry cost plus the current balance —{' '}
-      <b>{formatMoney(value)}</b> total. This can't be undone.
-    </>,
+    resaleValue(businessKind(business)) > 0 ? (
+      <>
+        Sell <bdi>{business.name}</bdi>? You'll get back 50% of the entry cost plus the current balance —{' '}
+        <b>{formatMoney(value)}</b> total. This can't be undone.
+      </>
+    ) : (
+      sentence`If you sell it, you get ${formatMoney(value)} back.`
+    ),
     sell,
     { title: 'Sell Business', yesLabel: `Sell (${formatMoney(value)})`, noLabel: 'Keep it' },
   );

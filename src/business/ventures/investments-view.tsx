@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { businessesWorth, resaleValue } from '../../common/holdings';
+import { businessesWorth, GIFT, resaleValue } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
@@ -185,7 +185,7 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
         {capitalBrings(newBusiness(kind), kind.cost / 2) > 0
           ? sentence`It should bring in ${firstOutlook(kind)} a week, and more with capital.`
           : sentence`It should bring in ${firstOutlook(kind)} a week.`}{' '}
-        {sentence`If you sell it, you get ${formatMoney(resaleValue(kind))} back.`}
+        {sentence`If you sell it, you get ${formatMoney(resaleValue(kind) + GIFT)} back.`}
       </p>
       <input
         type="text"

@@ -42,7 +42,7 @@ test('one of each kind, and no trade with the gift of a new one', () => {
   const stand = owner(lemonade, {});
   expect([state.cash, stand.name, stand.balance]).toEqual([999_500, 'My Lemonade Stand', 500]);
   expect(() => confirmBuyBusiness(lemonade, '')).toThrow(Refusal);
-  expect(sellBusiness(stand)).toBe(750);
+  expect(sellBusiness(stand)).toBe(500);
   expect(sellBusiness(stand)).toBe(0);
   expect(() => confirmBuyBusiness(lemonade, '')).toThrow(Refusal);
   state.week += 1;
@@ -50,15 +50,20 @@ test('one of each kind, and no trade with the gift of a new one', () => {
   expect(state.investments).toMatchObject([{ name: 'Sour' }]);
 });
 
+test.each(BUSINESS_TYPES)('$name: bought and sold at once, it brings no more than it cost', (kind) => {
+  sellBusiness(owner(kind));
+  expect(state.cash).toBeLessThanOrEqual(1e6);
+});
+
 test('the curve of the businesses begins when the first one opened and ends with what they are worth now', () => {
   useCareer(career({ cash: 1e6 }));
   expect(pastWorth()).toEqual([0]);
   const stand = owner(lemonade);
-  expect(pastWorth()).toEqual([750]);
+  expect(pastWorth()).toEqual([500]);
   stand.history = [0, 0, 510, 530, 560];
   confirmBuyBusiness(club, '');
   state.investments[1]!.history = [0, 0, 0, 0, 700];
-  expect(pastWorth()).toEqual([760, 780, businessesWorth()]);
+  expect(pastWorth()).toEqual([510, 530, businessesWorth()]);
 });
 
 test('selling a business changes nothing about the net worth, because it counts what a sale brings', () => {

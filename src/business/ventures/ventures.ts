@@ -1,5 +1,5 @@
 import { earn } from '../../common/extra-incomes';
-import { saleValue } from '../../common/holdings';
+import { GIFT, saleValue } from '../../common/holdings';
 import { likely } from '../../common/likely';
 import { type Price, pay, receive } from '../../common/price';
 import { WEEKS_A_YEAR } from '../../core/calendar';
@@ -55,8 +55,6 @@ export function outlook(business: Parameters<typeof drawProfit>[0]): string {
   if (worst >= 0) return `$${likely(() => drawProfit(business), Number)}`;
   return `${formatMoney(worst)} to ${formatMoney(atLuck(0.9, () => drawProfit(business)))}`;
 }
-
-const GIFT = 500;
 
 /** What a new business brings in a week, before the player has added capital. */
 export const firstOutlook = (kind: BusinessKind): string => outlook(newBusiness(kind));
