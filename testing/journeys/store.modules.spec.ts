@@ -137,6 +137,48 @@ test('a career in pieces is read as it was saved, and only what has changed is w
   expect(afterwards).toEqual({ both: [read[7], read[6]], damaged: read[6], left: 0 });
 });
 
+test('a career in pieces is written whole if its blocks have gone meanwhile', async ({ page }) => {
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const { browserStore } = await import(STORE);
+    const KEY = 'gameState_slot_1';
+    const songs = Array.from({ length: 9 }, (_, id) => `"song ${id}: ${'La '.repeat(9_000)}",`);
+    const career = (week: number) => [`{"state":{"name":"Ida","week":${week},"songs":[`, ...songs, '0]}}'];
+    const asleep = browserStore();
+    await asleep.load(KEY);
+    let wasTold = 0;
+    const onEmptied = () => {
+      wasTold += 1;
+    };
+    const playing = browserStore('corvanta', { onEmptied });
+    const saveThree = async () => {
+      for (const week of [1, 2, 3]) await playing.saveSerialized(KEY, career(week));
+    };
+    const weekFound = async () => (await playing.load(KEY))?.state.week;
+
+    await saveThree();
+    const { delete: remove } = IDBObjectStore.prototype;
+    let saving: Promise<unknown> | undefined;
+    IDBObjectStore.prototype.delete = function (key) {
+      saving ??= playing.saveSerialized(KEY, career(4));
+      return remove.call(this, key);
+    };
+    await playing.remove(KEY);
+    IDBObjectStore.prototype.delete = remove;
+    const duringRemoval = [await saving, await weekFound()];
+
+    // The player clears the browser's data, and the page in another tab is the first to notice.
+    await saveThree();
+    await new Promise((resolve) => {
+      indexedDB.deleteDatabase('corvanta').onsuccess = resolve;
+    });
+    await asleep.load(KEY);
+    const afterClearing = [await playing.saveSerialized(KEY, career(5)), await weekFound(), wasTold];
+    return { duringRemoval, afterClearing };
+  }, STORE);
+  expect(found).toEqual({ duringRemoval: [true, 4], afterClearing: [true, 5, 1] });
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {
@@ -352,13 +394,17 @@ async function writeUntilKilled(context: BrowserContext, lastWeek: number): Prom
       const { confirm } = globalThis as unknown as { confirm(week: number): void };
       void (async () => {
         for (let week = lastWeek + 1; ; week++) {
-          const songs = Array.from({ length: 20_000 }, (_, id) => ({
-            id,
-            week,
-            title: 'A song of this week',
-          }));
-          const career = { saveVersion: 2, savedAt: week, state: { name: 'Nova', week, songs } };
-          if ((await store.save('gameState_slot_1', career)) === true) confirm(week);
+          const songs = Array.from({ length: 20_000 }, (_, id) => [
+            `\n{"week":${week}`,
+            `,"id":${id},"title":"A song of this career"}`,
+            ',',
+          ]);
+          const career = [
+            `{"saveVersion":2,"savedAt":${week},"state":{"name":"Nova","week":${week},"songs":[`,
+            ...songs.flat().slice(0, -1),
+            ']}}',
+          ];
+          if ((await store.saveSerialized('gameState_slot_1', career)) === true) confirm(week);
         }
       })();
     },

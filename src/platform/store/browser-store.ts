@@ -71,6 +71,10 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     if (entry.summary && !previous?.summary) void keepStorage();
   }
 
+  function forgetBlocks(key: string): void {
+    for (const place of [0, 1]) stored.delete(`${key} ${place}`);
+  }
+
   async function look(transaction: Transaction<'readonly'>, key: string): Promise<Entry | undefined> {
     const entry = await transaction.objectStore('entries').get(key);
     if (!known.has(key)) known.set(key, entry ?? null);
@@ -163,6 +167,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       // Clearing an empty slot removes sixteen records that don't exist. Looking first avoids these writes.
       const entry = await transact('read', (transaction) => look(transaction, key)).catch(() => null);
       if (entry === undefined) return true;
+      // Before and after, because a save that begins meanwhile must not rely on blocks that are about to go.
+      forgetBlocks(key);
       const removed = await write(async (transaction) => {
         await Promise.all([
           transaction.objectStore('entries').delete(key),
@@ -171,7 +177,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         return true;
       }, 'remove');
       known.delete(key);
-      for (const place of [0, 1]) stored.delete(`${key} ${place}`);
+      forgetBlocks(key);
       return removed === true;
     },
     ...withoutDiagnostics('web'),

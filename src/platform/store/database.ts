@@ -93,11 +93,12 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
           void openAgain(REOPENING);
         },
       });
-      const isEmptied = isNew && turn > 0;
-      await takeTurn(db).catch((fault) => {
+      const isKnown = turn > 0;
+      const isTurnGone = await takeTurn(db).catch((fault) => {
         if (!isFull(fault)) throw fault;
       });
-      if (isEmptied) onEmptied?.();
+      // After the player has cleared the data, another page may have opened the new database first.
+      if (isTurnGone || (isNew && isKnown)) onEmptied?.();
       return db;
     } catch (fault) {
       if (turn > 0 || isFull(fault)) throw fault;
@@ -139,14 +140,16 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     return outcome(transaction, work(transaction));
   }
 
-  /** A page keeps its number when it has to reopen the database, even if that was cleared. */
-  async function takeTurn(db: Connection): Promise<void> {
+  /** A page keeps its number when it has to reopen the database, even if that was cleared. True if the number was gone. */
+  async function takeTurn(db: Connection): Promise<boolean> {
     const transaction = db.transaction('turns', 'readwrite');
     const last = await lastOf(transaction.store);
     turn ||= last + 1;
     if (!isTurnTaken && last >= turn) throw loseTurn();
+    const isGone = isTurnTaken && last < turn;
     await Promise.all([turn > last && transaction.store.add(true, turn), transaction.done]);
     isTurnTaken = true;
+    return isGone;
   }
 
   async function proveTurn(turns: Turns): Promise<void> {
