@@ -32,7 +32,7 @@ export const lblWeeksLeft = ({ contractEndWeek }: Pick<RosterArtist, 'contractEn
 export function lblTermLabel(artist: Pick<RosterArtist, 'contractEndWeek'>): string {
   const weeks = lblWeeksLeft(artist);
   if (weeks === 0) return 'Expired';
-  if (weeks < AGE_YEAR) return weeks === 1 ? '1 wk' : sentence`${weeks} wks`;
+  if (weeks < AGE_YEAR) return weeks === 1 ? '1 week' : sentence`${weeks} weeks`;
   const years = Math.floor(weeks / AGE_YEAR);
   const rest = weeks % AGE_YEAR;
   if (rest === 0) return years === 1 ? '1 yr' : sentence`${years} yrs`;

@@ -133,8 +133,8 @@ test('whoever has paid the advance back leaves, and is paid for their records fo
 
 test.each([
   [0, 'Expired'],
-  [1, '1 wk'],
-  [51, '51 wks'],
+  [1, '1 week'],
+  [51, '51 weeks'],
   [52, '1 yr'],
   [53, '1 yr 1w'],
   [104, '2 yrs'],

@@ -92,11 +92,12 @@ export const campaignOf = (work: Pick<Song | Project, 'labelCampaign'>): 'active
   return campaign.status === 'active' && state.week <= campaign.endWeek ? 'active' : 'completed';
 };
 
-/** "Active · 3 wk left". Empty without a campaign. */
+/** "Active · 3 weeks left". Empty without a campaign. */
 export function campaignState(work: Pick<Song | Project, 'labelCampaign'>): string {
   const now = campaignOf(work);
   if (now !== 'active') return now ? 'Completed' : '';
-  return sentence`Active · ${(work.labelCampaign?.endWeek ?? 0) - state.week + 1} wk left`;
+  const weeks = (work.labelCampaign?.endWeek ?? 0) - state.week + 1;
+  return weeks === 1 ? 'Active · 1 week left' : sentence`Active · ${weeks} weeks left`;
 }
 
 export const activePlatforms = ({ platforms }: PlayerServices): string[] =>

@@ -53,8 +53,7 @@ export function BusinessView({ id }: { id: number }) {
         <section class="card mt-2">
           <h2 class="label">Earning</h2>
           <p class="figure mt-2 text-[30px]">
-            {outlook(business)}
-            <span class="small">/wk</span>
+            {outlook(business)} <span class="small inline-block">a week</span>
           </p>
           <p class="small mt-2.5">
             {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}

@@ -51,7 +51,7 @@ function Row({ label, artist }: { label: OwnedLabel; artist: RosterArtist }) {
         <b class="block truncate text-[17px]">{name}</b>
         <span class="small block truncate">{sentence`${genre} • ${talent} talent • ${releaseCount} released`}</span>
         <span class="small mt-1.5 flex flex-wrap gap-x-2.5 gap-y-1">
-          <b class="text-ink">{formatCompact(weeklyStreams)}/wk</b>
+          <b class="text-ink">{formatCompact(weeklyStreams)} a week</b>
           <TermLeft artist={artist} />
           <MoodWord mood={mood} />
           {project && <span>{project.stage === 'ready' ? 'Delivered' : 'In studio'}</span>}

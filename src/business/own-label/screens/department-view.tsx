@@ -127,7 +127,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
           figure={`${Math.floor(loyalty)}%`}
           tone={loyalty >= 60 ? 'text-up' : loyalty >= 35 ? 'text-gold' : 'text-down'}
         />
-        <FigureTile label="Salary" figure={`${formatMoney(salary)}/wk`} />
+        <FigureTile label="Salary" figure={formatMoney(salary)} note="a week" />
       </div>
       <p class="mt-3 rounded-tile bg-white/6 p-3">
         <b class="block">{traitName}</b>
@@ -171,7 +171,7 @@ function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelSt
       <div class="mt-3 flex items-center justify-between gap-3">
         <p>
           <span class="small block">Asking</span>
-          <b>{formatMoney(salary)}/wk</b>
+          <b>{formatMoney(salary)} a week</b>
         </p>
         <div class="min-w-0 flex-1">
           <Hire obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>

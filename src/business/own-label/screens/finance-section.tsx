@@ -1,5 +1,6 @@
 import { formatMoney } from '../../../core/format';
 import type { OwnedLabel } from '../../../core/record/own-label';
+import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
@@ -35,10 +36,7 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
         <h2 class="label">Label Bank</h2>
         <p class="mt-2 flex flex-wrap items-baseline justify-between gap-3">
           <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{formatMoney(label.bank)}</b>
-          <b class={tone}>
-            {sign}
-            <span>{`${amount}/wk`}</span>
-          </b>
+          <b class={tone}>{sentence`${sign + amount} a week`}</b>
         </p>
         <div class="mt-4 grid grid-cols-2 gap-2">
           <GoButton onClick={() => openSheet('Deposit to Label', BankSheet, { moves: 'in' })}>

@@ -65,7 +65,7 @@ export function StudioTab({ label }: { label: OwnedLabel }) {
                   <b class={`block truncate ${head ? '' : 'text-ink-2'}`}>{head?.name ?? 'Vacant'}</b>
                   <span class="small block truncate">
                     {head
-                      ? `Skill ${head.skill} • ${head.exp}y exp • ${formatMoney(head.salary)}/wk`
+                      ? `Skill ${head.skill} • ${head.exp}y exp • ${formatMoney(head.salary)} a week`
                       : sentence`${role} • not hired`}
                   </span>
                 </span>

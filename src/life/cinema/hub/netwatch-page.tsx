@@ -65,7 +65,7 @@ export function NetwatchPage() {
               <span class="small mt-1 block">
                 {type} • {formatCompact(totalViews)} Views
               </span>
-              <b class="mt-0.5 block text-[13px] text-up">+${formatCompact(weeklyRevenue)} / wk</b>
+              <b class="mt-0.5 block text-[13px] text-up">+${formatCompact(weeklyRevenue)} a week</b>
             </li>
           ))}
         </ul>
