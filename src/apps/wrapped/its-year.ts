@@ -4,7 +4,7 @@ import { firstYear } from '../../core/past-weeks';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { announce } from '../../shell/alerts/alert-history';
+import { showNotice } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { makeWrap } from './make-wrap';
 import { keepWrap, wrapOf } from './wrap';
@@ -62,7 +62,7 @@ export function tellOfWrap(): void {
   news.set(null);
   if (year === null) return;
   const message = `Your ${year} Artist Wrap of the Year is in your inbox!`;
-  announce({ title: '🏆 Artist Wrap', message, kind: 'info' }, { wrapYear: year });
+  showNotice({ title: '🏆 Artist Wrap', message, kind: 'info' }, { wrapYear: year });
   updateUI();
 }
 

@@ -1,7 +1,8 @@
 /**
  * A crash costs at most two weeks or twenty seconds of play: `changes.ts` decides how long a save may wait.
  * `checkpoint.ts` stores the career as one text, and separately those pictures that have changed. Only what has changed
- * is turned into text anew: see `unchanged-records.ts`. Pictures that the game can compute again are not stored.
+ * is turned into text anew (`unchanged-records.ts`), and the browser writes only the blocks of the text that have
+ * changed (`platform/store/blocks.ts`). Pictures that the game can compute again are not stored.
  *
  * `flushSaveNow` says whether everything was saved. If it returns `false`, don't leave the career.
  *

@@ -5,9 +5,9 @@ import type { Json } from './json';
  * A long career is stored in blocks. When it is saved again, only those that have changed are written. Pieces that begin
  * with a new line change every time, so they have blocks of their own, and a new line stands in their place.
  */
-export interface Blocks<Each = Block> {
-  calm: readonly Each[];
-  restless: readonly Each[];
+export interface Blocks {
+  calm: readonly Block[];
+  restless: readonly Block[];
 }
 
 interface Block {

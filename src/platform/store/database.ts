@@ -1,5 +1,4 @@
 import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
-import type { Blocks } from './blocks';
 import type { Entry } from './copies';
 
 interface Schema extends DBSchema {
@@ -10,7 +9,7 @@ interface Schema extends DBSchema {
    */
   texts: {
     key: [string, place: number] | [string, place: number, block: number];
-    value: string | Blocks<number>;
+    value: string | Record<'calm' | 'restless', readonly number[]>;
   };
   /** A number for each page that has opened the game. */
   turns: { key: number; value: true };

@@ -14,12 +14,12 @@ export const unseenAlerts = live(false);
 /**
  * Shows a notice to the player and keeps it in the history. Players who have switched notices off only find it there.
  */
-export const showToast = (...said: Parameters<typeof readNotice>): void => announce(readNotice(...said));
+export const showToast = (...said: Parameters<typeof readNotice>): void => showNotice(readNotice(...said));
 
 type Ways = Pick<Alert, 'answeredIn' | 'leadsTo' | 'wrapYear'>;
 
 /** The same for a notice that says where it leads. */
-export function announce(notice: Toast, ways?: Ways): void {
+export function showNotice(notice: Toast, ways?: Ways): void {
   const alert = recordAlert(notice, ways);
   if (!state.settings.notificationsOff) putUp({ ...notice, go: tapOpens(alert) });
 }

@@ -4,8 +4,8 @@ import type { Drawn } from './contents';
 import { covers, putCover } from './covers';
 
 /**
- * A scene that the player lives through, such as an interview. It fills the whole phone, and closes by itself or with
- * the career.
+ * A scene that the player lives through, such as an award show. It fills the whole phone, and closes by itself or
+ * with the career.
  */
 export function showScene<Props extends object>(
   id: string,

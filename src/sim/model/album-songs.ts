@@ -54,8 +54,8 @@ export const ownSongsByAlbum = (songs: Song[] = state.songs): Map<string, Song[]
   songsByAlbum({ songs, projects: [] });
 
 /**
- * Like `songsByAlbum`, but for a single album, for rules that judge it: reviews, merch, the models of the week. A deluxe edition has only
- * its new songs here. For screens, see `music/catalog/tracks`.
+ * Like `songsByAlbum`, but for a single album, for rules that judge it: reviews, merch, the models of the week. A deluxe
+ * edition has only its new songs here. For screens, see `music/catalog/tracks`.
  */
 export function songsFiledUnder(id: number | string): Song[] {
   const { songs, projects } = state;

@@ -10,6 +10,7 @@ import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
+import { Choices } from '../../../ui/choices';
 import { Cover } from '../../../ui/cover';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -45,7 +46,7 @@ const Composer = ({ clip }: PartProps) => (
     <Lead clip={clip} />
     <Sound clip={clip} />
     <PostStyles clip={clip} />
-    <div id="cvt-clip-tools" class="card mt-3 grid gap-4">
+    <div id="cvt-clip-tools" class="card mt-3 grid gap-4 *:mt-0">
       <Choices
         label="Creative direction"
         choices={Object.keys(CONCEPTS) as Concept[]}
@@ -218,27 +219,6 @@ const PostStyles = ({ clip }: PartProps) => (
       ))}
     </div>
     <p class="small mt-2">Promote requires one of your songs. Trends and duets can use original audio.</p>
-  </fieldset>
-);
-
-interface ChoicesProps<Value extends string | number> {
-  label: string;
-  choices: readonly Value[];
-  chosen: Value;
-  onChoose: (value: Value) => void;
-  show?: (value: Value) => string;
-}
-
-const Choices = <Value extends string | number>(props: ChoicesProps<Value>) => (
-  <fieldset>
-    <legend class="label mb-2">{props.label}</legend>
-    <div class="flex flex-wrap gap-2">
-      {props.choices.map((choice) => (
-        <Chip key={choice} isOn={choice === props.chosen} onClick={() => props.onChoose(choice)}>
-          {(props.show ?? String)(choice)}
-        </Chip>
-      ))}
-    </div>
   </fieldset>
 );
 

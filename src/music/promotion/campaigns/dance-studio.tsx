@@ -7,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
+import { Choices } from '../../../ui/choices';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
 import { textSize } from '../../../ui/text-size';
@@ -30,7 +31,7 @@ import {
 import { danceDraft } from './drafts';
 import { coverOf } from './first-wave';
 import { energyRow, Forecast } from './forecast';
-import { Choices, HubButton, Potential } from './pieces';
+import { HubButton, Potential } from './pieces';
 
 const change = (fields: Partial<DanceDraft>): void => {
   if (danceDraft.value) danceDraft.set({ ...danceDraft.value, ...fields });

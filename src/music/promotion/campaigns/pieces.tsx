@@ -1,6 +1,5 @@
 import { open } from '../../../core/page';
 import type { SocialApp, ViralTier } from '../../../core/record/campaigns';
-import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { tier } from './tiers';
@@ -35,30 +34,6 @@ export const HubButton = () => (
     <Icon name="chart-column" />
   </button>
 );
-
-interface ChoicesProps<Value extends string | number> {
-  label: string;
-  choices: readonly Value[];
-  chosen: Value;
-  onChoose: (value: Value) => void;
-  show?: (value: Value) => string;
-}
-
-export function Choices<Value extends string | number>(props: ChoicesProps<Value>) {
-  const { label, choices, chosen, onChoose, show = String } = props;
-  return (
-    <fieldset class="mt-5">
-      <legend class="label mb-2">{label}</legend>
-      <div class="flex flex-wrap gap-2">
-        {choices.map((choice) => (
-          <Chip key={choice} isOn={choice === chosen} onClick={() => onChoose(choice)}>
-            {show(choice)}
-          </Chip>
-        ))}
-      </div>
-    </fieldset>
-  );
-}
 
 /** The expected score as a bar. Its colour shows the level that the score would reach. */
 export function Potential({ value }: { value: number }) {

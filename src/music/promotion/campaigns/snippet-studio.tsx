@@ -5,6 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { chooseCover } from '../../../shell/making/choose-cover';
 import { goBack } from '../../../shell/router/path';
+import { Choices } from '../../../ui/choices';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { TextField } from '../../../ui/text-field';
@@ -16,7 +17,7 @@ import css from './campaigns.module.css';
 import { snippetDraft } from './drafts';
 import { REACH } from './first-wave';
 import { energyRow, Forecast } from './forecast';
-import { Choices, HubButton, Potential } from './pieces';
+import { HubButton, Potential } from './pieces';
 import {
   captionOf,
   checkSnippet,
