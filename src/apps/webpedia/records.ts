@@ -4,13 +4,13 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { streamsOf } from '../../music/catalog/by-album';
 import { countedTracks } from '../../music/catalog/counted-tracks';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
   isExactDebutRecord,
 } from '../../music/catalog/official-debut';
+import { streamsOf } from '../../music/catalog/song-totals';
 import {
   cvtReleaseChartFacts,
   type ReleaseChartFacts,

@@ -13,7 +13,7 @@ import { cameOutAsHit } from '../../core/record/song';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { streamsOf } from '../../music/catalog/by-album';
+import { streamsOf } from '../../music/catalog/song-totals';
 import type { AwardShow } from './award-shows.data';
 import { worksOf } from './contender';
 import { CHEERS, CONFIRMED, NOMINATED, NOMINATIONS_OUT, NOT_THIS_TIME } from './shortlist-news.data';

@@ -2,7 +2,7 @@ import { sameId } from '../../core/ids';
 import { isGone, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { streamsOf } from './by-album';
+import { streamsOf } from './song-totals';
 import {
   ownSongsOf,
   projectAllTracks,

@@ -4,9 +4,9 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
-import { earningsOf, streamsOf } from '../catalog/by-album';
 import { countedTracks } from '../catalog/counted-tracks';
 import { isLedByPlayer } from '../catalog/ownership';
+import { earningsOf, streamsOf } from '../catalog/song-totals';
 
 const TOP = 10;
 

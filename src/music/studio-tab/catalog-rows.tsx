@@ -4,11 +4,11 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { SongVerdict } from '../../sim/model/song-verdict';
 import { RowFigure, SongRow } from '../../ui/song-row';
-import { streamsOf } from '../catalog/by-album';
 import { counted } from '../catalog/counted';
 import { countedTracks } from '../catalog/counted-tracks';
 import { goneLabel } from '../catalog/gone';
 import { kindAndGenre, OwnSong } from '../catalog/own-song';
+import { streamsOf } from '../catalog/song-totals';
 import { tracksStillOn } from '../catalog/tracks';
 
 const IN_THE_WORKS = { sign: 'wrench', colour: 'var(--color-violet-light)' };

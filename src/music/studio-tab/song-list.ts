@@ -3,9 +3,9 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { earningsOf, streamsOf } from '../catalog/by-album';
 import { newestFirst } from '../catalog/lists/full-list';
 import { searchedBy } from '../catalog/search';
+import { earningsOf, streamsOf } from '../catalog/song-totals';
 import { isInVault, topTen } from './career-figures';
 
 export interface SongListFilter {

@@ -5,10 +5,10 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { earningsOf, streamsOf } from '../../../music/catalog/by-album';
 import { countedTracks, whatElseCounts } from '../../../music/catalog/counted-tracks';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumLength } from '../../../music/catalog/song-length';
+import { earningsOf, streamsOf } from '../../../music/catalog/song-totals';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 

@@ -6,7 +6,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { releaseSteps, releaseText, type StepText } from '../../../music/album-creator/next-release';
-import { streamsOf } from '../../../music/catalog/by-album';
+import { streamsOf } from '../../../music/catalog/song-totals';
 import { weeksOfSilence } from '../../../music/release/waiting';
 import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 import { campaignChance, campaignPays, campaignPrice, isCatalogTeamFree } from '../catalog/campaign';

@@ -2,8 +2,8 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { streamsOf } from '../by-album';
 import { countedByAlbum } from '../counted-tracks';
+import { streamsOf } from '../song-totals';
 
 export type BarChartTab = 'song' | 'album';
 

@@ -5,9 +5,9 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isCounted } from '../../../sim/model/album-performance';
-import { earningsOf, streamsOf } from '../by-album';
 import { countedByAlbum } from '../counted-tracks';
 import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
+import { earningsOf, streamsOf } from '../song-totals';
 import type { TrackRow } from '../tracks';
 
 export type ReleasedTab = 'tracks' | 'projects' | 'debuts';
