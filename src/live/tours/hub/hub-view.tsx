@@ -32,7 +32,10 @@ export function TourHub() {
         </div>
         <SectionTitle title="Tour archive" />
         {tourHistory.length === 0 ? (
-          <EmptyState icon="ticket" title="Your first tour starts here.">
+          <EmptyState
+            icon="ticket"
+            title={state.tour.active ? 'Nothing here yet.' : 'Your first tour starts here.'}
+          >
             Completed tours and their show ledgers will appear in your archive.
           </EmptyState>
         ) : (
