@@ -27,16 +27,17 @@ test.each([
 });
 
 test('fans who wait too long take followers with them, and in the end stop caring', () => {
-  const audience = { fans: 10_000, instapicFollowers: 1_000, chirpFollowers: 10, cliptokFollowers: 100 };
+  const audience = { fans: 10_000, instapicFollowers: 8_000, chirpFollowers: 1_000, cliptokFollowers: 20 };
   expect(suffer({ ...audience, ghostingWeeks: 259 })).toEqual([
     '📉 Lost 300 fans — post something to stop the bleed.',
     '⚠️ Fans are moving on. Next 2 releases will underperform.',
   ]);
   expect(state).toMatchObject({
     fans: 9_700,
-    instapicFollowers: 850,
-    chirpFollowers: 0,
-    cliptokFollowers: 40,
+    instapicFollowers: 7_850,
+    // Of a small account no larger share than of the fans, so that it isn't empty before they are gone.
+    chirpFollowers: 970,
+    cliptokFollowers: 20,
     ghostPenaltySongs: 2,
   });
   expect(suffer({ ghostingWeeks: 260 })).toEqual([]);

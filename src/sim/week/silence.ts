@@ -19,13 +19,22 @@ export function sufferSilence(week: Week): void {
   if (state.ghostingWeeks === 0) turnTalkIntoBuzz(week, silentWeeks);
 }
 
+/** The share of the fans who leave that also stops following, at most. */
+const FOLLOWING = [
+  ['instapicFollowers', 0.5],
+  ['chirpFollowers', 0.3],
+  ['cliptokFollowers', 0.2],
+] as const;
+
 function loseWaitingFans(week: Week): void {
-  const lost = Math.floor(state.fans * ghostingLoss(state.ghostingWeeks, week.releasedSongsCount));
+  const { fans } = state;
+  const lost = Math.floor(fans * ghostingLoss(state.ghostingWeeks, week.releasedSongsCount));
   if (lost > 0) {
     lose('fans', lost);
-    lose('instapicFollowers', lost * 0.5);
-    lose('chirpFollowers', lost * 0.3);
-    lose('cliptokFollowers', lost * 0.2);
+    for (const [account, follow] of FOLLOWING) {
+      // A small account would soon be empty otherwise, while nearly all fans are still there.
+      lose(account, Math.min(follow, state[account] / fans) * lost);
+    }
     log(
       week,
       'fade',
