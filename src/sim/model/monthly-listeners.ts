@@ -47,7 +47,8 @@ export function updateSoundifyAudience(career: Career, weeklyPlays: number, cap:
 
   const ledger = career.soundifyAudience as ListenerLedger;
   const isFresh = career.songs.some((song) => isReleased(song) && releaseWeekOf(song) >= career.week - 1);
-  const isSupported = isFresh || monthlyPlays >= ledger.benchmark * 0.55;
+  // Whoever listens in a month plays at least one song.
+  const isSupported = isFresh || monthlyPlays >= Math.max(career.listeners, ledger.benchmark * 0.55);
   ledger.quietWeeks = isSupported ? 0 : ledger.quietWeeks + 1;
 
   const { listeners } = career;
