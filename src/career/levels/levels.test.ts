@@ -90,6 +90,12 @@ test.each<[cash: number, careerLevel: number, becomes: number]>([
 
 const REMASTER = { originalId: 7, isRemasteredTrack: true } as const;
 
+test('a song does not become a hit because fans leave', () => {
+  const careerEvolution = { fanbase: { most: 200_000 } } as Career['careerEvolution'];
+  useCareer(career({ fans: 1_000, songs: [song({ streams: 4_000_000 })], careerEvolution }));
+  expect(evaluateCareerLevel().hits).toBe(0);
+});
+
 test.each<[what: string, fans: number, fields: Partial<Song>, hits: number]>([
   ['a song that many more than the fans play', 100_000, { streams: 4_000_000 }, 1],
   ['one that the fans alone could have played', 200_000, { streams: 4_000_000 }, 0],

@@ -41,11 +41,13 @@ const expectedOf = (fans: number): number => Math.max(100_000, PLAYS_PER_FAN * f
 const HITS_COUNT = 2;
 
 /**
- * The streams that make a song a hit for an artist with this many fans. Fans beyond the normal number for the level
- * don't count, because an artist who won them early could never reach a hit.
+ * The streams that make a song a hit for an artist with this many fans. It never takes fewer than at their peak, or old
+ * songs would become hits because fans leave. Fans beyond the normal number for the level don't count, because an artist
+ * who won them early could never reach a hit.
  */
 export function streamsOfHit(fans: number): number {
-  const counted = state.careerLevel < HITS_COUNT ? fans : Math.min(fans, fansOfLevel());
+  const most = Math.max(fans, state.careerEvolution?.fanbase.most ?? 0);
+  const counted = state.careerLevel < HITS_COUNT ? most : Math.min(most, fansOfLevel());
   return Math.min(10_000_000, expectedOf(counted));
 }
 
