@@ -1,6 +1,6 @@
-import { state } from '../../core/state';
+import { mostFans } from '../../career/evolution/fanbase';
 
-/** The encyclopedia writes about artists with at least this many fans. */
+/** The encyclopedia writes about artists who have at least this many fans, or once had them. */
 export const FANS_FOR_AN_ARTICLE = 100_000;
 
-export const hasArticle = (): boolean => state.fans >= FANS_FOR_AN_ARTICLE;
+export const hasArticle = (): boolean => mostFans() >= FANS_FOR_AN_ARTICLE;
