@@ -56,10 +56,7 @@ export function EntryPage({ showId }: Pages['entry']) {
   const fitting = open.filter(({ candidates }) => candidates.length > 0);
   const groups = [
     ['Your best chances', fitting.filter(({ category }) => best.has(category.id))],
-    [
-      best.size > 0 ? 'Long shots' : 'Also possible',
-      fitting.filter(({ category }) => !best.has(category.id)),
-    ],
+    ['Also possible', fitting.filter(({ category }) => !best.has(category.id))],
   ] as const;
   const others = open.filter(({ candidates }) => candidates.length === 0);
   const price = entryFee(show);
