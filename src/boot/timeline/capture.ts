@@ -17,6 +17,7 @@ import { state } from '../../core/state';
 import { careerMemory, forThisCareer, later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { whenPageIsIdle } from '../../platform/idle';
+import { wholeText } from '../../platform/store/json';
 
 /** A career at one moment that isn't in the store yet. */
 interface Taken {
@@ -74,11 +75,12 @@ export async function storeWaitingWeeks(): Promise<void> {
 }
 
 async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
-  const json = orNothing('Keeping a week', () => {
+  const pieces = orNothing('Keeping a week', () => {
     const { slim, text } = splitStateForSave(career);
-    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text)?.join('');
+    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text);
   });
-  if (!json) return false;
+  if (!pieces) return false;
+  const json = wholeText(pieces);
   const week = count(career.week);
   const point = {
     key: `mogul_timeline_${slot}_${week}_${savedAt}`,

@@ -31,6 +31,17 @@ test('an old shell stores and reads at once, and offers no more than it has', as
   expect(await store.listSlots()).toEqual({});
 });
 
+test('a career in pieces reaches the shell on one line', async () => {
+  const saveSlot = vi.fn();
+  await androidStore(() => ({ ...oldShell(), saveSlot })).saveSerialized('a', [
+    '{"songs":[',
+    '\n{"streams":5',
+    ',"id":1}',
+    ']}',
+  ]);
+  expect(saveSlot).toHaveBeenCalledWith('a', '{"songs":[{"streams":5,"id":1}]}');
+});
+
 test.each([
   [false, false],
   ['false', false],

@@ -6,7 +6,9 @@ export type JsonRecord = Record<string, unknown>;
  */
 export type Json = string | readonly string[];
 
-export const wholeText = (json: Json): string => (typeof json === 'string' ? json : json.join(''));
+/** On one line, because native shells may hand it on within a line of script. */
+export const wholeText = (json: Json): string =>
+  typeof json === 'string' ? json : json.join('').replaceAll('\n', '');
 
 export function isRecord(value: unknown): value is JsonRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
