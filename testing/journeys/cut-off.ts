@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 /**
- * Finds texts that are cut off without any sign of it, words torn into a column of letters, controls that are only half
+ * Finds texts that are cut off without any sign of it or stand out of their button, words torn into a column of letters, controls that are only half
  * on the screen or hidden under the button of their row, and pages that can be pushed aside.
  */
 export const cutOff = (page: Page): Promise<string[]> =>
@@ -79,6 +79,7 @@ export const cutOff = (page: Page): Promise<string[]> =>
         if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
         const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
         if (overflowX !== 'visible' && isBeside) return 'is cut off at the side';
+        if (around.matches('button') && isBeside && !holder.closest('svg')) return 'is wider than its button';
         if (scrollsDown) return;
         const isBelow = at.bottom > box.bottom + SLACK || at.top < box.top - SLACK;
         if (overflowY !== 'visible' && isBelow) return 'is cut off below';

@@ -42,12 +42,7 @@ for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
           const name = nameOf(place);
           if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
-          let found = await faultsOf(page);
-          // Elements may still have been moving, so the check is repeated.
-          for (let patience = 3; found.length > 0 && patience > 0; patience--) {
-            await page.waitForTimeout(300);
-            found = await faultsOf(page);
-          }
+          const found = await lasting(page, faultsOf);
           if (folder) {
             await picturesHaveCome(page);
             await allHasSettled(page);
@@ -60,6 +55,38 @@ for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
       });
     }
   });
+}
+
+/** Rows and pairs of buttons in which long German words had no room. */
+const TIGHT = [
+  'openAlbumSnapshot',
+  'openLifestyleShop Portfolio',
+  'openVidTubeForSong',
+  '_albumCreateMovie',
+  'career-snapshot',
+];
+
+test('on a small phone with the largest letters, words and buttons stay whole', async ({ page }) => {
+  test.skip(Boolean(folder));
+  await page.setViewportSize({ width: 360, height: 640 });
+  const ready = readiness(page);
+  const places = await enterCareer(page, 'rich', { text: '2', language: 'de', grand: true });
+  const faults: string[] = [];
+  for (const place of places.filter((each) => TIGHT.includes(nameOf(each)))) {
+    await visit(page, place, ready);
+    faults.push(...(await lasting(page, cutOff)));
+  }
+  expect(faults).toEqual([]);
+});
+
+/** Elements may still be moving, so what looks wrong is looked at again. */
+async function lasting(page: Page, find: (page: Page) => Promise<string[]>): Promise<string[]> {
+  let found = await find(page);
+  for (let patience = 3; found.length > 0 && patience > 0; patience--) {
+    await page.waitForTimeout(300);
+    found = await find(page);
+  }
+  return found;
 }
 
 /** Several names are separated by strokes: "Chirp|Mail". */

@@ -68,7 +68,7 @@ function Holding({ asset: { id, name, price, upkeep, type, img } }: { asset: Lux
   return (
     <li class="card flex flex-wrap items-center gap-x-3 gap-y-2 p-3">
       <Shot img={img} />
-      <div class="min-w-0 flex-1">
+      <div class="min-w-0 flex-[1_1_7em]">
         <b class="block leading-tight">{name}</b>
         <p class="small my-1.5 flex flex-wrap items-center gap-x-2 gap-y-1">
           <TierBadge price={price} />

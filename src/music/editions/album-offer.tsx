@@ -48,8 +48,8 @@ export function AlbumOffer(props: AlbumOfferProps) {
           {facts.map(({ mark, name, value }) => (
             <li key={name}>
               {mark && <span class="w-6 text-center">{mark}</span>}
-              <span class="min-w-0 flex-1">{name}</span>
-              {value && <span class="figure text-ink">{value}</span>}
+              <span class="min-w-0 flex-[1_1_7em]">{name}</span>
+              {value && <span class="figure ms-auto text-ink">{value}</span>}
             </li>
           ))}
         </ul>

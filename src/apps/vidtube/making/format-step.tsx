@@ -44,7 +44,7 @@ export function FormatStep({ video, song }: StepProps) {
         {video.songId !== null && <Icon name="chevron-down" class="text-ink-3" />}
       </div>
       <h2 class="label mt-6 mb-3">Video Format</h2>
-      <div class="grid grid-cols-2 gap-2.5">
+      <div class={css.formats}>
         {FORMATS.map(([key, { name, icon, cost }]) => {
           const lock = lockOf(key, { video, song });
           const isOn = key === video.type;

@@ -49,7 +49,7 @@ export function TrackerPreview({ card, design }: TrackerPreviewProps) {
       <ol>
         {tracks.map((track, place) => (
           <li key={place} class={css.track}>
-            <span class="min-w-0 flex-1">
+            <span>
               <b>
                 <WholeWords>{track.title}</WholeWords>
               </b>
@@ -59,7 +59,7 @@ export function TrackerPreview({ card, design }: TrackerPreviewProps) {
                 </span>
               )}
             </span>
-            <span class="shrink-0 text-end">
+            <span>
               <b class="block">{formatNumber(track.now)}</b>
               <span class={`${css.percent} ${track.change < 0 ? css.down : css.up}`}>{changeIn(track)}</span>
             </span>

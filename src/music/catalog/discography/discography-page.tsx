@@ -14,6 +14,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { WholeWords } from '../../../ui/whole-words';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
 import { WayToRelease } from '../way-on';
@@ -140,7 +141,9 @@ const Door = ({ icon, name, line, onClick }: DoorProps) => (
   >
     <Icon name={icon} class="w-6 shrink-0 text-center text-[20px] text-violet-light" />
     <span class="min-w-0">
-      <b class="block font-[680] leading-tight">{name}</b>
+      <b class="block font-[680] leading-tight">
+        <WholeWords>{name}</WholeWords>
+      </b>
       <span class="small block">{line}</span>
     </span>
   </button>
