@@ -38,11 +38,16 @@ export function wrapUpYear(log: WeeklyEventLog): void {
 
 /** Writes the story of a year and sends the mail about it. A year has one story: the newest. */
 export function generateSoundifyWrapped(year: number): void {
-  keepWrap(makeWrap(year));
+  const wrap = makeWrap(year);
+  keepWrap(wrap);
   sendMail('wrapped', {
     sender: 'Corvanta',
     subject: `🏆 Your ${year} Artist Wrap of the Year is Ready`,
-    body: 'Your most defining year yet. See the full story.',
+    // Nobody would say this of a year without new music.
+    body:
+      wrap.totalSongsReleased > 0
+        ? 'Your most defining year yet. See the full story.'
+        : 'See the full story.',
     data: { year },
   });
   news.set(year);

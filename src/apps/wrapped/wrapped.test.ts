@@ -144,6 +144,16 @@ test.each([
   expect(getArtistYearTitle(streams, hits, awards).title).toBe(title);
 });
 
+test('a year is only praised in the mail if new music came out', () => {
+  const songs = [song({ status: 'released', releaseYear: 2024 })];
+  useCareer(career({ week: 97, date: gameDay(2026), lastWrappedCalendarYear: 2024, songs }));
+  wrapUpYear([]);
+  expect(state.emails.map(({ body }) => body)).toEqual([
+    'See the full story.',
+    'Your most defining year yet. See the full story.',
+  ]);
+});
+
 const toShare = (fields: Partial<Career> = {}): WrapSnapshot => {
   useCareer(career({ name: 'Vera Lune', week: 49, date: gameDay(2025), ghostingWeeks: 2, ...fields }));
   const wrap = { ...makeWrap(2024), totalStreams: 1_500_000 };
