@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -95,7 +96,10 @@ function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
           <b class={`mt-3 block font-[700] text-(--accent) leading-tight ${css.show}`}>
             {show.shortName || show.name}
           </b>
-          <span class="mt-1 block text-[11px] text-ink-2 leading-tight">{win.category}</span>
+          <span translate={false} class="mt-1 block text-[11px] text-ink-2 leading-tight">
+            {/* A line can break after the slash. */}
+            {inLanguage(win.category).replace('/', '/\u200b')}
+          </span>
           <span class="small mt-0.5 block text-ink-3">{win.year}</span>
         </button>
       ))}
