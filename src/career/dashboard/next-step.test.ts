@@ -26,6 +26,7 @@ const signed = { label: { ...career().label, signed: true } };
 const onBreak = {
   careerEvolution: {
     break: { active: true, type: 'long', remainingWeeks: 9 },
+    fanbase: {},
     countryCampaigns: {},
     regionalCampaigns: {},
   } as never,
@@ -286,7 +287,7 @@ test('after a long silence new music is advised again', () => {
 });
 
 test('after a break the comeback comes first, because it only helps the music that follows', () => {
-  const past = { countryCampaigns: {}, regionalCampaigns: {}, break: { active: false } };
+  const past = { fanbase: {}, countryCampaigns: {}, regionalCampaigns: {}, break: { active: false } };
   const careerEvolution = { ...past, comebackReady: true } as never;
   useCareer(career({ week: 20, songs: [OLD, VAULT], careerEvolution, ...RICH, ...calls() }));
   expect(advice()?.what).toBe('comeback');
