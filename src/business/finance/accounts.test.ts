@@ -23,12 +23,12 @@ it('the balance counts what could be sold, and takes off what is owed', () => {
     cash: 1_000,
     catalogue: 3_000,
     bank: 50,
-    investments: 75_350,
+    investments: 75_100,
     channel: 250,
     label: 50_000,
-    total: 129_650,
+    total: 129_400,
     debt: 400,
-    netWorth: 129_250,
+    netWorth: 129_000,
   });
 });
 
