@@ -298,7 +298,7 @@ function Awards() {
           </tbody>
         </table>
       ) : (
-        <p class="mt-3 italic">No award entries yet.</p>
+        nominations === 0 && <p class="mt-3 italic">No award entries yet.</p>
       )}
       <Source name="Source: Awards archive" go={() => openApp('Awards')} />
     </section>
