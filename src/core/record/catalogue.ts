@@ -21,6 +21,7 @@ const CHANGED_WEEKLY: readonly (keyof Song)[] = [
   'regionalStreams',
   'regionalWeekly',
   'digitalSales',
+  'physicalSales',
   'itunesBuys',
   'earnings',
   'fanStars',

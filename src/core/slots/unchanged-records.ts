@@ -44,11 +44,14 @@ function upToDate(
   }
   const text = write();
   if (text === null) return null;
-  // What is new or has changed often changes again next week, and its imprint would have been taken in vain.
-  const isCalm = !before || last?.text === text;
+  // What is new or has changed often changes again next week, and its imprint would have been taken in vain. Only printed
+  // charts, which are lists in a list, never do.
+  const isCalm = !before || last?.text === text || holdsLists(part);
   now.set(id, { text, imprint: isCalm ? imprintIfAny(part, but) : null });
   return text;
 }
+
+const holdsLists = (part: unknown): boolean => Array.isArray(part) && Array.isArray(part[0]);
 
 /** What contains itself has none. */
 function imprintIfAny(part: unknown, but?: ReadonlySet<string>): Imprint | null {
@@ -79,12 +82,16 @@ export function listText(name: string, list: readonly unknown[], write: Write): 
 
 /** The ids decide where a block ends. If the places did, one new record at the top would shift all blocks. */
 function endOfBlock(list: readonly unknown[], start: number): number {
+  if (Array.isArray(list[start])) return start + 1;
   const latest = Math.min(start + MOST, list.length);
   for (let at = start + 1; at < latest; at++) if (Number(idOf(list[at])) % USUAL === 0) return at;
   return latest;
 }
 
-const idOf = (record: unknown): unknown => (isRecord(record) ? record.id : undefined);
+const ownId = (record: unknown): unknown => (isRecord(record) ? record.id : undefined);
+
+/** A list is known by the records in it. */
+const idOf = (record: unknown): unknown => (Array.isArray(record) ? record.map(ownId).join() : ownId(record));
 
 /** The id of a record, or its place if it has none or shares it with an earlier one. */
 function idIn({ now }: Parts, record: unknown, place: number): unknown {
@@ -101,7 +108,7 @@ export function recordText(name: string, record: JsonRecord, write: Write): stri
     const portion: JsonRecord = {};
     for (const field of names.slice(start, start + MOST)) {
       const value = record[field];
-      if (!Array.isArray(value) || value.length <= MOST) {
+      if (!Array.isArray(value) || (value.length <= MOST && !holdsLists(value))) {
         portion[field] = value;
         continue;
       }
