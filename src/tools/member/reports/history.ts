@@ -1,15 +1,15 @@
 import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
-import { count } from '../../../core/numbers';
 import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
-import { countedByAlbum } from '../../../music/catalog/counted-tracks';
+import { countedTracks } from '../../../music/catalog/counted-tracks';
 import { ownSongs } from '../../../music/catalog/ownership';
+import { streamsOf } from '../../../music/catalog/song-totals';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
 export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milestones';
@@ -19,6 +19,7 @@ export interface HistoryEntry {
   /** The week of the career in which it was released. */
   week?: number;
   title: string;
+  /** Those of music are only worked out when they are read, because a long career has thousands. */
   line: string;
   cover?: string | null;
   /** Shown if there is no cover. */
@@ -41,20 +42,18 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
   return [...shown].sort((one, other) => other.year - one.year);
 }
 
-function albums(): HistoryEntry[] {
-  return [...countedByAlbum()].map(([album, tracks]) => {
-    const streams = tracks.reduce((sum, track) => sum + count(track.streams), 0);
-    return {
-      year: cvtGameReleaseYear(album),
-      week: releaseWeekOf(album),
-      title: album.title || 'Untitled release',
-      line: `${albumTypeOf(album)} · ${formatCompact(streams)} streams`,
-      cover: album.coverArt,
-      icon: 'compact-disc',
-      leadsTo: { type: 'project', id: album.id },
-    };
-  });
-}
+const albums = (): HistoryEntry[] =>
+  state.projects.filter(wasReleased).map((album) => ({
+    year: cvtGameReleaseYear(album),
+    week: releaseWeekOf(album),
+    title: album.title || 'Untitled release',
+    get line() {
+      return `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album)))} streams`;
+    },
+    cover: album.coverArt,
+    icon: 'compact-disc',
+    leadsTo: { type: 'project', id: album.id },
+  }));
 
 /** Songs that no album lists, not even one that is still being made. */
 function singles(): HistoryEntry[] {
@@ -66,7 +65,9 @@ const single = (song: Song): HistoryEntry => ({
   year: cvtGameReleaseYear(song),
   week: releaseWeekOf(song),
   title: song.title || 'Untitled song',
-  line: `Single · ${formatCompact(song.streams)} streams`,
+  get line() {
+    return `Single · ${formatCompact(song.streams)} streams`;
+  },
   cover: song.coverArt,
   icon: 'music',
   leadsTo: { type: 'song', id: song.id },
