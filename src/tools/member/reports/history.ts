@@ -10,6 +10,7 @@ import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { countedTracks } from '../../../music/catalog/counted-tracks';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { streamsOf } from '../../../music/catalog/song-totals';
+import { quickSongsOf } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
 export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milestones';
@@ -42,18 +43,20 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
   return [...shown].sort((one, other) => other.year - one.year);
 }
 
-const albums = (): HistoryEntry[] =>
-  state.projects.filter(wasReleased).map((album) => ({
+function albums(): HistoryEntry[] {
+  const songsOf = quickSongsOf();
+  return state.projects.filter(wasReleased).map((album) => ({
     year: cvtGameReleaseYear(album),
     week: releaseWeekOf(album),
     title: album.title || 'Untitled release',
     get line() {
-      return `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album)))} streams`;
+      return `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album, songsOf)))} streams`;
     },
     cover: album.coverArt,
     icon: 'compact-disc',
     leadsTo: { type: 'project', id: album.id },
   }));
+}
 
 /** Songs that no album lists, not even one that is still being made. */
 function singles(): HistoryEntry[] {
