@@ -55,7 +55,7 @@ export function Stage() {
         // It still shows until the next place has been fetched, but it's only a picture by then.
         inert={key === left}
         aria-hidden={key === left}
-        class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'hidden'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
+        class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'view-behind'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
         {...lookOf(place, isShown)}
       >
         {!isUnderTopBar && <WayBack />}

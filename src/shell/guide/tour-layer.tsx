@@ -41,7 +41,7 @@ function Step({ index }: { index: number }) {
     const named = highlight ? document.getElementById(highlight) : null;
     // Highlight a figure together with its label.
     const target = named?.closest('[data-lit-whole]') ?? named;
-    if (!target?.getClientRects().length || !layer.current || !card.current) {
+    if (!target?.checkVisibility() || !layer.current || !card.current) {
       setSpot(null);
       return;
     }
