@@ -1,5 +1,5 @@
 import { Component, type ComponentChildren } from 'preact';
-import { useRef } from 'preact/hooks';
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { useFocusInside } from '../ui/use-focus-inside';
 import { useLive } from '../ui/use-live';
 import { viewOf } from './features';
@@ -35,6 +35,16 @@ export function Stage() {
   const here = way.at(-1);
   const shown = useFocusInside(here?.key);
   const left = usePrevious(here?.key);
+  // The place before still shows until this one has been fetched, but it's only a picture by then. One that is hidden
+  // isn't marked, because the browser would have to style all of it again on the way back.
+  useLayoutEffect(() => {
+    const entered = shown.current;
+    if (!entered) return;
+    entered.inert = false;
+    const isAwaited = entered.querySelector(':scope > .awaited') !== null;
+    const before = entered.parentElement!.querySelector<HTMLElement>(':scope > .view-leaves');
+    if (before && isAwaited) before.inert = true;
+  }, [here?.key]);
   if (!here) return null;
 
   const signature = isView(here) ? viewSignature(here.view, revision) : String(revision);
@@ -52,8 +62,6 @@ export function Stage() {
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
-        // It still shows until the next place has been fetched, but it's only a picture by then.
-        inert={key === left}
         aria-hidden={key === left}
         class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'view-behind'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
         {...lookOf(place, isShown)}
