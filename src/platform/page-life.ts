@@ -78,6 +78,6 @@ export const isMotionless = (): boolean =>
 export function shrinkHiddenCanvases(): void {
   if (typeof document === 'undefined') return;
   for (const canvas of document.querySelectorAll('canvas')) {
-    if (!canvas.checkVisibility()) canvas.width = canvas.height = 1;
+    if (canvas.getClientRects().length === 0) canvas.width = canvas.height = 1;
   }
 }

@@ -35,15 +35,8 @@ export function Stage() {
   const here = way.at(-1);
   const shown = useFocusInside(here?.key);
   const left = usePrevious(here?.key);
-  // The place before still shows until this one has been fetched, but it's only a picture by then. One that is hidden
-  // isn't marked, because the browser would have to style all of it again on the way back.
   useLayoutEffect(() => {
-    const entered = shown.current;
-    if (!entered) return;
-    entered.inert = false;
-    const isAwaited = entered.querySelector(':scope > .awaited') !== null;
-    const before = entered.parentElement!.querySelector<HTMLElement>(':scope > .view-leaves');
-    if (before && isAwaited) before.inert = true;
+    if (shown.current) keepFromTaps(shown.current);
   }, [here?.key]);
   if (!here) return null;
 
@@ -77,6 +70,17 @@ export function Stage() {
       </section>
     );
   });
+}
+
+/**
+ * What was there before still shows until the new place has been fetched, but it's only a picture by then. What is hidden
+ * isn't marked, because the browser would have to style all of it again on the way back.
+ */
+function keepFromTaps(entered: HTMLElement): void {
+  const isAwaited = entered.querySelector(':scope > .awaited') !== null;
+  const covered = entered.matches('.covers-game') ? '.view-leaves, header' : '.view-leaves';
+  for (const beside of entered.parentElement!.children as HTMLCollectionOf<HTMLElement>)
+    beside.inert = isAwaited && beside.matches(covered);
 }
 
 /** The key before the last change. */

@@ -116,9 +116,10 @@ const SURE = 0.8;
 export function levelIn(weeks: number, known: Pick<CareerStats, 'fans' | 'buzz'>): number {
   const level = levelIndex();
   if (isLevelFixed()) return level;
+  const ahead = levelsHere().slice(level + 1);
+  if (ahead.length === 0) return level;
   const fans = known.fans + SURE * (fansIn(weeks) - state.fans);
   const stats = { ...evaluateCareerLevel(), fans, buzz: known.buzz, hits: hitsWith(fans) };
-  const ahead = levelsHere().slice(level + 1);
   const unreached = ahead.findIndex((each) => missing(each, stats).length > 0);
   return level + (unreached < 0 ? ahead.length : unreached);
 }

@@ -22,16 +22,15 @@ export function placeForNotice(phone: HTMLElement, belowBar: number, height: num
 
   const hidden = places.map(() => 0);
   const front = inFront(phone, frame);
-  const docked = [...front.querySelectorAll('.thumb-dock > *')].map((button) =>
-    button.getBoundingClientRect(),
-  );
-  const fadesAt = docked.find(({ width }) => width > 0)?.top ?? frame.bottom;
+  const docked = [...front.querySelectorAll('.thumb-dock > *')].find((button) => button.checkVisibility());
+  const fadesAt = docked?.getBoundingClientRect().top ?? frame.bottom;
   for (const [selector, weight] of KEPT_FREE) {
     for (const element of front.querySelectorAll(selector)) {
+      if (!element.checkVisibility()) continue;
       const { top, bottom: end, width } = element.getBoundingClientRect();
       // Lists fade out behind the button above the bottom bar.
       const bottom = element.closest('.thumb-dock, .bottom-bar') ? end : Math.min(end, fadesAt);
-      if (width === 0 || bottom < frame.top || top > frame.bottom) continue;
+      if (bottom < frame.top || top > frame.bottom) continue;
       for (const [number, place] of places.entries()) {
         const from = frame.top + place;
         hidden[number]! +=

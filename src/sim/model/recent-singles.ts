@@ -12,7 +12,7 @@ export const FRESH = 3;
  */
 export const recentSingles = (ahead = 0, songs: readonly Song[] = state.songs): Song[] =>
   songs.filter(
-    (song) => isReleased(song) && isOwnSingle(song) && state.week + ahead - releaseWeekOf(song) <= FRESH,
+    (song) => state.week + ahead - releaseWeekOf(song) <= FRESH && isReleased(song) && isOwnSingle(song),
   );
 
 /** Album tracks, guest features, forced hits and new versions of older songs don't count. */
