@@ -28,13 +28,14 @@ const KEYS = new Map([...SONGS, ...ALBUMS, ...PAIRS].map((title) => [title, keyO
  * look like a mistake. `written` is the share of titles from the lists; the others are generated from two words.
  */
 export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): () => string {
-  const taken = new Set(Array.from(others, ({ title }) => keyOf(title)));
+  const taken = new Set(Array.from(others, ({ title }) => KEYS.get(title!) ?? keyOf(title)));
   const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(KEYS.get(title)!));
   const ready = free(kind === 'album' ? ALBUMS : SONGS);
-  const pairs = kind === 'album' ? [] : free(PAIRS);
+  let found: string[] | undefined;
+  const pairs = () => (found ??= free(PAIRS));
   return () => {
-    const isWritten = pairs.length === 0 || (ready.length > 0 && chance(written));
-    const titles = isWritten ? ready : pairs;
+    const isWritten = kind === 'album' || (ready.length > 0 && chance(written)) || pairs().length === 0;
+    const titles = isWritten ? ready : pairs();
     // With thousands of songs, all titles can be used up. Then some are repeated.
     return titles.splice(whole(0, titles.length - 1), 1)[0] ?? pick(kind === 'album' ? ALBUMS : PAIRS) ?? '';
   };

@@ -3,6 +3,7 @@ import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { Figure } from '../../ui/figure';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -46,14 +47,16 @@ function Milestones() {
   const figures = measure();
   return (
     <ul class={css.milestones}>
-      {PERSONAL_ACHIEVEMENTS.map((milestone) => (
-        <MilestoneCard
-          key={milestone.id}
-          milestone={milestone}
-          value={figures[milestone.type]}
-          isDone={state.unlockedAchievements.includes(milestone.id)}
-        />
-      ))}
+      <Growing onePhone={8}>
+        {PERSONAL_ACHIEVEMENTS.map((milestone) => (
+          <MilestoneCard
+            key={milestone.id}
+            milestone={milestone}
+            value={figures[milestone.type]}
+            isDone={state.unlockedAchievements.includes(milestone.id)}
+          />
+        ))}
+      </Growing>
     </ul>
   );
 }

@@ -3,7 +3,7 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { goBack } from '../../../shell/router/path';
-import { Growing } from '../../../ui/growing';
+import { Below, Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
@@ -50,7 +50,7 @@ export function BundleView() {
       </p>
       <SectionTitle title="Choose products" aside={`${items.length} selected`} />
       <div class="card divide-y divide-line py-0">
-        <Growing onePhone={10}>
+        <Growing onePhone={8}>
           {offered.map((item) => (
             <Product
               key={item.id}
@@ -61,13 +61,15 @@ export function BundleView() {
           ))}
         </Growing>
       </div>
-      <SectionTitle title="Shape the offer" />
-      <Offer plan={plan} />
-      {items.length > 1 && (
-        <p class="card mt-4">
-          <OneBudget {...bundleOutlook(plan)} />
-        </p>
-      )}
+      <Below isNear={offered.length < 6}>
+        <SectionTitle title="Shape the offer" />
+        <Offer plan={plan} />
+        {items.length > 1 && (
+          <p class="card mt-4">
+            <OneBudget {...bundleOutlook(plan)} />
+          </p>
+        )}
+      </Below>
     </StorePage>
   );
 }

@@ -42,7 +42,7 @@ export function RouteMap({ dates, as = 'plan' }: RouteMapProps) {
       role="img"
       aria-label={cities.length > 0 ? `Route: ${cities.join(', ')}` : 'No dates yet'}
     >
-      <path d={land} class={css.land} />
+      <path d={land} stroke-dasharray={`0 ${DOT}`} class={css.land} />
       {isOnTheRoad && <path d={wayThrough(points.slice(here))} class={css.ahead} />}
       {!isWorld && (
         <path
@@ -136,17 +136,20 @@ function drawMap(cities: readonly string[], as: NonNullable<RouteMapProps['as']>
   return { points, height, land: landIn(frame) };
 }
 
-/** Draws a dot wherever there is land. */
+/** Lines across all land. They are dotted, which is much faster to draw than thousands of dots. */
 function landIn({ middle, height, scale, narrow }: Frame): string {
-  let dots = '';
+  let lines = '';
   for (let y = DOT / 2; y < height; y += DOT) {
+    let isOnLand = false;
     for (let x = DOT / 2; x < WIDTH; x += DOT) {
       const east = (x - WIDTH / 2) / narrow / scale;
       const latitude = middle.latitude + (height / 2 - y) / scale;
-      if (Math.abs(east) <= 180 && isLand(latitude, middle.longitude + east)) dots += `M${x} ${y}h0`;
+      const isDry = Math.abs(east) <= 180 && isLand(latitude, middle.longitude + east);
+      if (isDry) lines += isOnLand ? `h${DOT}` : `M${x} ${y}h1`;
+      isOnLand = isDry;
     }
   }
-  return dots;
+  return lines;
 }
 
 const range = (values: readonly number[]): [number, number] => [Math.min(...values), Math.max(...values)];

@@ -47,16 +47,14 @@ export function SongPage({ id }: { id: number }) {
         <>
           <SongHero song={song} />
           {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Ahead song={song} />}
-          <Credits song={song} />
+          <Below isNear={!isOut}>
+            <Credits song={song} />
+          </Below>
           {!isGone(song) && (
             <div ref={promotion}>
-              {isOut ? (
-                <Below>
-                  <PromotionPanel song={song} />
-                </Below>
-              ) : (
+              <Below>
                 <PromotionPanel song={song} />
-              )}
+              </Below>
             </div>
           )}
         </>
@@ -134,13 +132,11 @@ function Record({ song }: { song: Song }) {
     </>
   );
   const reach = (
-    <>
+    <Below>
       <WherePlaying song={song} />
-      <Below>
-        <ChartHistory {...chart} />
-        <SalesAndReach song={song} />
-      </Below>
-    </>
+      <ChartHistory {...chart} />
+      <SalesAndReach song={song} />
+    </Below>
   );
   return (
     <>

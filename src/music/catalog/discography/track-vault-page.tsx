@@ -39,11 +39,16 @@ export function TrackVaultPage() {
   const { filter, sort } = useLive(vaultChoice);
   const scroller = useRef<HTMLDivElement>(null);
   const songs = vaultSongs({ filter, sort });
+  const counts = VAULT_FILTERS.map(([id, name, holds]) => ({
+    id,
+    name,
+    count: state.songs.filter(holds).length,
+  }));
   const total = state.songs.length;
   const streams = formatCompact(
     state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),
   );
-  const hits = state.songs.filter(isHit).length;
+  const hits = counts.find(({ id }) => id === 'hits')!.count;
   const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
     open('openTrackVault', { filter, sort, ...choice });
     scroller.current?.scrollTo(0, 0);
@@ -64,9 +69,9 @@ export function TrackVaultPage() {
             </div>
             <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
               <div class="side-scroll">
-                {VAULT_FILTERS.map(([id, name, holds]) => (
+                {counts.map(({ id, name, count }) => (
                   <Chip key={id} isOn={id === filter} onClick={() => choose({ filter: id })}>
-                    {name} <span class="opacity-60">{state.songs.filter(holds).length}</span>
+                    {name} <span class="opacity-60">{count}</span>
                   </Chip>
                 ))}
               </div>

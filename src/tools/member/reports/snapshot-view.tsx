@@ -9,6 +9,7 @@ import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Figure } from '../../../ui/figure';
+import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -27,33 +28,35 @@ export function SnapshotView() {
       <div tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge pb-8">
         <Hero {...shot} />
         <Figures {...shot} />
-        {shot.biggestHit ? (
-          <>
-            <SectionTitle title="Discography Highlights" />
-            <Highlight name="Biggest Hit" song={shot.biggestHit} />
-            {shot.biggestFlop && <Highlight name="Biggest Flop" song={shot.biggestFlop} isDim />}
-          </>
-        ) : (
-          <div class="empty-way mt-5 text-center">
-            <WayToRelease />
-          </div>
-        )}
-        <SectionTitle title="Career Milestones" />
-        <ul class="card grid gap-3">
-          {milestonesOf(shot).map(([icon, text]) => (
-            <li key={text} class="flex items-center gap-3">
-              <Icon name={icon} class="w-6 text-center text-gold" />
-              <span dir="auto">{textOrName(text)}</span>
-            </li>
-          ))}
-        </ul>
-        <SectionTitle title="Performance Breakdown" />
-        <ul class="card grid gap-3.5">
-          <Rate name="Hit Rate" percent={shot.hitRate} colour="var(--color-up)" />
-          <Rate name="Flop Rate" percent={shot.flopRate} colour="var(--color-down)" />
-          <Rate name="Avg Quality" percent={shot.quality} />
-          <Rate name="Buzz Score" percent={shot.buzzScore} colour="var(--color-gold)" />
-        </ul>
+        <Below>
+          {shot.biggestHit ? (
+            <>
+              <SectionTitle title="Discography Highlights" />
+              <Highlight name="Biggest Hit" song={shot.biggestHit} />
+              {shot.biggestFlop && <Highlight name="Biggest Flop" song={shot.biggestFlop} isDim />}
+            </>
+          ) : (
+            <div class="empty-way mt-5 text-center">
+              <WayToRelease />
+            </div>
+          )}
+          <SectionTitle title="Career Milestones" />
+          <ul class="card grid gap-3">
+            {milestonesOf(shot).map(([icon, text]) => (
+              <li key={text} class="flex items-center gap-3">
+                <Icon name={icon} class="w-6 text-center text-gold" />
+                <span dir="auto">{textOrName(text)}</span>
+              </li>
+            ))}
+          </ul>
+          <SectionTitle title="Performance Breakdown" />
+          <ul class="card grid gap-3.5">
+            <Rate name="Hit Rate" percent={shot.hitRate} colour="var(--color-up)" />
+            <Rate name="Flop Rate" percent={shot.flopRate} colour="var(--color-down)" />
+            <Rate name="Avg Quality" percent={shot.quality} />
+            <Rate name="Buzz Score" percent={shot.buzzScore} colour="var(--color-gold)" />
+          </ul>
+        </Below>
       </div>
     </div>
   );
