@@ -17,7 +17,11 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
   const worth = Math.floor(state.netWorth || state.cash);
   return (
-    <header id="game-top-header" class={`top-header bar-text ${isCovered ? 'is-away' : ''}`}>
+    <header
+      id="game-top-header"
+      class={`top-header bar-text ${isCovered ? 'is-away' : ''}`}
+      aria-hidden={isCovered}
+    >
       <button type="button" aria-label="Change your picture" class="rounded-full" onClick={changeAvatar}>
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
       </button>

@@ -18,8 +18,14 @@ export function BottomBar() {
   const current = useLive(currentView);
   useLive(displayRevision);
   const hasMail = unreadMails() > 0;
+  const isShown = isBottomBarShown();
   return (
-    <nav id="main-nav" aria-label="Main" class={`bottom-bar bar-text ${isBottomBarShown() ? '' : 'is-away'}`}>
+    <nav
+      id="main-nav"
+      aria-label="Main"
+      aria-hidden={!isShown}
+      class={`bottom-bar bar-text ${isShown ? '' : 'is-away'}`}
+    >
       {BUTTONS.map(([id, view, label, icon]) => (
         <button
           key={id}
@@ -40,7 +46,7 @@ export function BottomBar() {
         </button>
       ))}
       {/* Catches the second half of a double tap that was meant for the last screen. */}
-      <i class="tap-shield" />
+      <i key={isShown} class="tap-shield" />
     </nav>
   );
 }

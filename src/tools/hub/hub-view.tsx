@@ -3,7 +3,6 @@ import { showToast, updateUI } from '../../core/page';
 import { answerThrown } from '../../core/refusal';
 import { allTools } from '../../shell/features';
 import { TOOL_SECTIONS, type Tool, type ToolTab } from '../../shell/tools';
-import { Growing } from '../../ui/growing';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -32,11 +31,9 @@ export function HubView() {
             <img src="assets/branding/corvanta-splash.png" alt="CVT" draggable={false} />
           </div>
         )}
-        <Growing onePhone={3}>
-          {TOOL_SECTIONS[tab].map((title) => (
-            <ToolSection key={title} title={title} />
-          ))}
-        </Growing>
+        {TOOL_SECTIONS[tab].map((title) => (
+          <ToolSection key={title} title={title} />
+        ))}
       </div>
     </div>
   );

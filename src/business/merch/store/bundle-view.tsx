@@ -61,7 +61,7 @@ export function BundleView() {
           ))}
         </Growing>
       </div>
-      <Below isNear={offered.length < 6}>
+      <Below isNear={offered.length < 8}>
         <SectionTitle title="Shape the offer" />
         <Offer plan={plan} />
         {items.length > 1 && (

@@ -8,7 +8,6 @@ import type { FanbaseTiers } from '../../../core/record/career-evolution';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
-import { Below } from '../../../ui/growing';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -115,19 +114,17 @@ export function FansPane() {
           onClick={() => open('career-regions')}
         />
       </div>
-      <Below>
-        <SectionTitle title="Spend time with them" />
-        {/* The second half of a double tap must not pay again. */}
-        <div key={fans} class="card rests-first py-1">
-          {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => (
-            <Activity key={id} id={id} />
-          ))}
-        </div>
-        <p class="small mt-3">
-          Meeting you and hearing new music makes fans loyal. Loyal fans wait longer for your next song before
-          they drift away.
-        </p>
-      </Below>
+      <SectionTitle title="Spend time with them" />
+      {/* The second half of a double tap must not pay again. */}
+      <div key={fans} class="card rests-first py-1">
+        {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => (
+          <Activity key={id} id={id} />
+        ))}
+      </div>
+      <p class="small mt-3">
+        Meeting you and hearing new music makes fans loyal. Loyal fans wait longer for your next song before
+        they drift away.
+      </p>
     </>
   );
 }

@@ -47,7 +47,7 @@ export function SongPage({ id }: { id: number }) {
         <>
           <SongHero song={song} />
           {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Ahead song={song} />}
-          <Below isNear={!isOut}>
+          <Below isNear={!isOut || isUnheard(song)}>
             <Credits song={song} />
           </Below>
           {!isGone(song) && (
@@ -121,10 +121,12 @@ function Gone({ song }: { song: Song }) {
   );
 }
 
+/** Released this week. The page is short until there are figures. Anniversary editions are played at once. */
+const isUnheard = ({ pendingDebut, streams }: Song): boolean => Boolean(pendingDebut) && streams === 0;
+
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
-  // Anniversary editions are played at once.
-  const isUnheard = song.pendingDebut && song.streams === 0;
+  const isFresh = isUnheard(song);
   const firstWeek = (
     <>
       <SongStats song={song} chart={chart} />
@@ -140,7 +142,7 @@ function Record({ song }: { song: Song }) {
   );
   return (
     <>
-      {isUnheard ? (
+      {isFresh ? (
         <JustOut song={song}>
           {firstWeek}
           {reach}
@@ -149,8 +151,8 @@ function Record({ song }: { song: Song }) {
         firstWeek
       )}
       <SongLeak song={song} />
-      {!isUnheard && reach}
-      <Below>
+      {!isFresh && reach}
+      <Below isNear={isFresh}>
         <PlaqueCard work={song} type="song" />
         <TrackActions song={song} />
       </Below>
