@@ -19,7 +19,8 @@ test('from a song to its album and another artist, back step by step, and a pick
     ['/src/core/state.ts', '/testing/careers.ts'],
   );
   const app = page.locator('#app-overlay');
-  const tap = (name: string | RegExp) => app.getByRole('button', { name }).first().tap();
+  // Exact, because the titles of other artists' albums may begin with "Home".
+  const tap = (name: string | RegExp) => app.getByRole('button', { name, exact: true }).first().tap();
   const titled = (name: string) => app.getByRole('heading', { name, level: 1 });
   const openSoundify = async () => {
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
