@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 import { suitAlphabets } from './scripts/alphabets.mjs';
 import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
+import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
@@ -17,7 +18,10 @@ export default defineConfig({
     transformer: 'lightningcss',
     lightningcss: {
       cssModules: { pure: true },
-      visitor: { Declaration: { ...followTextSize, ...suitAlphabets, ...followMovement } },
+      visitor: {
+        Declaration: { ...followTextSize, ...suitAlphabets, ...followMovement },
+        Rule: followLightLook,
+      },
     },
   },
   // The game may grow behind the launcher; what stands before it is watched above.
