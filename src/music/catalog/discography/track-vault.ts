@@ -1,3 +1,4 @@
+import { highestFirst } from '../../../core/highest-first';
 import { canComeOut, isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -31,10 +32,7 @@ export const vaultChoice = careerMemory<{ filter: VaultFilter; sort: VaultSort }
 export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
   const [, , pick] = VAULT_FILTERS.find(([id]) => id === filter)!;
   const [, , by] = VAULT_SORTS.find(([id]) => id === sort)!;
-  return pick(state.songs)
-    .map((song) => ({ song, figure: by(song) }))
-    .sort((one, other) => other.figure - one.figure)
-    .map(({ song }) => song);
+  return highestFirst(pick(state.songs), by);
 }
 
 export interface Health {
