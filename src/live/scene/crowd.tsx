@@ -88,12 +88,7 @@ export const Crowd = ({ mood, full, isStill, filming = 0.2, hasAisle }: CrowdPro
           const at = `translate(${x} ${y}) scale(${arm * size} ${size})`;
           if (isStill && !isCheering) return <path key={place} transform={at} d={head + BODY} />;
           return (
-            <g
-              key={place}
-              transform={at}
-              data-gone={isGone}
-              data-cheers={isCheering}
-            >
+            <g key={place} transform={at} data-gone={isGone} data-cheers={isCheering}>
               {hasPhone && <path class={`${css.arm} ${css.phone}`} d="M14 -50L24 -49L23 -32L13 -33Z" />}
               <path class={css.arm} d={ARM + (hasPhone ? FIST : hand)} />
               <path d={head + BODY} />
