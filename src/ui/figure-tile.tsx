@@ -31,10 +31,12 @@ export function FigureTile(props: FigureTileProps) {
       <Figure size={21} id={id} class={`self-end pt-[7px] pb-[5px] ${tone}`}>
         {figure}
       </Figure>
-      <span class="small min-w-0 leading-tight">
-        {change !== undefined && <Change by={change} format={formatChange} class="block truncate" />}
-        {note}
-      </span>
+      {(change !== undefined || note) && (
+        <span class="small min-w-0 leading-tight">
+          {change !== undefined && <Change by={change} format={formatChange} class="block truncate" />}
+          {note}
+        </span>
+      )}
     </Tile>
   );
 }

@@ -24,19 +24,24 @@ export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps)
   return (
     <span class="relative shrink-0 leading-none">
       {picture}
-      {mark && (
-        <span
-          class="sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night"
-          style={{ background: mark.colour }}
-        >
-          {typeof mark.sign === 'number' ? mark.sign : <Icon name={mark.sign} />}
-        </span>
-      )}
+      {mark && <Sign {...mark} />}
       {badge && (
         <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-gold px-1.5 py-[3px] font-[780] text-[9px] text-night tracking-[0.05em] ring-2 ring-night">
           {badge}
         </span>
       )}
+    </span>
+  );
+}
+
+function Sign({ sign, colour }: CoverMark) {
+  const look =
+    'sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night';
+  const style = { background: colour };
+  if (typeof sign === 'string') return <Icon name={sign} class={look} style={style} />;
+  return (
+    <span class={look} style={style}>
+      {sign}
     </span>
   );
 }

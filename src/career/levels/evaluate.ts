@@ -2,7 +2,7 @@ import { AGE_YEAR } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
-import { isHitWith, NEVER_CHARTED } from '../../sim/model/hits';
+import { hitsAmong, NEVER_CHARTED } from '../../sim/model/hits';
 import { getPlayerAwardWinCount } from '../awards/award-history';
 
 /** The figures that decide the career level. */
@@ -70,8 +70,7 @@ function measure(): CareerStats {
 }
 
 /** The songs that are hits for an artist with this many fans. The more fans, the more streams a hit needs. */
-export const hitsWith = (fans: number): number =>
-  state.songs.filter((song) => isReleased(song) && isHitWith(song, fans)).length;
+export const hitsWith = (fans: number): number => hitsAmong(state.songs, fans).length;
 
 /** The best rank of the career. It is taken from songs, because old charts are deleted. */
 function bestRank(): number {

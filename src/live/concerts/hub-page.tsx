@@ -9,6 +9,7 @@ import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
+import { Growing } from '../../ui/growing';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import css from './concerts.module.css';
@@ -52,9 +53,11 @@ export function ConcertHub() {
           </p>
         )}
         <div class="grid gap-3">
-          {CONCERT_VENUES.map((venue) => (
-            <Venue key={venue.id} venue={venue} canPlay={canPlay} />
-          ))}
+          <Growing onePhone={4}>
+            {CONCERT_VENUES.map((venue) => (
+              <Venue key={venue.id} venue={venue} canPlay={canPlay} />
+            ))}
+          </Growing>
         </div>
       </div>
     </div>

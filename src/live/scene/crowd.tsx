@@ -1,14 +1,15 @@
 import { seededChance } from '../../core/chance';
 import css from './stage-scene.module.css';
 
-/** Heads from behind: short hair, long hair, a bun, curls, a cap. */
+/** Heads from behind: short hair, long hair, a bun, curls, a cap. Each ends where it meets the shoulders. */
 const HEADS = [
-  'M-9 -13C-9 -26 9 -26 9 -13C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
-  'M-10 -13C-11 -27 11 -27 10 -13C10 -4 13 3 12 12H-12C-13 3 -10 -4 -10 -13Z',
-  'M-9 -13C-9 -20 -6 -23 -3 -23C-8 -31 8 -31 3 -23C6 -23 9 -20 9 -13C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
-  'M-4 -1C-12 0 -15 -7 -12 -12C-15 -19 -8 -25 -3 -23C2 -28 11 -24 11 -18C16 -13 13 -1 4 -1V6H-4Z',
-  'M-9 -13C-9 -26 8 -26 9 -15L17 -13V-11H9C9 -6 6 -3 4 -2V6H-4V-2C-6 -3 -9 -6 -9 -13Z',
+  'M-4 2.4V-2C-6 -3 -9 -6 -9 -13C-9 -26 9 -26 9 -13C9 -6 6 -3 4 -2V2.4',
+  'M-12.1 5.2C-11.6 -.9 -10 -6.4 -10 -13C-11 -27 11 -27 10 -13C10 -6.4 11.6 -.9 12.1 5.2',
+  'M-4 2.4V-2C-6 -3 -9 -6 -9 -13C-9 -20 -6 -23 -3 -23C-8 -31 8 -31 3 -23C6 -23 9 -20 9 -13C9 -6 6 -3 4 -2V2.4',
+  'M-4 2.4V-1C-12 0 -15 -7 -12 -12C-15 -19 -8 -25 -3 -23C2 -28 11 -24 11 -18C16 -13 13 -1 4 -1V2.4',
+  'M-4 2.4V-2C-6 -3 -9 -6 -9 -13C-9 -26 8 -26 9 -15L17 -13V-11H9C9 -6 6 -3 4 -2V2.4',
 ];
+const BODY = 'M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z';
 const ARM = 'M8 12L14 -8L15.5 -28H23L22 -6L18 18Z';
 /** Raised hands: an open one, a fist, and one with a phone. */
 const FIST = 'M15 -28Q13 -38 20 -38T24 -28Z';
@@ -84,21 +85,13 @@ export const Crowd = ({ mood, full, isStill, filming = 0.2, hasAisle }: CrowdPro
           const isGone = mood <= stays || turn > full;
           const isCheering = mood >= cheers;
           if (isStill && isGone) return null;
+          const at = `translate(${x} ${y}) scale(${arm * size} ${size})`;
+          if (isStill && !isCheering) return <path key={place} transform={at} d={head + BODY} />;
           return (
-            <g
-              key={place}
-              transform={`translate(${x} ${y}) scale(${arm * size} ${size})`}
-              data-gone={isGone}
-              data-cheers={isCheering}
-            >
-              {(isCheering || !isStill) && (
-                <>
-                  {hasPhone && <path class={`${css.arm} ${css.phone}`} d="M14 -50L24 -49L23 -32L13 -33Z" />}
-                  <path class={css.arm} d={ARM + (hasPhone ? FIST : hand)} />
-                </>
-              )}
-              <path d={head} />
-              <path d="M-21 130V20Q-20 7 -9 4Q0 0 9 4Q20 7 21 20V130Z" />
+            <g key={place} transform={at} data-gone={isGone} data-cheers={isCheering}>
+              {hasPhone && <path class={`${css.arm} ${css.phone}`} d="M14 -50L24 -49L23 -32L13 -33Z" />}
+              <path class={css.arm} d={ARM + (hasPhone ? FIST : hand)} />
+              <path d={head + BODY} />
             </g>
           );
         })}

@@ -3,26 +3,32 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { isCompilation, ownSongsByAlbum } from '../../sim/model/album-songs';
+import { songWith } from './find';
+import { ownSongsOf, type SongsOf } from './tracks';
 
-/** All songs by id and by album. Build it once if you handle many albums. */
+/** Where songs are looked up. */
 interface Shelf {
-  songWith: (id: unknown) => Song | undefined;
-  albums: ReadonlyMap<string, readonly Song[]>;
+  songWith: (id: number | string) => Song | undefined;
+  songsOf: SongsOf;
 }
 
-const shelve = (): Shelf => ({
-  songWith: finder(state.songs),
-  albums: ownSongsByAlbum(),
-});
+/** All songs by id and by album, for those who handle many albums. */
+function shelve(): Shelf {
+  const albums = ownSongsByAlbum();
+  return { songWith: finder(state.songs), songsOf: ({ id }) => albums.get(String(id)) ?? [] };
+}
 
 /**
  * Repairs the track order of an album, in its list and in the numbers of its songs. Songs that name this album but are
  * missing in its list are added at the end. Returns the number of tracks. If there are none, the list stays as it was.
  */
-export function mogulRepairProjectTracks(project: Project, { songWith, albums } = shelve()): number {
+export function mogulRepairProjectTracks(
+  project: Project,
+  shelf: Shelf = { songWith, songsOf: ownSongsOf },
+): number {
   const ids = project.songs.length > 0 ? project.songs : (project.mogulTrackIds ?? []);
-  const listed = ids.map(songWith).filter((song) => song !== undefined);
-  const tracks = [...new Set([...listed, ...(albums.get(String(project.id)) ?? [])])];
+  const listed = ids.map(shelf.songWith).filter((song) => song !== undefined);
+  const tracks = [...new Set([...listed, ...shelf.songsOf(project)])];
   if (tracks.length === 0) return 0;
   project.songs = tracks.map(({ id }) => id);
   if (project.mogulTrackIds) project.mogulTrackIds = [...project.songs];

@@ -11,11 +11,18 @@ export const NEVER_CHARTED = 101;
 export const isHit = (song: Song): boolean => isReleased(song) && isHitWith(song, state.fans);
 
 /** The same for an artist with this many fans: the more they have, the more streams a hit needs. */
-export function isHitWith(song: Song, fans: number): boolean {
-  const { streams, brokeOut } = song;
-  // A song that was a hit at its release always stays one.
-  return brokeOut === true || cameOutAsHit(song) || ownPeak(song) <= 10 || streams >= streamsOfHit(fans);
+export const isHitWith = (song: Song, fans: number): boolean =>
+  hasProved(song) || song.streams >= streamsOfHit(fans);
+
+/** The hits among many songs. The streams that a hit needs are the same for all of them. */
+export function hitsAmong(songs: readonly Song[], fans = state.fans): Song[] {
+  const enough = streamsOfHit(fans);
+  return songs.filter((song) => isReleased(song) && (song.streams >= enough || hasProved(song)));
 }
+
+/** A song that was a hit at its release, or high on the charts, always stays one. */
+const hasProved = (song: Song): boolean =>
+  song.brokeOut === true || cameOutAsHit(song) || ownPeak(song) <= 10;
 
 /** The best rank of this release. New editions copy the rank of the original, so their own chart run counts. */
 const ownPeak = (song: Song): number =>

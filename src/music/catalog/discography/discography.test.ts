@@ -71,7 +71,7 @@ test('the vault knows every song, and keeps the order of equals', () => {
     song({ title: 'd', status: 'delisted', quality: 60 }),
     song({ title: 'e', status: 'unreleased', quality: 50 }),
   ];
-  const counts = VAULT_FILTERS.map(([id, , holds]) => [id, state.songs.filter(holds).length]);
+  const counts = VAULT_FILTERS.map(([id, , pick]) => [id, pick(state.songs).length]);
   expect(Object.fromEntries(counts)).toEqual({ all: 5, released: 2, unreleased: 1, hits: 1 });
   const titles = (sort: 'streams' | 'quality' | 'newest') =>
     vaultSongs({ filter: 'all', sort }).map(({ title }) => title);

@@ -39,11 +39,7 @@ export function TrackVaultPage() {
   const { filter, sort } = useLive(vaultChoice);
   const scroller = useRef<HTMLDivElement>(null);
   const songs = vaultSongs({ filter, sort });
-  const counts = VAULT_FILTERS.map(([id, name, holds]) => ({
-    id,
-    name,
-    count: state.songs.filter(holds).length,
-  }));
+  const counts = VAULT_FILTERS.map(([id, name, pick]) => ({ id, name, count: pick(state.songs).length }));
   const total = state.songs.length;
   const streams = formatCompact(
     state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),

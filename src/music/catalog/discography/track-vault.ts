@@ -1,17 +1,20 @@
+import { highestFirst } from '../../../core/highest-first';
 import { canComeOut, isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { isHit } from '../../../sim/model/hits';
+import { hitsAmong, isHit } from '../../../sim/model/hits';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
 
-export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, holds: (song: Song) => boolean][] = [
-  ['all', 'All', () => true],
-  ['released', 'Released', isReleased],
-  ['unreleased', 'Vault', (song) => canComeOut(song) && !song.physicalOnly],
-  ['hits', '🔥 Hits', isHit],
+type Pick = (songs: readonly Song[]) => readonly Song[];
+
+export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, pick: Pick][] = [
+  ['all', 'All', (songs) => songs],
+  ['released', 'Released', (songs) => songs.filter(isReleased)],
+  ['unreleased', 'Vault', (songs) => songs.filter((song) => canComeOut(song) && !song.physicalOnly)],
+  ['hits', '🔥 Hits', hitsAmong],
 ];
 
 export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song) => number][] = [
@@ -27,9 +30,9 @@ export const vaultChoice = careerMemory<{ filter: VaultFilter; sort: VaultSort }
 }));
 
 export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
-  const [, , holds] = VAULT_FILTERS.find(([id]) => id === filter)!;
+  const [, , pick] = VAULT_FILTERS.find(([id]) => id === filter)!;
   const [, , by] = VAULT_SORTS.find(([id]) => id === sort)!;
-  return state.songs.filter(holds).sort((one, other) => by(other) - by(one));
+  return highestFirst(pick(state.songs), by);
 }
 
 export interface Health {

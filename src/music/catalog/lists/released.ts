@@ -1,3 +1,4 @@
+import { highestFirst } from '../../../core/highest-first';
 import { live } from '../../../core/live';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -48,17 +49,17 @@ const albumWeekOf = ({ releaseWeek, releasedWeek }: Project): number => releaseW
 export function releasedTracks(sort: ReleasedSort): Song[] {
   const tracks = state.songs.filter(isReleased);
   if (sort === 'az') return tracks.sort(byTitle);
-  if (sort === 'streams') return tracks.sort(highestFirst(({ streams }) => streams));
-  if (sort === 'revenue') return tracks.sort(highestFirst(({ earnings }) => earnings));
-  return tracks.sort(highestFirst(releaseWeekOf));
+  if (sort === 'streams') return highestFirst(tracks, ({ streams }) => streams);
+  if (sort === 'revenue') return highestFirst(tracks, ({ earnings }) => earnings);
+  return highestFirst(tracks, releaseWeekOf);
 }
 
 export function releasedProjects(sort: ReleasedSort): Project[] {
   const albums = state.projects.filter(isReleased);
   if (sort === 'az') return albums.sort(byTitle);
-  if (sort !== 'streams') return albums.sort(highestFirst(albumWeekOf));
+  if (sort !== 'streams') return highestFirst(albums, albumWeekOf);
   const streams = new Map([...countedByAlbum()].map(([album, tracks]) => [album, streamsOf(tracks)]));
-  return albums.sort(highestFirst((album) => streams.get(album) ?? 0));
+  return highestFirst(albums, (album) => streams.get(album) ?? 0);
 }
 
 /** One entry for each album, and for each song that was released without or before an album. */
@@ -72,7 +73,7 @@ export function debutRecords(sort: ReleasedSort): DebutRecord[] {
     ...albums.map((album) => recordOfAlbum(album, tracks.get(album) ?? [])),
   ];
   if (sort === 'az') return records.sort(byTitle);
-  return records.sort(highestFirst(DEBUT_ORDERS[sort]));
+  return highestFirst(records, DEBUT_ORDERS[sort]);
 }
 
 const DEBUT_ORDERS: Record<Exclude<ReleasedSort, 'az'>, (record: DebutRecord) => number> = {
@@ -113,11 +114,6 @@ function recordOfAlbum(album: Project, tracks: readonly TrackRow[]): DebutRecord
     sub: album.type || 'Album',
   };
 }
-
-const highestFirst =
-  <Work>(figure: (work: Work) => number) =>
-  (one: Work, other: Work): number =>
-    figure(other) - figure(one);
 
 const byTitle = (one: { title: string }, other: { title: string }): number =>
   collator.compare(one.title, other.title);
