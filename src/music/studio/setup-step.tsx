@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { CeilingLine } from '../../sim/model/ceiling-line';
 import { Chip } from '../../ui/chip';
+import { Growing } from '../../ui/growing';
 import { SectionTitle } from '../../ui/section-title';
 import { CreditBlock } from './credit-block';
 import { GuestBlock } from './guest-block';
@@ -28,6 +29,7 @@ export function SetupStep({ made }: { made: Session }) {
       <div class="card py-1">
         <CreditBlock made={made} kind="writers" />
         <CreditBlock made={made} kind="beats" />
+
         <GuestBlock made={made} />
         <SampleBlock made={made} />
         <LyricRow lyrics={made.lyrics} />
@@ -57,11 +59,13 @@ function Themes({ themes }: { themes: readonly string[] }) {
         }
       />
       <div class="side-scroll">
-        {[...added, ...shelf].map((theme) => (
-          <Chip key={theme} isOn={themes.includes(theme)} onClick={() => toggleTheme(theme)}>
-            {theme}
-          </Chip>
-        ))}
+        <Growing onePhone={8}>
+          {[...added, ...shelf].map((theme) => (
+            <Chip key={theme} isOn={themes.includes(theme)} onClick={() => toggleTheme(theme)}>
+              {theme}
+            </Chip>
+          ))}
+        </Growing>
       </div>
       <DemandMark theme={themes[0]} />
     </>
