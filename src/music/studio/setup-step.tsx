@@ -29,7 +29,6 @@ export function SetupStep({ made }: { made: Session }) {
       <div class="card py-1">
         <CreditBlock made={made} kind="writers" />
         <CreditBlock made={made} kind="beats" />
-
         <GuestBlock made={made} />
         <SampleBlock made={made} />
         <LyricRow lyrics={made.lyrics} />
