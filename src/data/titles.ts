@@ -28,7 +28,8 @@ const KEYS = new Map([...SONGS, ...ALBUMS, ...PAIRS].map((title) => [title, keyO
  * look like a mistake. `written` is the share of titles from the lists; the others are generated from two words.
  */
 export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): () => string {
-  const taken = new Set(Array.from(others, ({ title }) => KEYS.get(title!) ?? keyOf(title)));
+  const taken = new Set<string>();
+  for (const { title } of others) taken.add(KEYS.get(title!) ?? keyOf(title));
   const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(KEYS.get(title)!));
   const ready = free(kind === 'album' ? ALBUMS : SONGS);
   let found: string[] | undefined;

@@ -1,5 +1,5 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
@@ -98,7 +98,7 @@ function Hero({ works }: { works: readonly Reviewed[] }) {
         <div>
           <h1 dir="auto">{state.name}</h1>
           <p>
-            {total.toLocaleString('en-US')} total {total === 1 ? 'review' : 'reviews'} · {songs}{' '}
+            {formatNumber(total)} total {total === 1 ? 'review' : 'reviews'} · {songs}{' '}
             {songs === 1 ? 'song' : 'songs'} · {albums} {albums === 1 ? 'project' : 'projects'}
           </p>
         </div>
@@ -131,7 +131,7 @@ function Figures({ works }: { works: readonly Reviewed[] }) {
       {viral > 0 && <Figure figure={String(viral)} name="🔥 Viral" />}
       {best && <Winner work={best} name="Best Rated" figure={`${best.average.toFixed(1)}★`} />}
       {most && most.total > 1 && (
-        <Winner work={most} name="Most Reviewed" figure={`${most.total.toLocaleString('en-US')} reviews`} />
+        <Winner work={most} name="Most Reviewed" figure={`${formatNumber(most.total)} reviews`} />
       )}
     </div>
   );
@@ -194,8 +194,7 @@ function Card({ work }: { work: Reviewed }) {
           <b dir="auto" class={css.workTitle}>
             {title}
           </b>
-          {isAlbum ? 'Project' : 'Song'} ·{' '}
-          {others === 0 ? '1 review' : `${total.toLocaleString('en-US')} reviews`}
+          {isAlbum ? 'Project' : 'Song'} · {others === 0 ? '1 review' : `${formatNumber(total)} reviews`}
           {stars[5] > 0 && <em>⭐ PERFECT</em>}
         </span>
         <span class={css.result} style={{ color: colour }}>
@@ -209,7 +208,7 @@ function Card({ work }: { work: Reviewed }) {
       <Message review={topBy(reviews, ({ likes }) => likes || 0)!} />
       {others > 0 && (
         <span class={css.rest}>
-          + {others.toLocaleString('en-US')} more {others === 1 ? 'review' : 'reviews'}
+          + {formatNumber(others)} more {others === 1 ? 'review' : 'reviews'}
           {reviews.length === total && ' · Tap to see all'}
         </span>
       )}

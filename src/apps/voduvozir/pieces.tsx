@@ -1,5 +1,7 @@
+import { Fragment } from 'preact';
 import { type StarCounts, totalOf } from '../../common/fan-rating';
 import { quoted } from '../../common/quoted';
+import { formatNumber } from '../../core/format';
 import type { FanReview } from '../../core/record/press';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
@@ -21,13 +23,13 @@ export function Histogram({ counts }: { counts: StarCounts }) {
   return (
     <div class={css.histogram}>
       {([5, 4, 3, 2, 1] as const).map((star) => (
-        <div key={star}>
+        <Fragment key={star}>
           <span>★{star}</span>
           <span class={css.track}>
             <i style={{ width: `${(100 * counts[star]) / total}%`, background: opinionOf(star).colour }} />
           </span>
-          <b>{counts[star].toLocaleString('en-US')}</b>
-        </div>
+          <b>{formatNumber(counts[star])}</b>
+        </Fragment>
       ))}
     </div>
   );
@@ -50,7 +52,7 @@ export function Message({ review, isTop }: { review: FanReview; isTop?: boolean 
         <span class={css.below}>
           <Stars rating={rating} colour={colour} />
           <span style={{ color: colour }}>{word}</span>
-          <span>{likes.toLocaleString('en-US')} found helpful</span>
+          <span>{formatNumber(likes)} found helpful</span>
         </span>
       </span>
     </span>

@@ -52,11 +52,11 @@ export function latestVoices(): FanReview[] {
   const [first, ...rest] = latest;
   if (!first) return [];
   const others = rest.filter(({ week }) => count(week) > count(first.week) - RECENT_WEEKS);
-  const ofOtherWork = rest.filter(({ songId }) => !sameId(songId, first.songId));
+  const isOfOtherWork = ({ songId }: FanReview) => !sameId(songId, first.songId);
   const disagrees = ({ rating }: FanReview) => isGood(rating) !== isGood(first.rating);
   const second =
-    others.find((each) => ofOtherWork.includes(each) && disagrees(each)) ??
-    ofOtherWork[0] ??
+    others.find((each) => disagrees(each) && isOfOtherWork(each)) ??
+    rest.find(isOfOtherWork) ??
     others.find(disagrees) ??
     rest[0];
   return second ? [first, second] : [first];

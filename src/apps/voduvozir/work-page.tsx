@@ -1,5 +1,5 @@
 import { albumCredit } from '../../common/credits';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { projectWith, songWith } from '../../music/catalog/find';
@@ -59,8 +59,7 @@ export function WorkPage({ id }: Pages['work']) {
         <Share name="Negative" count={counts[2] + counts[1]} total={total} colour="var(--disliked)" />
       </div>
       <h2 class={css.all}>
-        {reviews.length === total ? 'ALL REVIEWS' : 'LATEST REVIEWS'}{' '}
-        <span>{total.toLocaleString('en-US')} total</span>
+        {reviews.length === total ? 'ALL REVIEWS' : 'LATEST REVIEWS'} <span>{formatNumber(total)} total</span>
       </h2>
       <div class={css.messages}>
         <Growing onePhone={6}>

@@ -29,7 +29,9 @@ export function productionConflicts({ weeks }: Shoot): string[] {
   ].filter(Boolean);
 }
 
-export const fits = (shoot: Shoot): boolean => productionConflicts(shoot).length === 0;
+/** Whether the player has time for this shoot. */
+export const fits = ({ weeks }: Shoot): boolean =>
+  !state.activeProduction && !state.tour.active && !releasesDuring(weeks);
 
 export function refuseIfBusy(shoot: Shoot): void {
   if (!fits(shoot)) throw new Refusal('Schedule conflict', 'Clear your current commitment first.');

@@ -6,7 +6,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
-import { ownSongs } from '../catalog/ownership';
+import { isLedByPlayer } from '../catalog/ownership';
 import { getProjectConstraints } from '../catalog/track-range';
 import { changeDraft, draft, type ProjectDraft } from './draft';
 
@@ -18,10 +18,12 @@ export const isLookBack = (albumType: string): boolean => LOOK_BACK.includes(alb
 /** The songs that can be chosen for this format: newest first, or the greatest hits for a look back. */
 export function songsOnOffer(albumType: string): Song[] {
   const looksBack = isLookBack(albumType);
-  const songs = ownSongs().filter(
+  // Most songs of a long career are on an album already, so whose they are is asked last.
+  const songs = state.songs.filter(
     (song) =>
       !song.isFeature &&
-      (looksBack ? isReleased(song) && !song._derivative : song.project === null && !isGone(song)),
+      (looksBack ? isReleased(song) && !song._derivative : song.project === null && !isGone(song)) &&
+      isLedByPlayer(song),
   );
   return looksBack ? songs.sort((one, other) => other.streams - one.streams) : songs;
 }

@@ -26,4 +26,4 @@ export const isSingleAnEvent = (): boolean => state.fans >= STAR;
 
 /** Whether songs in the vault should wait, because they are worth more together on an EP. */
 export const isSavedForAnEP = (): boolean =>
-  hasSinglesOut() && isWorthSavingSongs() && !isSingleAnEvent() && !isTooLong();
+  isWorthSavingSongs() && !isSingleAnEvent() && hasSinglesOut() && !isTooLong();

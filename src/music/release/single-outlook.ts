@@ -43,9 +43,11 @@ export function singlesAtOnce(song: Song, weeks = 0): number {
 export function isTooSoon(song: Song, weeks = 0): boolean {
   const singles = singlesAtOnce(song, weeks);
   if (singles === 1 || !isOwnSingle(song)) return false;
+  const playedBeside = youngSongs();
+  // The forecasts for the song itself take longest, so they come last.
   return (
-    share(firstWeeks(song, { singles }), 0.5) < NOTICED * share(firstWeeks(song, { singles: 1 }), 0.5) ||
-    playedBeside(singles) < NOTICED * playedBeside(singles - 1)
+    playedBeside(singles) < NOTICED * playedBeside(singles - 1) ||
+    share(firstWeeks(song, { singles }), 0.5) < NOTICED * share(firstWeeks(song, { singles: 1 }), 0.5)
   );
 }
 
@@ -53,13 +55,16 @@ export function isTooSoon(song: Song, weeks = 0): boolean {
 const STILL_YOUNG = 52;
 
 /** What all songs of the last year will stream next week if so many singles are new. */
-function playedBeside(singles: number): number {
+function youngSongs(): (singles: number) => number {
   const { week } = state;
-  const scene = { ...sceneIn(), spamPenalty: spamPenalty(singles) };
+  const today = sceneIn();
   const young = state.songs.filter((other) => isReleased(other) && week - releaseWeekOf(other) < STILL_YOUNG);
-  return atLuck(0.5, () =>
-    young.reduce((sum, other) => sum + likelyWeek(other, week - releaseWeekOf(other) + 1, scene), 0),
-  );
+  return (singles) => {
+    const scene = { ...today, spamPenalty: spamPenalty(singles) };
+    return atLuck(0.5, () =>
+      young.reduce((sum, other) => sum + likelyWeek(other, week - releaseWeekOf(other) + 1, scene), 0),
+    );
+  };
 }
 
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { CeilingLine } from '../../sim/model/ceiling-line';
 import { Chip } from '../../ui/chip';
+import { Growing } from '../../ui/growing';
 import { SectionTitle } from '../../ui/section-title';
 import { CreditBlock } from './credit-block';
 import { GuestBlock } from './guest-block';
@@ -57,11 +58,13 @@ function Themes({ themes }: { themes: readonly string[] }) {
         }
       />
       <div class="side-scroll">
-        {[...added, ...shelf].map((theme) => (
-          <Chip key={theme} isOn={themes.includes(theme)} onClick={() => toggleTheme(theme)}>
-            {theme}
-          </Chip>
-        ))}
+        <Growing onePhone={8}>
+          {[...added, ...shelf].map((theme) => (
+            <Chip key={theme} isOn={themes.includes(theme)} onClick={() => toggleTheme(theme)}>
+              {theme}
+            </Chip>
+          ))}
+        </Growing>
       </div>
       <DemandMark theme={themes[0]} />
     </>

@@ -128,9 +128,13 @@ export const isTimeToRecord = (): boolean =>
 
 /** What the artist hasn't sung about for the longest time. Critics and fans notice when it's always the same. */
 export function freshTheme(): string {
-  const sung = state.songs.flatMap(({ themes }) => themes);
-  const since = (theme: string) => (sung.includes(theme) ? sung.indexOf(theme) : sung.length);
-  return THEME_CATEGORIES.Topic.reduce((best, theme) => (since(theme) > since(best) ? theme : best));
+  const left = new Set<string>(THEME_CATEGORIES.Topic);
+  // The newest songs come first, so what is left is the oldest theme, or those that were never sung.
+  for (const { themes } of state.songs) {
+    for (const theme of themes) if (left.size > 1) left.delete(theme);
+    if (left.size === 1) break;
+  }
+  return [...left][0]!;
 }
 
 /** What a new song begins with: good choices, and an idea for the title. */

@@ -5,6 +5,7 @@ import { getRandomLocalCover } from '../../data/pictures';
 import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { TitleSleeve } from '../../ui/title-sleeve/title-sleeve';
 import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
 import { changeSession, isWorthKeeping, type Session, session } from './session';
@@ -84,7 +85,6 @@ function proposeCover(): void {
 
 function CoverWell({ made }: { made: Session }) {
   const { title, cover } = made;
-  const sleeve = sleeveOf(made);
   const choose = () => open('coverArtMenu', { title, use: (chosen) => changeSession({ cover: chosen }) });
   return (
     <button
@@ -93,9 +93,16 @@ function CoverWell({ made }: { made: Session }) {
       class={css.cover}
       onClick={choose}
     >
-      {sleeve ? (
+      {cover || title.trim() ? (
         <>
-          <Cover src={sleeve} size="100%" radius={14} />
+          {cover ? (
+            <Cover src={cover} size="100%" radius={14} />
+          ) : (
+            <TitleSleeve
+              title={title.trim()}
+              class="w-full rounded-[14px] outline-1 -outline-offset-1 outline-line"
+            />
+          )}
           <span class={css.camera}>
             <Icon name="camera" />
           </span>

@@ -68,6 +68,7 @@ export function ArtistsView() {
             label="Industry artists"
             items={found}
             rowHeight={64}
+            above={240}
             keyOf={({ id, name }) => `${id} ${name}`}
             row={(artist) => <ArtistRow artist={artist} />}
           />

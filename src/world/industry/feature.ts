@@ -3,6 +3,7 @@ import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
+import { whenFetched } from '../../shell/when-fetched';
 
 declare module '../../core/page' {
   interface Views {
@@ -28,11 +29,13 @@ export const industry: Feature = {
     },
   },
   screens: {
-    async openNPCEditor() {
-      const { refreshIndustry } = await fetched(import('./edit-artist'));
-      refreshIndustry();
-      switchView('npc-editor');
-    },
+    openNPCEditor: whenFetched(
+      () => import('./edit-artist'),
+      ({ refreshIndustry }) => {
+        refreshIndustry();
+        switchView('npc-editor');
+      },
+    ),
     editNpcArtist: async ({ id }) => (await fetched(import('./artist-sheet'))).openArtistSheet(id),
     openArtistPacks: () => switchView('artist-packs'),
   },

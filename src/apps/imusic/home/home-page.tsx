@@ -10,31 +10,39 @@ import { OwnBestSeller } from '../pieces/own-best-seller';
 import { ItemShelf, SongShelf } from '../pieces/shelf';
 import { visit } from '../way';
 import css from './home.module.css';
-import { type Banner, homeShelves } from './shelves';
+import { type Banner, homeShelves, type Shelves } from './shelves';
 
 /** The shop window: what sells, what is new, and the player's music among it. */
 export function HomePage() {
   // Shuffled when the page opens. It is drawn again after every change.
   const [seed] = useState(() => String(uniform(0, 1)));
-  const { recentHits, arrivals, heroes, featured, viral, trending } = homeShelves(seed);
+  const shelves = homeShelves(seed);
   return (
     <>
       <StoreHeader />
       <OwnBestSeller />
-      <SongShelf title="Recent Hits" items={recentHits} onSeeAll={() => visit('charts')} />
-      <ItemShelf title="Recent Arrivals" items={arrivals} />
+      <SongShelf title="Recent Hits" items={shelves.recentHits} onSeeAll={() => visit('charts')} />
+      <ItemShelf title="Recent Arrivals" items={shelves.arrivals} />
       <Below>
-        <Banners banners={heroes} isBig />
-        {heroes.length === 0 && <p class="px-edge py-6 text-ink-2">Release music to feature here.</p>}
-        <Banners banners={featured} />
-        <SongShelf title="Viral Hits" items={viral} />
-        <ItemShelf title="Trending Now" items={trending} />
-        {trending.length === 0 && (
-          <EmptyState icon="music" title="No Music Yet">
-            Release songs to see them featured here.
-          </EmptyState>
-        )}
+        <LowerShelves of={shelves} />
       </Below>
+    </>
+  );
+}
+
+function LowerShelves({ of: { heroes, featured, viral, trending } }: { of: Shelves }) {
+  return (
+    <>
+      <Banners banners={heroes} isBig />
+      {heroes.length === 0 && <p class="px-edge py-6 text-ink-2">Release music to feature here.</p>}
+      <Banners banners={featured} />
+      <SongShelf title="Viral Hits" items={viral} />
+      <ItemShelf title="Trending Now" items={trending} />
+      {trending.length === 0 && (
+        <EmptyState icon="music" title="No Music Yet">
+          Release songs to see them featured here.
+        </EmptyState>
+      )}
     </>
   );
 }

@@ -41,7 +41,10 @@ interface Rival extends NpcDiscography {
   artist: ChartArtist;
 }
 
-/** All shelves of the store's first page. `seed` shuffles the viral hits. */
+/**
+ * All shelves of the store's first page. `seed` shuffles the viral hits. The lower shelves are only filled when they are
+ * asked for.
+ */
 export function homeShelves(seed: string): Shelves {
   const songs = ownSongs().filter(isOnSale);
   const rivals = CHART_DATA.artists
@@ -57,10 +60,18 @@ export function homeShelves(seed: string): Shelves {
   return {
     recentHits: mixed(hits, best.map(itemOfMine)),
     arrivals: arrivals(songs, rivals),
-    heroes: heroes(songs, rivals),
-    featured: featured(songs, rivals),
-    viral: mixed(shuffled(hits, seed), shuffled(songs, seed).slice(0, places).map(itemOfMine)),
-    trending: trending(songs, rivals),
+    get heroes() {
+      return heroes(songs, rivals);
+    },
+    get featured() {
+      return featured(songs, rivals);
+    },
+    get viral() {
+      return mixed(shuffled(hits, seed), shuffled(songs, seed).slice(0, places).map(itemOfMine));
+    },
+    get trending() {
+      return trending(songs, rivals);
+    },
   };
 }
 

@@ -85,7 +85,7 @@ function Stories() {
         </span>
         <span>Your story</span>
       </button>
-      <Growing onePhone={5}>
+      <Growing onePhone={4}>
         {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist) => (
           <button
             key={artist}

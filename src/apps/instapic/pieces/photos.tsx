@@ -61,7 +61,7 @@ export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
         onScroll={isSeveral ? follow : undefined}
         onClick={isSeveral ? go : undefined}
       >
-        <Growing onePhone={2}>
+        <Growing onePhone={1}>
           {photos.map((photo, place) => (
             <div key={place} class={css.photo}>
               <Cover src={photo} size="100%" radius={0} alt="Post photo" />

@@ -1,3 +1,4 @@
+import type { ComponentChild, ComponentChildren, VNode } from 'preact';
 import { titleOnCover } from '../../core/letter-picture';
 import { remembered } from '../../core/remembered';
 import { LETTERS } from './letters.data';
@@ -31,6 +32,18 @@ const LEADING = 3.6;
  * drawn when shown, and never stored.
  */
 export const titleSleeve = remembered((title: string): string => {
+  const svg = `<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100' width='600' height='600'>${written(drawn(title))}</svg>`;
+  return `data:image/svg+xml,${svg.replace(/[%#<>]/g, encodeURIComponent)}`;
+});
+
+/** The same cover for a title that is still being typed: a new picture for every letter would be slow. */
+export const TitleSleeve = ({ title, class: classes }: { title: string; class: string }) => (
+  <svg viewBox="0 0 100 100" aria-hidden="true" class={classes}>
+    {drawn(title)}
+  </svg>
+);
+
+function drawn(title: string): ComponentChildren {
   const words = printed(title);
   const chance = hash(words.join(' '));
   const [ground, ink] = COLOURS[chance % COLOURS.length]!;
@@ -38,11 +51,28 @@ export const titleSleeve = remembered((title: string): string => {
   const { drawing, height } = lines.every(isKnown) ? outlined(lines) : typed(lines);
   const free = SIDE - 2 * MARGIN - height;
   const isAbove = Math.floor(chance / 12) % 3 !== 0;
-  const ornament = free > 20 ? ornamentOf(Math.floor(chance / 36), free - 5) : '';
+  const ornament = free > 20 && ornamentOf(Math.floor(chance / 36), free - 5);
   const [textAt, ornamentAt] = isAbove ? [MARGIN + free, MARGIN] : [MARGIN, MARGIN + height + 5];
-  const svg = `<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100' width='600' height='600'><path fill='#${ground}' d='M0 0h100v100H0z'/><g fill='#${ink}'><g transform='translate(${MARGIN} ${short(textAt)})'>${drawing}</g><g transform='translate(${MARGIN} ${short(ornamentAt)})'>${ornament}</g></g></svg>`;
-  return `data:image/svg+xml,${svg.replace(/[%#<>]/g, encodeURIComponent)}`;
-});
+  return [
+    <path key="ground" fill={`#${ground}`} d="M0 0h100v100H0z" />,
+    <g key="print" fill={`#${ink}`}>
+      <g transform={`translate(${MARGIN} ${short(textAt)})`}>{drawing}</g>
+      <g transform={`translate(${MARGIN} ${short(ornamentAt)})`}>{ornament}</g>
+    </g>,
+  ];
+}
+
+/** The drawing as the text of a file. */
+function written(part: ComponentChildren): string {
+  if (Array.isArray(part)) return part.map(written).join('');
+  if (typeof part === 'string') return escaped(part);
+  if (!part) return '';
+  const { type, props } = part as VNode<{ children?: ComponentChildren }>;
+  const { children, ...attributes } = props;
+  const named = Object.entries(attributes).map(([name, value]) => ` ${name}='${value}'`);
+  const inside = written(children);
+  return `<${type}${named.join('')}${inside ? `>${inside}</${type}>` : '/>'}`;
+}
 
 /** The background colour of such a cover. */
 export const groundOf = (sleeve: string): string => `#${/fill='%23(\w+)/.exec(sleeve)?.[1]}`;
@@ -92,13 +122,13 @@ function inLines(words: readonly string[], count: number): string[] {
 }
 
 interface Block {
-  drawing: string;
+  drawing: ComponentChildren;
   height: number;
 }
 
 function outlined(lines: readonly string[]): Block {
   let height = -LEADING;
-  const rows = lines.map((line) => {
+  const rows = lines.map((line, row) => {
     const scale = Math.min(0.19, ROOM / widthOf(line));
     // Stretches the letters of a long word, which would be too thin to read on a small picture.
     const tall = Math.min(2.1, Math.max(1, 17 / (CAPITALS * EM * scale)));
@@ -106,26 +136,32 @@ function outlined(lines: readonly string[]): Block {
     let at = 0;
     const letters = [...line].map((letter) => {
       const [width, outline] = LETTERS[letter] ?? [130, ''];
-      const drawn = outline && `<path transform='translate(${at})' d='${outline}'/>`;
+      const left = at;
       at += width;
-      return drawn;
+      // Only the beginnings of the curves have absolute places.
+      return outline.replace(/M(-?\d+)/g, (_, x) => `M${Number(x) + left}`);
     });
-    return `<g transform='translate(0 ${short(height)}) scale(${scale.toFixed(4)} ${(scale * tall).toFixed(4)})'>${letters.join('')}</g>`;
+    const place = `translate(0 ${short(height)}) scale(${scale.toFixed(4)} ${(scale * tall).toFixed(4)})`;
+    return <path key={row} transform={place} d={letters.join('')} />;
   });
-  if (height <= ROOM) return { drawing: rows.join(''), height };
-  const fit = ROOM / height;
-  return { drawing: `<g transform='scale(${fit.toFixed(3)})'>${rows.join('')}</g>`, height: ROOM };
+  if (height <= ROOM) return { drawing: rows, height };
+  return { drawing: <g transform={`scale(${(ROOM / height).toFixed(3)})`}>{rows}</g>, height: ROOM };
 }
 
 /** For titles in other scripts, which use the phone's own font. */
 function typed(lines: readonly string[]): Block {
   const size = Math.min(40, ROOM / lines.length, ...lines.map((line) => ROOM / [...line].length));
-  const rows = lines.map(
-    (line, index) =>
-      `<text y='${short(size * (index + 0.86))}' font-size='${short(size)}'>${escaped(line)}</text>`,
-  );
+  const rows = lines.map((line, row) => (
+    <text key={row} y={short(size * (row + 0.86))} font-size={short(size)}>
+      {line}
+    </text>
+  ));
   return {
-    drawing: `<g font-family='sans-serif' font-weight='800'>${rows.join('')}</g>`,
+    drawing: (
+      <g font-family="sans-serif" font-weight="800">
+        {rows}
+      </g>
+    ),
     height: size * lines.length,
   };
 }
@@ -133,22 +169,31 @@ function typed(lines: readonly string[]): Block {
 const escaped = (text: string): string => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** Fills the space below the title with a simple shape. */
-function ornamentOf(chance: number, height: number): string {
+function ornamentOf(chance: number, height: number): ComponentChild {
   const half = height / 2;
-  const bar = (at: number, thick: number) => `<path d='M0 ${short(at)}h84v${short(thick)}H0z'/>`;
+  const disc = (at: number) => <circle cx={short(at)} cy={short(half)} r={short(half)} />;
   const ornaments = [
-    () => `<circle cx='${short(half)}' cy='${short(half)}' r='${short(half)}'/>`,
-    () => `<circle cx='${short(84 - half)}' cy='${short(half)}' r='${short(half)}'/>`,
+    () => disc(half),
+    () => disc(84 - half),
     () => {
       const radius = Math.min(42, height);
-      return `<path d='M${short(42 - radius)} ${short(height)}a${short(radius)} ${short(radius)} 0 0 1 ${short(2 * radius)} 0z'/>`;
+      const [left, wide] = [short(42 - radius), short(2 * radius)];
+      return <path d={`M${left} ${short(height)}a${short(radius)} ${short(radius)} 0 0 1 ${wide} 0z`} />;
     },
-    () =>
-      [0, 1, 2, 3, 4].map((line) => bar((height * line) / 5, (height / 5) * (0.16 + line * 0.15))).join(''),
-    () => `<path d='M0 0h${short(height)}L84 ${short(height)}H${short(84 - height)}z'/>`,
-    () =>
-      `<path fill-rule='evenodd' d='M0 0h84v${short(height)}H0zM42 ${short(height * 0.12)}a${short(height * 0.38)} ${short(height * 0.38)} 0 1 0 .1 0z'/>`,
-    () => '',
+    () => {
+      const bars = [0, 1, 2, 3, 4].map((line) => {
+        const thick = short((height / 5) * (0.16 + line * 0.15));
+        return `M0 ${short((height * line) / 5)}h84v${thick}H0z`;
+      });
+      return <path d={bars.join('')} />;
+    },
+    () => <path d={`M0 0h${short(height)}L84 ${short(height)}H${short(84 - height)}z`} />,
+    () => {
+      const [top, radius] = [short(height * 0.12), short(height * 0.38)];
+      const hole = `M42 ${top}a${radius} ${radius} 0 1 0 .1 0z`;
+      return <path fill-rule="evenodd" d={`M0 0h84v${short(height)}H0z${hole}`} />;
+    },
+    () => null,
   ];
   return ornaments[chance % ornaments.length]!();
 }
