@@ -67,9 +67,7 @@ function Offers() {
     );
   }
   const best = bestJob();
-  const offers = availableJobs.map((offer) => (
-    <Offer key={offer.id} offer={offer} isBest={offer === best} />
-  ));
+  const offers = availableJobs.map((offer) => <Offer key={offer.id} offer={offer} isBest={offer === best} />);
   return (
     <>
       <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>

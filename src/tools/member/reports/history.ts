@@ -50,8 +50,7 @@ function albums(): HistoryEntry[] {
     year: cvtGameReleaseYear(album),
     week: releaseWeekOf(album),
     title: album.title || 'Untitled release',
-    line: () =>
-      `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album, songsOf)))} streams`,
+    line: () => `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album, songsOf)))} streams`,
     cover: album.coverArt,
     icon: 'compact-disc',
     leadsTo: { type: 'project', id: album.id },
@@ -133,7 +132,10 @@ function firsts(
     since({ year: cvtGameReleaseYear(each), week: releaseWeekOf(each) }),
   );
   const release = earliest([...(song ? [single(song)] : []), ...albums], since);
-  const win = earliest(awards.filter(({ isWon }) => isWon), since);
+  const win = earliest(
+    awards.filter(({ isWon }) => isWon),
+    since,
+  );
   const tour = earliest(tours, since);
   return [
     ...(release ? [{ ...release, title: 'First release', line: release.title, icon: 'rocket' }] : []),
