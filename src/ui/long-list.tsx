@@ -3,6 +3,7 @@ import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
 import { whenAtRest } from './at-rest';
 import { listWindow } from './list-window';
+import { whenLaidOut } from './when-laid-out';
 
 interface LongListProps<Item> {
   items: readonly Item[];
@@ -170,12 +171,7 @@ function followScrolling(
     isAsked = true;
   };
 
-  // Observers run after the layout and before the screen is drawn. Measuring earlier would cause a second layout.
-  const first = new ResizeObserver(() => {
-    first.disconnect();
-    measure();
-  });
-  first.observe(list);
+  const forgetFirst = whenLaidOut(list, measure);
   // Scroll events don't bubble, so listen for those of all elements around the list.
   const follow = ({ target }: Event) => (target as Node).contains(list) && ask();
   const scrolling = { capture: true, passive: true };
@@ -188,7 +184,7 @@ function followScrolling(
   });
   return () => {
     forget();
-    first.disconnect();
+    forgetFirst();
     document.removeEventListener('scroll', follow, scrolling);
     sizes.disconnect();
   };

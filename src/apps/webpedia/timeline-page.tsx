@@ -1,9 +1,10 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
+import { useChosenInView } from '../../ui/when-laid-out';
 import { WikiPage } from './page';
 import { timelineEvents, type WikiTimelineEvent, yearsOf } from './timeline';
 import { type Pages, way } from './way';
@@ -13,13 +14,7 @@ import css from './webpedia.module.css';
 export function TimelinePage({ year }: Pages['timeline']) {
   const chips = useRef<HTMLFieldSetElement>(null);
   // Each choice opens the page anew, and a long career has more years than fit beside each other.
-  useLayoutEffect(
-    () =>
-      chips.current
-        ?.querySelector('[aria-pressed=true]')
-        ?.scrollIntoView({ block: 'nearest', inline: 'center' }),
-    [year],
-  );
+  useChosenInView(chips, year);
   const events = timelineEvents();
   const years = yearsOf(events);
   const rows = years

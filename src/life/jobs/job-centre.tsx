@@ -8,6 +8,7 @@ import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
+import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -15,6 +16,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
+import { whenLaidOut } from '../../ui/when-laid-out';
 import { JobSign } from './job-sign';
 import { applyFor, type JobTab, jobTab, quitJob, riskInAll } from './jobs';
 
@@ -51,6 +53,9 @@ export function JobCentre() {
   );
 }
 
+/** The number of offers that fill a tall phone. */
+const ONE_PHONE = 5;
+
 function Offers() {
   const { job, availableJobs } = state;
   if (job) {
@@ -62,12 +67,13 @@ function Offers() {
     );
   }
   const best = bestJob();
+  const offers = availableJobs.map((offer) => <Offer key={offer.id} offer={offer} isBest={offer === best} />);
   return (
     <>
       <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>
-      {availableJobs.map((offer) => (
-        <Offer key={offer.id} offer={offer} isBest={offer === best} />
-      ))}
+      {offers.slice(0, ONE_PHONE)}
+      {/* The list can only scroll to an offer further down if all of it is there. */}
+      <Below isNear={availableJobs.indexOf(best!) > 1}>{offers.slice(ONE_PHONE)}</Below>
     </>
   );
 }
@@ -85,14 +91,16 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   const card = useRef<HTMLElement>(null);
   // Scrolls to the best offer, with a whole offer at the top.
   useLayoutEffect(() => {
-    const best = card.current;
-    const list = best?.parentElement;
-    if (!isBest || !list) return;
-    const edge = list.getBoundingClientRect();
-    const below = best.getBoundingClientRect().bottom - edge.bottom;
-    const topOf = (offer: Element) => offer.getBoundingClientRect().top - edge.top;
-    const first = [...list.children].find((offer) => offer === best || topOf(offer) >= below)!;
-    if (below > 0) list.scrollTop += topOf(first);
+    const best = card.current!;
+    const list = best.parentElement!;
+    if (!isBest) return;
+    return whenLaidOut(best, () => {
+      const edge = list.getBoundingClientRect();
+      const below = best.getBoundingClientRect().bottom - edge.bottom;
+      const topOf = (offer: Element) => offer.getBoundingClientRect().top - edge.top;
+      const first = [...list.children].find((offer) => offer === best || topOf(offer) >= below)!;
+      if (below > 0) list.scrollTop += topOf(first);
+    });
   }, []);
   return (
     <article ref={card} class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>

@@ -142,27 +142,30 @@ function honoured(
     home: atHome && plaque(atHome, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide)),
     abroad() {
       // Most music has too few streams for any country. This quick test skips it.
-      const most = Math.max(mostHeard(songs), streams * LARGEST_SHARE);
+      const most = Math.max(mostHeardAbroad(songs), streams * LARGEST_SHARE);
       if (unitsOf(most, LARGEST_SHARE) < LEAST_SILVER) return [];
       const heard = heardByCountry(songs);
-      return ABROAD.flatMap(({ code, info, share, leastWorldwide }) => {
+      const plaques: Plaque[] = [];
+      for (const { code, info, share, leastWorldwide } of ABROAD) {
         const counted = heard.get(code) ?? 0;
         // Skips countries that surely have too few streams. Rounding can hide up to two units, hence the 2.
-        if (counted === 0 && worldwide + 2 < leastWorldwide) return [];
+        if (counted === 0 && worldwide + 2 < leastWorldwide) continue;
         const units = unitsOf(counted || Math.floor(streams * share), share);
         const level = levelAbroad(info, units);
-        return level ? [plaque(level, units, code, info, null)] : [];
-      });
+        if (level) plaques.push(plaque(level, units, code, info, null));
+      }
+      return plaques;
     },
   };
 }
 
-/** The most streams that the songs have in a single country. */
-function mostHeard(songs: readonly Song[]): number {
+/** The most streams that the songs have in a single country, apart from home. */
+function mostHeardAbroad(songs: readonly Song[]): number {
   let sum = 0;
   for (const { regionalStreams } of songs) {
     let most = 0;
-    for (const country in regionalStreams) most = Math.max(most, count(regionalStreams[country]));
+    for (const country in regionalStreams)
+      if (country !== HOME) most = Math.max(most, count(regionalStreams[country]));
     sum += most;
   }
   return sum;
@@ -183,7 +186,8 @@ function heardByCountry(songs: readonly Song[]): ReadonlyMap<string, number> {
 function levelAtHome(item: Song | Project, units: number): Level | undefined {
   const { level } = _getUsCertificationFromUnits(units);
   const earned = level === 'Eligible' ? undefined : level;
-  const isLifted = _miaaAwardValue(storedLabel(item)) > valueReached(units);
+  const stored = _miaaAwardValue(storedLabel(item));
+  const isLifted = stored > 0 && stored > valueReached(units);
   return isLifted ? (levelOf(item.certification) ?? earned) : earned;
 }
 

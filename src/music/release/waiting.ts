@@ -19,11 +19,14 @@ export const isNew = (work: Song | Project): boolean =>
 /** The work has a release date, and nothing holds it back. */
 export const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
 
-/** The player's own music. A verse on somebody else's song is no release of theirs. */
-const ownWorks = (): (Song | Project)[] => [...ownSongs(), ...state.projects];
+const allWorks = (): (Song | Project)[] => [...state.songs, ...state.projects];
+
+/** A verse on somebody else's song is no release of the player's. Few works are in question, so this is asked last. */
+const isOwn = (work: Song | Project): boolean => 'songs' in work || isLedByPlayer(work);
 
 /** True if no release is new and none is scheduled. */
-export const isTimeForMusic = (): boolean => !ownWorks().some((work) => isOnItsWay(work) || isNew(work));
+export const isTimeForMusic = (): boolean =>
+  !allWorks().some((work) => (isOnItsWay(work) || isNew(work)) && isOwn(work));
 
 /** After this many weeks without a release, the artist needs new music more than anything else. */
 export const LONG_SILENCE = 8;
@@ -31,9 +34,11 @@ export const LONG_SILENCE = 8;
 /** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
 export function weeksOfSilence(): number {
   let last = Number.NEGATIVE_INFINITY;
-  for (const work of ownWorks()) {
-    if (isReleased(work)) last = Math.max(last, releaseWeekOf(work));
-    else if (isOnItsWay(work)) return 0;
+  for (const work of allWorks()) {
+    if (isReleased(work)) {
+      const week = releaseWeekOf(work);
+      if (week > last && isOwn(work)) last = week;
+    } else if (isOnItsWay(work) && isOwn(work)) return 0;
   }
   return Number.isFinite(last) ? state.week - last : 0;
 }
@@ -90,8 +95,7 @@ const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
   );
 
 /** The next scheduled release. */
-export const plannedWork = (): Song | Project | undefined =>
-  [...state.songs, ...state.projects].find(isOnItsWay);
+export const plannedWork = (): Song | Project | undefined => allWorks().find(isOnItsWay);
 
 /** Music that only lacks the label's approval. If the player can do something about it, it comes first. */
 export function workAtLabel(): Song | Project | undefined {

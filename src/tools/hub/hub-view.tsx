@@ -3,6 +3,7 @@ import { showToast, updateUI } from '../../core/page';
 import { answerThrown } from '../../core/refusal';
 import { allTools } from '../../shell/features';
 import { TOOL_SECTIONS, type Tool, type ToolTab } from '../../shell/tools';
+import { Below, Growing } from '../../ui/growing';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -19,6 +20,7 @@ const TABS = [
 
 export function HubView() {
   const tab = useLive(hubTab);
+  const sections = TOOL_SECTIONS[tab].map((title) => <ToolSection key={title} title={title} />);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Memberships" line="Member dashboard" />
@@ -31,9 +33,8 @@ export function HubView() {
             <img src="assets/branding/corvanta-splash.png" alt="CVT" draggable={false} />
           </div>
         )}
-        {TOOL_SECTIONS[tab].map((title) => (
-          <ToolSection key={title} title={title} />
-        ))}
+        {sections.slice(0, -1)}
+        <Below>{sections.at(-1)}</Below>
       </div>
     </div>
   );
@@ -49,9 +50,11 @@ function ToolSection({ title }: { title: Tool['section'] }) {
       {tools.map((tool) => 'draw' in tool && <tool.draw key={tool.place} />)}
       {rows.length > 0 && (
         <div class="card py-1">
-          {rows.map((tool) => (
-            <ToolRow key={tool.name} tool={tool} />
-          ))}
+          <Growing onePhone={5}>
+            {rows.map((tool) => (
+              <ToolRow key={tool.name} tool={tool} />
+            ))}
+          </Growing>
         </div>
       )}
     </section>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
@@ -12,6 +12,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { useLive } from '../../../ui/use-live';
+import { useChosenInView } from '../../../ui/when-laid-out';
 import { _lblOfficeSection, delivered, type OfficeSection, showTab } from '../desk';
 import { isTeamFree } from '../forecast';
 import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
@@ -43,10 +44,7 @@ export function Office({ label }: { label: OwnedLabel }) {
   const section = useLive(_lblOfficeSection);
   const Body = BODIES[section];
   const chips = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => {
-    const chosen = chips.current?.querySelector('[aria-pressed=true]');
-    chosen?.scrollIntoView({ block: 'nearest', inline: 'center' });
-  }, [section]);
+  useChosenInView(chips, section);
   return (
     <>
       <div ref={chips} class="side-scroll pt-1 pb-1">

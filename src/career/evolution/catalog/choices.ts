@@ -10,36 +10,44 @@ const byName = ([, one]: Option, [, other]: Option) => one.localeCompare(other);
 const distinct = (values: readonly (string | number)[]): string[] => [...new Set(values.map(String))];
 const named = (values: readonly string[]): Option[] => values.map((value) => [value, value]);
 
-/** The filter options for these songs. */
+/** What stands first in each list, and is chosen until the player wants something else. */
+const FIRST: Readonly<Record<ChoiceId, Option>> = {
+  sort: ['streams', 'Lifetime streams'],
+  status: ['all', 'All statuses'],
+  album: ['all', 'All albums'],
+  year: ['all', 'All years'],
+  genre: ['all', 'All genres'],
+};
+
+/** The filter options for these songs. Albums, years and genres are only listed when somebody asks for them. */
 export const choicesFor = (songs: readonly CatalogSong[]): Choices => ({
   sort: [
-    ['streams', 'Lifetime streams'],
+    FIRST.sort,
     ['weekly', 'Weekly streams'],
     ['revenue', 'Royalties'],
     ['oldest', 'Oldest'],
     ['newest', 'Newest'],
   ],
-  status: [
-    ['all', 'All statuses'],
-    ...Object.entries(STATUSES).map(([id, { filter }]): Option => [id, filter]),
-  ],
-  album: [
-    ['all', 'All albums'],
-    ['single', 'Singles'],
-    ...state.projects
+  status: [FIRST.status, ...Object.entries(STATUSES).map(([id, { filter }]): Option => [id, filter])],
+  get album() {
+    const albums = state.projects
       .filter(isReleased)
-      .map(({ id, title }): Option => [String(id), title || 'Untitled'])
-      .sort(byName),
-  ],
-  year: [
-    ['all', 'All years'],
-    ...named(distinct(songs.map(({ year }) => year)).sort((one, other) => Number(other) - Number(one))),
-  ],
-  genre: [['all', 'All genres'], ...named(distinct(songs.map(({ song }) => genreOf(song)))).sort(byName)],
+      .map(({ id, title }): Option => [String(id), title || 'Untitled']);
+    return [FIRST.album, ['single', 'Singles'] as const, ...albums.sort(byName)];
+  },
+  get year() {
+    const years = distinct(songs.map(({ year }) => year));
+    return [FIRST.year, ...named(years.sort((one, other) => Number(other) - Number(one)))];
+  },
+  get genre() {
+    return [FIRST.genre, ...named(distinct(songs.map(({ song }) => genreOf(song)))).sort(byName)];
+  },
 });
 
 export const chosenOf = (choices: Choices, filter: CatalogFilter, id: ChoiceId): Option =>
-  choices[id].find(([value]) => value === filter[id]) ?? choices[id][0]!;
+  filter[id] === FIRST[id][0]
+    ? FIRST[id]
+    : (choices[id].find(([value]) => value === filter[id]) ?? FIRST[id]);
 
 /** The current filters. Options that no longer exist are reset, such as deleted albums or earlier years. */
 export function asChosen(filter: CatalogFilter, choices: Choices): CatalogFilter {

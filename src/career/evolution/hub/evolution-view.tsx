@@ -1,8 +1,9 @@
 import type { ComponentType } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import { Chip } from '../../../ui/chip';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
+import { useChosenInView } from '../../../ui/when-laid-out';
 import { CatalogPane } from '../catalog/catalog-pane';
 import { EditionsPane } from '../editions/editions-pane';
 import { FansPane } from '../fans/fans-pane';
@@ -25,9 +26,7 @@ const PANES: Record<SectionId, ComponentType> = {
 export function EvolutionView() {
   const shown = useLive(shownSection);
   const bar = useRef<HTMLElement>(null);
-  useLayoutEffect(() => {
-    bar.current?.querySelector('[aria-pressed=true]')?.scrollIntoView({ block: 'nearest', inline: 'center' });
-  }, [shown]);
+  useChosenInView(bar, shown);
   const Pane = PANES[shown];
   const { name, colour } = ce2Status();
   return (

@@ -44,6 +44,7 @@ export function FeatureHistory() {
               {...SONG_ROWS}
               keyOf={({ id }) => id}
               label="Track Record"
+              above={70}
               row={(song) => <Together song={song} />}
             />
           </>

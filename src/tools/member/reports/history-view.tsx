@@ -85,7 +85,7 @@ function Entry({
             {textOrName(title)}
           </span>
         }
-        line={<span dir="auto">{textOrName(line)}</span>}
+        line={<span dir="auto">{textOrName(typeof line === 'function' ? line() : line)}</span>}
         onClick={see}
       />
     </>

@@ -1,6 +1,7 @@
 import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
+import { bothForms } from '../../../core/ids';
 import { wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -20,8 +21,8 @@ export interface HistoryEntry {
   /** The week of the career in which it was released. */
   week?: number;
   title: string;
-  /** Those of music are only worked out when they are read, because a long career has thousands. */
-  line: string;
+  /** Those of music are only worked out when they are shown, because a long career has thousands. */
+  line: string | (() => string);
   cover?: string | null;
   /** Shown if there is no cover. */
   icon: string;
@@ -49,9 +50,7 @@ function albums(): HistoryEntry[] {
     year: cvtGameReleaseYear(album),
     week: releaseWeekOf(album),
     title: album.title || 'Untitled release',
-    get line() {
-      return `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album, songsOf)))} streams`;
-    },
+    line: () => `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album, songsOf)))} streams`,
     cover: album.coverArt,
     icon: 'compact-disc',
     leadsTo: { type: 'project', id: album.id },
@@ -60,17 +59,16 @@ function albums(): HistoryEntry[] {
 
 /** Songs that no album lists, not even one that is still being made. */
 function singles(): HistoryEntry[] {
-  const listed = new Set(state.projects.flatMap(({ songs }) => songs.map(String)));
-  return state.songs.filter((song) => wasReleased(song) && !listed.has(String(song.id))).map(single);
+  const listed = new Set<unknown>(state.projects.flatMap(({ songs }) => songs));
+  const isListed = ({ id }: Song) => listed.has(id) || bothForms(id).some((form) => listed.has(form));
+  return state.songs.filter((song) => wasReleased(song) && !isListed(song)).map(single);
 }
 
 const single = (song: Song): HistoryEntry => ({
   year: cvtGameReleaseYear(song),
   week: releaseWeekOf(song),
   title: song.title || 'Untitled song',
-  get line() {
-    return `Single · ${formatCompact(song.streams)} streams`;
-  },
+  line: () => `Single · ${formatCompact(song.streams)} streams`,
   cover: song.coverArt,
   icon: 'music',
   leadsTo: { type: 'song', id: song.id },
@@ -130,9 +128,15 @@ function firsts(
   tours: readonly HistoryEntry[],
 ): HistoryEntry[] {
   // The first single may be on an album by now. Of an album and its tracks, the album counts.
-  const release = earliest([...ownSongs().filter(wasReleased).map(single), ...albums]);
-  const win = earliest(awards.filter(({ isWon }) => isWon));
-  const tour = earliest(tours);
+  const song = earliest(ownSongs().filter(wasReleased), (each) =>
+    since({ year: cvtGameReleaseYear(each), week: releaseWeekOf(each) }),
+  );
+  const release = earliest([...(song ? [single(song)] : []), ...albums], since);
+  const win = earliest(
+    awards.filter(({ isWon }) => isWon),
+    since,
+  );
+  const tour = earliest(tours, since);
   return [
     ...(release ? [{ ...release, title: 'First release', line: release.title, icon: 'rocket' }] : []),
     ...(win
@@ -150,10 +154,14 @@ function firsts(
 }
 
 /** The lists have the newest entry first, so of two in the same week or year, the later one in the list is older. */
-const earliest = <Entry extends HistoryEntry>(entries: readonly Entry[]): Entry | undefined =>
-  entries.reduce<Entry | undefined>(
-    (first, entry) => (!first || since(entry) <= since(first) ? entry : first),
-    undefined,
-  );
+function earliest<Entry>(entries: readonly Entry[], when: (entry: Entry) => number): Entry | undefined {
+  let first = entries[0];
+  let least = Number.POSITIVE_INFINITY;
+  for (const entry of entries) {
+    const week = when(entry);
+    if (week <= least) [first, least] = [entry, week];
+  }
+  return first;
+}
 
-const since = ({ year, week = 0 }: HistoryEntry): number => WEEKS_A_YEAR * year + week;
+const since = ({ year, week = 0 }: Pick<HistoryEntry, 'year' | 'week'>): number => WEEKS_A_YEAR * year + week;
