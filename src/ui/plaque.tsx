@@ -22,12 +22,25 @@ interface Engraving {
   line: string;
 }
 
+const isSmall = (size: PlaqueProps['size']): boolean => typeof size === 'number' && size <= 150;
+
+/** Most sizes are known, so that the browser needn't lay out the frame before it can style what is inside. */
+const styleFor = (size: PlaqueProps['size']) =>
+  typeof size === 'number'
+    ? { width: `${size}px`, '--part': `${size / 100}px` }
+    : { width: size, '--part': '1cqi', containerType: 'inline-size' };
+
 /** A framed gold or platinum record with its cover and an engraved plate. */
 export function Plaque({ metal, award, cover, size, engraving, class: classes = '' }: PlaqueProps) {
   const isMultiple = /^\d/.test(award);
-  const width = typeof size === 'number' ? `${size}px` : size;
   return (
-    <div class={`${css.plaque} ${classes}`} style={{ width }} data-metal={metal} data-multiple={isMultiple}>
+    <div
+      class={`${css.plaque} ${classes}`}
+      style={styleFor(size)}
+      data-metal={metal}
+      data-multiple={isMultiple}
+      data-small={isSmall(size)}
+    >
       <div class={css.frame}>
         <div class={css.mat}>
           {isMultiple && <i class={`${css.disc} ${css.behind}`} />}
