@@ -1,5 +1,13 @@
-/** An icon by its short name ("bolt"), or by full classes as stored in data. */
-export function Icon({ name, class: classes = '' }: { name: string; class?: string }) {
+interface IconProps {
+  /** The short name ("bolt"), or full classes as stored in data. */
+  name: string;
+  /** What it says, for screen readers. Only needed if no text beside it says so. */
+  label?: string;
+  class?: string;
+}
+
+export function Icon({ name, label, class: classes = '' }: IconProps) {
   const glyph = name.includes(' ') ? name : `fas fa-${name.replace(/^fa-/, '')}`;
-  return <i class={`${glyph} ${classes}`} aria-hidden="true" />;
+  const look = `${glyph} ${classes}`;
+  return label ? <i class={look} role="img" aria-label={label} /> : <i class={look} aria-hidden="true" />;
 }
