@@ -64,7 +64,9 @@ export function ChartView() {
       </MagazineHeader>
       <div ref={page} class="custom-scroll min-h-0 flex-1 px-edge">
         <h1 class="mt-3">
-          <Figure size={46}>{title}</Figure>
+          <Figure size={46} class="fit-page">
+            {title}
+          </Figure>
         </h1>
         <Standing lines={lines} about={about} note={noteOn(shown)} />
         <div class={css.tabs}>
