@@ -31,12 +31,13 @@ export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): 
   const taken = new Set<string>();
   for (const { title } of others) taken.add(KEYS.get(title!) ?? keyOf(title));
   const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(KEYS.get(title)!));
-  const ready = free(kind === 'album' ? ALBUMS : SONGS);
-  let found: string[] | undefined;
-  const pairs = () => (found ??= free(PAIRS));
+  let freeWritten: string[] | undefined;
+  const ready = () => (freeWritten ??= free(kind === 'album' ? ALBUMS : SONGS));
+  let freePairs: string[] | undefined;
+  const pairs = () => (freePairs ??= free(PAIRS));
   return () => {
-    const isWritten = kind === 'album' || (ready.length > 0 && chance(written)) || pairs().length === 0;
-    const titles = isWritten ? ready : pairs();
+    const isWritten = kind === 'album' || (chance(written) && ready().length > 0) || pairs().length === 0;
+    const titles = isWritten ? ready() : pairs();
     // With thousands of songs, all titles can be used up. Then some are repeated.
     return titles.splice(whole(0, titles.length - 1), 1)[0] ?? pick(kind === 'album' ? ALBUMS : PAIRS) ?? '';
   };

@@ -1,13 +1,20 @@
 import type { CSSProperties } from 'preact';
 
 interface IconProps {
-  /** A short name ("bolt"), or full classes as stored in data. */
+  /** The short name ("bolt"), or full classes as stored in data. */
   name: string;
+  /** What it says, for screen readers. Only needed if no text beside it says so. */
+  label?: string;
   class?: string;
   style?: CSSProperties;
 }
 
-export function Icon({ name, class: classes = '', style }: IconProps) {
+export function Icon({ name, label, class: classes = '', style }: IconProps) {
   const glyph = name.includes(' ') ? name : `fas fa-${name.replace(/^fa-/, '')}`;
-  return <i class={`${glyph} ${classes}`} style={style} aria-hidden="true" />;
+  const look = `${glyph} ${classes}`;
+  return label ? (
+    <i class={look} style={style} role="img" aria-label={label} />
+  ) : (
+    <i class={look} style={style} aria-hidden="true" />
+  );
 }

@@ -154,8 +154,8 @@ function Move({ move }: { move: number | 'new' | 're' }) {
   if (!move) return <span class={`${look} text-ink-3`}>–</span>;
   return (
     <span class={`${look} ${move > 0 ? 'text-up' : 'text-down'}`}>
-      <span class="sr-only">{move > 0 ? 'up' : 'down'}</span>
-      <Icon name={move > 0 ? 'caret-up' : 'caret-down'} /> {Math.abs(move)}
+      {move > 0 ? <Icon name="caret-up" label="up" /> : <Icon name="caret-down" label="down" />}{' '}
+      {Math.abs(move)}
     </span>
   );
 }

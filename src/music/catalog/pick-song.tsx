@@ -15,19 +15,27 @@ interface SongToPickProps extends Pick<SongRowProps, 'line' | 'isDim' | 'onClick
 }
 
 /** One of the player's songs that can be chosen, with a tick or, where the order counts, with its number. */
-export const SongToPick = ({ chosen, figure, isDim = false, ...row }: SongToPickProps) => (
-  <OwnSong
-    {...row}
-    isDim={isDim}
-    isPressed={Boolean(chosen)}
-    trailing={
-      <span class="flex items-center gap-3">
-        {figure}
-        {!isDim && (typeof chosen === 'number' ? <ChosenPlace place={chosen} /> : <Tick isOn={chosen} />)}
-      </span>
-    }
-  />
-);
+export function SongToPick({ chosen, figure, isDim = false, ...row }: SongToPickProps) {
+  const tick =
+    !isDim && (typeof chosen === 'number' ? <ChosenPlace place={chosen} /> : <Tick isOn={chosen} />);
+  return (
+    <OwnSong
+      {...row}
+      isDim={isDim}
+      isPressed={Boolean(chosen)}
+      trailing={
+        figure ? (
+          <span class="flex items-center gap-3">
+            {figure}
+            {tick}
+          </span>
+        ) : (
+          tick
+        )
+      }
+    />
+  );
+}
 
 interface OneSongProps {
   songs: readonly Song[];
@@ -52,7 +60,7 @@ export function OneSong({ songs, line, isClosed = () => false, isLast, children 
       <LongList
         items={best ? [best, ...others] : others}
         {...SONG_ROWS}
-        above={140}
+        above={150}
         keyOf={(song) => song.id}
         label="Songs"
         row={(song) => (

@@ -64,7 +64,9 @@ export function ChartView() {
       </MagazineHeader>
       <div ref={page} class="custom-scroll min-h-0 flex-1 px-edge">
         <h1 class="mt-3">
-          <Figure size={46}>{title}</Figure>
+          <Figure size={46} class="fit-page">
+            {title}
+          </Figure>
         </h1>
         <Standing lines={lines} about={about} note={noteOn(shown)} />
         <div class={css.tabs}>
@@ -179,11 +181,7 @@ function Row({ line, chart }: { line: Line; chart: Chart }) {
 
 const Past = ({ line }: { line: Line }) => (
   <span class="block text-small leading-[1.3]">
-    {isFastRiser(line) && (
-      <span role="img" aria-label="Fast riser" class="mr-1 text-[10px] text-up">
-        <Icon name="star" />
-      </span>
-    )}
+    {isFastRiser(line) && <Icon name="star" label="Fast riser" class="mr-1 text-[10px] text-up" />}
     {line.weeks} {line.weeks === 1 ? 'week' : 'weeks'}
     <span class="block font-[540] text-ink-3">peak {line.peak}</span>
   </span>

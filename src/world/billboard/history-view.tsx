@@ -1,5 +1,6 @@
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { openSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
@@ -101,13 +102,15 @@ function Row({ career, chart }: { career: ChartCareer; chart: WorldChart }) {
         <span dir="auto" class="block truncate font-[640]">
           {title}
         </span>
-        <span class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}>
+        <span translate={false} class="sr-only">
+          {cells.map((cell, place) => `${inLanguage(HEADS[place]!)} ${cell}`).join(', ')}
+        </span>
+        <span aria-hidden="true" class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}>
           {cells.map((cell, place) => (
             <span
               key={HEADS[place]}
               class={place === 1 ? `font-bold ${peak === 1 ? 'text-gold' : 'text-ink'}` : ''}
             >
-              <span class="sr-only">{HEADS[place]} </span>
               {cell}
             </span>
           ))}

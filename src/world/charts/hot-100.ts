@@ -5,6 +5,7 @@ import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/rec
 import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { newTitles, ownWorks } from '../../data/titles';
 import { artistCalled, FAKE_ARTISTS } from '../artists/pool';
@@ -136,11 +137,14 @@ export const MOST_OF_PLAYER = 20;
 
 /** The player's most played songs, if they have enough streams to chart this week, as rows without a rank. */
 export function playerSongRows({ songs, week }: Career): ChartSong[] {
+  const isOld = (song: Song) => week - releaseWeekOf(song) > OLD;
   return songs
-    .filter((song) => {
-      const isOld = week - releaseWeekOf(song) > OLD;
-      return isReleased(song) && song.weeklyStreams >= (isOld ? LEAST_STREAMS_OF_OLD : LEAST_STREAMS);
-    })
+    .filter(
+      (song) =>
+        song.weeklyStreams >= LEAST_STREAMS &&
+        isReleased(song) &&
+        (song.weeklyStreams >= LEAST_STREAMS_OF_OLD || !isOld(song)),
+    )
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
     .slice(0, MOST_OF_PLAYER)
     .map((song) => ({

@@ -1,5 +1,5 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
-import { bestRankEver, shortenRun, wholeRun } from '../../core/record/chart-run';
+import { bestRankEver, bestRankOf, shortenRun, wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
@@ -45,7 +45,7 @@ export function cvtReleaseChartFacts(
 
   const weeklyRanks = held.length > 0 ? joined(noted, held) : noted;
   const best = Math.min(
-    ...weeklyRanks.map(({ rank }) => rank),
+    bestRankOf(weeklyRanks) ?? Number.POSITIVE_INFINITY,
     isOnChart(item.peakRank) ? item.peakRank : Number.POSITIVE_INFINITY,
     !isAlbumChart && 'hitNumberOne' in item && item.hitNumberOne ? 1 : Number.POSITIVE_INFINITY,
   );

@@ -11,7 +11,8 @@ const NEWCOMER: LastStanding = { rank: null, weeks: 0, peak: 101 };
 
 /** The position of an entry in the latest chart of a history, found by `chartRowKey`. */
 export function findLastWeekStats(history: readonly ChartWeek[], id: string | number): LastStanding {
-  const row = history.at(-1)?.find((row) => chartRowKey(row) === String(id));
+  const key = String(id);
+  const row = history.at(-1)?.find((row) => chartRowKey(row) === key);
   return row ? { rank: row.rank, weeks: row.weeksOnChart, peak: row.peakRank } : NEWCOMER;
 }
 

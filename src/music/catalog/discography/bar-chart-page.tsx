@@ -1,7 +1,8 @@
-import { useRef, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
+import { whenAtRest } from '../../../ui/at-rest';
 import { CloseButton } from '../../../ui/close-button';
 import { Icon } from '../../../ui/icon';
 import { listWindow } from '../../../ui/list-window';
@@ -83,10 +84,13 @@ const leftOf = (place: number): number =>
   SIZES.slice(0, Math.min(place, 3)).reduce((left, [width]) => left + width + GAP, 0) +
   Math.max(0, place - 3) * STEP;
 
+/** These fill the widest phone. */
+const FIRST_COLUMNS = 5;
+
 /** Only columns near the visible area exist. */
 function Bars({ bars }: { bars: readonly Bar[] }) {
   const row = useRef<HTMLElement>(null);
-  const [[from, to], setWindow] = useState<readonly [number, number]>([0, 12]);
+  const [[from, to], setWindow] = useState<readonly [number, number]>([0, FIRST_COLUMNS]);
   const follow = () => {
     const { scrollLeft, clientWidth } = row.current!;
     const next = listWindow({
@@ -97,6 +101,7 @@ function Bars({ bars }: { bars: readonly Bar[] }) {
     });
     setWindow((now) => (now[0] === next[0] && now[1] === next[1] ? now : next));
   };
+  useEffect(() => whenAtRest(follow), []);
   return (
     <section
       ref={row}

@@ -32,6 +32,7 @@ export function StreamChartView() {
           items={bars}
           rowHeight={54}
           grows={0.75}
+          above={80}
           keyOf={({ song }) => song.id}
           label="Songs by streams"
           remember="discography-chart"
@@ -65,27 +66,23 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
   const { id, title, coverArt, streams } = song;
   return (
     <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.05}s` }}>
-      <div class={css.name}>
-        <RowText onClick={() => open('showSongDetails', { id })}>
-          {/* The dots of a shortened title may stick out, because some browsers would cut them off. */}
-          <span
-            dir="auto"
-            class="line-clamp-2 overflow-x-visible overflow-y-clip break-words text-right font-[640] text-[12px] leading-[1.15]"
-          >
-            {title}
-          </span>
-          <span class="block text-right text-label font-bold" style={{ color: MEDALS[place] }}>
-            #{place + 1}
-          </span>
-        </RowText>
-      </div>
-      <div class={css.track}>
-        <Cover src={coverArt} size={34} radius={6} />
-        <span class={css.room}>
-          <i class={css.bar} style={{ width: `${width}%` }} />
+      <RowText onClick={() => open('showSongDetails', { id })}>
+        {/* The dots of a shortened title may stick out, because some browsers would cut them off. */}
+        <span
+          dir="auto"
+          class="line-clamp-2 overflow-x-visible overflow-y-clip break-words text-right font-[640] text-[12px] leading-[1.15]"
+        >
+          {title}
         </span>
-        <span class={`bar-text ${css.count}`}>{formatCompact(streams)}</span>
-      </div>
+        <span class="block text-right text-label font-bold" style={{ color: MEDALS[place] }}>
+          #{place + 1}
+        </span>
+      </RowText>
+      <Cover src={coverArt} size={34} radius={6} />
+      <span class={css.room}>
+        <i class={css.bar} style={{ width: `${width}%` }} />
+      </span>
+      <span class={`bar-text ${css.count}`}>{formatCompact(streams)}</span>
     </div>
   );
 }

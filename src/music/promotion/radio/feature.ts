@@ -10,7 +10,7 @@ import { showChoices, showModal, showWhenFree } from '../../../shell/overlays/mo
 import { switchView } from '../../../shell/router/switch-view';
 import { whenFetched } from '../../../shell/when-fetched';
 import { livingSong } from '../../catalog/find';
-import { songsFor } from './on-air';
+import { hasSongFor } from './on-air';
 
 type AtStation = { stationId: string };
 
@@ -44,7 +44,7 @@ export const radio: Feature = {
       switchView('radio');
     }),
     submitToRadioModal: at(({ PitchCard }, station) => {
-      if (songsFor(station).length > 0) showChoices(sentence`Pitch to ${station.dj}`, PitchCard, { station });
+      if (hasSongFor(station)) showChoices(sentence`Pitch to ${station.dj}`, PitchCard, { station });
       else showToast('No Songs', 'Release a song to pitch to this station.', 'info');
     }),
     async radioVerdict({ stationId, title, level }) {
@@ -68,7 +68,7 @@ export const radio: Feature = {
       showModal('Listener Request Campaign', RequestCard, { station, id: song.id });
     }),
     payolaRadioModal: at(({ PayolaCard }, station) => {
-      if (songsFor(station).length === 0) throw new Refusal('Error', 'No eligible songs available.');
+      if (!hasSongFor(station)) throw new Refusal('Error', 'No eligible songs available.');
       showChoices(`Payola — ${station.name}`, PayolaCard, { station });
     }),
     async payolaOutcome({ stationId, title, isExposed }) {

@@ -10,9 +10,12 @@ export const MOST_ON_AIR = 2;
 
 export const songsOnAir = (): Song[] => state.songs.filter((song) => song.radioRotation && !isGone(song));
 
-/** Songs that this station could play and doesn't yet. They may be on another station. */
-export const songsFor = (station: RadioStation): Song[] =>
-  state.songs.filter((song) => isReleased(song) && !isPlayedBy(song, station));
+/** The station could play this song and doesn't yet. Another station may. */
+const isNewTo = (station: RadioStation) => (song: Song) => isReleased(song) && !isPlayedBy(song, station);
+
+export const songsFor = (station: RadioStation): Song[] => state.songs.filter(isNewTo(station));
+
+export const hasSongFor = (station: RadioStation): boolean => state.songs.some(isNewTo(station));
 
 export const isPlayedBy = ({ radioRotation }: Song, { id }: RadioStation): boolean =>
   radioRotation?.id === id;

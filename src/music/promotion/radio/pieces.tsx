@@ -35,11 +35,11 @@ export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: 
 
 /** The reach of a station, as bars. */
 export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => (
-  <span class={css.signal} style={{ '--tint': colour }} aria-hidden="true">
-    {[1, 2, 3, 4].map((bar) => (
-      <i key={bar} class={bar <= lit ? css.lit : ''} style={{ '--bar': bar }} />
-    ))}
-  </span>
+  <span
+    class={css.signal}
+    style={{ background: `linear-gradient(90deg, ${colour} ${lit * 6 - 1}px, var(--color-track) 0)` }}
+    aria-hidden="true"
+  />
 );
 
 /** The picture of the host. The ring shows how well they know the player. */

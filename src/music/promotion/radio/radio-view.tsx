@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'preact/hooks';
+import { whenAtRest } from '../../../ui/at-rest';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
@@ -18,6 +20,8 @@ const NAMES = Object.entries(TABS).map(([tab, { name }]) => [tab as RadioTab, na
 
 export function RadioView() {
   const { tab } = useLive(tunedIn);
+  const [moves, setMoving] = useState(false);
+  useEffect(() => whenAtRest(() => setMoving(true)), []);
   const { Page } = TABS[tab];
   return (
     <div class={css.page}>
@@ -33,7 +37,7 @@ export function RadioView() {
       <div class="px-edge pb-2">
         <SegmentedTabs label="Radio" tabs={NAMES} current={tab} onChange={switchRadioTab} />
       </div>
-      <div key={tab} class={`custom-scroll ${css.content}`}>
+      <div key={tab} class={`custom-scroll ${css.content} ${moves ? css.moves : ''}`}>
         <Page />
       </div>
     </div>

@@ -64,9 +64,9 @@ const Scanner = () => (
         Live
       </span>
     </p>
-    <div class={css.dial} aria-hidden="true">
+    <div class={`sign ${css.dial}`} aria-hidden="true">
       {MARKS.map((mark) => (
-        <span key={mark} class={`sign ${css.mark}`} style={onDial(mark)}>
+        <span key={mark} class={css.mark} style={onDial(mark)}>
           {mark}
         </span>
       ))}
@@ -80,7 +80,7 @@ const Scanner = () => (
   </section>
 );
 
-const BARS = Array.from({ length: 16 }, (_, bar) => ({ '--beat': `${-((bar * 37) % 100) / 70}s` }));
+const BARS = Array.from({ length: 16 }, (_, bar) => ({ animationDelay: `${((bar * 37) % 100) / 70}s` }));
 
 const NowPlaying = ({ song: { title, artist, cover } }: { song: PlayedSong }) => (
   <section class="card mt-3 flex items-center gap-3 p-3" aria-label="Now Playing">
