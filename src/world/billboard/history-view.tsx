@@ -134,7 +134,7 @@ function CareerSheet({ career, chart }: { career: ChartCareer; chart: WorldChart
         on chart
       </p>
       <ChartRun points={run} size={chart === 'top200' ? 200 : 100} />
-      {chart !== 'artists' && <OpenWork id={id} isAlbum={chart === 'top200'} />}
+      {chart !== 'artists' && <OpenWork id={String(id)} isAlbum={chart === 'top200'} />}
     </>
   );
 }

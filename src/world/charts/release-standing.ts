@@ -15,7 +15,7 @@ export interface ReleaseChartFacts {
   debutRank: number | null;
   currentRank: number | null;
   /** All weeks with a known rank, oldest first. */
-  weeklyRanks: ChartPoint[];
+  weeklyRanks: readonly ChartPoint[];
 }
 
 /**
@@ -31,7 +31,10 @@ export function cvtReleaseChartFacts(
   const size = isAlbumChart ? 200 : 100;
   const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
-  const noted = wholeRun(item).filter(({ week, rank }) => week > 0 && isOnChart(rank));
+  const isSound = ({ week, rank }: ChartPoint) => week > 0 && isOnChart(rank);
+  const run = wholeRun(item);
+  // A star has hundreds of runs, and hardly any needs a copy.
+  const noted = run.every(isSound) ? run : run.filter(isSound);
   const held: ChartPoint[] = [];
   const id = charts.length > 0 && String(item.id);
   let currentRank: number | null = null;
@@ -112,6 +115,7 @@ export function syncCanonicalChartRanks(
 ): void {
   writeStandings(state.songs, hot100);
   writeStandings(state.projects, top200);
+  if (!hot100.some(({ isPlayer, rank }) => isPlayer && rank === 1)) return;
   for (const song of state.songs) if (song.rank === 1) song.hitNumberOne = true;
 }
 
@@ -123,9 +127,11 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
   );
   for (const release of releases) {
     // Music that was taken down this week is no longer on any chart.
-    const row = isReleased(release) ? rows.get(release.id) : undefined;
-    release.rank = row?.rank ?? null;
-    release.currentRank = release.rank;
+    const printed = rows.get(release.id);
+    const row = printed && isReleased(release) ? printed : undefined;
+    const rank = row?.rank ?? null;
+    release.rank = rank;
+    release.currentRank = rank;
     if (row) writeRun(release, row);
   }
 }
