@@ -27,7 +27,7 @@ export function RegionsView() {
       <ScreenHeader title="Regional Popularity" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-5!">
         <p class="label mt-1">Global tracked audience</p>
-        <Figure size={46} class="mt-2">
+        <Figure size={46} class="fit-page mt-2">
           {formatCompact(trackedAudience())}
         </Figure>
         <Arriving />
@@ -59,7 +59,7 @@ export function RegionsView() {
         </div>
         <p class="small mt-3">A campaign wins you new fans right away. {offerIn(target).afterwards}</p>
         <SectionTitle title="Country markets" />
-        <MarketRows chosen={chosen} onChoose={choose} />
+        <MarketRows chosen={chosen} onChoose={choose} onePhone={4} />
       </div>
       <CampaignDock target={target} />
     </div>
