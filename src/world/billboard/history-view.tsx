@@ -102,10 +102,11 @@ function Row({ career, chart }: { career: ChartCareer; chart: WorldChart }) {
         <span dir="auto" class="block truncate font-[640]">
           {title}
         </span>
-        <span translate={false} class="sr-only">
-          {cells.map((cell, place) => `${inLanguage(HEADS[place]!)} ${cell}`).join(', ')}
-        </span>
-        <span aria-hidden="true" class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}>
+        <span
+          role="img"
+          aria-label={cells.map((cell, place) => `${inLanguage(HEADS[place]!)} ${cell}`).join(', ')}
+          class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}
+        >
           {cells.map((cell, place) => (
             <span
               key={HEADS[place]}

@@ -47,13 +47,9 @@ export function RegionsView() {
               style={{ '--region': colour }}
               onClick={() => choose(id)}
             >
-              <span class="block font-[640] text-[14px] leading-tight" style={{ color: colour }}>
-                {name}
-              </span>
-              <span class="mt-1.5 flex flex-wrap items-baseline justify-between gap-x-2">
-                <b class="figure text-[19px]">{formatCompact(living[id])}</b>
-                <Warmth of={regions[id]} />
-              </span>
+              <span class="mb-1.5 w-full font-[640] text-[14px] text-(--region) leading-tight">{name}</span>
+              <b class="figure text-[19px]">{formatCompact(living[id])}</b>
+              <Warmth of={regions[id]} />
             </button>
           ))}
         </div>
