@@ -31,10 +31,7 @@ export function cvtReleaseChartFacts(
   const size = isAlbumChart ? 200 : 100;
   const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
-  const isSound = ({ week, rank }: ChartPoint) => week > 0 && isOnChart(rank);
-  const run = wholeRun(item);
-  // A star has hundreds of runs, and hardly any needs a copy.
-  const noted = run.every(isSound) ? run : run.filter(isSound);
+  const noted = soundWeeks(wholeRun(item), size);
   const held: ChartPoint[] = [];
   const id = charts.length > 0 && String(item.id);
   let currentRank: number | null = null;
@@ -61,6 +58,14 @@ export function cvtReleaseChartFacts(
     currentRank,
     weeklyRanks,
   };
+}
+
+/** Leaves out what isn't a place on the chart. A star has hundreds of runs, and hardly any needs a copy. */
+function soundWeeks(run: readonly ChartPoint[], size: number): readonly ChartPoint[] {
+  for (const { week, rank } of run)
+    if (!(week > 0 && rank >= 1 && rank <= size))
+      return run.filter(({ week, rank }) => week > 0 && rank >= 1 && rank <= size);
+  return run;
 }
 
 /** Weeks that are in both lists count once, as the second list has them. */
