@@ -29,7 +29,6 @@ export function cvtReleaseChartFacts(
 ): ReleaseChartFacts {
   const isAlbumChart = chartType !== 'hot100';
   const size = isAlbumChart ? 200 : 100;
-  const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
   const noted = soundWeeks(wholeRun(item), size);
   const held: ChartPoint[] = [];
@@ -40,13 +39,13 @@ export function cvtReleaseChartFacts(
     // Most charts are empty if they were reduced to the rows of one release.
     if (chart.length === 0) continue;
     currentRank = chart.find((row) => row.isPlayer && String(row.id) === id)?.rank ?? null;
-    if (isOnChart(currentRank)) held.push({ week: weekPrinted(charts.length, place), rank: currentRank });
+    if (isPlace(currentRank, size)) held.push({ week: weekPrinted(charts.length, place), rank: currentRank });
   }
 
   const weeklyRanks = held.length > 0 ? joined(noted, held) : noted;
   const best = Math.min(
     bestRankOf(weeklyRanks) ?? Number.POSITIVE_INFINITY,
-    isOnChart(item.peakRank) ? item.peakRank : Number.POSITIVE_INFINITY,
+    isPlace(item.peakRank, size) ? item.peakRank : Number.POSITIVE_INFINITY,
     !isAlbumChart && 'hitNumberOne' in item && item.hitNumberOne ? 1 : Number.POSITIVE_INFINITY,
   );
   const charted = Number.isFinite(best);
@@ -60,12 +59,13 @@ export function cvtReleaseChartFacts(
   };
 }
 
+const isPlace = (rank: unknown, size: number): rank is number =>
+  typeof rank === 'number' && rank >= 1 && rank <= size;
+
 /** Leaves out what isn't a place on the chart. A star has hundreds of runs, and hardly any needs a copy. */
 function soundWeeks(run: readonly ChartPoint[], size: number): readonly ChartPoint[] {
-  for (const { week, rank } of run)
-    if (!(week > 0 && rank >= 1 && rank <= size))
-      return run.filter(({ week, rank }) => week > 0 && rank >= 1 && rank <= size);
-  return run;
+  const isSound = ({ week, rank }: ChartPoint) => week > 0 && isPlace(rank, size);
+  return run.every(isSound) ? run : run.filter(isSound);
 }
 
 /** Weeks that are in both lists count once, as the second list has them. */
