@@ -1,6 +1,7 @@
 import { chance, pick, whole } from '../core/chance';
 import { CHART_DATA } from '../core/chart-world';
 import type { Career } from '../core/record/career';
+import { remembered } from '../core/remembered';
 import { state } from '../core/state';
 import { careerMemory } from '../core/this-career';
 import { MORE_ALBUM_TITLES, MORE_SONG_TITLES } from './more-titles.data';
@@ -18,7 +19,7 @@ const PAIRS = FAKE_SONG_ADJ.flatMap((adjective) =>
   FAKE_SONG_NOUN.map((noun) => `${adjective} ${noun}`).filter((pair) => !SONGS.includes(pair)),
 );
 
-const keyOf = (title: string | undefined): string => (title ?? '').trim().toLowerCase();
+const keyOf = remembered((title) => title.trim().toLowerCase());
 
 /** The keys of all these titles. New ones are looked for every week, and there are thousands. */
 const KEYS = new Map([...SONGS, ...ALBUMS, ...PAIRS].map((title) => [title, keyOf(title)]));
@@ -29,7 +30,7 @@ const KEYS = new Map([...SONGS, ...ALBUMS, ...PAIRS].map((title) => [title, keyO
  */
 export function newTitles(kind: Kind, others: Iterable<Titled>, written = 0.5): () => string {
   const taken = new Set<string>();
-  for (const { title } of others) taken.add(KEYS.get(title!) ?? keyOf(title));
+  for (const { title } of others) taken.add(KEYS.get(title!) ?? keyOf(title ?? ''));
   const free = (titles: readonly string[]) => titles.filter((title) => !taken.has(KEYS.get(title)!));
   let freeWritten: string[] | undefined;
   const ready = () => (freeWritten ??= free(kind === 'album' ? ALBUMS : SONGS));

@@ -127,7 +127,7 @@ type Peaks = ReadonlyMap<string, number>;
 
 /** The best rank ever of all the player's releases on this chart, by id. */
 const peaksOn = (chart: 'hot100' | 'top200'): Peaks =>
-  new Map(chartCareers(chart).flatMap(({ id, peak }) => (peak > 0 ? [[id, peak]] : [])));
+  new Map(chartCareers(chart).flatMap(({ id, peak }) => (peak > 0 ? [[String(id), peak]] : [])));
 
 const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Peaks): Work[] => {
   const peakOf = ({ id }: Work) => peaks.get(String(id)) ?? 0;

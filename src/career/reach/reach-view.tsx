@@ -40,7 +40,7 @@ export function ReachView() {
           {fansNow() === 0 && (
             <p class="small pb-2 text-center text-ink-3">No one out there knows you yet.</p>
           )}
-          <MarketRows chosen={chosen} onChoose={choose} />
+          <MarketRows chosen={chosen} onChoose={choose} onePhone={6} />
         </div>
       </div>
       {/* The campaign only comes first if it helps the player. */}

@@ -102,10 +102,11 @@ function Row({ career, chart }: { career: ChartCareer; chart: WorldChart }) {
         <span dir="auto" class="block truncate font-[640]">
           {title}
         </span>
-        <span translate={false} class="sr-only">
-          {cells.map((cell, place) => `${inLanguage(HEADS[place]!)} ${cell}`).join(', ')}
-        </span>
-        <span aria-hidden="true" class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}>
+        <span
+          role="img"
+          aria-label={cells.map((cell, place) => `${inLanguage(HEADS[place]!)} ${cell}`).join(', ')}
+          class={`bar-text mt-0.5 text-[13px] text-ink-2 ${css.cells}`}
+        >
           {cells.map((cell, place) => (
             <span
               key={HEADS[place]}
@@ -134,7 +135,7 @@ function CareerSheet({ career, chart }: { career: ChartCareer; chart: WorldChart
         on chart
       </p>
       <ChartRun points={run} size={chart === 'top200' ? 200 : 100} />
-      {chart !== 'artists' && <OpenWork id={id} isAlbum={chart === 'top200'} />}
+      {chart !== 'artists' && <OpenWork id={String(id)} isAlbum={chart === 'top200'} />}
     </>
   );
 }

@@ -1,4 +1,3 @@
-import type { ChartWeek } from '../../core/record/chart';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint } from '../../core/record/release';
@@ -10,7 +9,7 @@ import type { WorldChart } from './line';
 
 /** The chart history of one of the player's releases, or of the player on the Artist 100. */
 export interface ChartCareer {
-  id: string;
+  id: number | 'player';
   title: string;
   picture: string | null;
   /** The best rank ever, or 0 if unknown. */
@@ -24,8 +23,7 @@ export interface ChartCareer {
 export function chartCareers(chart: WorldChart): ChartCareer[] {
   if (chart === 'artists') return ownCareer();
   const releases = chart === 'hot100' ? state.songs : state.projects;
-  const printed: readonly ChartWeek[] = state.chartHistory[chart];
-  const ownRows = rowsOfPlayer(printed);
+  const ownRows = rowsOfPlayer(state.chartHistory[chart]);
   const printedIds = new Set<unknown>([...ownRows.keys()].flatMap((id) => [id, Number(id)]));
   // Most releases of a long career never charted, so they are left out before anything is worked out.
   const mayHaveCharted = (release: Song | Project) =>
@@ -36,13 +34,11 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
   return releases
     .filter((release) => wasReleased(release) && mayHaveCharted(release))
     .map((release) => {
-      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(
-        release,
-        chart,
-        ownRows.get(String(release.id)) ?? [],
-      );
       const { id, title, coverArt } = release;
-      return { id: String(id), title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };
+      // Writing hundreds of ids as text would take longer than everything else here.
+      const printed = printedIds.has(id) ? ownRows.get(String(id)) : undefined;
+      const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(release, chart, printed ?? []);
+      return { id, title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };
     })
     .filter(({ peak, weeks }) => peak > 0 || weeks > 0)
     .sort((one, other) => (one.peak || UNKNOWN) - (other.peak || UNKNOWN) || other.weeks - one.weeks);

@@ -134,13 +134,16 @@ export function generateRegionalData(
 
 /** The player's songs that can be on the chart: no artist has more rows than two, however many hits they had. */
 export function contendersOfPlayer(code: string): Song[] {
-  const heard = state.songs.filter((song) => isReleased(song) && getSongRegionalChartStreams(song, code) > 0);
-  const mostHeard = firstSorted(
-    heard.filter(({ guestFeature }) => !guestFeature),
-    MOST_ROWS_OF_ARTIST,
-    (one, other) => getSongRegionalChartStreams(other, code) - getSongRegionalChartStreams(one, code),
-  );
-  return [...mostHeard, ...heard.filter(({ guestFeature }) => guestFeature)];
+  const own: [song: Song, streams: number][] = [];
+  const asGuest: Song[] = [];
+  for (const song of state.songs) {
+    const streams = isReleased(song) ? getSongRegionalChartStreams(song, code) : 0;
+    if (!(streams > 0)) continue;
+    if (song.guestFeature) asGuest.push(song);
+    else own.push([song, streams]);
+  }
+  const mostHeard = firstSorted(own, MOST_ROWS_OF_ARTIST, ([, one], [, other]) => other - one);
+  return [...mostHeard.map(([song]) => song), ...asGuest];
 }
 
 const playerRows = (code: string): Contender[] =>

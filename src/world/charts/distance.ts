@@ -19,8 +19,9 @@ export function distanceTo(
   streamsOf = country ? inCountry : everywhere,
 ): string {
   const last = chart.at(-1);
+  if (!last || chart.some(({ isPlayer }) => isPlayer)) return '';
   const out = songs.filter(isReleased);
-  if (!last || out.length === 0 || chart.some(({ isPlayer }) => isPlayer)) return '';
+  if (out.length === 0) return '';
   const best = Math.max(...out.map((song) => streamsOf(song, country!)));
   const needed = last.weeklyStreams ?? 0;
   if (best >= needed) return '';

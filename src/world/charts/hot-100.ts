@@ -12,7 +12,7 @@ import { artistCalled, FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { syncCanonicalChartRanks } from './release-standing';
-import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
+import { allLastWeekStats, bestFirst, chartRowKey, filledUp, ranked } from './standing';
 
 const SIZE = 100;
 const MOST_SONGS = 300;
@@ -48,9 +48,8 @@ export function generateHot100(
   const sorted = filledUp(contenders, dropouts, SIZE).sort(bestFirst);
 
   tellCoversApart(sorted);
-  const chart = ranked(sorted, SIZE, (row) =>
-    findLastWeekStats(career.chartHistory.hot100, chartRowKey(row)),
-  );
+  const lastWeek = allLastWeekStats(career.chartHistory.hot100);
+  const chart = ranked(sorted, SIZE, (row) => lastWeek(chartRowKey(row)));
   // Don't update `weeksOnChart`: it counts a song's age here. If it restarted with every new run, old songs would never
   // fade.
   for (const [place, { rank, peakRank }] of chart.entries()) {
@@ -170,7 +169,7 @@ export function reconcileCurrentHot100Snapshot(): void {
   const { hot100, top200 } = state.chartHistory;
   const current = hot100.at(-1);
   if (!current) return;
-  const before = hot100.slice(0, -1);
+  const lastWeek = allLastWeekStats(hot100.slice(0, -1));
   const printed = new Map(current.map((row) => [chartRowKey(row), row]));
   const industry = current.filter((row) => !row.isPlayer);
 
@@ -181,7 +180,7 @@ export function reconcileCurrentHot100Snapshot(): void {
       const rank = place + 1;
       const key = chartRowKey(row);
       const known = printed.get(key);
-      const last = findLastWeekStats(before, key);
+      const last = lastWeek(key);
       return {
         ...row,
         rank,

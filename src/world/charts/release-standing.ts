@@ -15,7 +15,7 @@ export interface ReleaseChartFacts {
   debutRank: number | null;
   currentRank: number | null;
   /** All weeks with a known rank, oldest first. */
-  weeklyRanks: ChartPoint[];
+  weeklyRanks: readonly ChartPoint[];
 }
 
 /**
@@ -29,9 +29,8 @@ export function cvtReleaseChartFacts(
 ): ReleaseChartFacts {
   const isAlbumChart = chartType !== 'hot100';
   const size = isAlbumChart ? 200 : 100;
-  const isOnChart = (rank: unknown): rank is number => typeof rank === 'number' && rank >= 1 && rank <= size;
 
-  const noted = wholeRun(item).filter(({ week, rank }) => week > 0 && isOnChart(rank));
+  const noted = soundWeeks(wholeRun(item), size);
   const held: ChartPoint[] = [];
   const id = charts.length > 0 && String(item.id);
   let currentRank: number | null = null;
@@ -40,13 +39,13 @@ export function cvtReleaseChartFacts(
     // Most charts are empty if they were reduced to the rows of one release.
     if (chart.length === 0) continue;
     currentRank = chart.find((row) => row.isPlayer && String(row.id) === id)?.rank ?? null;
-    if (isOnChart(currentRank)) held.push({ week: weekPrinted(charts.length, place), rank: currentRank });
+    if (isPlace(currentRank, size)) held.push({ week: weekPrinted(charts.length, place), rank: currentRank });
   }
 
   const weeklyRanks = held.length > 0 ? joined(noted, held) : noted;
   const best = Math.min(
     bestRankOf(weeklyRanks) ?? Number.POSITIVE_INFINITY,
-    isOnChart(item.peakRank) ? item.peakRank : Number.POSITIVE_INFINITY,
+    isPlace(item.peakRank, size) ? item.peakRank : Number.POSITIVE_INFINITY,
     !isAlbumChart && 'hitNumberOne' in item && item.hitNumberOne ? 1 : Number.POSITIVE_INFINITY,
   );
   const charted = Number.isFinite(best);
@@ -58,6 +57,15 @@ export function cvtReleaseChartFacts(
     currentRank,
     weeklyRanks,
   };
+}
+
+const isPlace = (rank: unknown, size: number): rank is number =>
+  typeof rank === 'number' && rank >= 1 && rank <= size;
+
+/** Leaves out what isn't a place on the chart. A star has hundreds of runs, and hardly any needs a copy. */
+function soundWeeks(run: readonly ChartPoint[], size: number): readonly ChartPoint[] {
+  const isSound = ({ week, rank }: ChartPoint) => week > 0 && isPlace(rank, size);
+  return run.every(isSound) ? run : run.filter(isSound);
 }
 
 /** Weeks that are in both lists count once, as the second list has them. */
@@ -112,6 +120,7 @@ export function syncCanonicalChartRanks(
 ): void {
   writeStandings(state.songs, hot100);
   writeStandings(state.projects, top200);
+  if (!hot100.some(({ isPlayer, rank }) => isPlayer && rank === 1)) return;
   for (const song of state.songs) if (song.rank === 1) song.hitNumberOne = true;
 }
 
@@ -123,9 +132,11 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
   );
   for (const release of releases) {
     // Music that was taken down this week is no longer on any chart.
-    const row = isReleased(release) ? rows.get(release.id) : undefined;
-    release.rank = row?.rank ?? null;
-    release.currentRank = release.rank;
+    const printed = rows.get(release.id);
+    const row = printed && isReleased(release) ? printed : undefined;
+    const rank = row?.rank ?? null;
+    release.rank = rank;
+    release.currentRank = rank;
     if (row) writeRun(release, row);
   }
 }

@@ -9,11 +9,23 @@ export interface LastStanding {
 
 const NEWCOMER: LastStanding = { rank: null, weeks: 0, peak: 101 };
 
+const standingOf = (row: ChartEntry | undefined): LastStanding =>
+  row ? { rank: row.rank, weeks: row.weeksOnChart, peak: row.peakRank } : NEWCOMER;
+
 /** The position of an entry in the latest chart of a history, found by `chartRowKey`. */
 export function findLastWeekStats(history: readonly ChartWeek[], id: string | number): LastStanding {
   const key = String(id);
-  const row = history.at(-1)?.find((row) => chartRowKey(row) === key);
-  return row ? { rank: row.rank, weeks: row.weeksOnChart, peak: row.peakRank } : NEWCOMER;
+  return standingOf(history.at(-1)?.find((row) => chartRowKey(row) === key));
+}
+
+/** The same for a whole chart, without searching the latest one for every row. */
+export function allLastWeekStats(history: readonly ChartWeek[]): (key: string) => LastStanding {
+  const rows = new Map<string, ChartEntry>();
+  for (const row of history.at(-1) ?? []) {
+    const key = chartRowKey(row);
+    if (!rows.has(key)) rows.set(key, row);
+  }
+  return (key) => standingOf(rows.get(key));
 }
 
 export const bestFirst = (one: ChartEntry, other: ChartEntry): number => other.chartScore - one.chartScore;

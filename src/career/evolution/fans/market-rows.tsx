@@ -12,14 +12,16 @@ interface MarketRowsProps {
   /** The code of the country that a campaign would be for. */
   chosen: string;
   onChoose: (code: string) => void;
+  /** The number of rows that fit on a phone's screen. */
+  onePhone: number;
 }
 
 /** All countries with their fans, the largest first. */
-export function MarketRows({ chosen, onChoose }: MarketRowsProps) {
+export function MarketRows({ chosen, onChoose, onePhone }: MarketRowsProps) {
   const total = trackedAudience();
   return (
     <ul>
-      <Growing onePhone={6}>
+      <Growing onePhone={onePhone}>
         {marketsByFans().map((market, place) => (
           <li key={market.code}>
             <MarketRow

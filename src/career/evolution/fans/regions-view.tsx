@@ -27,7 +27,7 @@ export function RegionsView() {
       <ScreenHeader title="Regional Popularity" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-5!">
         <p class="label mt-1">Global tracked audience</p>
-        <Figure size={46} class="mt-2">
+        <Figure size={46} class="fit-page mt-2">
           {formatCompact(trackedAudience())}
         </Figure>
         <Arriving />
@@ -47,19 +47,15 @@ export function RegionsView() {
               style={{ '--region': colour }}
               onClick={() => choose(id)}
             >
-              <span class="block font-[640] text-[14px] leading-tight" style={{ color: colour }}>
-                {name}
-              </span>
-              <span class="mt-1.5 flex flex-wrap items-baseline justify-between gap-x-2">
-                <b class="figure text-[19px]">{formatCompact(living[id])}</b>
-                <Warmth of={regions[id]} />
-              </span>
+              <span class="mb-1.5 w-full font-[640] text-[14px] text-(--region) leading-tight">{name}</span>
+              <b class="figure text-[19px]">{formatCompact(living[id])}</b>
+              <Warmth of={regions[id]} />
             </button>
           ))}
         </div>
         <p class="small mt-3">A campaign wins you new fans right away. {offerIn(target).afterwards}</p>
         <SectionTitle title="Country markets" />
-        <MarketRows chosen={chosen} onChoose={choose} />
+        <MarketRows chosen={chosen} onChoose={choose} onePhone={4} />
       </div>
       <CampaignDock target={target} />
     </div>

@@ -34,7 +34,15 @@ const FIELDS: Readonly<
   oceania: [100, -8, EAST, SOUTH],
 };
 
-const share = (part: number, whole: number): string => `${(100 * part) / whole}%`;
+/** The region at a point of the map, given in shares of its width and height. */
+function regionAt(x: number, y: number): RegionId | undefined {
+  const east = WEST + x * (EAST - WEST);
+  const north = NORTH - y * (NORTH - SOUTH);
+  return CE_REGIONS.findLast(({ id }) => {
+    const [left, top, right, bottom] = FIELDS[id];
+    return left <= east && east <= right && bottom <= north && north <= top;
+  })?.id;
+}
 
 /** A map that shows where the fans live. The light spreads from the cities. */
 export const WorldMap = ({ lit, chosen, mark, onChoose }: WorldMapProps) => (
@@ -56,24 +64,15 @@ export const WorldMap = ({ lit, chosen, mark, onChoose }: WorldMapProps) => (
       {mark && <circle class={css.mark} cx={mark[0] - WEST} cy={NORTH - mark[1]} r="7" />}
     </svg>
     {/* Hidden from screen readers, because the list of regions offers the same. */}
-    {CE_REGIONS.map(({ id }) => {
-      const [west, north, east, south] = FIELDS[id];
-      return (
-        <button
-          key={id}
-          type="button"
-          tabIndex={-1}
-          aria-hidden="true"
-          class="absolute"
-          style={{
-            left: share(west - WEST, EAST - WEST),
-            width: share(east - west, EAST - WEST),
-            top: share(NORTH - north, NORTH - SOUTH),
-            height: share(north - south, NORTH - SOUTH),
-          }}
-          onClick={() => onChoose(id)}
-        />
-      );
-    })}
+    <button
+      type="button"
+      tabIndex={-1}
+      aria-hidden="true"
+      class="absolute inset-0"
+      onClick={({ offsetX, offsetY, currentTarget: { clientWidth, clientHeight } }) => {
+        const region = regionAt(offsetX / clientWidth, offsetY / clientHeight);
+        if (region) onChoose(region);
+      }}
+    />
   </div>
 );

@@ -19,14 +19,16 @@ export const LEVEL_COLOURS: Record<RotationLevel, string> = {
   Light: '#60a5fa',
 };
 
-/** Three figures with their names, side by side. */
+/** Three figures with their names, side by side on a card as wide as the page. */
 export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: string | number])[] }) => (
-  <dl class="bar-text mt-3.5 grid grid-cols-3 gap-3">
+  <dl class={`bar-text ${css.figures}`}>
     {of.map(([name, figure]) => (
       <div key={name} class="flex min-w-0 flex-col justify-between gap-1.5">
         <dt class="label tracking-[0.05em]">{name}</dt>
         <dd>
-          <Figure size={20}>{figure}</Figure>
+          <Figure size={20} class="fit-page">
+            {figure}
+          </Figure>
         </dd>
       </div>
     ))}

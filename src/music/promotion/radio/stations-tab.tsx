@@ -2,7 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { RADIO_STATIONS } from '../../../data/radio-stations';
 import { Cover } from '../../../ui/cover';
-import { Growing } from '../../../ui/growing';
+import { Below, Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
@@ -73,9 +73,7 @@ const Scanner = () => (
       {RADIO_STATIONS.map(({ id, freq, accent }) => (
         <i key={id} class={css.station} style={{ ...onDial(Number(freq)), background: accent }} />
       ))}
-      <span class={css.sweep}>
-        <i class={css.needle} />
-      </span>
+      <span class={css.sweep} />
     </div>
   </section>
 );
@@ -95,9 +93,11 @@ const NowPlaying = ({ song: { title, artist, cover } }: { song: PlayedSong }) =>
       </span>
     </div>
     <span class={css.equaliser} aria-hidden="true">
-      {BARS.map((beat, bar) => (
-        <i key={bar} style={beat} />
-      ))}
+      <Below>
+        {BARS.map((beat, bar) => (
+          <i key={bar} style={beat} />
+        ))}
+      </Below>
     </span>
   </section>
 );
