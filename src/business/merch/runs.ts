@@ -3,7 +3,7 @@ import { canPay } from '../../common/price';
 import { count, within } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { addedTakings, likelySales } from './market/demand';
+import { addedTakings, likelySales, likelyWeek } from './market/demand';
 import { restockPrice } from './store/actions';
 
 /** The number of units that is suggested at first. */
@@ -41,12 +41,12 @@ export function nextRun(item: MerchItem): number {
 }
 
 /** Whether more units bring more than they cost. They don't if most buyers would take another product instead. */
-export const restockPays = (item: MerchItem): boolean =>
-  addedTakings(item) > restockPrice(item, likelySales(item)).cash;
+export const restockPays = (item: MerchItem, week = likelyWeek(item)): boolean =>
+  addedTakings(item, week) > restockPrice(item, week.sales).cash;
 
 /** Whether the product sells out next week, and the player should and can pay for more. */
-export const needsRestock = (item: MerchItem): boolean =>
-  !isOneRun(item) &&
-  count(item.stock) < likelySales(item) &&
-  canPay(restockPrice(item, FIRST_RUN)) &&
-  restockPays(item);
+export function needsRestock(item: MerchItem): boolean {
+  if (isOneRun(item) || !canPay(restockPrice(item, FIRST_RUN))) return false;
+  const week = likelyWeek(item);
+  return count(item.stock) < week.sales && restockPays(item, week);
+}

@@ -11,17 +11,19 @@ const LUCKS = Array.from({ length: 20 }, (_, place) => (place + 0.5) / 20);
 
 /** The chance of a nomination, from 0 to 1. It asks the real jury with every kind of luck. */
 export function chanceOfNomination(show: Pick<AwardShow, 'prestige'>, points: Points): number {
+  const isIn = (mood: number, competition: number): boolean => {
+    const rolls = [mood, competition].values();
+    return withChance(
+      () => rolls.next().value ?? 0,
+      () => isShortlisted(show, points),
+    );
+  };
   let nominated = 0;
+  let beaten = 0;
   for (const mood of LUCKS) {
-    for (const competition of LUCKS) {
-      const rolls = [mood, competition].values();
-      nominated += Number(
-        withChance(
-          () => rolls.next().value ?? 0,
-          () => isShortlisted(show, points),
-        ),
-      );
-    }
+    // In a better mood, the jury still prefers the entry to everything that it has beaten before.
+    while (beaten < LUCKS.length && isIn(mood, LUCKS[beaten]!)) beaten += 1;
+    nominated += beaten;
   }
   return nominated / LUCKS.length ** 2;
 }

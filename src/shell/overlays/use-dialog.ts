@@ -34,7 +34,8 @@ function enter(dialog: Dialog): () => void {
   };
   open.push(dialog);
   page.addEventListener('keydown', onKey);
-  if (dialog === frontmost()) element.focus({ preventScroll: true });
+  // The browser lays the page out to move the focus, so wait until the screen behind is complete, too.
+  queueMicrotask(() => dialog === frontmost() && element.focus({ preventScroll: true }));
 
   return () => {
     open.splice(open.indexOf(dialog), 1);

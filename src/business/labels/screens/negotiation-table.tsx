@@ -7,6 +7,7 @@ import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { drawn } from '../../../i18n/sentence';
 import { OF_SIGNED } from '../../../music/promotion/radio/pitch';
 import { EmptyState } from '../../../ui/empty-state';
+import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -43,12 +44,14 @@ export function NegotiationTable() {
         <Money offer={offer} onChange={change} />
         <SectionTitle title="Deal Terms" aside="for more money" />
         <Concessions offer={offer} onChange={change} />
-        <section class="card mt-2">
-          <Line name="Tours">{ofTours()}</Line>
-        </section>
-        <OutlookCard offer={offer} />
-        <Gifts label={label} />
-        <Deliverables offer={offer} label={label} />
+        <Below>
+          <section class="card mt-2">
+            <Line name="Tours">{ofTours()}</Line>
+          </section>
+          <OutlookCard offer={offer} />
+          <Gifts label={label} />
+          <Deliverables offer={offer} label={label} />
+        </Below>
       </div>
       <div class={css.dock}>
         <Gut offer={offer} class="col-span-2" />

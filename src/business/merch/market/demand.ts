@@ -100,33 +100,42 @@ const shelfWith = (item: MerchItem): Shelf =>
     ? state.merch.map((each) => (sameId(each.id, item.id) ? item : each))
     : [item, ...state.merch];
 
-/** The expected sales or orders in an average week, with enough stock. */
-export const likelySales = (item: MerchItem): number =>
-  atLuck(0.5, () => demandOn(shelfWith(item), item)).get(item)!.units;
+/** An average week with enough stock of one product. */
+export interface MerchWeek {
+  /** Its expected sales or orders. */
+  sales: number;
+  /** The expected income of the whole store, in dollars. */
+  takings: number;
+}
 
-/**
- * The expected income of the whole store in such a week, in dollars. If `item` is given, it is included with enough
- * stock.
- */
+export function likelyWeek(item: MerchItem): MerchWeek {
+  const demands = averageDemand(shelfWith(item), item);
+  return { sales: demands.get(item)!.units, takings: incomeFrom(demands, item) };
+}
+
+export const likelySales = (item: MerchItem): number => likelyWeek(item).sales;
+
+/** The expected income of the whole store. If `item` is given, it is included with enough stock. */
 export const likelyTakings = (item?: MerchItem): number =>
-  takingsOf(item ? shelfWith(item) : state.merch, item);
+  item ? likelyWeek(item).takings : takingsOf(state.merch);
 
 /**
  * What a product that would otherwise be sold out adds to the store's weekly income. This is less than its own sales,
  * because some of its buyers would take something else.
  */
-export const addedTakings = (item: MerchItem): number =>
-  likelyTakings(item) -
-  takingsOf(shelfWith(item).map((each) => (each === item ? { ...item, stock: 0 } : each)));
+export const addedTakings = (item: MerchItem, { takings } = likelyWeek(item)): number =>
+  takings - takingsOf(shelfWith(item).map((each) => (each === item ? { ...item, stock: 0 } : each)));
 
-/** The expected income of a store with these products. `ample` never sells out. */
-export function takingsOf(shelf: Shelf, ample?: MerchItem): number {
-  const demands = atLuck(0.5, () => demandOn(shelf, ample));
-  return [...demands].reduce(
+/** The expected income of a store with these products. */
+export const takingsOf = (shelf: Shelf): number => incomeFrom(averageDemand(shelf));
+
+const averageDemand = (shelf: Shelf, ample?: MerchItem) => atLuck(0.5, () => demandOn(shelf, ample));
+
+const incomeFrom = (demands: ReadonlyMap<MerchItem, Demand>, ample?: MerchItem): number =>
+  [...demands].reduce(
     (sum, [each, { units }]) => sum + each.price * (each === ample ? units : Math.min(units, leftOf(each))),
     0,
   );
-}
 
 function ordersFor(item: MerchItem, shelf: Shelf): Demand {
   const { appeal, capacity, toOthers, drivers } = readMarket(item, fairValue(item), shelf);

@@ -20,19 +20,13 @@ const buyersOf = ({
   return [isBundle ? 'bundle' : type, status === 'preorder', album].join();
 };
 
-/** How many competing products are on sale. A product that isn't in the store yet counts as the newest. */
-export function rivalsOf(
-  item: MerchItem,
-  shelf: readonly MerchItem[] = state.merch,
-): { newer: number; older: number } {
+/** How many newer products on sale compete with this one. One that isn't in the store yet counts as the newest. */
+export function newerRivals(item: MerchItem, shelf: readonly MerchItem[] = state.merch): number {
   const place = shelf.findIndex(({ id }) => sameId(id, item.id));
   const buyers = buyersOf(item);
-  const rivalsIn = (merch: readonly MerchItem[]): number =>
-    merch.filter((other) => count(other.stock) > 0 && buyersOf(other) === buyers).length;
-  return {
-    newer: rivalsIn(shelf.slice(0, Math.max(0, place))),
-    older: rivalsIn(shelf.slice(place + 1)),
-  };
+  return shelf
+    .slice(0, Math.max(0, place))
+    .filter((other) => count(other.stock) > 0 && buyersOf(other) === buyers).length;
 }
 
 /** The products on sale that a new one would compete with. */
@@ -41,4 +35,4 @@ export const outshone = (item: MerchItem): MerchItem[] =>
 
 /** The share of buyers that a product reaches: all for the newest of its kind, and half as many for each older one. */
 export const partOfBuyers = (item: MerchItem, shelf?: readonly MerchItem[]): number =>
-  0.5 ** rivalsOf(item, shelf).newer;
+  0.5 ** newerRivals(item, shelf);

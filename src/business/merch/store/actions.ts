@@ -15,7 +15,7 @@ import { checkRestock } from '../editions';
 import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
 import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
-import { likelySales, likelyTakings } from '../market/demand';
+import { likelyWeek } from '../market/demand';
 
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
@@ -75,13 +75,13 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
 
 /** The expected buzz and additional sales of a three-week campaign. */
 export function campaignOutlook(item: MerchItem) {
-  const promoted = (campaignWeeks: number) => ({ ...item, campaignWeeks });
-  const takings = (campaignWeeks: number) => likelyTakings(promoted(campaignWeeks));
+  const promoted = likelyWeek({ ...item, campaignWeeks: CAMPAIGN_WEEKS });
+  const without = likelyWeek({ ...item, campaignWeeks: 0 });
   /** The units that would be left without a campaign. */
-  const left = count(item.stock) - CAMPAIGN_WEEKS * likelySales(promoted(0));
+  const left = count(item.stock) - CAMPAIGN_WEEKS * without.sales;
   const price = campaignPrice(item);
   /** Additional income of the whole store in dollars. Other products sell a little less during a campaign. */
-  const more = CAMPAIGN_WEEKS * (takings(CAMPAIGN_WEEKS) - takings(0));
+  const more = CAMPAIGN_WEEKS * (promoted.takings - without.takings);
   const sales = Math.max(0, Math.min(more, left * item.price));
   return {
     buzz: buzzOf(price),

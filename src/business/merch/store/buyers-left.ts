@@ -1,12 +1,12 @@
 import type { MerchItem } from '../../../core/record/merch';
-import { partOfBuyers, rivalsOf } from '../market/rivals';
+import { newerRivals, partOfBuyers } from '../market/rivals';
 
 /**
  * The share of buyers that newer products leave: "25%", with "2 newer ones" as the reason. Null for the newest of its
  * kind.
  */
 export function buyersLeft(item: MerchItem): { part: string; beside: string } | null {
-  const { newer } = rivalsOf(item);
+  const newer = newerRivals(item);
   if (newer === 0) return null;
   return {
     part: `${Math.max(1, Math.round(100 * partOfBuyers(item)))}%`,

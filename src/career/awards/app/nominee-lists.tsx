@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { Face, Nominee, nameOf, workOf } from '../pieces/face';
@@ -28,9 +29,11 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
           : 'The nominees for this season have been announced.'}
       </p>
       {lists.length === 0 && <p class="small">No nominees generated yet.</p>}
-      {lists.map((list) => (
-        <Category key={list.category.id} {...list} />
-      ))}
+      <Growing onePhone={7}>
+        {lists.map((list) => (
+          <Category key={list.category.id} {...list} />
+        ))}
+      </Growing>
     </section>
   );
 }

@@ -16,8 +16,8 @@ import { releaseTracks } from './release-tracks';
 export function FirstWeek({ project }: { project: Project }) {
   const best = Math.max(0, ...state.projects.map(({ officialDebutStreams = 0 }) => officialDebutStreams));
   const busy = weeksBusy(releaseTracks(projectAllTracks(project)));
-  const crowded = weeksCrowded(project);
   const streams = firstWeekOutlook(project);
+  const crowded = weeksCrowded(project, streams);
   // A star's songs may reach the limit of their level today already.
   const isWorthWaiting = busy >= crowded && firstWeekOutlook(project, { weeks: busy }) > streams;
   // A release can raise the level, and with it the limit.

@@ -48,9 +48,9 @@ function singlesBeside(weeks: number, own: readonly Song[] = []): number {
 const NOTICED = 0.9;
 
 /** For how many weeks the album would lose streams because there are too many new singles, or 0. */
-export function weeksCrowded(project: Project): number {
+export function weeksCrowded(project: Project, today = firstWeekOutlook(project)): number {
   if (singlesBeside(0) === 0) return 0;
-  if (firstWeekOutlook(project) >= NOTICED * firstWeekOutlook(project, { singles: 0 })) return 0;
+  if (today >= NOTICED * firstWeekOutlook(project, { singles: 0 })) return 0;
   let weeks = 1;
   while (spamPenalty(singlesBeside(weeks)) < 1) weeks += 1;
   return weeks;
