@@ -70,10 +70,7 @@ export function DiscographyPage() {
       )}
       {latestProject && (
         <>
-          <SectionTitle
-            title="Latest Drop"
-            aside={<Tag colour="var(--color-violet-light)">New Project</Tag>}
-          />
+          <SectionTitle title="Latest Drop" aside={<Tag class="text-violet-light">New Project</Tag>} />
           <LatestDrop album={latestProject} />
         </>
       )}
