@@ -27,7 +27,7 @@ export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps)
       {picture}
       {mark && <Sign {...mark} />}
       {badge && (
-        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-gold px-1.5 py-[3px] font-[780] text-[9px] text-night tracking-[0.05em] ring-2 ring-night">
+        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-gold px-1.5 py-[3px] font-[780] text-[9px] text-night leading-none tracking-[0.05em] ring-2 ring-night">
           {badge}
         </span>
       )}
@@ -37,5 +37,9 @@ export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps)
 
 function Sign({ sign, ground }: CoverMark) {
   const look = `sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night ${ground}`;
-  return typeof sign === 'string' ? <Icon name={sign} class={look} /> : <span class={look}>{sign}</span>;
+  return typeof sign === 'string' ? (
+    <Icon name={sign} class={look} />
+  ) : (
+    <span class={`${look} leading-none`}>{sign}</span>
+  );
 }

@@ -16,6 +16,7 @@ import { SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
 import { OwnSong } from '../own-song';
+import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
@@ -41,9 +42,7 @@ export function TrackVaultPage() {
   const songs = vaultSongs({ filter, sort });
   const counts = VAULT_FILTERS.map(([id, name, pick]) => ({ id, name, count: pick(state.songs).length }));
   const total = state.songs.length;
-  const streams = formatCompact(
-    state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),
-  );
+  const streams = formatCompact(streamsOf(state.songs.filter(isReleased)));
   const hits = counts.find(({ id }) => id === 'hits')!.count;
   const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
     open('openTrackVault', { filter, sort, ...choice });
