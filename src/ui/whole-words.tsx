@@ -66,10 +66,11 @@ function shrink(texts: readonly HTMLElement[]): void {
 /** Whether even the widest letters would leave room for each word. Most texts need no copy then. */
 function surelyFits(text: HTMLElement, room: number): boolean {
   if (text.firstElementChild?.childElementCount) return false;
-  const most = Math.max(...text.textContent.split(/\s/).map(widestOf));
+  // biome-ignore lint/performance/useDomNodeTextContent: only this text has the capitals that a style sheet makes.
+  const most = Math.max(...text.innerText.split(/\s/).map(widestOf));
   return most * Number.parseFloat(getComputedStyle(text).fontSize) <= room;
 }
 
-/** The width of a word in the widest letters of the game, in ems. */
+/** More than a word can take up in any style of the game's letters, in ems. Most small letters are narrower. */
 const widestOf = (word: string): number =>
-  1.3 * word.length - 0.5 * (word.match(/[a-ln-vx-z]/g)?.length ?? 0);
+  1.6 * word.length - 0.75 * (word.match(/[a-ln-vx-z]/g)?.length ?? 0);
