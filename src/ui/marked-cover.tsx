@@ -4,7 +4,8 @@ import { Icon } from './icon';
 /** Something special about a song or album, shown in the corner of its cover: an icon or a number. */
 export interface CoverMark {
   sign: string | number;
-  colour: string;
+  /** The colour behind it, as a class. */
+  ground: string;
 }
 
 interface MarkedCoverProps {
@@ -22,11 +23,11 @@ export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps)
   // Lists have many plain covers, and every element that they can do without makes them open sooner.
   if (!mark && !badge) return picture;
   return (
-    <span class="relative shrink-0 leading-none">
+    <span class="relative flex shrink-0">
       {picture}
       {mark && <Sign {...mark} />}
       {badge && (
-        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-gold px-1.5 py-[3px] font-[780] text-[9px] text-night tracking-[0.05em] ring-2 ring-night">
+        <span class="-translate-x-1/2 -bottom-1 absolute left-1/2 rounded-[5px] bg-gold px-1.5 py-[3px] font-[780] text-[9px] text-night leading-none tracking-[0.05em] ring-2 ring-night">
           {badge}
         </span>
       )}
@@ -34,14 +35,11 @@ export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps)
   );
 }
 
-function Sign({ sign, colour }: CoverMark) {
-  const look =
-    'sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night';
-  const style = { background: colour };
-  if (typeof sign === 'string') return <Icon name={sign} class={look} style={style} />;
-  return (
-    <span class={look} style={style}>
-      {sign}
-    </span>
+function Sign({ sign, ground }: CoverMark) {
+  const look = `sign absolute -top-1.5 -right-1.5 grid size-5 place-items-center rounded-full font-[760] text-[10px] text-night ring-2 ring-night ${ground}`;
+  return typeof sign === 'string' ? (
+    <Icon name={sign} class={look} />
+  ) : (
+    <span class={`${look} leading-none`}>{sign}</span>
   );
 }

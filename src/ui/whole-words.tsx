@@ -47,16 +47,30 @@ const MEASURED = {
  */
 function shrink(texts: readonly HTMLElement[]): void {
   for (const text of texts) text.style.removeProperty('--fits');
-  const rooms = texts.map(({ clientWidth }) => clientWidth);
-  const copies = texts.map((text, at) => {
+  const doubtful = texts
+    .map((text) => ({ text, room: text.clientWidth }))
+    .filter(({ text, room }) => !surelyFits(text, room));
+  const copies = doubtful.map(({ text, room }) => {
     const copy = text.cloneNode(true) as HTMLElement;
-    Object.assign(copy.style, MEASURED, { width: `${rooms[at]}px` });
+    Object.assign(copy.style, MEASURED, { width: `${room}px` });
     text.after(copy);
     return copy;
   });
   const widths = copies.map(({ scrollWidth }) => scrollWidth);
-  for (const [at, text] of texts.entries()) {
+  for (const [at, { text, room }] of doubtful.entries()) {
     copies[at]!.remove();
-    if (widths[at]! > rooms[at]!) text.style.setProperty('--fits', String(rooms[at]! / (widths[at]! + 1)));
+    if (widths[at]! > room) text.style.setProperty('--fits', String(room / (widths[at]! + 1)));
   }
 }
+
+/** Whether even the widest letters would leave room for each word. Most texts need no copy then. */
+function surelyFits(text: HTMLElement, room: number): boolean {
+  if (text.firstElementChild?.childElementCount) return false;
+  // biome-ignore lint/performance/useDomNodeTextContent: only this text has the capitals that a style sheet makes.
+  const most = Math.max(...text.innerText.split(/\s/).map(widestOf));
+  return most * Number.parseFloat(getComputedStyle(text).fontSize) <= room;
+}
+
+/** More than a word can take up in any style of the game's letters, in ems. Most small letters are narrower. */
+const widestOf = (word: string): number =>
+  1.6 * word.length - 0.75 * (word.match(/[a-ln-vx-z]/g)?.length ?? 0);

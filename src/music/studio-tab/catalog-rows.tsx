@@ -11,9 +11,9 @@ import { kindAndGenre, OwnSong } from '../catalog/own-song';
 import { streamsOf } from '../catalog/song-totals';
 import { tracksStillOn } from '../catalog/tracks';
 
-const IN_THE_WORKS = { sign: 'wrench', colour: 'var(--color-violet-light)' };
-const LOCKED = { sign: 'lock', colour: 'var(--color-violet-light)' };
-const GONE = { sign: 'ban', colour: 'var(--color-down)' };
+const IN_THE_WORKS = { sign: 'wrench', ground: 'bg-violet-light' };
+const LOCKED = { sign: 'lock', ground: 'bg-violet-light' };
+const GONE = { sign: 'ban', ground: 'bg-down' };
 
 export function SongLine({ song, rank }: { song: Song; rank?: number }) {
   const isOut = isReleased(song);

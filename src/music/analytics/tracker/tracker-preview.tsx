@@ -3,6 +3,7 @@ import { formatNumber, withSign } from '../../../core/format';
 import { coloursOf, type Tracked, type TrackerCard } from '../../../imaging/cards/album-tracker';
 import { Cover } from '../../../ui/cover';
 import { Figure } from '../../../ui/figure';
+import { Growing } from '../../../ui/growing';
 import { WholeWords } from '../../../ui/whole-words';
 import type { TrackerDesign } from './design';
 import css from './tracker-preview.module.css';
@@ -47,24 +48,28 @@ export function TrackerPreview({ card, design }: TrackerPreviewProps) {
         </div>
       </dl>
       <ol>
-        {tracks.map((track, place) => (
-          <li key={place} class={css.track}>
-            <span>
-              <b>
-                <WholeWords>{track.title}</WholeWords>
-              </b>
-              {track.line && (
-                <span dir="auto" class={css.faint}>
-                  {track.line}
+        <Growing onePhone={7}>
+          {tracks.map((track, place) => (
+            <li key={place} class={css.track}>
+              <span>
+                <b>
+                  <WholeWords>{track.title}</WholeWords>
+                </b>
+                {track.line && (
+                  <span dir="auto" class={css.faint}>
+                    {track.line}
+                  </span>
+                )}
+              </span>
+              <span>
+                <b class="block">{formatNumber(track.now)}</b>
+                <span class={`${css.percent} ${track.change < 0 ? css.down : css.up}`}>
+                  {changeIn(track)}
                 </span>
-              )}
-            </span>
-            <span>
-              <b class="block">{formatNumber(track.now)}</b>
-              <span class={`${css.percent} ${track.change < 0 ? css.down : css.up}`}>{changeIn(track)}</span>
-            </span>
-          </li>
-        ))}
+              </span>
+            </li>
+          ))}
+        </Growing>
       </ol>
     </article>
   );

@@ -70,10 +70,7 @@ export function DiscographyPage() {
       )}
       {latestProject && (
         <>
-          <SectionTitle
-            title="Latest Drop"
-            aside={<Tag colour="var(--color-violet-light)">New Project</Tag>}
-          />
+          <SectionTitle title="Latest Drop" aside={<Tag class="text-violet-light">New Project</Tag>} />
           <LatestDrop album={latestProject} />
         </>
       )}
@@ -140,7 +137,7 @@ const Door = ({ icon, name, line, onClick }: DoorProps) => (
     onClick={onClick}
   >
     <Icon name={icon} class="w-6 shrink-0 text-center text-[20px] text-violet-light" />
-    <span class="min-w-0">
+    <span class="min-w-0 flex-1">
       <b class="block font-[680] leading-tight">
         <WholeWords>{name}</WholeWords>
       </b>

@@ -1,4 +1,5 @@
 import { othersOn } from '../../../common/credits';
+import { firstSorted } from '../../../core/first-sorted';
 import { orZero } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -31,7 +32,7 @@ export interface Discography {
 export function discography(): Discography {
   const released = state.songs.filter(isReleased);
   return {
-    popular: [...released].sort((one, other) => other.streams - one.streams).slice(0, 3),
+    popular: firstSorted(released, 3, (one, other) => other.streams - one.streams),
     latestProject: latestOf(state.projects.filter(isReleased).sort((one, other) => other.id - one.id)),
     recentSingle: latestOf(
       released.filter((song) => !song.project && !song.jointAlbum && isLedByPlayer(song)),
@@ -53,9 +54,9 @@ const latestOf = <Work extends Song | Project>(works: readonly Work[]): Work | n
 /** Songs only store the name of a joint album, so two with the same name count as one. */
 export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
   const albums = new Map<string, JointAlbum>();
-  for (const song of released) {
-    const { jointAlbum, jointAlbumName: title, jointAlbumCover, coverArt, streams } = song;
-    if (!jointAlbum || !title) continue;
+  for (const song of released.filter(({ jointAlbum }) => jointAlbum)) {
+    const { jointAlbumName: title, jointAlbumCover, coverArt, streams } = song;
+    if (!title) continue;
     const album = albums.get(title);
     if (album) {
       album.tracks.push(song);

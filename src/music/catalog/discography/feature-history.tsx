@@ -54,7 +54,7 @@ export function FeatureHistory() {
   );
 }
 
-const MICROPHONE = { sign: 'microphone', colour: 'var(--color-violet-light)' };
+const MICROPHONE = { sign: 'microphone', ground: 'bg-violet-light' };
 
 function Together({ song }: { song: Song }) {
   const isGuest = isGuestVerse(song);
@@ -63,7 +63,7 @@ function Together({ song }: { song: Song }) {
       song={song}
       isDim={false}
       mark={MICROPHONE}
-      tag={<Tag colour={isGuest ? '#60a5fa' : 'var(--color-violet-light)'}>{isGuest ? 'Guest' : 'Host'}</Tag>}
+      tag={<Tag class={isGuest ? 'text-[#60a5fa]' : 'text-violet-light'}>{isGuest ? 'Guest' : 'Host'}</Tag>}
       line={`${isGuest ? 'Main Artist: ' : 'ft. '}${partnersOf(song)}`}
       trailing={<RowFigure figure={song.streams} unit="Plays" />}
     />

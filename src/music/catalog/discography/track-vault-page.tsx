@@ -12,15 +12,16 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
+import { SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
 import { OwnSong } from '../own-song';
+import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
   healthOf,
-  qualityColour,
+  qualityTone,
   VAULT_FILTERS,
   VAULT_SORTS,
   type VaultFilter,
@@ -41,9 +42,7 @@ export function TrackVaultPage() {
   const songs = vaultSongs({ filter, sort });
   const counts = VAULT_FILTERS.map(([id, name, pick]) => ({ id, name, count: pick(state.songs).length }));
   const total = state.songs.length;
-  const streams = formatCompact(
-    state.songs.filter(isReleased).reduce((sum, { streams: more }) => sum + more, 0),
-  );
+  const streams = formatCompact(streamsOf(state.songs.filter(isReleased)));
   const hits = counts.find(({ id }) => id === 'hits')!.count;
   const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
     open('openTrackVault', { filter, sort, ...choice });
@@ -58,7 +57,7 @@ export function TrackVaultPage() {
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
         {total > 0 && (
           <>
-            <div class="mt-1 grid grid-cols-3 gap-2">
+            <div class="page-tiles mt-1 [--tiles:3]">
               <FigureTile label="Total" figure={formatNumber(total)} />
               <FigureTile label="Streams" figure={streams} />
               <FigureTile label="Hits" figure={formatNumber(hits)} />
@@ -67,7 +66,7 @@ export function TrackVaultPage() {
               <div class="side-scroll">
                 {counts.map(({ id, name, count }) => (
                   <Chip key={id} isOn={id === filter} onClick={() => choose({ filter: id })}>
-                    {name} <span class="opacity-60">{count}</span>
+                    {name} <span class="text-current/60">{count}</span>
                   </Chip>
                 ))}
               </div>
@@ -102,7 +101,7 @@ export function TrackVaultPage() {
   );
 }
 
-const FLAME = { sign: 'fire', colour: 'var(--color-gold)' };
+const FLAME = { sign: 'fire', ground: 'bg-gold' };
 
 function VaultRow({ song, place }: { song: Song; place: number }) {
   const { streams, quality, genre } = song;
@@ -116,25 +115,30 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
         <>
           <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
           {wasReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
-          <span style={{ color: qualityColour(quality) }}>{quality}% Q</span>
+          <span class={qualityTone(quality)}>{quality}% Q</span>
           {genre && ` · ${genre}`}
         </>
       }
-      trailing={<RowFigure figure={<Tag colour={health.colour}>{health.name}</Tag>} unit={trendOf(song)} />}
+      trailing={
+        <>
+          <Tag class={`mt-0.5 ml-auto ${health.tone}`}>{health.name}</Tag>
+          <Trend song={song} />
+        </>
+      }
     />
   );
 }
 
 /** Compares this week with the last one. */
-function trendOf(song: Song) {
+function Trend({ song }: { song: Song }) {
   const { weeklyStreams, prevWeeklyStreams } = song;
   if (!isReleased(song) || !(weeklyStreams > 0)) return null;
   const change = Math.sign(weeklyStreams - prevWeeklyStreams);
   const [sign, colour] =
     change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];
   return (
-    <>
+    <span class="small block font-normal leading-[1.25]">
       <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)} a week
-    </>
+    </span>
   );
 }

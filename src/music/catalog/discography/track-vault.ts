@@ -37,28 +37,29 @@ export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
 
 export interface Health {
   name: 'VAULT' | 'VINYL ONLY' | 'TAKEN DOWN' | 'SCRAPPED' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
-  colour: string;
+  /** Its colour as a class. */
+  tone: string;
 }
 
-const FAINT = 'var(--color-ink-2)';
+const FAINT = 'text-ink-2';
 
 /** How a song is doing at the moment. */
 export function healthOf(song: Song): Health {
   if (isGone(song)) {
-    return { name: wasReleased(song) ? 'TAKEN DOWN' : 'SCRAPPED', colour: 'var(--color-down)' };
+    return { name: wasReleased(song) ? 'TAKEN DOWN' : 'SCRAPPED', tone: 'text-down' };
   }
-  if (song.physicalOnly) return { name: 'VINYL ONLY', colour: FAINT };
-  if (!isReleased(song)) return { name: 'VAULT', colour: FAINT };
+  if (song.physicalOnly) return { name: 'VINYL ONLY', tone: FAINT };
+  if (!isReleased(song)) return { name: 'VAULT', tone: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
-  if (isHit(song) && age <= 24) return { name: 'HIT', colour: 'var(--color-gold)' };
-  if (age < 4) return { name: 'NEW', colour: 'var(--color-up)' };
-  if (age < 12) return { name: 'ACTIVE', colour: '#60a5fa' };
-  if (age < 28) return { name: 'STABLE', colour: 'var(--color-verdict-modest)' };
-  return { name: 'AGING', colour: FAINT };
+  if (isHit(song) && age <= 24) return { name: 'HIT', tone: 'text-gold' };
+  if (age < 4) return { name: 'NEW', tone: 'text-up' };
+  if (age < 12) return { name: 'ACTIVE', tone: 'text-[#60a5fa]' };
+  if (age < 28) return { name: 'STABLE', tone: 'text-verdict-modest' };
+  return { name: 'AGING', tone: FAINT };
 }
 
-export function qualityColour(quality: number): string {
-  if (quality >= 85) return 'var(--color-violet-light)';
-  if (quality >= 70) return '#60a5fa';
-  return quality >= 55 ? 'var(--color-verdict-modest)' : 'var(--color-down)';
+export function qualityTone(quality: number): string {
+  if (quality >= 85) return 'text-violet-light';
+  if (quality >= 70) return 'text-[#60a5fa]';
+  return quality >= 55 ? 'text-verdict-modest' : 'text-down';
 }

@@ -25,12 +25,12 @@ export function CatalogView() {
     <WorkPage title="Catalog" cover={songs[0]?.coverArt} id="catalog-content">
       <section class="py-7 text-center">
         <h2 class="label">Estimated Catalog Value</h2>
-        <Figure size={56} class="my-3">
+        <Figure size={56} class="fit-page my-3">
           {formatMoney(value)}
         </Figure>
         <p class="small">Based on streaming velocity & IP rights</p>
       </section>
-      <div class="grid grid-cols-2 gap-3">
+      <div class="page-tiles [--tile-gap:12px] [--tiles:2]">
         <FigureTile
           label="Lifetime Streams"
           figure={formatCompact(streams)}

@@ -1,8 +1,10 @@
+import { highestFirst } from '../../../core/highest-first';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { ownSongs } from '../ownership';
+import { isLedByPlayer } from '../ownership';
+import { streamsOf } from '../song-totals';
 
 /** The player's rights to released music, and their value. */
 export interface Masters {
@@ -15,14 +17,17 @@ export interface Masters {
 }
 
 export function masters(): Masters {
-  const songs = ownSongs()
-    .filter(isReleased)
-    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
-  const earnings = sumOf(songs, 'earnings');
+  const songs = highestFirst(releasedSongs().filter(isLedByPlayer), releaseWeekOf);
+  let [streams, weeklyStreams, earnings] = [0, 0, 0];
+  for (const song of songs) {
+    streams += song.streams;
+    weeklyStreams += song.weeklyStreams;
+    earnings += song.earnings;
+  }
   return {
     songs,
-    streams: sumOf(songs, 'streams'),
-    weeklyStreams: sumOf(songs, 'weeklyStreams'),
+    streams,
+    weeklyStreams,
     earnings,
     // A known name makes songs dearer, but can't be sold without any.
     value: songs.length > 0 ? Math.floor(earnings * 2.5) + state.buzz * 100 : 0,
@@ -42,7 +47,7 @@ const SHORTEST = 5;
 
 export function streamChart(): StreamChart {
   const songs = releasedSongs().sort((one, other) => other.streams - one.streams);
-  const streams = sumOf(songs, 'streams');
+  const streams = streamsOf(songs);
   const most = songs[0]?.streams || 1;
   return {
     bars: songs.map((song) => ({ song, width: Math.max(SHORTEST, (song.streams / most) * 100) })),
@@ -52,6 +57,3 @@ export function streamChart(): StreamChart {
 }
 
 const releasedSongs = (): Song[] => state.songs.filter(isReleased);
-
-const sumOf = (songs: readonly Song[], figure: 'streams' | 'weeklyStreams' | 'earnings'): number =>
-  songs.reduce((sum, song) => sum + song[figure], 0);
