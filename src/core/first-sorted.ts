@@ -5,6 +5,7 @@ export function firstSorted<Entry>(
   compare: (one: Entry, other: Entry) => number,
 ): Entry[] {
   const first: Entry[] = [];
+  if (count < 1) return first;
   for (const entry of entries) {
     if (first.length === count && compare(entry, first[count - 1]!) >= 0) continue;
     const place = first.findIndex((each) => compare(entry, each) < 0);

@@ -12,6 +12,8 @@ interface StageSceneProps {
   colour: string;
   /** A picture of the venue, in which nobody comes, leaves or begins to cheer. It opens faster. */
   isStill?: boolean;
+  /** The scene is at most 300 pixels high and shows no performers. It opens faster. */
+  isLow?: boolean;
   /** The show is over, and the lights of the venue are on. */
   isOver?: boolean;
   /** A picture on the wall behind the stage. */
@@ -24,9 +26,9 @@ interface StageSceneProps {
 
 /** A stage seen from the audience. Lights, hands and the number of people show how well it goes. */
 export function StageScene(props: StageSceneProps) {
-  const { mood, full = 1, colour, isStill, isOver, picture, artist, children } = props;
+  const { mood, full = 1, colour, isStill, isLow, isOver, picture, artist, children } = props;
   return (
-    <div class={css.scene} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>
+    <div class={css.scene} data-low={isLow} data-over={isOver} style={{ '--light': colour, '--mood': mood }}>
       {picture && <img src={picture} alt="" aria-hidden="true" class={`picture-glow ${css.wall}`} />}
       <div aria-hidden="true" class={css.beams}>
         {[-34, -13, 13, 34].map((angle, place) => (

@@ -117,29 +117,12 @@ function honoured(
   songs: readonly Song[],
   unitsOf: (heard: number, share: number) => number,
 ): Honoured {
-  const plaque = (
-    level: Level,
-    units: number,
-    countryCode: string,
-    countryInfo: ChartCountry,
-    legacyLabel: string | null,
-  ): Plaque => ({
-    item,
-    type,
-    level,
-    units,
-    legacyLabel,
-    countryCode,
-    countryInfo,
-    sortValue: WEIGHTS[level] * units,
-  });
-
   const worldwide = unitsOf(streams, 1);
   const atHome = levelAtHome(item, worldwide);
   return {
     item,
     type,
-    home: atHome && plaque(atHome, worldwide, HOME, COUNTRY_DATA[HOME]!, legacyLabelOf(item, worldwide)),
+    home: atHome && plaqueOf(item, type, atHome, worldwide, HOME, legacyLabelOf(item, worldwide)),
     abroad() {
       // Most music has too few streams for any country. This quick test skips it.
       const most = Math.max(mostHeardAbroad(songs), streams * LARGEST_SHARE);
@@ -152,12 +135,30 @@ function honoured(
         if (counted === 0 && worldwide + 2 < leastWorldwide) continue;
         const units = unitsOf(counted || Math.floor(streams * share), share);
         const level = levelAbroad(info, units);
-        if (level) plaques.push(plaque(level, units, code, info, null));
+        if (level) plaques.push(plaqueOf(item, type, level, units, code));
       }
       return plaques;
     },
   };
 }
+
+const plaqueOf = (
+  item: Song | Project,
+  type: Plaque['type'],
+  level: Level,
+  units: number,
+  countryCode: string,
+  legacyLabel: string | null = null,
+): Plaque => ({
+  item,
+  type,
+  level,
+  units,
+  legacyLabel,
+  countryCode,
+  countryInfo: COUNTRY_DATA[countryCode]!,
+  sortValue: WEIGHTS[level] * units,
+});
 
 /** The most streams that the songs have in a single country, apart from home. */
 function mostHeardAbroad(songs: readonly Song[]): number {
@@ -187,7 +188,7 @@ function levelAtHome(item: Song | Project, units: number): Level | undefined {
   const { level } = _getUsCertificationFromUnits(units);
   const earned = level === 'Eligible' ? undefined : level;
   const stored = _miaaAwardValue(storedLabel(item));
-  const isLifted = stored > 0 && stored > valueReached(units);
+  const isLifted = stored > valueReached(units);
   return isLifted ? (levelOf(item.certification) ?? earned) : earned;
 }
 

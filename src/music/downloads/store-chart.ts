@@ -33,26 +33,30 @@ export function storeRanking(): StoreRow[] {
   return [...own, ...others].sort((one, other) => other.weeklyStreams - one.weeklyStreams);
 }
 
-const sold = (streams: number) => {
-  const weeklyStreams = count(streams);
-  return { weeklyStreams, copies: Math.floor(weeklyStreams / STREAMS_A_COPY) };
-};
+const copiesFor = (weeklyStreams: number): number => Math.floor(weeklyStreams / STREAMS_A_COPY);
 
 function rowOfCareer(song: Song): StoreRow {
-  const { id, title, coverArt: cover, weeklyStreams } = song;
+  const { id, title, coverArt: cover } = song;
+  const weeklyStreams = count(song.weeklyStreams);
   const isMine = isLedByPlayer(song);
-  return { id, title, artist: storeCredit(song), cover, ...sold(weeklyStreams), song, isMine };
+  const artist = isMine ? state.name : creditOfOthers(song);
+  return { id, title, artist, cover, weeklyStreams, copies: copiesFor(weeklyStreams), song, isMine };
 }
 
-/** The artist under whose name the store sells the song. */
-export const storeCredit = (song: Song): string =>
-  isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
+const creditOfOthers = ({ mainArtist, artist }: Song): string => mainArtist || artist;
 
-const rowOfIndustry = (song: ChartSong): StoreRow => ({
-  id: song.id ?? chartRowKey(song),
-  title: song.title,
-  artist: song.artist,
-  cover: song.coverArt || song.cover,
-  ...sold(song.weeklyStreams),
-  isMine: false,
-});
+/** The artist under whose name the store sells the song. */
+export const storeCredit = (song: Song): string => (isLedByPlayer(song) ? state.name : creditOfOthers(song));
+
+function rowOfIndustry(song: ChartSong): StoreRow {
+  const weeklyStreams = count(song.weeklyStreams);
+  return {
+    id: song.id ?? chartRowKey(song),
+    title: song.title,
+    artist: song.artist,
+    cover: song.coverArt || song.cover,
+    weeklyStreams,
+    copies: copiesFor(weeklyStreams),
+    isMine: false,
+  };
+}

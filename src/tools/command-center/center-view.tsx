@@ -180,10 +180,11 @@ function SoundChoices({ planned: { genre, low, high, promo } }: Planned) {
 }
 
 function Dock({ planned }: Planned) {
+  const room = roomLeft();
   return (
     <>
-      <RoomLine isTooMuch={!fits(planned, roomLeft())} />
-      <MainButton obstacle={whatStops(planned)} onClick={() => mogulCreateControlledBatch(planned)}>
+      <RoomLine room={room} isTooMuch={!fits(planned, room)} />
+      <MainButton obstacle={whatStops(planned, room)} onClick={() => mogulCreateControlledBatch(planned)}>
         {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
       </MainButton>
     </>

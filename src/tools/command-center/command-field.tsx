@@ -9,7 +9,7 @@ import { TextField } from '../../ui/text-field';
 import { useSmallDraft } from '../../ui/use-small-draft';
 import { type CommandPlan, makesAlbum, mogulExecuteCommand, mogulPlanCommand, pending } from './command';
 import { plan } from './plan';
-import { refuseBeyondQuota } from './quota';
+import { refuseBeyondQuota, roomLeft } from './quota';
 import { RoomLine } from './room-line';
 
 const PLACE = 'command';
@@ -85,7 +85,7 @@ export function OrderDock({ order }: { order: CommandPlan }) {
   return (
     <>
       <b class="mb-1 block text-center">{nameOf(order)}</b>
-      <RoomLine isTooMuch={isTooMuch} />
+      <RoomLine room={roomLeft()} isTooMuch={isTooMuch} />
       <MainButton
         obstacle={isTooMuch ? 'Too much for these four weeks' : whyNot(() => refuseOnBreak('studio'))}
         onClick={make}

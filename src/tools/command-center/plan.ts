@@ -93,8 +93,7 @@ export const priceOf = (made: BatchPlan): Price => ({
 });
 
 /** Why the music can't be made now, in a few words for the button. */
-export function whatStops(made: BatchPlan): string | null {
-  const room = roomLeft();
+export function whatStops(made: BatchPlan, room = roomLeft()): string | null {
   if (room.tracks === 0 || room.albums < Math.min(1, albumsIn(made)))
     return sentence`Again in week ${room.resets}`;
   if (albumsIn(made) > room.albums) return 'Only 1 album left';

@@ -1,10 +1,14 @@
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
-import { roomLeft } from './quota';
+import type { Room } from './quota';
+
+interface RoomLineProps {
+  room: Room;
+  isTooMuch: boolean;
+}
 
 /** Says above the main button how much can still be made in these four weeks. */
-export function RoomLine({ isTooMuch }: { isTooMuch: boolean }) {
-  const { tracks, albums, resets } = roomLeft();
+export function RoomLine({ room: { tracks, albums, resets }, isTooMuch }: RoomLineProps) {
   return (
     <p class="small mb-3 text-balance text-center">
       {isTooMuch && tracks > 0 && (

@@ -25,7 +25,7 @@ import css from './composer.module.css';
 import { CONCEPTS, type Concept, LENGTHS, STYLES, type Style } from './directions.data';
 import { type ClipDraft, coverOf, draft, type PostStyle, selectTikTokSong, songOf, withSign } from './draft';
 import { CLIP, checkClip, inWords, outlook } from './publish';
-import { clipAudioSongs } from './sounds';
+import { latestAudioSongs } from './sounds';
 import { post } from './visit';
 import { chanceToGoViral, placeInWeek } from './worth';
 
@@ -135,7 +135,7 @@ function Lead({ clip }: PartProps) {
 const AT_HAND = 8;
 
 function Sound({ clip }: PartProps) {
-  const songs = clipAudioSongs();
+  const songs = latestAudioSongs(AT_HAND);
   const song = songOf(clip);
   return (
     <section class="card mt-4">
@@ -156,7 +156,7 @@ function Sound({ clip }: PartProps) {
       {songs.length > 0 && (
         <div class={css.pills}>
           <Growing onePhone={3}>
-            {songs.slice(0, AT_HAND).map((each) => (
+            {songs.map((each) => (
               <button
                 key={each.id}
                 type="button"

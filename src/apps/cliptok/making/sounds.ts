@@ -1,3 +1,4 @@
+import { firstSorted } from '../../../core/first-sorted';
 import { isAhead, isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -6,11 +7,15 @@ import { ownSongs } from '../../../music/catalog/ownership';
 const isOffered = (song: Song): boolean =>
   !isGone(song) && (isReleased(song) || (isAhead(song) && !isScheduled(song)));
 
+const latestFirst = (one: Song, other: Song): number =>
+  releaseWeekOf(other) - releaseWeekOf(one) || Number(other.id) - Number(one.id);
+
 /** The player's songs that can be used in a clip, latest release first. */
-export const clipAudioSongs = (): Song[] =>
-  ownSongs()
-    .filter(isOffered)
-    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one) || Number(other.id) - Number(one.id));
+export const clipAudioSongs = (): Song[] => ownSongs().filter(isOffered).sort(latestFirst);
+
+/** Only the first of them. */
+export const latestAudioSongs = (count: number): Song[] =>
+  firstSorted(ownSongs().filter(isOffered), count, latestFirst);
 
 /** The songs whose title or genre contains the query. */
 export function soundsFor(query: string): Song[] {

@@ -1,6 +1,7 @@
 import { albumCredit, titleWithGuests } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
+import { firstSorted } from '../../../core/first-sorted';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -56,7 +57,7 @@ export function homeShelves(seed: string): Shelves {
   );
   // Describe only the songs that get a place: some careers have thousands.
   const places = Math.floor(hits.length / AFTER);
-  const best = [...songs].sort((one, other) => other.streams - one.streams).slice(0, places);
+  const best = firstSorted(songs, places, (one, other) => other.streams - one.streams);
   return {
     recentHits: mixed(hits, best.map(itemOfMine)),
     arrivals: arrivals(songs, rivals),
@@ -116,7 +117,7 @@ const itemOfMine = (song: Song): Item => ({
 });
 
 function arrivals(songs: readonly Song[], rivals: readonly Rival[]): Item[] {
-  const newest = [...songs].sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one)).slice(0, 4);
+  const newest = firstSorted(songs, 4, (one, other) => releaseWeekOf(other) - releaseWeekOf(one));
   return mixed(
     rivals.slice(0, 14).flatMap(({ artist, singles: [first] }) => (first ? itemOf(first, artist) : [])),
     newest.map((song) => ({ ...itemOfMine(song), title: song.title, badge: badgeOf(song) })),

@@ -19,6 +19,8 @@ interface Person {
   /** The height in pixels. */
   size: number;
   row: number;
+  /** The outline of head and shoulders. */
+  shape: string;
 }
 
 /** All places in the hall, from the front row to the back. */
@@ -29,12 +31,14 @@ const PLACES: readonly Person[] = Array.from({ length: ROWS }, (_, row) => row).
   const y = HEIGHT + 8 - 122 * far ** 0.72;
   const count = Math.round(WIDTH / (0.74 * size));
   const step = WIDTH / count;
-  return Array.from({ length: count }, (_, place) => ({
-    x: (place + 0.5 + (roll() - 0.5) * 0.34) * step,
-    y: y + (roll() - 0.5) * 0.16 * size,
-    size: size * (0.92 + 0.16 * roll()),
-    row,
-  }));
+  return Array.from({ length: count }, (_, place) => {
+    const body = {
+      x: (place + 0.5 + (roll() - 0.5) * 0.34) * step,
+      y: y + (roll() - 0.5) * 0.16 * size,
+      size: size * (0.92 + 0.16 * roll()),
+    };
+    return { ...body, row, shape: shapeOf(body) };
+  });
 });
 
 export const CROWD_SIZE = PLACES.length;
@@ -62,36 +66,33 @@ export function Crowd({ people, parts, label }: CrowdProps) {
         <stop offset="0.25" stop-opacity="0" />
         <stop offset="0.8" stop-opacity="0.62" />
       </linearGradient>
-      {Array.from({ length: ROWS }, (_, place) => ROWS - 1 - place).map((row) => (
-        <g key={row} style={{ '--far': row / ROWS }}>
-          {groups.map(({ colour, cheers, persons }) => {
-            const here = persons.filter((person) => person.row === row);
-            const [people, others] = [0, 1].map((side) =>
-              drawn(here.filter((_, place) => place % 2 === side)),
-            );
-            return (
-              here.length > 0 && (
-                <g key={colour} style={{ '--tier': colour, '--size': here[0]!.size }}>
-                  {cheers && <path class={css.arms} d={drawn(here, armsOf)} />}
-                  <path class={css.people} d={people} />
-                  <path class={css.others} d={others} />
-                  <path fill="url(#crowd-shade)" d={`${people}${others}`} />
-                </g>
-              )
-            );
-          })}
-        </g>
-      ))}
+      {Array.from({ length: ROWS }, (_, place) => ROWS - 1 - place).map((row) =>
+        groups.map(({ colour, cheers, persons }) => {
+          const here = persons.filter((person) => person.row === row);
+          const [people, others] = [0, 1].map((side) => drawn(here.filter((_, place) => place % 2 === side)));
+          return (
+            here.length > 0 && (
+              <g key={colour} style={{ '--far': row / ROWS, '--tier': colour, '--size': here[0]!.size }}>
+                {cheers && <path class={css.arms} d={here.map(armsOf).join('')} />}
+                <path class={css.people} d={people} />
+                <path class={css.others} d={others} />
+                <path fill="url(#crowd-shade)" d={`${people}${others}`} />
+              </g>
+            )
+          );
+        }),
+      )}
     </svg>
   );
 }
 
-const drawn = (persons: readonly Person[], shape = shapeOf): string => persons.map(shape).join('');
+const drawn = (persons: readonly Person[]): string => persons.map(({ shape }) => shape).join('');
 
-const at = (x: number, y: number): string => `${x.toFixed(1)} ${y.toFixed(1)}`;
+function at(x: number, y: number): string {
+  return `${x.toFixed(1)} ${y.toFixed(1)}`;
+}
 
-/** The outline of a head and shoulders. */
-function shapeOf({ x, y, size }: Person): string {
+function shapeOf({ x, y, size }: Omit<Person, 'row' | 'shape'>): string {
   const head = 0.155 * size;
   const top = y - 0.75 * size;
   const [wide, neck] = [0.32 * size, y - 0.61 * size];

@@ -4,7 +4,7 @@ import { isReleased, wasReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { ownSongs } from '../../../music/catalog/ownership';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { untilChange } from '../../../shell/until-change';
 import { cvtEnsureCareerEvolution } from '../record';
 import { marketsByFans } from './markets';
@@ -24,13 +24,9 @@ const SPEAKS_FOR = 2;
 
 /** The songs that fans talk about: the one that is heard most now, and the first of all. */
 const songsInTalk = untilChange(() => {
-  const songs = ownSongs().filter(wasReleased);
-  const out = songs.filter(isReleased);
-  if (out.length === 0) return;
-  return {
-    hit: best(out, ({ weeklyStreams }) => weeklyStreams).title,
-    first: best(songs, (song) => -releaseWeekOf(song)).title,
-  };
+  const hit = best(isReleased, ({ weeklyStreams }) => weeklyStreams);
+  const first = best(wasReleased, (song) => -releaseWeekOf(song));
+  return hit && first && { hit: hit.title, first: first.title };
 });
 
 /** A comment by a fan of this group, from a country with many fans. Undefined without any released music. */
@@ -59,8 +55,13 @@ export function heardThisWeek(): string | undefined {
   return voice && `“${voice.text.replace(/“/g, '‘').replace(/”/g, '’')}” ${voice.name}, ${voice.town}`;
 }
 
-const best = (songs: readonly Song[], by: (song: Song) => number): Song =>
-  songs.reduce((found, song) => (by(song) > by(found) ? song : found));
+/** The best of the player's songs. Whose song it is takes longest to find out, so that is only asked of the best. */
+function best(isWanted: (song: Song) => boolean, by: (song: Song) => number): Song | undefined {
+  let found: Song | undefined;
+  for (const song of state.songs)
+    if ((!found || by(song) > by(found)) && isWanted(song) && isLedByPlayer(song)) found = song;
+  return found;
+}
 
 /** Picks a country. The more fans it has, the more likely. */
 function placeAt(luck: number): string {

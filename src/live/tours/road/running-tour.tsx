@@ -103,7 +103,7 @@ function NextNight({ tour }: { tour: Tour }) {
   if (!stop) {
     return (
       <div class={`${css.hall} ${css.next}`}>
-        <StageScene mood={1} full={0} colour="#a855f7" picture={cover} isStill isOver>
+        <StageScene mood={1} full={0} colour="#a855f7" picture={cover} isStill isLow isOver>
           <p class="label">{status}</p>
           <p class="figure pt-2 text-[26px]">No dates left</p>
           <p class="small pt-1">Time to take everyone home.</p>
@@ -116,7 +116,7 @@ function NextNight({ tour }: { tour: Tour }) {
   const toCome = schedule.filter(isPending).length;
   return (
     <button type="button" class={`${css.hall} ${css.next}`} onClick={() => open('tour-date', { id })}>
-      <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover} isStill>
+      <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover} isStill isLow>
         <span class={css.words}>
           <span class="label block">
             {status} · {counted(toCome, 'date')} to come
