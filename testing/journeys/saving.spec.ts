@@ -9,6 +9,7 @@ import {
   enjoyCelebrations,
   everythingWritten,
   goToMainMenu,
+  hasRested,
   launcherSheet,
   leaveApp,
   openGame,
@@ -237,7 +238,15 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
     .getByRole('button', { name: /Bo Lind/ })
     .first()
     .tap();
-  await next.getByRole('button', { name: 'Next Week' }).tap();
+  const nextWeek = next.getByRole('button', { name: 'Next Week' });
+  // The last save may have been made while a week's review was open. Then it opens again.
+  const review = next.getByRole('button', { name: 'Continue Career' });
+  await nextWeek.or(review).waitFor();
+  if (await review.isVisible()) {
+    await hasRested(next);
+    await review.tap();
+  }
+  await nextWeek.tap();
   const played = Number(await next.locator('#summary-week-num').textContent());
   expect(played).toBeGreaterThanOrEqual(weeks - 2);
 });
