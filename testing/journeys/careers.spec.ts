@@ -22,7 +22,8 @@ const action = (page: Page, name: string) => page.locator(`[data-slot-action="${
 /** Deleting takes two taps within four seconds. A slow machine may miss that, so the taps are repeated. */
 async function deleteFromMenu(page: Page): Promise<void> {
   await expect(async () => {
-    await action(page, 'delete').tap({ timeout: 5_000 });
+    const button = action(page, 'delete');
+    if (await button.isVisible()) await button.tap({ timeout: 5_000 });
     await expect(page.locator('#cvt-slot-menu')).toBeHidden({ timeout: 1_000 });
   }).toPass();
 }

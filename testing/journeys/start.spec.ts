@@ -54,7 +54,7 @@ for (const part of ['game', 'create-view']) {
     isOffline = false;
     // Some browsers repeat the first failure. The game then reloads the page, so the tap has to be repeated.
     await expect(async () => {
-      await newCareer(page).tap({ timeout: 3_000 });
+      if (!(await artistName(page).isVisible())) await newCareer(page).tap({ timeout: 3_000 });
       await expect(artistName(page)).toBeVisible({ timeout: 3_000 });
     }).toPass();
   });
