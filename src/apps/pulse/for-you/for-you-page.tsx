@@ -52,7 +52,7 @@ function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard })
     <button type="button" class={css.heroCard} onClick={() => follow(to)}>
       <Cover src={picture} size="100%" radius={0} />
       <span class={`${css.badge} ${look.sticker} ${badge === 'YOUR ERA' ? '' : look.pink}`}>{badge}</span>
-      <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: loudSize(title, 32) }}>
+      <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: loudSize(title, 32, 268) }}>
         {title}
       </span>
       <span dir="auto" class="mt-1 block truncate font-[650] text-[15px]">
