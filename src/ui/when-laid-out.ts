@@ -14,10 +14,16 @@ export function whenLaidOut(element: Element, work: () => void): () => void {
   return () => sizes.disconnect();
 }
 
-/** Scrolls a row of chips sideways until the chosen one is in the middle. */
+/** Scrolls a row of chips sideways until the chosen one is in the middle. The page itself stays where it is. */
 export function useChosenInView(row: RefObject<HTMLElement | null>, chosen: unknown): void {
   useLayoutEffect(() => {
-    const chip = row.current?.querySelector('[aria-pressed=true]');
-    if (chip) return whenLaidOut(chip, () => chip.scrollIntoView({ block: 'nearest', inline: 'center' }));
+    const chips = row.current;
+    const chip = chips?.querySelector('[aria-pressed=true]');
+    if (chip) return whenLaidOut(chip, () => chips!.scrollBy(middleOf(chip) - middleOf(chips!), 0));
   }, [chosen]);
+}
+
+function middleOf(element: Element): number {
+  const { left, width } = element.getBoundingClientRect();
+  return left + width / 2;
 }

@@ -107,4 +107,21 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await expect(rooms).toContainText('This week (net)');
   const streaming = rooms.getByText('Streaming Revenue').locator('..').locator('b');
   await expect(streaming).toHaveText(/^\$[1-9]/);
+
+  // The office is found as it was left, although its row of chips moves the chosen one into view.
+  const tabs = rooms.getByRole('navigation', { name: 'Label' });
+  const chips = rooms.locator('.side-scroll');
+  const scrolled = () => chips.locator('..').evaluate(({ scrollTop }) => scrollTop);
+  await tabs.getByRole('button', { name: 'Office' }).tap();
+  await chips.getByRole('button', { name: 'Settings' }).tap();
+  await hasRested(page);
+  await chips.locator('..').evaluate((office) => office.scrollTo(0, 200));
+  await expect.poll(scrolled).toBe(200);
+  await tabs.getByRole('button', { name: 'Artists' }).tap();
+  await expect(chips).toBeHidden();
+  await hasRested(page);
+  await tabs.getByRole('button', { name: 'Office' }).tap();
+  await expect(chips).toBeVisible();
+  await hasRested(page);
+  expect(await scrolled()).toBe(200);
 });

@@ -65,7 +65,8 @@ export function nameStyle(style: TunixNameStyle, fonts: readonly TunixFontChoice
     color: drawn.color,
     textTransform: drawn.isUppercase ? 'uppercase' : 'none',
     textAlign: drawn.align,
-    textShadow: drawn.hasShadow ? `0 2px ${drawn.shadowBlur}px #000000bb` : 'none',
+    // The style sheet casts the shadow, and the light look takes it away there.
+    '--shadow': drawn.hasShadow ? `0 2px ${drawn.shadowBlur}px #000000bb` : 'none',
     // The letters are painted over the inner half of the line, so it is twice as wide as what can be seen of it.
     WebkitTextStroke: `${2 * drawn.outline}px #00000088`,
     paintOrder: 'stroke fill',
