@@ -1,8 +1,6 @@
-import { sameId } from '../../core/ids';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
-import { findWords } from './reviews/review-work';
 import './reviews/stories';
 import { way } from './way';
 
@@ -42,9 +40,6 @@ export const zezEziz: Feature = {
     },
   ],
   screens: {
-    readReview({ id }) {
-      showApp(way, 'review', { id });
-      void findWords(state.reviews.filter((review) => sameId(review.id, id)));
-    },
+    readReview: ({ id }) => showApp(way, 'review', { id }),
   },
 };

@@ -41,9 +41,6 @@ export function ReviewPage({ id }: Pages['review']) {
           <br />
           {review.date ? `Reviewed ${reviewDay(review)}` : reviewDay(review)}
         </p>
-        {review.text?.split('\n').map((paragraph) => (
-          <p key={paragraph}>{paragraph}</p>
-        ))}
       </div>
       <Actions review={review} />
       {workOf(review) && (

@@ -12,7 +12,6 @@ import { BestNewMark } from './marks';
 import { Masthead } from './masthead';
 import { coverOf, reviewDay } from './reviews/facts';
 import { bestNew } from './reviews/share';
-import { writeMissingWords } from './reviews/words/write';
 import { choose, found, SECTIONS, search, searchFor } from './sections';
 import { way } from './way';
 import css from './zezeziz.module.css';
@@ -90,10 +89,7 @@ export const sizeOf = ({ title }: Review): string => (title.length > 32 ? css.lo
 
 export const artistOf = ({ artist }: Review): string => artist || state.name;
 
-function read(review: Review): void {
-  if (!review.blurb) writeMissingWords([review]);
-  way.visit('review', { id: review.id });
-}
+const read = (review: Review) => way.visit('review', { id: review.id });
 
 function Lead({ review }: { review: Review }) {
   return (

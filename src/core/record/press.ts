@@ -73,12 +73,8 @@ export interface Review {
   genre: string;
   /** From 0 to 10. */
   score: number;
-  /** The verdict in one sentence. Empty until the critic has found the words, a moment after the release. */
+  /** The verdict in one sentence. */
   blurb: string;
-  /** The rest of the review. */
-  text?: string;
-  /** A number for each of its lines, so that no other review uses them within a year. */
-  lines?: number[];
   /** Labelled "Best New Music". */
   isBNM: boolean;
   cover?: string | null;

@@ -2,7 +2,6 @@ import { reviewOf } from '../../../common/critics';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { isForCritics, reviewWork } from './review-work';
-import { writeMissingWords } from './words/write';
 
 /**
  * Reviews whatever the critics have missed: works from before there were critics, and those whose reviews were dropped
@@ -19,7 +18,6 @@ export function catchUp(): void {
   if (missed.length > 0) {
     state.reviews.sort((one, other) => (other.reviewedWeek ?? 0) - (one.reviewedWeek ?? 0));
   }
-  writeMissingWords();
 }
 
 /** Reviews from older versions only know the title of their work. */

@@ -11,7 +11,7 @@ import { state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { dayInWeeks } from '../../../music/release/release-date';
 import { songsFiledUnder } from '../../../sim/model/album-songs';
-import type { writeMissingWords } from './words/write';
+import { getPretentiousBlurb } from './blurb';
 
 /** How many points critics may be above or below the quality of the music. */
 const TASTE = 0.75;
@@ -29,7 +29,6 @@ export const isForCritics = (work: Song | Project): boolean =>
 export function reviewRelease(work: Song | Project): void {
   if (releaseWeekOf(work) !== state.week || !isForCritics(work) || reviewOf(work)) return;
   state.reviews.unshift(reviewWork(work));
-  void findWords();
 }
 
 /** The review of a song, which is written now if there is none. */
@@ -39,30 +38,22 @@ export function createReview(song: Song): Review | undefined {
   return reviewOf(song);
 }
 
-/** The lines of the critics are only loaded once a work comes out. If that fails, the next opening of the site does it. */
-export async function findWords(...[reviews]: Parameters<typeof writeMissingWords>): Promise<void> {
-  try {
-    (await import('./words/write')).writeMissingWords(reviews);
-  } catch (error) {
-    console.warn('The critics are still looking for words', error);
-  }
-}
-
 /** Decides what the critics think. The same work always gets the same score. */
 export function reviewWork(work: Song | Project): Review {
   const type = 'songs' in work ? 'project' : 'song';
   const luck = seeded(`${type} ${work.id}`)();
   const value = Math.min(10, Math.max(0, qualityOf(work) / 10 + (luck * 2 - 1) * TASTE));
   const week = releaseWeekOf(work) || state.week;
+  const genre = work.genre || state.genre;
   return {
     id: `fork-${type}-${work.id}`,
     workId: work.id,
     type,
     title: work.title,
     artist: state.name,
-    genre: work.genre || state.genre,
+    genre,
     score: Math.round(value * 10) / 10,
-    blurb: '',
+    blurb: getPretentiousBlurb(value, genre),
     isBNM: value >= BEST_NEW && !isNamedNear(week, type),
     // A cover made of letters can be made again.
     cover: isLetterPicture(work.coverArt) ? null : work.coverArt,
