@@ -2,7 +2,6 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { REAL_NAMES } from './real-names';
 
-const SPELLED = 'src/data/own-names.data.ts';
 /** One of the names is also the id of a screen. */
 const names = Object.keys(REAL_NAMES).filter((name) => name !== 'billboard');
 const KNOWN = new RegExp(`(?<![\\p{L}\\p{N}])(?:${names.join('|')})(?![\\p{L}\\p{N}])`, 'gu');
@@ -12,7 +11,7 @@ const KEYS = /^\s*keys: \[.*\],$|key: 'YouTube'/;
 test('the game speaks of no real company', () => {
   const texts = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .map((path) => `src/${path.replaceAll('\\', '/')}`)
-    .filter((path) => /\.(tsx?|css)$/.test(path) && !/\.test\./.test(path) && path !== SPELLED);
+    .filter((path) => /\.(tsx?|css)$/.test(path) && !/\.test\./.test(path));
   const told = ['index.html', ...texts].flatMap((path) =>
     readFileSync(path, 'utf8')
       .split('\n')

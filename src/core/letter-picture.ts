@@ -16,23 +16,5 @@ export function isLetterPicture(picture: unknown): boolean {
 
 const SLEEVE = '#1a1a1a';
 
-/**
- * The cover of a release without a chosen one: a letter, with the title inside the picture. Screens draw a sleeve with
- * that title instead.
- */
-export const titleCover = (title: string): string => `${letterPicture(title, SLEEVE)}#${title}`;
-
-/** The title inside such a cover, if it is one. */
-export function titleOnCover(cover: unknown): string | undefined {
-  return isLetterPicture(cover) ? (cover as string).split('%3C/svg%3E#')[1] : undefined;
-}
-
-/** The cover after the release got another title. Only computed covers change; a chosen picture stays. */
-export function retitled<Cover>(cover: Cover, title: string): Cover | string {
-  return titleOnCover(cover) === undefined ? cover : titleCover(title);
-}
-
-/** Adds the title to covers of older careers, which have the letter alone. */
-export function withTitleOn(cover: unknown, title: string): unknown {
-  return isLetterPicture(cover) && titleOnCover(cover) === undefined ? titleCover(title) : cover;
-}
+/** The cover of a release for which none was chosen: the first letter of its title. */
+export const titleCover = (title: string): string => letterPicture(title, SLEEVE);

@@ -1,19 +1,14 @@
 import { options } from 'preact';
-import { titleOnCover } from '../core/letter-picture';
 import { state } from '../core/state';
 import { rowPicture } from '../data/pictures';
 import { DEFAULT_AVATAR } from './sleeve';
-import { groundOf, titleSleeve } from './title-sleeve/title-sleeve';
 
 /** The player without a photo, as a woman. Careers store `DEFAULT_AVATAR` for everybody. */
 const LONG_HAIRED = 'assets/avatar-long-hair.svg';
 
-/** The picture to show for a stored one. Computed covers, which only store their title, are drawn here. */
-export function shownPicture(picture: string): string {
-  if (picture === DEFAULT_AVATAR && state.sex === 'Female') return LONG_HAIRED;
-  const title = titleOnCover(picture);
-  return title === undefined ? picture : titleSleeve(title);
-}
+/** The picture to show for a stored one. */
+export const shownPicture = (picture: string): string =>
+  picture === DEFAULT_AVATAR && state.sex === 'Female' ? LONG_HAIRED : picture;
 
 interface PictureProps {
   src?: unknown;
@@ -26,7 +21,7 @@ interface PictureProps {
 const LARGEST = 60;
 
 /**
- * Replaces the pictures of all `img` elements by what should be shown: a drawn sleeve, or a small version inside rows.
+ * Replaces the pictures of all `img` elements by what should be shown: a small version inside rows.
  * Small versions and their colours are available at once. Call this once, at the start.
  */
 export function showPictures(): void {
@@ -51,15 +46,9 @@ function settle(props: PictureProps): void {
     props.style = { ...props.style, background: `url("${small.src}") center / cover, ${small.tone}` };
     return;
   }
-  const quick = small ?? sleeveFor(props.src);
-  if (!quick) return;
-  props.src = quick.src;
-  props.style = { ...props.style, background: quick.tone };
+  if (!small) return;
+  props.src = small.src;
+  props.style = { ...props.style, background: small.tone };
   props.loading = 'eager';
   props.decoding = 'sync';
-}
-
-function sleeveFor(picture: string): { src: string; tone: string } | null {
-  const src = shownPicture(picture);
-  return src === picture ? null : { src, tone: groundOf(src) };
 }

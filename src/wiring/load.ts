@@ -9,7 +9,6 @@ import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
 import { celebrateAgain } from '../career/levels/level-up';
 import { countOlderStagePay } from '../common/extra-incomes';
-import { callThingsByOwnNames } from '../common/own-names';
 import { forgetStoredAvatars } from '../common/posts';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
@@ -48,7 +47,6 @@ import { askQuestions } from './questions';
 /** Runs when a career is in memory, before anything is drawn. */
 onCareerRead.set([
   ['the life has a mark for its grave', markLife],
-  ['things go by the names that the game has for them', callThingsByOwnNames],
   ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['releases know their best rank', recallPeaks],

@@ -1,5 +1,4 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { withTitleOn } from '../letter-picture';
 import { count, readNumber } from '../numbers';
 import { shortenRun } from './chart-run';
 import { asText, filler, proveFigures } from './fill';
@@ -33,7 +32,6 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
     }),
   }));
   shortenHistory(song as unknown as Song);
-  nameCover(song);
   proveFigures(song.regionalStreams as JsonRecord);
   proveFigures(song.regionalWeekly as JsonRecord);
   proveSomeFigures(song);
@@ -50,7 +48,6 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
   shortenHistory(project as unknown as Project);
-  nameCover(project);
   proveSomeFigures(project);
 }
 
@@ -63,11 +60,6 @@ function shortenHistory(work: Song | Project): void {
     );
   }
   work.miaaHistory = certificationSteps(work.miaaHistory);
-}
-
-/** Older computed covers show a letter but don't know the title. */
-function nameCover(work: JsonRecord): void {
-  work.coverArt = withTitleOn(work.coverArt, String(work.title));
 }
 
 const NO_SONG = { title: '', quality: 50, coverArt: null };

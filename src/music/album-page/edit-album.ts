@@ -1,4 +1,3 @@
-import { retitled } from '../../core/letter-picture';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
@@ -12,7 +11,7 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   if (!album) return;
   if (title !== album.title) refuseLongTitle(title);
   album.title = title;
-  album.coverArt = cover ?? retitled(album.coverArt, title);
+  album.coverArt = cover ?? album.coverArt;
   for (const song of ownSongsOf(album)) {
     // If the album has no cover, its songs keep theirs.
     song.coverArt = album.coverArt ?? song.coverArt;

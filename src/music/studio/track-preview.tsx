@@ -5,7 +5,6 @@ import { getRandomLocalCover } from '../../data/pictures';
 import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
-import { TitleSleeve } from '../../ui/title-sleeve/title-sleeve';
 import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
 import { changeSession, isWorthKeeping, type Session, session } from './session';
@@ -67,7 +66,7 @@ function NoCover() {
   );
 }
 
-/** The chosen cover, or one with the title. */
+/** The chosen cover, or one with the first letter of the title. */
 const sleeveOf = ({ cover, title }: Session): string | null =>
   cover ?? (title.trim() ? titleCover(title.trim()) : null);
 
@@ -95,14 +94,7 @@ function CoverWell({ made }: { made: Session }) {
     >
       {cover || title.trim() ? (
         <>
-          {cover ? (
-            <Cover src={cover} size="100%" radius={14} />
-          ) : (
-            <TitleSleeve
-              title={title.trim()}
-              class="w-full rounded-[14px] outline-1 -outline-offset-1 outline-line"
-            />
-          )}
+          <Cover src={sleeveOf(made)} size="100%" radius={14} />
           <span class={css.camera}>
             <Icon name="camera" />
           </span>

@@ -1,7 +1,5 @@
-import { titleOnCover } from '../../../core/letter-picture';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { Cover } from '../../../ui/cover';
-import { shownPicture } from '../../../ui/shown-pictures';
 import css from './footage.module.css';
 
 type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
@@ -24,20 +22,13 @@ const SCENES: Record<string, Scene> = {
   'Magazine cover reveal': 'poster',
 };
 
-/** Generated covers show only a title, which cropping would cut off. They are tiled like posters on a wall. */
-const isTitleAlone = (cover: string | null | undefined): boolean => titleOnCover(cover) !== undefined;
-
 /**
  * Draws a clip from its cover. The concept and the visual style decide what it looks like. It only moves inside an
  * element with `data-live="true"`.
  */
 export function Footage({ cover, concept = 'Performance', visualStyle, words }: Filmed) {
   const scene = SCENES[concept] ?? 'story';
-  const film = isTitleAlone(cover) ? (
-    <div class={css.wall} style={{ backgroundImage: `url("${shownPicture(cover!)}")` }} />
-  ) : (
-    <Cover src={cover} size="100%" radius={0} class={css.film} />
-  );
+  const film = <Cover src={cover} size="100%" radius={0} class={css.film} />;
   return (
     <div aria-hidden="true" class={css.footage} data-scene={scene} data-shot={visualStyle}>
       <div class={css.hand}>

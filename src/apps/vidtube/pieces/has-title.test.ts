@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { titleCover } from '../../../core/letter-picture';
 import { hasTitle } from './has-title';
 
 /** The beginning of a square PNG. */
@@ -11,7 +10,6 @@ const png = (edge: number): string => {
 test.each([
   ['a cover from the designer', png(900), true],
   ['a small one from the designer', png(720), true],
-  ['the title of a song without a picture', titleCover('Undertow'), true],
   ['an uploaded photo', png(640), false],
   ['a picture of the game', 'assets/charts/charts(1).jpg', false],
 ])('%s', (_, cover, expected) => {

@@ -1,4 +1,3 @@
-import { titleOnCover } from '../../../core/letter-picture';
 import { longestEdgeOf, UPLOADED_EDGE } from '../../../platform/picture-size';
 
 /**
@@ -6,5 +5,4 @@ import { longestEdgeOf, UPLOADED_EDGE } from '../../../platform/picture-size';
  * than uploaded photos.
  */
 export const hasTitle = (cover: string): boolean =>
-  titleOnCover(cover) !== undefined ||
-  (cover.startsWith('data:') && (longestEdgeOf(cover) ?? 0) > UPLOADED_EDGE);
+  cover.startsWith('data:') && (longestEdgeOf(cover) ?? 0) > UPLOADED_EDGE;

@@ -7,7 +7,6 @@ import { CloseButton } from '../../../ui/close-button';
 import { Icon } from '../../../ui/icon';
 import { listWindow } from '../../../ui/list-window';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
-import { sleeveColour } from '../../../ui/title-sleeve/title-sleeve';
 import { WayToRelease } from '../way-on';
 import { type Bar, type BarChartTab, barsOf } from './bar-chart';
 import css from './bar-chart.module.css';
@@ -123,7 +122,6 @@ function Bars({ bars }: { bars: readonly Bar[] }) {
 function Column({ bar: { title, cover, streams, height }, place }: { bar: Bar; place: number }) {
   const [broken, setBroken] = useState<string | null>(null);
   const [width, figureSize, titleSize] = sizesOf(place);
-  const ground = sleeveColour(cover);
   return (
     <li class={css.column} style={{ left: `${leftOf(place)}px`, width: `${width}px` }}>
       <span class="figure" style={{ fontSize: `${figureSize}px` }}>
@@ -132,10 +130,7 @@ function Column({ bar: { title, cover, streams, height }, place }: { bar: Bar; p
       <span dir="auto" class={css.title} style={{ fontSize: `${titleSize}px` }}>
         {title || 'Untitled'}
       </span>
-      <span
-        class={`${css.bar} ${ground ? css.sleeve : ''}`}
-        style={{ height: `${height}px`, background: ground }}
-      >
+      <span class={css.bar} style={{ height: `${height}px` }}>
         {cover && cover !== broken ? (
           <img src={cover} alt="" decoding="async" draggable={false} onError={() => setBroken(cover)} />
         ) : (

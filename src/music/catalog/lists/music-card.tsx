@@ -1,8 +1,6 @@
-import { titleOnCover } from '../../../core/letter-picture';
 import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { sleeveColour } from '../../../ui/title-sleeve/title-sleeve';
 
 interface MusicCardProps {
   title: string;
@@ -24,9 +22,6 @@ interface MusicCardProps {
 export function MusicCard(props: MusicCardProps) {
   const { title, line, cover, instead, badge, number, dot, isPicked, onClick } = props;
   const isPicking = isPicked !== undefined;
-  const printed = titleOnCover(cover);
-  // Computed covers contain the title, so it isn't repeated below.
-  const saysIt = printed === title;
   return (
     <button
       type="button"
@@ -35,22 +30,13 @@ export function MusicCard(props: MusicCardProps) {
       onClick={onClick}
     >
       {cover ? (
-        <span class="block" style={{ background: sleeveColour(cover) }}>
-          <Cover
-            src={cover}
-            size="100%"
-            radius={14}
-            class={saysIt ? 'origin-[50%_8%] scale-[0.76] outline-none' : printed ? 'brightness-50' : ''}
-          />
-        </span>
+        <Cover src={cover} size="100%" radius={14} />
       ) : (
         <span class="grid size-full place-items-center bg-riser pb-8 text-[28px] text-ink-3">
           <Icon name={instead} />
         </span>
       )}
-      <span
-        class={`absolute inset-x-0 bottom-0 bg-gradient-to-t from-black/90 to-transparent ${saysIt ? 'h-[32%] via-black/60' : 'h-full via-black/25'}`}
-      />
+      <span class="absolute inset-0 bg-gradient-to-t from-black/90 via-black/25 to-transparent" />
       {number !== undefined && (
         <span class="figure absolute inset-x-0 top-[20%] text-center large-text:top-[2%] large-text:text-[30px] text-[52px] text-white [text-shadow:0_2px_18px_#000a]">
           <span class="sr-only">Track </span>
@@ -74,10 +60,7 @@ export function MusicCard(props: MusicCardProps) {
         />
       )}
       <span class="absolute inset-x-2.5 bottom-2.5">
-        <span
-          dir="auto"
-          class={saysIt ? 'sr-only' : 'line-clamp-2 break-words font-[680] text-[13px] leading-tight'}
-        >
+        <span dir="auto" class="line-clamp-2 break-words font-[680] text-[13px] leading-tight">
           {title || 'Untitled'}
         </span>
         <span dir="auto" class="small block truncate text-[11px] text-white/75 leading-tight">

@@ -1,6 +1,5 @@
 import { sameId } from '../../../core/ids';
 import { isDataImage } from '../../../core/images/picture';
-import { retitled } from '../../../core/letter-picture';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -25,7 +24,7 @@ export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdi
   // Older songs may keep a title that is too long.
   if (title !== song.title) refuseLongTitle(title);
   song.title = title;
-  song.coverArt = cover ?? retitled(song.coverArt, title);
+  song.coverArt = cover ?? song.coverArt;
   creditGuests(song, guestsOf(song));
   const place = Number.parseInt(trackNumber, 10);
   if (Number.isFinite(place) && place !== song.trackNumber) moveTo(song, place);

@@ -4,7 +4,6 @@ import { addPostToFeed } from '../../../common/posts';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { retitled } from '../../../core/letter-picture';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -64,7 +63,7 @@ export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presa
   const rows = projectAllTracks(project);
   const tracks = releaseTracks(rows);
   const songs = tracks.flatMap(({ song }) => song ?? []);
-  project.coverArt ||= retitled(rows.find(({ coverArt }) => coverArt)?.coverArt ?? null, project.title);
+  project.coverArt ||= rows.find(({ coverArt }) => coverArt)?.coverArt ?? null;
   project.hasDigital ??= true;
   project.hasPhysical ??= project.distribution === 'physical';
   beforeRelease.run(songs, project);
