@@ -52,7 +52,6 @@ function hitOf(artist: Career): Song {
   artist.snippetCampaigns.push({ id: 'snippet_1', songId: id, songTitle: UNHEARD_OF } as never);
   artist.soundifyRemovedSongs.push(id);
   artist.soundifyUserPlaylists.push({ name: 'Mine', songs: [id], coverSongId: id } as never);
-  artist._storyFlags[`viral_${id}`] = 470;
   return hit;
 }
 

@@ -1,4 +1,3 @@
-import { forgetViralSongs } from '../apps/news/desk/viral-songs';
 import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
 import { takeOffRecords } from '../business/merch/exclusives';
 import { loseSoundtrack } from '../life/cinema/shoot';
@@ -22,5 +21,4 @@ onSongsGone.set([
   ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
   ['nothing that stays leads to them', dropWaysTo],
   ['the charts forget them', takeOffCharts],
-  ['they can no longer go viral', forgetViralSongs],
 ]);

@@ -1,40 +1,39 @@
-import { worded } from '../../common/worded';
 import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
 import type { NewsFacts, NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { artistOf } from '../../music/catalog/song-facts';
-import * as texts from './article-texts.data';
-import { figuresOf } from './desk/figures';
-import { artistName, inTurn } from './desk/file-story';
-import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './desk/tiers';
+import { artistName } from './desk/career-reports';
 import { artistFor } from './picture';
 
 /** The text of a story, built from the figures that were stored with it. */
 export function paragraphs(story: NewsItem): string[] {
-  const { body, facts = {}, turn = 0, remark } = story;
-  const week = story.week || 'this week';
+  const { body, facts = {} } = story;
+  const { title, weeklyStreams, totalStreams, rank, followers, monthlyListeners, digitalSales } = facts;
   const artist = subjectOf(story);
-  const told = new Map(
-    figuresOf({ facts, week }).map(({ about, said, words }) => [
-      about,
-      remark?.about === about ? remark.text : worded(inTurn(said.plain, turn), words),
-    ]),
-  );
+  const week = story.week || 'the reporting week';
+  const streams = formatCompact(weeklyStreams);
   return [
     body,
-    facts.title && `“${facts.title}” by ${artist}, ${week}.`,
-    told.get('streams'),
-    told.get('place'),
-    facts.followers !== undefined && onTier(texts.FOLLOWERS, FOLLOWER_TIERS, facts.followers, artist),
-    facts.monthlyListeners !== undefined &&
-      onTier(texts.LISTENERS, LISTENER_TIERS, facts.monthlyListeners, artist),
-    told.get('downloads'),
+    title &&
+      sentence`The reported release is “${title}” by ${artist}. This article records its position and consumption at ${week}.`,
+    weeklyStreams !== undefined &&
+      `${
+        totalStreams === undefined
+          ? sentence`The release recorded ${streams} streams in the reporting week.`
+          : sentence`The release recorded ${streams} streams in the reporting week, which brings it to a recorded lifetime total of ${formatCompact(totalStreams)}.`
+      } Weekly activity and lifetime totals measure different parts of a release's performance.`,
+    rank !== undefined &&
+      sentence`Its recorded chart position was #${rank}. This position comes from the saved chart results of that week rather than a forecast or an assumed future ranking.`,
+    followers !== undefined &&
+      sentence`${artist}'s recorded Chirp audience was ${formatCompact(followers)} followers. This is a figure of followers, not of unique listeners or streams.`,
+    monthlyListeners !== undefined &&
+      sentence`The recorded monthly audience reached ${formatCompact(monthlyListeners)} listeners. This measure is distinct from cumulative streams and from the follower count.`,
+    digitalSales !== undefined &&
+      sentence`The simulation recorded ${formatCompact(digitalSales)} digital downloads during the week, counted apart from streams.`,
   ].filter((text): text is string => Boolean(text));
 }
-
-const onTier = (said: readonly string[], tiers: readonly number[], count: number, artist: string): string =>
-  worded(inTurn(said, Math.max(0, tierOf(tiers, count))), { artist, people: formatCompact(count) });
 
 /** The artist that a story is about. If the player is only a guest on the song, the main artist. */
 function subjectOf(story: NewsItem): string {
@@ -45,7 +44,7 @@ function subjectOf(story: NewsItem): string {
 }
 
 const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
-  title: 'Title',
+  title: 'Release',
   rank: 'Chart position',
   weeklyStreams: 'Streams this week',
   totalStreams: 'Lifetime streams',
@@ -56,8 +55,6 @@ const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
   tier: 'Milestone',
   video: 'Video',
   views: 'Recorded views',
-  film: 'Film',
-  boxOffice: 'Box office ($)',
   merch: 'Merchandise',
   revenue: 'Revenue ($)',
   playlist: 'Playlist',

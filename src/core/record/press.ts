@@ -20,15 +20,6 @@ export interface NewsItem {
   coverArt?: string | null;
   colorBorder?: string;
   icon?: string;
-  /** How many stories were written before this one. Articles use it to vary their wording. */
-  turn?: number;
-  remark?: NewsRemark;
-}
-
-/** A comment by the reporter on one of the figures. */
-export interface NewsRemark {
-  about: 'streams' | 'place' | 'downloads';
-  text: string;
 }
 
 /** The figures as they were on the day of the story. */
@@ -45,9 +36,6 @@ export interface NewsFacts {
   tier?: number;
   video?: string;
   views?: number;
-  film?: string;
-  /** Worldwide, in dollars. */
-  boxOffice?: number;
   merch?: string;
   revenue?: number;
   playlist?: string;
@@ -55,10 +43,6 @@ export interface NewsFacts {
   tour?: string;
   shows?: number;
   scheduledStops?: number;
-  /** Streams in the week before. Missing if the song was not on that chart. */
-  lastWeeklyStreams?: number;
-  /** The streams missing to the next song up. For number 1, the lead over number 2. */
-  gap?: number;
 }
 
 /** A critic's review of a song or project. */
@@ -196,14 +180,12 @@ export interface PressFields {
   /** The last week whose charts were in the news. */
   _factualNewsWeek?: number;
   /**
-   * What the last stories about the artist announced, so that none repeats: `follow`, `ml`, `hot100peak`. `passing` and
-   * `viral_<song>` hold their week.
+   * What the last stories about the artist announced, so that none repeats: `follow`, `ml`, `hot100peak`.
+   * `viral_<song>` holds its week.
    */
   _storyFlags: Record<string, number>;
   /** Events of the career that have been in the news. */
   _careerNewsFlags: Record<string, true>;
-  /** How many stories of each kind have been written. */
-  _newsTurns: Record<string, number>;
   fanReviews: FanReview[];
   reviews: Review[];
   /** Newest first. */
@@ -277,7 +259,6 @@ export const pressDefaults = (): PressFields => ({
   ...emptyLists(pressLists),
   _storyFlags: {},
   _careerNewsFlags: {},
-  _newsTurns: {},
   artistWebsite: {
     enabled: false,
     theme: 'dark-neon',

@@ -4,17 +4,14 @@ import { trimNews } from '../../../common/news';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
-import { ownLabelDefaults } from '../../../core/record/own-label';
-import type { CancelledTour, FinishedTour } from '../../../core/record/past-tour';
+import type { CancelledTour, FinishedTour, TourHistoryEntry } from '../../../core/record/past-tour';
 import type { PlaylistPlacement } from '../../../core/record/song-promotion';
-import { makeTour, type Tour } from '../../../core/record/tour';
+import { makeTour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { paragraphs } from '../article';
 import { toggleSaved } from '../feed';
 import { artistFor, imageFor } from '../picture';
 import { capturePlayerStories } from './career-reports';
-import { momentOf } from './chart-occasion';
-import type { ChartOccasion } from './chart-stories.data';
 import { generatePlayerStoryNews } from './player-news';
 import { generateWorldNews } from './world-news';
 
@@ -34,8 +31,6 @@ function chart(...rows: (string | Partial<ChartSong>)[]): ChartSong[] {
 }
 
 const charts = (...hot100: ChartSong[][]) => ({ hot100, top200: [], artists: [] });
-const mine = (lastRank: number) => ({ title: 'Air', isPlayer: true, lastRank });
-const other = (lastRank: number) => ({ title: 'Sea', lastRank });
 const headlines = () => state.news.map(({ headline }) => headline);
 
 it('reports the three best songs of others, once a week, the best of them last', () => {
@@ -54,89 +49,25 @@ it('reports the three best songs of others, once a week, the best of them last',
   const facts = { title: 'Two', rank: 2, weeklyStreams: 90, totalStreams: 800, digitalSales: 3 };
   expect(state.news[2]).toMatchObject({ week: 'Week 9', refType: 'npcSong', refId: 7, facts });
   expect(state.news[0]!.facts).not.toHaveProperty('digitalSales');
-});
-
-/** The song's rank in each week, 0 for off the chart, and the other song in the story. */
-it.each<[occasion: ChartOccasion, ranks: number[], rival: string, fields?: Partial<ChartSong>]>([
-  ['stands', [2], 'Row 1'],
-  ['opensOnTop', [0, 1], 'Row 1'],
-  ['climbsToTop', [0, 2, 1], 'Row 1'],
-  ['backOnTop', [1, 3, 1], 'Row 1'],
-  ['secondWeek', [2, 1, 1], 'Row 2'],
-  ['holdsTop', [2, 1, 1, 1], 'Row 2'],
-  ['longLead', [2, 1, 1, 1, 1, 1], 'Row 2'],
-  // The song was number 1 for longer than the stored charts go back.
-  ['leadsOn', [1, 1], 'Row 2', { weeksOnChart: 30 }],
-  ['losesTop', [1, 3], 'Row 1'],
-  ['slips', [2, 3], 'Row 2'],
-  ['holdsSecond', [2, 2], 'Row 1'],
-  ['holds', [3, 3], 'Row 2'],
-  ['arrives', [0, 3], 'Row 2'],
-  ['climbs', [4, 3], 'Row 2'],
-  ['returns', [2, 0, 3], 'Row 2', { streams: 900 }],
-])('"%s" is said of a song that stood at %j', (occasion, ranks, rival, fields) => {
-  const charts = ranks.map((place) =>
-    [1, 2, 3, 4].map((rank) => {
-      const lastRank = ranks.at(-2) || null;
-      const song = {
-        id: 'song',
-        artist: 'Ada',
-        lastRank,
-        weeksOnChart: ranks.length,
-        weeklyStreams: 9,
-        streams: 9,
-        ...fields,
-      };
-      return {
-        id: rank,
-        title: `Row ${rank}`,
-        artist: `${rank}`,
-        rank,
-        ...(rank === place && song),
-      } as ChartSong;
-    }),
-  );
-  const [chart, ...before] = charts.reverse();
-  const row = chart!.find(({ id }) => id === 'song')!;
-  expect(momentOf(row, chart!, before)).toMatchObject({ occasion, rival: { title: rival } });
-  // Other stories are told if both songs are by the same artist.
-  for (const each of charts.flat()) each.artist = 'Zed';
-  const own = ['ownSuccessor', 'firstAndSecond', 'besideOwnSong', 'stands'];
-  expect(own).toContain(momentOf(row, chart!, before).occasion);
+  expect(paragraphs(state.news[2]!)).toEqual([
+    'The latest saved Hot 100 chart places “Two” by Zed at #2.',
+    'The reported release is “Two” by Zed. This article records its position and consumption at Week 9.',
+    "The release recorded 90 streams in the reporting week, which brings it to a recorded lifetime total of 800. Weekly activity and lifetime totals measure different parts of a release's performance.",
+    'Its recorded chart position was #2. This position comes from the saved chart results of that week rather than a forecast or an assumed future ranking.',
+    'The simulation recorded 3 digital downloads during the week, counted apart from streams.',
+  ]);
 });
 
 it.each<[what: string, fields: Partial<Career>, told: string[]]>([
-  ['a tier that is just reached', { chirpFollowers: 10_000 }, ['Vera Lune passes 10,000 followers on Chirp']],
+  ['a tier that is just reached', { chirpFollowers: 10_000 }, ['Vera Lune Crosses 10.0K Followers on Chirp']],
   ['none below the first', { chirpFollowers: 9_999 }, []],
   ['no fall', { chirpFollowers: 900_000, _storyFlags: { follow: 1_000_000 } }, []],
-  ['listeners guessed by the fans', { fans: 500_000 }, ['Vera Lune has passed 100,000 monthly listeners']],
-  [
-    'the first entry',
-    { chartHistory: charts(chart({}, 'Air')) },
-    ['Vera Lune is on the Hot 100, and high up'],
-  ],
+  ['listeners guessed by the fans', { fans: 500_000 }, ['Vera Lune Hits 100.0K Monthly Listeners']],
+  ['the first entry', { chartHistory: charts(chart({}, 'Air')) }, ['"Air" Debuts at #2 on the Hot 100']],
   [
     'a better place',
     { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 3 } },
-    ['Vera Lune has never been this high'],
-  ],
-  [
-    'who was passed',
-    { chartHistory: charts(chart(other(1), mine(4), other(2))), _storyFlags: { hot100peak: 1 } },
-    ['Vera Lune passed Zed'],
-  ],
-  [
-    'who came past',
-    { chartHistory: charts(chart(other(4), mine(1))), _storyFlags: { hot100peak: 1 } },
-    ['Zed passed Vera Lune'],
-  ],
-  [
-    'another number one',
-    {
-      chartHistory: charts(chart('Sun', {}), chart({ ...mine(0), weeklyStreams: 9, streams: 9 }, 'Sun')),
-      _storyFlags: { hot100peak: 1 },
-    },
-    ['Vera Lune replaces Vera Lune at No. 1'],
+    ['"Air" Peaks at #2 on the Hot 100'],
   ],
   ['no equal one', { chartHistory: charts(chart({}, 'Air')), _storyFlags: { hot100peak: 2 } }, []],
   [
@@ -161,7 +92,7 @@ it('tells of the song that surges most, in every week in which it does', () => {
   expect(state.news.map(({ refId }) => refId)).toEqual([songs[2]!.id]);
   state.week = 21;
   generatePlayerStoryNews();
-  expect(new Set(headlines()).size).toBe(2);
+  expect(headlines()).toEqual(Array(2).fill(`"${songs[2]!.title}" Is Going Viral on Chirp`));
 });
 
 it('reports every event of the career once, and nothing that has not happened', () => {
@@ -182,9 +113,7 @@ it('reports every event of the career once, and nothing that has not happened', 
         song({ status: 'unreleased', collabs: [{ name: 'Nobody', price: 1 }] }),
       ],
       videos: [video, { ...video, id: 2, status: 'draft' }] as never,
-      movies: [{ id: 'film-1', title: 'Dusk', criticScore: 71, boxOffice: 0 }] as never,
       merch: [{ id: 3, name: 'Hoodie', status: 'preorder', price: 40 }] as never,
-      investments: [{ id: 4, name: 'Sour & Sons' }] as never,
       tour: makeTour({ name: 'Night Bus', phase: 'on_road', schedule: [{}, {}] as never }),
       tourHistory: [
         { name: 'Dawn', year: 2025, cities: 1, earnings: 2_000 } as FinishedTour,
@@ -194,47 +123,33 @@ it('reports every event of the career once, and nothing that has not happened', 
   );
   expect(capturePlayerStories()).toBe(true);
   expect(headlines().reverse()).toEqual([
-    'Vera Lune has a new video: “Air (Video)”',
-    'From the stage to the screen',
-    'Vera Lune sells something new: Hoodie',
-    'Vera Lune owns something without a chorus',
+    'Vera Lune: “Air (Video)” joins the video catalogue',
+    'Vera Lune: Hoodie in the merch store',
     '“Air” is on Soundify Hits',
-    'Vera Lune and Kofi Brandt share “Air”',
-    'Vera Lune turns up on a song by Zed Lumo',
-    'Vera Lune is on the road: Night Bus',
-    'Vera Lune comes home: Dawn is over',
-    'Vera Lune calls off Dawn',
+    'Vera Lune teams up with Kofi Brandt on “Air”',
+    `Vera Lune teams up with Zed Lumo on “${state.songs[1]!.title}”`,
+    'Vera Lune: Night Bus is active',
+    'Vera Lune: Dawn wraps up',
+    'Vera Lune: Dawn ends early',
   ]);
-  expect(state.news.at(-3)!.body).toContain('for preorder at $40');
+  expect(state.news.at(-2)!.body).toContain('lists Hoodie for preorder at $40.');
   expect(capturePlayerStories()).toBe(false);
   single.playlistPlacements.soul!.pendingRelease = false;
   expect(capturePlayerStories()).toBe(true);
 });
 
-it.each<[string, Partial<Tour> | null, Partial<FinishedTour> | null, string]>([
-  [
-    'a tour on sale is announced',
-    { phase: 'selling', schedule: [{}, {}] as never },
-    null,
-    '2 stops are on sale.',
-  ],
-  [
-    'a tour is told with the shows that were played, not with those that were called off',
-    null,
-    { cities: 3, schedule: [{ performed: true }, { status: 'cancelled' }, { status: 'cancelled' }] as never },
-    '1 stop, $2.0K, and a lot of laundry.',
-  ],
-  [
-    'a tour without a single show never took place',
-    null,
-    { cities: 1, schedule: [{ status: 'cancelled' }] as never },
-    'Not one show was played.',
-  ],
-])('%s', (_, tour, past, body) => {
-  const tourHistory = past ? [{ name: 'Dawn', year: 2025, earnings: 2_000, ...past } as FinishedTour] : [];
-  useCareer(career({ tourHistory, ...(tour && { tour: makeTour({ name: 'Night Bus', ...tour }) }) }));
+it('counts the shows of a tour that were played, not those that were called off', () => {
+  const schedule = [{ performed: true }, { status: 'cancelled' }, { status: 'cancelled' }] as never;
+  const past = {
+    name: 'Dawn',
+    year: 2025,
+    earnings: 2_000,
+    cities: 3,
+    schedule,
+  } as Partial<TourHistoryEntry>;
+  useCareer(career({ tourHistory: [past as TourHistoryEntry] }));
   capturePlayerStories();
-  expect(state.news[0]?.body).toContain(body);
+  expect(state.news[0]?.facts).toEqual({ tour: 'Dawn', shows: 1, revenue: 2_000 });
 });
 
 it('a saved story outlives every cut', () => {
@@ -262,29 +177,4 @@ it('finds the artist by name before it looks for names in the headline', () => {
     source: 'c.jpg',
     isCover: true,
   });
-});
-
-it('tells of each hit by an artist whom the player has signed once, and again at number 1', () => {
-  // Songs of the label have no id of their own.
-  const signed = (rank: number, title = 'Silt') => [
-    { ...chart({ title, artist: 'Odette' })[0]!, id: undefined, labelRelId: title, rank },
-  ];
-  const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow' };
-  useCareer(career({ week: 9, name: 'Nova', ownedLabel, chartHistory: charts(signed(41)) }));
-  for (const rank of [41, 12, 9, 1, 3]) {
-    state.chartHistory = charts(signed(rank));
-    generatePlayerStoryNews();
-  }
-  // The first story told of the label itself.
-  expect(state.news.map(({ facts }) => facts?.rank)).toEqual([1, 12, undefined]);
-  expect(state.news[0]).toMatchObject({ isPlayer: true, artist: 'Odette' });
-  expect(paragraphs(state.news[0]!)[1]).toBe('“Silt” by Odette, Week 9.');
-  for (const rank of [30, 1]) {
-    state.chartHistory = charts(signed(rank, 'Reef'));
-    generatePlayerStoryNews();
-  }
-  expect(state.news.slice(0, 2).map(({ facts }) => [facts?.title, facts?.rank])).toEqual([
-    ['Reef', 1],
-    ['Reef', 30],
-  ]);
 });

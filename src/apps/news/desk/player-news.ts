@@ -1,24 +1,19 @@
-import { trimNews } from '../../../common/news';
-import { formatCompact, formatNumber } from '../../../core/format';
+import { printStory, trimNews } from '../../../common/news';
+import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import type { ChartSong } from '../../../core/record/chart';
 import { wholeRun } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { passingOn } from '../../../world/charts/passing';
-import { capturePlayerStories } from './career-reports';
-import type { Chart } from './chart-occasion';
-import { chartReport } from './chart-report';
-import { artistName, fileStory } from './file-story';
-import { reportLabelHits } from './label-news';
-import { FIRST_ENTRY, FOLLOWERS, LISTENERS, NEW_PEAK, PASSING, VIRAL } from './player-stories.data';
-import { FOLLOWER_TIERS, LISTENER_TIERS, tierOf } from './tiers';
-import { forgetOldFlags, MONTH, viralFlag } from './viral-songs';
+import { artistName, capturePlayerStories } from './career-reports';
 
 const VIRAL_STREAMS = 1_000_000;
-/** A song goes viral if its streams are this many times those of last week. */
+/** A song goes viral if its streams are more than this many times those of last week. */
 const SURGE = 1.6;
+const FOLLOWER_TIERS = [10_000, 50_000, 100_000, 500_000, 1_000_000, 5_000_000, 10_000_000, 50_000_000];
+const LISTENER_TIERS = [
+  100_000, 500_000, 1_000_000, 5_000_000, 10_000_000, 25_000_000, 50_000_000, 100_000_000,
+];
 const LIMIT = 40;
 
 /** Reports the artist's week. Call it when the week's charts are out. */
@@ -27,7 +22,6 @@ export function generatePlayerStoryNews(): void {
   reportFollowers();
   reportListeners();
   reportHot100();
-  reportLabelHits();
   trimNews(LIMIT);
   capturePlayerStories();
 }
@@ -41,144 +35,79 @@ function reportViralSong(): void {
     )
     .sort((one, other) => other.weeklyStreams - one.weeklyStreams);
   if (!song) return;
-  const flag = viralFlag(song.id);
   const { _storyFlags: flags, week } = state;
+  const flag = `viral_${song.id}`;
   if (flags[flag] === week) return;
-  const wasViral = week - (flags[flag] ?? Number.NEGATIVE_INFINITY) <= MONTH;
-  forgetOldFlags();
+  // Without this, there would be hundreds after some decades.
+  for (const old in flags) if (old.startsWith('viral_')) delete flags[old];
   flags[flag] = week;
-  const how = wasViral ? 'again' : count(song.prevWeeklyStreams) > 0 ? 'surge' : 'opening';
-  fileStory({
-    kind: `viral ${how}`,
-    wordings: VIRAL[how],
-    words: {
-      artist: artistName(),
-      title: song.title,
-      streams: formatCompact(song.weeklyStreams),
-      more: formatCompact(song.weeklyStreams - count(song.prevWeeklyStreams)),
-    },
+  const { id, title, weeklyStreams, streams, quality } = song;
+  printStory({
+    headline: sentence`"${title}" Is Going Viral on Chirp`,
+    body: sentence`"${title}" by ${artistName()} surged to ${formatCompact(weeklyStreams)} streams this week as the track takes over timelines.`,
     source: 'Chirp Trends',
     isPlayer: true,
     refType: 'song',
-    refId: song.id,
-    facts: {
-      weeklyStreams: song.weeklyStreams,
-      totalStreams: count(song.streams),
-      quality: count(song.quality),
-      lastWeeklyStreams: song.prevWeeklyStreams || undefined,
-    },
+    refId: id,
+    facts: { weeklyStreams, totalStreams: count(streams), quality: count(quality) },
   });
 }
 
 function reportFollowers(): void {
   const followers = count(state.chirpFollowers);
   const tier = newTier('follow', FOLLOWER_TIERS, followers);
-  if (tier === null) return;
-  fileStory({
-    kind: 'followers',
-    wordings: [FOLLOWERS[tier]!],
-    words: wordsOfTier(FOLLOWER_TIERS[tier]!, followers),
+  if (!tier) return;
+  const reached = formatCompact(tier);
+  printStory({
+    headline: sentence`${artistName()} Crosses ${reached} Followers on Chirp`,
+    body: sentence`${artistName()}'s Chirp following just passed ${reached} (now ${formatCompact(followers)}), and engagement is climbing on every post.`,
     source: 'Chirp',
     isPlayer: true,
-    facts: { followers, tier: FOLLOWER_TIERS[tier] },
+    facts: { followers, tier },
   });
 }
 
 function reportListeners(): void {
   const monthlyListeners = count(state.listeners) || Math.floor(count(state.fans) * 0.3);
   const tier = newTier('ml', LISTENER_TIERS, monthlyListeners);
-  if (tier === null) return;
-  fileStory({
-    kind: 'listeners',
-    wordings: [LISTENERS[tier]!],
-    words: wordsOfTier(LISTENER_TIERS[tier]!, monthlyListeners),
+  if (!tier) return;
+  printStory({
+    headline: sentence`${artistName()} Hits ${formatCompact(tier)} Monthly Listeners`,
+    body: sentence`${artistName()} now pulls ${formatCompact(monthlyListeners)} monthly listeners on Soundify, a new career high.`,
     source: 'Soundify',
     isPlayer: true,
-    facts: { monthlyListeners, tier: LISTENER_TIERS[tier] },
+    facts: { monthlyListeners, tier },
   });
 }
 
-const wordsOfTier = (tier: number, now: number) => ({
-  artist: artistName(),
-  tier: tier < 1e6 ? formatNumber(tier) : sentence`${tier / 1e6} million`,
-  now: formatCompact(now),
-});
-
-/** The index of the highest tier reached, if it is higher than all tiers announced before. Null if not. */
-function newTier(flag: 'follow' | 'ml', tiers: readonly number[], figure: number): number | null {
-  const place = tierOf(tiers, figure);
-  const tier = tiers[place];
-  if (!tier || tier <= (state._storyFlags[flag] ?? 0)) return null;
+/** The highest tier reached, if it is higher than all tiers announced before. A fall is no milestone. */
+function newTier(flag: 'follow' | 'ml', tiers: readonly number[], figure: number): number | undefined {
+  const tier = tiers.findLast((each) => figure >= each);
+  if (!tier || tier <= (state._storyFlags[flag] ?? 0)) return undefined;
   state._storyFlags[flag] = tier;
-  return place;
+  return tier;
 }
 
 function reportHot100(): void {
-  const [chart = [], ...before] = state.chartHistory.hot100.toReversed();
-  const row = chart.find(({ isPlayer }) => isPlayer);
+  const row = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => isPlayer);
   if (!row?.rank) return;
   const { rank } = row;
+  const title = row.title || 'Your Single';
   const best = state._storyFlags.hot100peak ?? bestBefore();
   state._storyFlags.hot100peak = Math.min(best, rank);
-  if (rank >= best) {
-    if (rank === 1 && row.lastRank !== 1) reportNumberOne(row, chart, before);
-    else reportPassing();
-    return;
-  }
+  if (rank >= best) return;
   const isFirst = best === Number.POSITIVE_INFINITY;
-  fileStory({
-    ...(isFirst ? firstEntry(rank) : newPeak(rank)),
-    words: { artist: artistName(), title: row.title || 'Your Single', rank },
+  printStory({
+    headline: isFirst
+      ? sentence`"${title}" Debuts at #${rank} on the Hot 100`
+      : sentence`"${title}" Peaks at #${rank} on the Hot 100`,
+    body: isFirst
+      ? sentence`${artistName()} lands a first Hot 100 entry at #${rank} this week.`
+      : sentence`${artistName()} reaches a new chart peak at #${rank} this week.`,
     source: 'Hot 100',
     isPlayer: true,
     facts: { rank, title: row.title },
   });
-}
-
-/** The first number one is a new peak. All later ones are news as those of other artists are. */
-function reportNumberOne(row: ChartSong, chart: Chart, before: readonly Chart[]): void {
-  const { _storyFlags: flags, week } = state;
-  if (flags.numberOne === week) return;
-  flags.numberOne = week;
-  const { kind, wordings, words } = chartReport(row, chart, before);
-  const facts = { rank: 1, title: row.title };
-  fileStory({ kind, wordings, words, source: 'Hot 100', isPlayer: true, facts });
-}
-
-/** Another artist is passed in most weeks, so only every other week is reported. */
-const PASSING_REST = 2;
-
-function reportPassing(): void {
-  const { song, passed, passedBy } = passingOn(state.chartHistory.hot100.at(-1) ?? []) ?? {};
-  const rival = passed ?? passedBy;
-  const { _storyFlags: flags, week } = state;
-  if (!song || !rival || week - (flags.passing ?? Number.NEGATIVE_INFINITY) < PASSING_REST) return;
-  flags.passing = week;
-  const kind = passed ? 'passes' : 'isPassed';
-  fileStory({
-    kind,
-    wordings: PASSING[kind],
-    words: {
-      artist: artistName(),
-      title: song.title,
-      rank: song.rank ?? 0,
-      rival: rival.artist,
-      rivalTitle: rival.title,
-    },
-    source: 'Hot 100',
-    isPlayer: true,
-    facts: { rank: song.rank ?? undefined, title: song.title },
-  });
-}
-
-const firstEntry = (rank: number) => ({
-  kind: 'first entry',
-  wordings: FIRST_ENTRY[rank === 1 ? 'top' : rank <= 20 ? 'high' : rank <= 70 ? 'middle' : 'low'],
-});
-
-function newPeak(rank: number) {
-  const height = rank === 1 ? 'top' : rank <= 10 ? 'high' : 'other';
-  return { kind: `peak ${height}`, wordings: NEW_PEAK[height] };
 }
 
 /** The best rank in earlier weeks. Careers that began before the news existed may already have been on the charts. */
