@@ -8,14 +8,10 @@ interface AcrossTableProps {
   room: string;
   /** The colour of the light, which shows their mood. */
   colour: string;
-  /** What they say, in quotation marks if it needs them. */
+  /** Their question, which is the heading of the screen. */
   said: string;
-  /** They ask a question, which is the heading of the screen. */
-  asks?: boolean;
   /** Shown above their words. */
   children: ComponentChildren;
-  /** Shown below their words. */
-  aside?: string;
   /** Shown on their table. */
   table?: ComponentChildren;
   class?: string;
@@ -23,8 +19,7 @@ interface AcrossTableProps {
 
 /** A person in a room, with something to say to the player. */
 export function AcrossTable(props: AcrossTableProps) {
-  const { person, room, colour, said, asks, children, aside, table, class: place = '' } = props;
-  const Words = asks ? 'h2' : 'p';
+  const { person, room, colour, said, children, table, class: place = '' } = props;
   return (
     <div class={`${css.room} ${place}`} style={{ '--mood': colour, backgroundImage: `url("${room}")` }}>
       <div class={css.light} />
@@ -33,8 +28,7 @@ export function AcrossTable(props: AcrossTableProps) {
       </div>
       <div class="relative" aria-live="polite">
         {children}
-        <Words class={css.said}>{said}</Words>
-        {aside && <p class="small">{aside}</p>}
+        <h2 class={css.said}>{said}</h2>
       </div>
       <div class={css.table}>{table}</div>
     </div>

@@ -141,12 +141,8 @@ test('a single that had its date before the signature waits for the label, and t
   await tap(page, /^Label/);
   await tap(page, /^Spare Room Entertainment/);
   await tap(page, 'Review Contract');
-  await expect(page.getByText('“Glass Tide” has a date.')).toBeVisible();
   await tap(page, 'Accept Offer and Sign');
-  const signed = page.getByRole('dialog', { name: 'Contract Signed' });
-  await expect(signed).toContainText('Glass Tide');
   await tap(page, 'View Label Dashboard');
-  await expect(page.getByText('Let me hear it.')).toBeVisible();
   await tap(page, 'Back');
   await tap(page, 'Home');
   await expect(page.getByText('Your first release has to wait')).toBeVisible();

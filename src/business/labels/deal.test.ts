@@ -13,7 +13,6 @@ import { newWeek } from '../../sim/week/week';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
 import { processLabelApprovals } from './answers';
-import { invitesToTalk } from './invites-to-talk';
 import {
   buyBackMasters,
   collaborationsAhead,
@@ -25,19 +24,9 @@ import {
   terminationFee,
 } from './legal';
 import { formerOwners, ownsAllMasters } from './masters';
-import {
-  askForAdvance,
-  askForRoyalty,
-  type Concession,
-  concede,
-  greedOf,
-  limitsOf,
-  moodAt,
-} from './negotiate';
+import { askForAdvance, askForRoyalty, type Concession, concede, moodAt } from './negotiate';
 import { _getLabelObligationCount, obligations } from './obligations';
 import { labelWith, tempDeal } from './offer';
-import { onTheirMind } from './on-their-mind';
-import { outlookOf } from './outlook';
 import {
   leaveAfterContract,
   leaveMeeting,
@@ -152,28 +141,11 @@ describe('the talks', () => {
     expect(moodAt(offer.moodScore).name).toBe(mood);
   });
 
-  it('show beforehand where each mood begins', () => {
-    for (const what of ['advance', 'royalty'] as const) {
-      const offer = askForRoyalty(askForAdvance(offerOf('predator_records'), 2_000_000), 20);
-      for (const { upTo, mood } of limitsOf(offer, what).slice(0, -1)) {
-        const [below, above] = [-1, 1].map((step) => moodAt(greedOf({ ...offer, [what]: upTo + step })));
-        if (what === 'advance' || upTo > 11)
-          expect([below, above?.name === mood.name]).toEqual([mood, false]);
-      }
-    }
-  });
-
   it('never leave the range of the sliders', () => {
     const offer = offerOf('basement');
     expect(askForAdvance(offer, Number.POSITIVE_INFINITY).advance).toBe(37_500);
     expect(askForAdvance(offer, 1e12).advance).toBe(375_000);
     expect(askForRoyalty(offer, -5).royalty).toBe(8);
-  });
-
-  it('say what the terms come to beside going on alone', () => {
-    state.weeklyFinancials = { gross: 12_000, netIncome: 0, taxPaid: 0, music: 10_000 };
-    const { recoupedIn, aloneIsBetterFrom, signed: dollars } = outlookOf({ advance: 100_000, royalty: 50 });
-    expect([recoupedIn, aloneIsBetterFrom, dollars[30]]).toEqual([20, 11, 150_000]);
   });
 });
 
@@ -392,15 +364,12 @@ describe('a fulfilled contract', () => {
     expect(state.label).not.toHaveProperty('renewalOffer');
   });
 
-  it('is spoken of no more once the player has left the meeting', () => {
+  it('goes on as it was once the player has left the meeting', () => {
     fulfilled({ relationship: 60, trust: 100, weeksSigned: 30 });
-    const talk = () => [invitesToTalk()?.call, onTheirMind().name];
-    expect(talk()).toEqual(['Contract fulfilled', 'Decide: Stay or Go']);
     triggerContractRenewalMeeting();
     leaveMeeting();
     renewContract();
     expect([state.label.weeksSigned, openMeeting()]).toEqual([30, null]);
-    expect(talk()).toEqual([undefined, 'See Your Contract']);
   });
 
   it('can be left, with what it never earned back', () => {

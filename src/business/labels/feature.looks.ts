@@ -10,14 +10,6 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       song.id === songAhead ? { ...song, approvalStatus: 'rejected' as const } : song,
     ),
   };
-  const dated = {
-    ...SIGNED,
-    songs: career.songs.map((song) =>
-      song.id === songAhead
-        ? { ...song, status: 'scheduled' as const, releasedWeek: career.week + 3, approvalStatus: undefined }
-        : song,
-    ),
-  };
   const offer = { ...DEAL.offer, extras: [], clause: '', clauseNote: '', baseAdvanceRef: DEAL.offer.advance };
   const lapsed = { label: { ...DELIVERED.label!, renewalMeetingDone: true } };
   return [
@@ -25,7 +17,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     ...of(songAhead, [
       { screen: 'meetingVerdict', given: turnedDown },
       { screen: 'openAnrRejectionOptions', given: turnedDown },
-      { screen: 'contractSigned', props: { offer }, given: dated },
+      { screen: 'contractSigned', props: { offer }, given: SIGNED },
     ]),
     ...when(songOut, [
       { screen: 'negotiateDeal', props: { labelId: 'basement' } },

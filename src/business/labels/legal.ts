@@ -13,9 +13,9 @@ import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { leaveMastersBehind, loseMasters, ownsAllMasters, takeMastersHome } from './masters';
-import { lastWeeksMusic } from './outlook';
 import { becomeIndependent } from './renewal';
 import { changeScore, writeFromLabel } from './standing';
+import { lastWeeksMusic } from './worth';
 import { unrecoupedAdvance } from './written-off';
 
 const HALF_A_YEAR = WEEKS_A_YEAR / 2;

@@ -45,9 +45,6 @@ export function submitToAR(id: number): void {
   updateUI();
 }
 
-/** The song that is being played to the label. */
-export const songOnAir = (): Song | undefined => state.songs.find(({ id }) => listening.has(String(id)));
-
 function judge(id: number): void {
   const song = songWith(id);
   // In the meantime, the song may have been released, or the player may have left the label.

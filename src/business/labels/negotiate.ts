@@ -67,15 +67,3 @@ export const moodAt = (greed: number): Mood => MOODS.find(({ below }) => greed <
 
 const WALKS_AT = 2.8;
 export const willWalk = ({ moodScore }: Pick<Offer, 'moodScore'>): boolean => moodScore >= WALKS_AT;
-
-/** The highest advance or royalty for each mood, with everything else unchanged. */
-export function limitsOf(offer: Offer, what: 'advance' | 'royalty'): { upTo: number; mood: Mood }[] {
-  const expected = expectedAdvance(offer);
-  return MOODS.map((mood) => ({
-    mood,
-    upTo:
-      what === 'advance'
-        ? (mood.below - royaltyGreed(offer)) * expected
-        : baseRoyalty(offer) + 30 * (mood.below - offer.advance / Math.max(1, expected)),
-  }));
-}

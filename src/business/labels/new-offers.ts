@@ -5,8 +5,6 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Invitation } from '../../shell/features';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import type { Offer } from './offer';
-import { openingOffer } from './worth';
 
 /** Whoever has a label of their own doesn't look for another one. */
 const isFree = (): boolean => !state.label.signed && !state.ownedLabel;
@@ -45,10 +43,4 @@ export function newOffers(): Invitation | undefined {
 
 export function seeOffers(): void {
   state.label.seenOffers = incomingOffers()[0]?.minBuzz ?? 0;
-}
-
-/** The best opening offer of another label today, by its advance. */
-export function bestOfferElsewhere(): Offer | undefined {
-  const others = incomingOffers().filter(({ id }) => id !== state.label.id);
-  return others.map(openingOffer).sort((one, other) => other.advance - one.advance)[0];
 }

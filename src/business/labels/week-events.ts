@@ -12,9 +12,9 @@ import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { LETTERS } from './letters.data';
 import { labelWith } from './offer';
-import { lastWeeksMusic } from './outlook';
 import { byPriority } from './services';
 import { changeScore, type Department, writeFromLabel } from './standing';
+import { lastWeeksMusic } from './worth';
 
 const FIRST_WEEK = 4;
 const CHANCE = 0.2;

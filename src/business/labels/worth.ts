@@ -3,8 +3,10 @@ import { state } from '../../core/state';
 import { CONTRACT_DETAILS } from '../../data/contract-clauses.data';
 import type { RecordLabel } from '../../data/labels.data';
 import { deliverablesOf, isTheirGenre, labelWith, type Offer } from './offer';
-import { lastWeeksMusic } from './outlook';
 import { beyondWrittenOff } from './written-off';
+
+/** Last week's income from music, before any shares were taken. */
+export const lastWeeksMusic = (): number => orZero(state.weeklyFinancials?.music);
 
 type Terms = Pick<Offer, 'labelId' | 'albums' | 'baseAdvanceRef' | 'dealType' | 'ownsMasters'>;
 
@@ -45,12 +47,6 @@ const canRisk = (terms: Terms): number => Math.max(BET, earnedBack(terms)) * tim
  */
 export const expectedAdvance = (terms: Terms): number =>
   beyondWrittenOff(Math.floor(Math.min(dreamtOf(terms), canRisk(terms))));
-
-/** Which of these limits decides the advance. */
-export function reasonFor(terms: Terms): 'buzz' | 'music' | 'bet' {
-  if (dreamtOf(terms) <= canRisk(terms)) return 'buzz';
-  return earnedBack(terms) > BET ? 'music' : 'bet';
-}
 
 const ADVANCE_PER_BUZZ = 200;
 

@@ -1,6 +1,6 @@
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
-import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -50,12 +50,6 @@ function wordOfOthers(album: Project): string {
   if (!isSignedOff(album)) return 'not everyone on it has agreed';
   return canComeOutHere(album) ? '' : 'live albums need an active tour or a concert';
 }
-
-/** Music with a release date from before the player signed with a label, which hasn't approved it. */
-export const datedBefore = (): Work[] =>
-  [...state.songs, ...state.projects].filter(
-    (work) => isScheduled(work) && work.approvalStatus !== 'approved',
-  );
 
 /** Records that the music should have come out this week. */
 export function holdBack(work: Work): void {

@@ -4,7 +4,6 @@ import { Switch } from '../../../ui/switch';
 import { type Concession, concede, isGiven } from '../negotiate';
 import type { Offer } from '../offer';
 import type { TalksProps } from './money';
-import type { Topic } from './other-side';
 
 const CONCESSIONS: readonly Concession[] = ['360', 'masters', 'control'];
 
@@ -77,12 +76,7 @@ function ConcessionRow({ offer, concession, onChange }: TalksProps & { concessio
         </>
       }
       trailing={
-        <Switch
-          id={id}
-          label={title}
-          isOn={isOn}
-          onChange={(on) => onChange(on ? withIt : without, `${on ? 'give' : 'keep'} ${concession}` as Topic)}
-        />
+        <Switch id={id} label={title} isOn={isOn} onChange={(on) => onChange(on ? withIt : without)} />
       }
     />
   );

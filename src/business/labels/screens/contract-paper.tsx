@@ -12,8 +12,6 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { labelWith, type Offer, tempDeal } from '../offer';
 import { signContract } from '../sign';
-import { DatedWorksNote } from './dated-works';
-import { Gut } from './gut';
 import css from './paper.module.css';
 import { INTENT, ofTours } from './pieces';
 
@@ -38,13 +36,11 @@ export function ContractPaper() {
         ) : (
           <>
             <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
-            <DatedWorksNote label={offer.name} />
             {state.ownedLabel && (
               <p class="small mt-4 text-gold">
                 {sentence`They don't know that you own ${state.ownedLabel.name}. The longer you run it, the more likely they are to find out, and then they'll trust you less.`}
               </p>
             )}
-            <Gut offer={offer} class="mt-5" />
             <div class="mt-4 grid gap-2">
               <MainButton disabled={isSigned} onClick={sign}>
                 Accept Offer and Sign

@@ -10,15 +10,14 @@ import { SectionTitle } from '../../../ui/section-title';
 import { ownsAllMasters } from '../masters';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
-import { onTheirMind } from '../on-their-mind';
-import { lastWeeksMusic } from '../outlook';
 import { bandOf, type Score, scoreOf } from '../standing';
+import { lastWeeksMusic } from '../worth';
+import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { Line, minus, ofTours, Recoupment, TALK } from './pieces';
 import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
-import { Visit } from './visit';
 
 /** The start page for signed artists: the relationship, the money, and services of the label. */
 export function Dashboard() {
@@ -38,7 +37,6 @@ export function Dashboard() {
   );
 }
 
-/** The head of A&R says what is on their mind. */
 function Head() {
   const { label } = state;
   const { name, tier, relationship, weeksSigned = 0 } = label;
@@ -47,23 +45,24 @@ function Head() {
   const priority = bandOf('priority', scoreOf(label, 'priority'));
   const posture = [80, 50, SHELVED_BELOW, 0].findIndex((from) => relationship >= from);
   return (
-    <section class={css.head}>
-      <Visit name={executive} posture={posture} colour={standing.colour} says={onTheirMind().says}>
-        <p class="label text-ink-2">Recording Contract</p>
-        <h2 dir="auto" class="title break-words">
-          {name}
-        </h2>
-      </Visit>
-      <div class="px-4 py-3">
-        <p class="small">
-          A&R Head: {executive} • Tier {tier} Label • {weeksSigned} {weeksSigned === 1 ? 'week' : 'weeks'}{' '}
-          signed
-        </p>
-        <div class="mt-2 flex flex-wrap gap-1.5">
-          <Pill dot={standing.colour}>{standing.name}</Pill>
-          <Pill dot={priority.colour}>{priority.name}</Pill>
+    <section class="card mt-3">
+      <div class="flex items-center gap-4 large-text:flex-wrap">
+        <Executive name={executive} posture={posture} />
+        <div class="min-w-0">
+          <p class="label">Recording Contract</p>
+          <h2 dir="auto" class="title break-words">
+            {name}
+          </h2>
+          <div class="mt-2 flex flex-wrap gap-1.5">
+            <Pill dot={standing.colour}>{standing.name}</Pill>
+            <Pill dot={priority.colour}>{priority.name}</Pill>
+          </div>
         </div>
       </div>
+      <p class="small mt-3">
+        A&R Head: {executive} • Tier {tier} Label • {weeksSigned} {weeksSigned === 1 ? 'week' : 'weeks'}{' '}
+        signed
+      </p>
     </section>
   );
 }

@@ -2,31 +2,26 @@ import { incomingOffers } from '../../../common/label-offers';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { LABELS, type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { scoutOffice } from '../../../data/scouts';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { Representative } from '../../../ui/sitter';
 import { formerOwners } from '../masters';
-import { onTheirMind } from '../on-their-mind';
-import { verdictOn } from '../verdict';
 import { openingOffer } from '../worth';
 import { Dashboard } from './dashboard';
 import { executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
 import { WrittenOff } from './pieces';
-import table from './table.module.css';
 
 /** The page about labels: the player's own one, or those that want to sign them. */
 export function LabelHub() {
   const { signed } = state.label;
-  const matter = signed && onTheirMind();
   return (
     <div class="relative flex h-full flex-col bg-night">
       <ScreenHeader title={signed ? 'Your Label' : 'Label HQ'} />
@@ -34,15 +29,6 @@ export function LabelHub() {
       <div tabIndex={0} id="label-content" class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {signed ? <Dashboard /> : <Independent />}
       </div>
-      {matter && (
-        <div class={table.dock}>
-          <div class="col-span-2">
-            <MainButton disabled={!matter.go} onClick={() => matter.go?.()}>
-              {matter.name}
-            </MainButton>
-          </div>
-        </div>
-      )}
     </div>
   );
 }
@@ -89,7 +75,6 @@ function Independent() {
             <OfferCard key={label.id} label={label} />
           ))}
         </Growing>
-        <NextLabel />
       </div>
     </>
   );
@@ -98,7 +83,6 @@ function Independent() {
 function OfferCard({ label }: { label: RecordLabel }) {
   const { id, name, tier, baseRoyaltyOffer, icon, predatory, execName } = label;
   const offer = openingOffer(label);
-  const verdict = verdictOn(offer);
   return (
     <button
       type="button"
@@ -115,33 +99,11 @@ function OfferCard({ label }: { label: RecordLabel }) {
         <span class="small block">
           {TIER_NAMES[tier]} · {baseRoyaltyOffer}% Royalty
         </span>
-        <span class="small mt-1 flex flex-wrap items-baseline gap-x-2">
-          <span>
-            <b class="figure text-[16px] text-ink">{formatMoney(offer.advance)}</b> advance
-          </span>
-          <b class="font-[680]" style={{ color: verdict.colour }}>
-            {verdict.name}
-          </b>
+        <span class="small mt-1 block">
+          <b class="figure text-[16px] text-ink">{formatMoney(offer.advance)}</b> advance
         </span>
       </span>
       <Icon name="chevron-right" class="text-ink-3 text-small" />
     </button>
-  );
-}
-
-/** The next label that could be interested, and what the player needs for it. */
-function NextLabel() {
-  const next = LABELS.filter(({ minBuzz }) => minBuzz > state.buzz).sort(
-    (one, other) => one.minBuzz - other.minBuzz,
-  )[0];
-  if (!next) return null;
-  return (
-    <p class={css.next}>
-      <Icon name="lock" />
-      <span>
-        <b class="font-[680] text-ink">{next.name}</b> will call once you reach {formatCompact(next.minBuzz)}{' '}
-        buzz. You have {formatCompact(state.buzz)}.
-      </span>
-    </p>
   );
 }

@@ -24,10 +24,9 @@ import {
   revisionPrice,
 } from '../rejection';
 import { LABEL_PITCH, pitchItemToLabel, songOdds } from '../review';
-import { bandOf, executiveName, shelvedBy } from '../standing';
+import { executiveName, shelvedBy } from '../standing';
 import { Executive } from './executive';
 import css from './talks.module.css';
-import { Visit } from './visit';
 
 const percent = (odds: number): string => `${Math.round(Math.min(100, Math.max(0, odds)))}%`;
 
@@ -51,15 +50,6 @@ export function Meeting() {
   };
   return (
     <>
-      <Visit
-        name={executiveName()}
-        posture={state.label.relationship < 40 ? 2 : 1}
-        colour={bandOf('relationship', state.label.relationship).colour}
-        says="So? What have you got?"
-        class="mb-3 rounded-tile"
-      >
-        <p class="label bar-text text-ink-2">{executiveName()}</p>
-      </Visit>
       <p class="text-[14px]">
         Play an unreleased track for the executives. If they like it, they will fund the rollout.
       </p>

@@ -1,32 +1,18 @@
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
-import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
+import { formatNumber } from '../../../core/format';
 import { Figure } from '../../../ui/figure';
 import { Slider } from '../../../ui/slider';
-import { advanceRange, askForAdvance, askForRoyalty, limitsOf, ROYALTIES } from '../negotiate';
+import { advanceRange, askForAdvance, askForRoyalty, ROYALTIES } from '../negotiate';
 import type { Offer } from '../offer';
-import { outlookOf } from '../outlook';
-import { reasonFor } from '../worth';
-import type { Topic } from './other-side';
-import { howLong } from './outlook-card';
 import { WrittenOff } from './pieces';
-import css from './table.module.css';
 
 export interface TalksProps {
   offer: Offer;
-  onChange: (next: Offer, about: Topic) => void;
+  onChange: (next: Offer) => void;
 }
-
-const REASONS: Readonly<Record<ReturnType<typeof reasonFor>, (offer: Offer) => string>> = {
-  buzz: () => `For your ${formatCompact(state.buzz)} buzz`,
-  music: ({ albums }) => `What ${counted(albums, 'album')} would earn them at today's pace`,
-  bet: () => `What any label would bet on ${formatCompact(state.buzz)} buzz`,
-};
 
 /** The advance and the royalty, as sliders. */
 export function Money({ offer, onChange }: TalksProps) {
   const advances = advanceRange(offer);
-  const { weekly, royalties, aloneIsBetterFrom } = outlookOf(offer);
   return (
     <section class="card mt-3">
       <div class="flex items-end justify-between gap-3">
@@ -37,13 +23,6 @@ export function Money({ offer, onChange }: TalksProps) {
           </Figure>
         </div>
       </div>
-      {offer.advance > 0 && (
-        <p class="small mt-1 text-right text-ink-3">
-          {weekly > 0
-            ? `What you'd earn on your own in ${howLong(aloneIsBetterFrom)}`
-            : REASONS[reasonFor(offer)](offer)}
-        </p>
-      )}
       <WrittenOff class="mt-2" />
       {advances.most > 0 && (
         <>
@@ -53,9 +32,8 @@ export function Money({ offer, onChange }: TalksProps) {
             {...advances}
             step={1}
             value={offer.advance}
-            onChange={(advance) => onChange(askForAdvance(offer, advance), 'advance')}
+            onChange={(advance) => onChange(askForAdvance(offer, advance))}
           />
-          <Limits offer={offer} what="advance" {...advances} />
           <p class="small mt-1.5 text-ink-3">Push too high and the label walks.</p>
         </>
       )}
@@ -66,44 +44,15 @@ export function Money({ offer, onChange }: TalksProps) {
           {`${offer.royalty}%`}
         </Figure>
       </div>
-      {weekly > 0 && (
-        <p class="small mt-1 text-right text-ink-3">
-          {formatMoney(royalties)} of {formatMoney(weekly)} a week
-          {offer.advance > 0 && ", once it's paid back"}
-        </p>
-      )}
       <Slider
         id="deal-roy-slider"
         label="Your Royalty Split"
         {...ROYALTIES}
         step={1}
         value={offer.royalty}
-        onChange={(royalty) => onChange(askForRoyalty(offer, royalty), 'royalty')}
+        onChange={(royalty) => onChange(askForRoyalty(offer, royalty))}
       />
-      <Limits offer={offer} what="royalty" {...ROYALTIES} />
       <p class="small mt-1.5 text-ink-3">Higher royalty means less advance cash offered.</p>
     </section>
-  );
-}
-
-interface LimitsProps {
-  offer: Offer;
-  what: 'advance' | 'royalty';
-  least: number;
-  most: number;
-}
-
-/** Colours a slider by how the label would react at each point. */
-function Limits({ offer, what, least, most }: LimitsProps) {
-  const place = (value: number) => Math.min(100, Math.max(0, (100 * (value - least)) / (most - least || 1)));
-  let from = 0;
-  const bands = limitsOf(offer, what).map(({ upTo, mood }) => {
-    const to = place(upTo);
-    const band = `${mood.colour} ${from}% ${to}%`;
-    from = to;
-    return band;
-  });
-  return (
-    <span aria-hidden="true" class={css.limits} style={{ background: `linear-gradient(90deg, ${bands})` }} />
   );
 }

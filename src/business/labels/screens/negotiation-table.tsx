@@ -1,11 +1,8 @@
-import { useState } from 'preact/hooks';
-import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
 import { LABEL_PERKS, TRUE_PERKS } from '../../../data/label-perks.data';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
-import { drawn } from '../../../i18n/sentence';
-import { OF_SIGNED } from '../../../music/promotion/radio/pitch';
+import { drawn, sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -13,48 +10,39 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
+import { MOODS, moodAt } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
-import { promoBudget } from '../services';
 import { Concessions } from './concessions';
-import { Gut } from './gut';
+import { Executive } from './executive';
 import { Money } from './money';
-import { OtherSide, type Topic } from './other-side';
-import { OutlookCard } from './outlook-card';
 import { INTENT, Line, ofTours, TALK } from './pieces';
 import css from './table.module.css';
 
-/** The negotiation: the label's representative on one side, the terms on the other. Each change is answered at once. */
+/** The negotiation. The representative's mood follows each change of the terms. */
 export function NegotiationTable() {
   const offer = useLive(tempDeal);
-  const [topic, setTopic] = useState<Topic | null>(null);
   const label = labelWith(offer?.labelId);
   if (!offer || !label) return <NobodyHere />;
-  const change = (next: Offer, about: Topic) => {
-    tempDeal.set(next);
-    setTopic(about);
-  };
+  const change = (next: Offer) => tempDeal.set(next);
   const askManager = () => open('cvtManagerReviewLabelDeal', { offer, label, returnToPaper: false });
   return (
     <div class="relative flex h-full flex-col bg-night">
       <ScreenHeader title={drawn`${label.name} — Offer`} />
-      <OtherSide offer={offer} label={label} topic={topic} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class={`custom-scroll px-edge -outline-offset-2 ${css.terms}`}>
         <Warnings label={label} />
         <Money offer={offer} onChange={change} />
+        <Mood offer={offer} label={label} />
         <SectionTitle title="Deal Terms" aside="for more money" />
         <Concessions offer={offer} onChange={change} />
         <Below>
           <section class="card mt-2">
             <Line name="Tours">{ofTours()}</Line>
           </section>
-          <OutlookCard offer={offer} />
-          <Gifts label={label} />
           <Deliverables offer={offer} label={label} />
         </Below>
       </div>
       <div class={css.dock}>
-        <Gut offer={offer} class="col-span-2" />
         <button type="button" aria-label="Send to Manager" class="round-aside" onClick={askManager}>
           <Icon name="user-tie" />
         </button>
@@ -94,26 +82,18 @@ function Warnings({ label }: { label: RecordLabel }) {
   );
 }
 
-/** What a contract brings besides money. */
-function Gifts({ label }: { label: RecordLabel }) {
-  const gifts = [
-    ['bullhorn', `${formatMoney(promoBudget(label.tier))} for promotion, and more when it's spent`],
-    ['tower-broadcast', `+${OF_SIGNED}% when you pitch a song to radio`],
-    ['microphone-lines', 'A studio day when you ask for one, and a press office'],
-    ['user-group', 'Label mates to record with'],
-  ] as const;
+function Mood({ offer, label }: { offer: Offer; label: RecordLabel }) {
+  const mood = moodAt(offer.moodScore);
   return (
-    <>
-      <SectionTitle title="What you get" />
-      <ul class="card grid gap-2.5 text-[14px]">
-        {gifts.map(([icon, line]) => (
-          <li key={icon} class="flex gap-3">
-            <Icon name={icon} class="mt-0.5 w-5 text-center text-violet-light" />
-            {line}
-          </li>
-        ))}
-      </ul>
-    </>
+    <section class="card mt-2 flex items-center gap-4">
+      <Executive name={label.execName} posture={MOODS.indexOf(mood)} />
+      <div class="min-w-0" aria-live="polite">
+        <p class="small">{sentence`${label.execName} is`}</p>
+        <p id="deal-mood" class="title" style={{ color: mood.colour }}>
+          {mood.name}
+        </p>
+      </div>
+    </section>
   );
 }
 

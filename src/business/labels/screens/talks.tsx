@@ -7,13 +7,10 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { CornerSign } from '../../../ui/sitter';
-import { bestOfferElsewhere } from '../new-offers';
 import { deliverablesOf, labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
-import { DatedWorks } from './dated-works';
 import { Executive } from './executive';
-import { Gut } from './gut';
 import { Line } from './pieces';
 import css from './talks.module.css';
 
@@ -48,7 +45,6 @@ export function ContractSigned({ offer }: { offer: Offer }) {
         </Line>
         <Line name="Albums owed">{albums}</Line>
       </section>
-      <DatedWorks />
       <div class="mt-4">
         <MainButton onClick={answering(() => open('openLabelHub'))}>View Label Dashboard</MainButton>
       </div>
@@ -124,19 +120,6 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { label } = state;
   const { offerType, newRoyalty, newAdvance } = offer;
   const { headline, speech, accept, colour } = SPEECHES[offerType];
-  const other = bestOfferElsewhere();
-  const isOutbid = other !== undefined && other.advance > (newAdvance ?? 0);
-  // Without an advance, the label offers nothing for the share that it keeps.
-  const AcceptButton = isOutbid || newAdvance === undefined ? PlainButton : MainButton;
-  const { id = '', dealType = 'Standard', ownsMasters = true, creativeControl = true } = label;
-  const terms = {
-    labelId: id,
-    advance: newAdvance ?? 0,
-    royalty: newRoyalty ?? label.royaltyRate,
-    dealType,
-    ownsMasters,
-    creativeControl,
-  };
   return (
     <div>
       <div class="flex items-center gap-4 large-text:flex-wrap">
@@ -167,17 +150,11 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
             </Line>
           </>
         )}
-        <Line name="Albums owed">{deliverablesOf(id).albums}</Line>
+        <Line name="Albums owed">{deliverablesOf(label.id).albums}</Line>
       </section>
-      <Gut offer={terms} class="mt-4 text-ink" />
-      {isOutbid && (
-        <p class="mt-3 text-[14px] text-ink">
-          {other.name} would pay {formatMoney(other.advance)} to sign you, at {other.royalty}%.
-        </p>
-      )}
       <p class="small mt-3">They only ask once. If you don't answer, there's no renewal this cycle.</p>
       <div class="mt-4 grid gap-2 text-ink">
-        <AcceptButton onClick={answering(renewContract)}>{accept}</AcceptButton>
+        <MainButton onClick={answering(renewContract)}>{accept}</MainButton>
         <PlainButton onClick={answering(leaveAfterContract)}>Decline and Go Independent</PlainButton>
       </div>
     </div>

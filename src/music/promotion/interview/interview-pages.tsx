@@ -56,7 +56,6 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
         room={interviewRoom(by.outlet)}
         colour={LIGHTS[by.mood]}
         said={asked}
-        asks
         table={table}
         class={css.scene}
       >
