@@ -34,7 +34,6 @@ import { isPending } from '../src/core/record/tour-stop';
 import { state } from '../src/core/state';
 import { acceptJob } from '../src/life/jobs/jobs';
 import { launchPrice, launchTour } from '../src/live/tours/draft/launch';
-import { proposePlan } from '../src/live/tours/draft/propose';
 import { finishActiveTour } from '../src/live/tours/end-tour';
 import { whyNoTour } from '../src/live/tours/planning/begin';
 import { finalizeFullProject } from '../src/music/album-creator/compile';
@@ -47,6 +46,7 @@ import { freshSession } from '../src/music/studio/new-session';
 import { createSongFull } from '../src/music/studio/record-song';
 import { isTimeToRecord, suggestedSession } from '../src/music/studio/suggested-session';
 import { followAdvice, giveConcert, lifeOf, prepareLives } from './lives';
+import { plannedTour } from './planned-tour';
 
 /** Ways to live as a musician, by what the player does each week. */
 export const ROADS = {
@@ -110,7 +110,7 @@ function tour(): void {
     return;
   }
   if (whyNoTour()) return;
-  const plan = { ...proposePlan(), autoRun: true };
+  const plan = { ...plannedTour(), autoRun: true };
   if (!canPay({ cash: 2 * launchPrice(plan).cash! })) return;
   state.tourDraft = plan;
   launchTour();

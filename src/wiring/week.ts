@@ -52,7 +52,6 @@ import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
-import { newsFromTheRoad } from '../live/tours/diary/week-news';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { countRosterStreams } from '../music/album-creator/label-album/roster-streams';
 import { repairTrackLists } from '../music/catalog/track-order';
@@ -99,7 +98,6 @@ setNeighbours({
   cvtProcessViralCampaignWeek,
   cvtTourSellWeek,
   cvtTourAutoWeek,
-  newsFromTheRoad,
   checkLeaks,
   getPlayerAwardWinCount,
   getForceHitWeeklyTarget,

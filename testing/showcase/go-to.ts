@@ -36,7 +36,6 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   // Whatever is opened again must begin anew.
   await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
   delete state.projectCreationDraft;
-  state.tourDraft = null;
   exitConcertHub();
   try {
     if (screen in BESIDE) await BESIDE[screen as keyof typeof BESIDE]();

@@ -1,7 +1,6 @@
 import type { Career } from '../../src/core/record/career';
 import { makeTour, type Tour } from '../../src/core/record/tour';
 import type { TourStop } from '../../src/core/record/tour-stop';
-import { SHOW } from '../../src/live/tours/diary/nights.data';
 import { finishedTour } from '../../src/live/tours/end-tour';
 import { createInventory, inventoryLedger, sellInventory } from '../../src/live/tours/tickets/inventory';
 import { settlement } from '../../src/live/tours/tickets/settlement';
@@ -88,8 +87,6 @@ export function tourOf(
   });
 }
 
-const STORIES = [...SHOW.good, ...SHOW.great].filter((line) => !line.includes('{'));
-
 function playedNight(stop: TourStop, place: number): TourStop {
   const ledger = settlement(inventoryLedger(stop.inventory!), { artistShare: 0.45, luck: 0.9 });
   const { ticketsSold, ticketGross } = ledger.ticket;
@@ -104,7 +101,6 @@ function playedNight(stop: TourStop, place: number): TourStop {
     fillRate: Math.round((100 * ticketsSold) / stop.maxCapacity),
     showWeek: stop.scheduledWeek,
     reviewScore: 72 + ((place * 7) % 20),
-    story: STORIES[place % STORIES.length],
   };
 }
 

@@ -35,8 +35,6 @@ export interface TourStop extends PlayedShow {
   /** How often ticket sales have been promoted so far. */
   campaigns?: number;
   lastSalesPhase?: 'Fan presale' | 'Public sale';
-  /** The review has said that this show is sold out. */
-  toldSoldOut?: true;
 
   /** A setlist for this show only, instead of the one of the tour. */
   setlistName?: string;
@@ -58,8 +56,6 @@ export interface PlayedShow {
   fillRate?: number;
   /** From 50 to 100. */
   reviewScore?: number;
-  /** How it was, in a sentence. */
-  story?: string;
   /** The names of the staff and equipment on that night. */
   production?: string;
   opener?: string | null;

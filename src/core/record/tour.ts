@@ -67,8 +67,6 @@ export interface TourPlan {
 /** The state of the tour. Money is in dollars, with cents. */
 export interface TourProgress {
   weeksSelling: number;
-  /** How many dates there were when the review said that all of them are sold out. */
-  soldOutDates?: number;
   /** How many weeks the tour has been on the road. */
   week: number;
   showsThisWeek: number;

@@ -1,4 +1,5 @@
 import type { Ideas } from '../../../testing/choice';
+import { plannedTour } from '../../../testing/planned-tour';
 import { chance, pick } from '../../core/chance';
 import { isDue, isPending, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
@@ -6,7 +7,6 @@ import { cvtTourToggleAuto } from './auto-run';
 import { bookNight, nightPrice } from './booking/book-night';
 import { targetOf } from './booking/target';
 import { launchPrice, launchTour } from './draft/launch';
-import { proposePlan } from './draft/propose';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { artistId, bookableArtists } from './lineup/bookable';
 import { whyNoTour } from './planning/begin';
@@ -31,7 +31,8 @@ const placeOf = ({ city, id }: TourStop) => `${city}, ${id}`;
 export const choices: Ideas = {
   'launch a tour': () => {
     if (running() || whyNoTour()) return;
-    const plan = proposePlan();
+    const plan = plannedTour();
+    if (plan.stops.length === 0) return;
     state.tourDraft = {
       ...plan,
       autoRun: chance(0.3),

@@ -1,28 +1,37 @@
 import type { Looks, Place } from '../../../testing/looks';
+import { plannedTour } from '../../../testing/planned-tour';
 import { pastToursOf, tourOf } from '../../../testing/showcase/tour';
 import type { Career } from '../../core/record/career';
+import type { TourDraft } from './draft/draft';
 
 export const looks: Looks = ({ career }) => {
   const canTour = career.songs.filter(({ status }) => status === 'released').length >= 5;
-  return [{ screen: 'touring' }, ...(canTour ? [...AHEAD, ...onTheRoad(career)] : [])];
+  return [{ screen: 'touring' }, ...(canTour ? [...ahead(career), ...onTheRoad(career)] : [])];
 };
 
 /** A tour in planning, up to the sale of the first ticket. */
-const AHEAD: readonly Place[] = (
-  [
-    [],
-    ['Likely result'],
-    ['Main Set'],
-    ['Add headliner'],
-    ['Add headliner', 'fans ·'],
-    ['Next: the route'],
-    ['Next: the route', 'General Admission'],
-    ['Next: the route', 'Add a night', ' seats'],
-    ['Next: the route', 'Build a route'],
-    ['Next: the route', 'Build a route', 'Preview route'],
-    ['Next: the route', 'Next: review'],
-  ] as const
-).map((taps) => ({ screen: 'initiateTourPlanning', taps }));
+function ahead(career: Career): readonly Place[] {
+  const plan = plannedTour({ type: 'theater' }, career);
+  const at = (step: TourDraft['step'], ...taps: string[]): Place => ({
+    screen: 'tour-planner',
+    given: { tourDraft: { ...plan, step } },
+    taps,
+  });
+  return [
+    { screen: 'initiateTourPlanning' },
+    at(1),
+    at(1, 'Prepaid cost'),
+    at(1, 'Main Set'),
+    at(1, 'Add headliner'),
+    at(1, 'Add headliner', 'fans ·'),
+    at(2),
+    at(2, 'General Admission'),
+    at(2, 'Add a night', ' seats'),
+    at(2, 'Build a route'),
+    at(2, 'Build a route', 'Preview route'),
+    at(3),
+  ];
+}
 
 /** Tours on sale, on the road, and finished. */
 function onTheRoad(career: Career): readonly Place[] {

@@ -40,12 +40,6 @@ type Equipped = Pick<Tour, 'setup'>;
 const isPrevented = (tour: Equipped, { preventedBy }: RoadEvent): boolean =>
   preventedBy !== undefined && hasStaff(tour, preventedBy);
 
-/** The chance of a bad event around a show, from 0 to 1. */
-export function chanceOfTrouble(tour: Equipped): number {
-  const trouble = EVENTS.filter((event) => event.isBad && !isPrevented(tour, event)).length;
-  return (EVENT_CHANCE * trouble * (hasStaff(tour, 'manager') ? 1 - SAVED_BY_MANAGER : 1)) / EVENTS.length;
-}
-
 /** Sometimes something happens around a show. Its cost is a cost of the tour. */
 export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: TourStop): void {
   if (!chance(EVENT_CHANCE)) return;

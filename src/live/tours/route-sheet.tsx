@@ -2,7 +2,6 @@ import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { openSheet } from '../../shell/overlays/sheet';
 import { SheetRow } from '../../ui/sheet-row';
-import { RouteMap } from './map/route-map';
 import { route, routeCost } from './route/route';
 import { showDate } from './route/tour-date';
 import { countryFlag } from './venues/venue-catalogue';
@@ -15,7 +14,6 @@ function RouteSheet() {
   const dates = tour.active ? tour.schedule : (tourDraft?.stops ?? []);
   return (
     <>
-      <RouteMap dates={dates} />
       <p class="small">
         Travel estimates are game costs. A full rest/travel week is required between regions. Existing
         bookings are not moved automatically.

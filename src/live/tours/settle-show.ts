@@ -17,7 +17,6 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { attendance, sectionsOf } from './attendance';
-import { storyOf } from './diary/night-story';
 import {
   getTourShowEnergyCost,
   getTourWeeklyShowLimit,
@@ -97,7 +96,6 @@ export function settleShow(id: unknown): TourStop {
         ? reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) })
         : LOWEST_REVIEW,
   });
-  stop.story = storyOf(tour, stop);
   payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
   moveCareer(tour, ticket.ticketsSold, strength);
   tour.earnings = cents(tour.earnings + ledger.net);
@@ -115,11 +113,9 @@ export function settleShow(id: unknown): TourStop {
   return stop;
 }
 
-/** A summary for the weekly review, which also reports automatic shows. The story and the figures are translated apart. */
-const howItWent = ({ maxCapacity, story }: TourStop, { ticket, net }: ShowSettlement): string => {
-  const [sold, seats] = [formatNumber(ticket.ticketsSold), formatNumber(maxCapacity)];
-  return `${story}\n${sentence`${sold} of ${seats} seats, ${withSign(net, formatMoney)}`}`.trim();
-};
+/** A summary for the weekly review, which also reports automatic shows. */
+const howItWent = ({ maxCapacity }: TourStop, { ticket, net }: ShowSettlement): string =>
+  sentence`${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, ${withSign(net, formatMoney)}`;
 
 /** The tickets sold in advance. For dates from older careers, they are worked out now. */
 function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
@@ -153,7 +149,7 @@ function termsOfOlder({ format, lineup, playerGateShare }: Tour, artists: number
 }
 
 /** How many of the visitors become fans. */
-export function fansWon(tour: Tour, tickets: number, strength: number): number {
+function fansWon(tour: Tour, tickets: number, strength: number): number {
   const there = tour.partOfGate === undefined ? tickets : whoNotice(tickets);
   return Math.floor(there * (0.025 + strength * 0.035 + (hasStaff(tour, 'stylist') ? 0.01 : 0)));
 }
@@ -195,7 +191,7 @@ interface Evening {
 }
 
 /** The score of a show, from 50 to 100. It depends on the songs, rehearsals, guests and the crew. */
-export function reviewOf(
+function reviewOf(
   tour: Pick<Tour, 'setup' | 'rehearsalLevel'>,
   strength: number,
   { guests = 0, luck = 0 }: Evening = {},

@@ -9,11 +9,7 @@ export const nameOf = (fans: number): number => Math.sqrt(count(fans));
 /** How many people in a city would ever come, for each unit of `nameOf`. */
 export const PEOPLE_A_NAME = 25;
 
-export const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME;
-
-/** The possible audience for all headliners together. */
-export const audienceOfBill = (lineup: readonly TourLineupAct[]): number =>
-  audienceOf(state.fans) + sumOf(headlinersOn(lineup), ({ fans }) => audienceOf(fans));
+const audienceOf = (fans: number): number => nameOf(fans) * PEOPLE_A_NAME;
 
 /** Acts who only play a part of the evening get less of the ticket income. */
 export const ROLE_SHARES: Partial<Record<TourPlan['format'], number>> = { opening: 0.35, support: 0.55 };

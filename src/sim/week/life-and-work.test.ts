@@ -58,7 +58,7 @@ test.each<[what: string, tour: object, line: string, morale: number]>([
   [
     'between shows',
     { schedule: [stop(9, true), stop(12)], morale: 80 },
-    'Tour rest / travel week.\nUpcoming dates remain scheduled.',
+    'Tour rest / travel week. Upcoming dates remain scheduled.',
     80,
   ],
   ['at its end', { schedule: [stop(9, true)] }, 'Tour finished! Click Complete on dashboard.', 100],

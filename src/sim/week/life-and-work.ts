@@ -11,7 +11,6 @@ import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
 import { sentence } from '../../i18n/sentence';
-import { neighbours } from './neighbours';
 import { type EventKind, type EventSubject, log, type Week } from './week';
 
 /** Below this balance, the most expensive possession is sold for less than half of its price. */
@@ -101,8 +100,7 @@ function tour(week: Week): void {
       // Don't report a week of rest if there was a show, or if one is about to be played.
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
       if (!plays && state.stageNights.every(({ isParty }) => isParty)) {
-        const news = neighbours.newsFromTheRoad() || 'Upcoming dates remain scheduled.';
-        tell('plain', 'travel', `Tour rest / travel week.\n${news}`);
+        tell('plain', 'travel', 'Tour rest / travel week. Upcoming dates remain scheduled.');
       }
     } else tell('plain', 'stage', 'Tour finished! Click Complete on dashboard.');
   }
@@ -117,10 +115,7 @@ function tellOfTour(week: Week, kind: EventKind, about: EventSubject, text: stri
 export function tellOfSale(week: Week): void {
   const { active, phase, weeksSelling } = state.tour;
   if (!active || phase !== 'selling') return;
-  const selling = sentence`Tour tickets are selling (Week ${weeksSelling})...`;
-  const news = neighbours.newsFromTheRoad();
-  // The line break parts texts that are translated apart. The review draws it as a space.
-  if (news !== null) tellOfTour(week, 'info', 'tickets', `${selling}\n${news}`.trim());
+  tellOfTour(week, 'info', 'tickets', sentence`Tour tickets are selling (Week ${weeksSelling})...`);
 }
 
 /** The crew needs some weeks off after a tour. */

@@ -24,8 +24,6 @@ export interface Neighbours {
   _processWeeklyLabelEvents(streams: number): number;
   cvtTourSellWeek(log: WeeklyEventLog): void;
   cvtTourAutoWeek(): void;
-  /** A line about the tour for a week without a show. */
-  newsFromTheRoad(): string | null;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
@@ -58,7 +56,6 @@ const nobody: Neighbours = {
   _processWeeklyLabelEvents: (streams) => streams,
   cvtTourSellWeek: nothing,
   cvtTourAutoWeek: nothing,
-  newsFromTheRoad: () => '',
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   openAwardSeasons: nothing,

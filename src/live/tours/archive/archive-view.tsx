@@ -1,6 +1,5 @@
 import { formatMoney } from '../../../core/format';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
-import { isPlayed } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -10,7 +9,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
-import { RouteMap } from '../map/route-map';
 import { TOUR_MILESTONE_DEFS } from '../milestones.data';
 import { openTourMilestones } from '../milestones-sheet';
 import { checkChoice, chosenTours, deleteTours, openPastTour, toggleTour } from './archive';
@@ -61,17 +59,14 @@ interface PosterProps {
 }
 
 function Poster({ tour, isChosen, onClick }: PosterProps) {
-  const { name, year, cities, cover, earnings, cancelled, schedule } = tour;
-  const wasPlayed = schedule.some(isPlayed);
+  const { name, year, cities, cover, earnings, cancelled } = tour;
   const end = cancelled ? 'Cancelled' : 'Completed';
   return (
     <button type="button" class={css.poster} aria-pressed={isChosen} onClick={onClick}>
       {cover && cover !== state.avatar ? (
         <Cover src={cover} size="100%" radius={14} />
-      ) : wasPlayed ? (
-        // Without its own artwork, a tour shows its route. The player's picture would make all posters look alike.
-        <RouteMap dates={schedule.filter(isPlayed)} as="poster" />
       ) : (
+        // The player's picture would make all posters look alike.
         <span class={`bar-text ${css.name}`}>{name}</span>
       )}
       <span class="label mt-2.5 block">

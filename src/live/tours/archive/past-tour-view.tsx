@@ -1,7 +1,7 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
-import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { DockedPage } from '../../../ui/docked-page';
@@ -11,9 +11,8 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
-import { RouteMap } from '../map/route-map';
 import { ShowReport } from '../road/date/show-report';
-import { DateRow, dateRow } from '../road/date-rows';
+import { DATE_ROW, DateRow } from '../road/date-rows';
 import { RecapCard } from '../road/recap-card';
 import { showDate } from '../route/tour-date';
 import { pastTour, recordingsOf } from './archive';
@@ -41,7 +40,6 @@ export function PastTourView() {
           {name}
         </h2>
       </section>
-      <RouteMap dates={schedule.filter(isPlayed)} />
       <RecapCard tour={tour} />
       {(album || film) && (
         <>
@@ -71,7 +69,7 @@ export function PastTourView() {
       <SectionTitle title="Show records" />
       <LongList
         items={schedule}
-        rowHeight={dateRow(schedule)}
+        rowHeight={DATE_ROW}
         grows={0.8}
         label="Show records"
         row={(stop) => <DateRow stop={stop} onClick={() => openRecord(tour, stop)} />}

@@ -3,8 +3,8 @@ import { formatMoney } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { TOUR_SCALES } from '../draft/choices.data';
 import { changePlan } from '../draft/draft';
 import { withNights } from '../draft/nights';
 import { refuse, titled } from '../refuse';
@@ -17,11 +17,17 @@ import { sumOf } from '../tickets/cents';
 import type { TourVenue } from '../venues/venue';
 import { homeCity, tourCountry, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { followReach } from './book-night';
-import { broughtBy, payingNights } from './night-result';
 import { putOnSale } from './put-on-sale';
 import { type Batch, batch, changeDates, type RouteChoice, USUAL } from './route-in-work';
-import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
-import { freshFirst, waysOn } from './where-next';
+import {
+  anchorOf,
+  type BookingMode,
+  type BookingTarget,
+  hallCost,
+  logistics,
+  openCountries,
+  targetOf,
+} from './target';
 
 export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
@@ -31,39 +37,13 @@ export function beginBatch(mode: BookingMode): void {
   const { kept } = batch;
   // The phone closed the game during the preview.
   if (kept?.mode === mode && kept.booked === booked && kept.dates.every(isInTime)) return;
-  const lastWeek = route(target.dates).at(-1)?.stop.scheduledWeek ?? 0;
-  // Start after the last booked show. Otherwise, the route would go back and forth.
-  const startWeek = Math.max(target.goodWeek, lastWeek + 1);
-  const choices = waysOn(target, USUAL.count).map((way): RouteChoice => ({ ...USUAL, startWeek, ...way }));
-  const choice = mode === 'active' ? sensible(choices, target) : choices[0]!;
-  batch.set({ mode, booked, choice, dates: [], leftOut: [] });
-}
-
-const resultOf = (target: BookingTarget, dates: readonly PlannedStop[]): number =>
-  dates.length === 0 ? 0 : broughtBy('active', dates) - costOf(target, dates);
-
-/**
- * The first choice if it is likely to make money, otherwise the one with the best result. A crew and a stage for arenas
- * are too expensive for theaters.
- */
-function sensible(choices: readonly RouteChoice[], target: BookingTarget): RouteChoice {
-  const weighed = choices.map((choice) => {
-    let left = 0;
-    // If the tour has no room for more dates, the player is told after tapping "Preview route".
-    whyNot(() => {
-      left = resultOf(target, worthwhile(datesFor(choice, target), target));
-    });
-    return { choice, left };
-  });
-  const best = weighed.toSorted((one, other) => other.left - one.left)[0]!;
-  return (weighed[0]!.left > 0 ? weighed[0]! : best).choice;
-}
-
-/** The dates without those that would lose money. If all would, none is left out. */
-function worthwhile(dates: readonly PlannedStop[], target: BookingTarget): readonly PlannedStop[] {
-  if (resultOf(target, dates) >= 0) return dates;
-  const paying = payingNights('active', dates);
-  return paying.length > 0 ? paying : dates;
+  const choice: RouteChoice = {
+    ...USUAL,
+    type: TOUR_SCALES[target.scale]?.type ?? 'arena',
+    startWeek: target.earliestWeek,
+    countries: openCountries(target).slice(0, 1),
+  };
+  batch.set({ mode, booked, choice, dates: [] });
 }
 
 export function chooseRoute(change: Partial<RouteChoice>): void {
@@ -75,11 +55,7 @@ export function previewRoute(): void {
   const open = batch.value;
   const target = open && targetOf(open.mode);
   if (!target) return;
-  titled('Cannot generate route', () => {
-    const found = datesFor(open.choice, target);
-    const dates = open.mode === 'active' ? worthwhile(found, target) : found;
-    batch.set({ ...open, dates, leftOut: found.filter((date) => !dates.includes(date)) });
-  });
+  titled('Cannot generate route', () => batch.set({ ...open, dates: datesFor(open.choice, target) }));
 }
 
 function datesFor(choice: RouteChoice, target: BookingTarget): PlannedStop[] {
@@ -87,7 +63,7 @@ function datesFor(choice: RouteChoice, target: BookingTarget): PlannedStop[] {
   if (choice.startWeek < target.earliestWeek) refuse('Start after the remaining selling period.');
   return generate({
     ...choice,
-    venues: sharedOut(freshFirst(venues, target), choice.count),
+    venues: sharedOut(venues, choice.count),
     existing: target.dates,
     from: lastPlace(target.dates, choice.startWeek),
     artists: target.lineup,
@@ -135,20 +111,6 @@ export const residence = ({ format, dates }: BookingTarget): TourVenue | undefin
 
 export function moveInBatch(id: string, scheduledWeek: number): void {
   changeDates((dates) => dates.map((date) => (date.id === id ? { ...date, scheduledWeek } : date)));
-}
-
-export const keepInBatch = (dates: readonly PlannedStop[]): void => changeDates(() => dates);
-
-/** Adds the dates that were left out because they would lose money. */
-export function takeLeftOut(): void {
-  const open = batch.value;
-  if (!open) return;
-  const all = [...open.dates, ...open.leftOut];
-  batch.set({
-    ...open,
-    dates: all.sort((one, other) => one.scheduledWeek - other.scheduledWeek),
-    leftOut: [],
-  });
 }
 
 export const dropFromBatch = (id: string): void =>
@@ -202,14 +164,6 @@ const priceOf = (open: Batch): Price => {
 /** The reason why the dates can't be paid for, in a few words for the button. Null if they can. */
 export const whyNotBook = (open: Batch): string | null =>
   open.mode === 'active' ? whyNotPay(priceOf(open)) : null;
-
-/** As many of the first dates as the player can pay for. */
-export function affordable(open: Batch): readonly PlannedStop[] {
-  const first = (count: number) => ({ ...open, dates: open.dates.slice(0, count) });
-  let count = open.dates.length;
-  while (count > 0 && whyNotBook(first(count))) count -= 1;
-  return first(count).dates;
-}
 
 function addToTour(open: Batch): void {
   const { tour } = state;

@@ -69,18 +69,7 @@ export function HallView({ mode, ...given }: HallViewProps) {
           </div>
         </>
       }
-      dock={
-        venue && (
-          <NightDock
-            key={venue.id}
-            mode={mode}
-            target={target}
-            venue={venue}
-            onChoose={setVenue}
-            {...given}
-          />
-        )
-      }
+      dock={venue && <NightDock key={venue.id} mode={mode} target={target} venue={venue} {...given} />}
     >
       <div key={`${type} ${wanted}`}>
         {found.length === 0 && (

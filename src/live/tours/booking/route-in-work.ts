@@ -22,8 +22,6 @@ export interface Batch {
   booked: string;
   choice: RouteChoice;
   dates: readonly PlannedStop[];
-  /** Dates that would lose money. The preview starts without them. */
-  leftOut: readonly PlannedStop[];
 }
 
 export const USUAL = { count: 10, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
@@ -35,9 +33,8 @@ export const batch = unfinished<Batch>('tourRoute', ({ dates }) => dates.length 
     booked: '',
     choice: { ...USUAL, type: 'club', startWeek: 0, countries: [] },
     dates: [],
-    leftOut: [],
   },
-  lists: { 'choice.countries': 'texts', dates: plannedStops, leftOut: plannedStops },
+  lists: { 'choice.countries': 'texts', dates: plannedStops },
 });
 
 /** Goes back from the dates to the choices. False if there are no dates. */

@@ -8,34 +8,25 @@ import { DockedPage } from '../../../ui/docked-page';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { Pill } from '../../../ui/pill';
-import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { Slider } from '../../../ui/slider';
 import { useLive } from '../../../ui/use-live';
 import { withNights } from '../draft/nights';
-import { LikelySums, PlanSums } from '../draft/plan-sums';
-import { isLoss } from '../draft/propose';
-import { LargerHalls } from '../lineup/larger-halls';
-import { RouteMap } from '../map/route-map';
+import { PlanSums, PrepaidSums } from '../draft/plan-sums';
 import type { PlannedStop } from '../route/planned-stop';
 import { WeekStepper } from '../route/week-stepper';
 import { TOUR_REGIONS } from '../venues/venue';
 import { countryFlag, countryName, regionOf, tourCountry } from '../venues/venue-catalogue';
 import {
-  affordable,
   batchCost,
   chooseRoute,
   confirmBatch,
   dropFromBatch,
-  keepInBatch,
   moveInBatch,
   previewRoute,
   residence,
-  takeLeftOut,
   whyNotBook,
 } from './batch';
-import { broughtBy, payingNights } from './night-result';
 import { type Batch, batch, forgetDates, type RouteChoice } from './route-in-work';
 import { openCountries, targetOf } from './target';
 import { VENUE_TYPES } from './venue-types';
@@ -166,12 +157,7 @@ function Countries({ countries, chosen, isOne }: CountriesProps) {
 
 function Preview({ open }: { open: Batch }) {
   const { mode, dates } = open;
-  const { earliestWeek, lineup, dates: booked } = targetOf(mode)!;
-  const cost = batchCost(open);
-  const result = broughtBy(mode, dates) - cost;
-  const loses = isLoss(result, cost);
-  const Button = loses ? PlainButton : MainButton;
-  const obstacle = whyNotBook(open);
+  const { earliestWeek } = targetOf(mode)!;
   const confirm = () => {
     if (confirmBatch()) goBack();
   };
@@ -181,30 +167,25 @@ function Preview({ open }: { open: Batch }) {
       line="No tickets or sellouts are guaranteed"
       dock={
         <>
-          <LargerHalls lineup={lineup} before={booked} after={[...booked, ...dates]} />
-          {loses && <LosingRoute open={open} />}
-          <LeftOut nights={open.leftOut.length} />
-          {obstacle && <TooDear open={open} />}
           <div class="bar-text flex items-end gap-3 pb-3">
             {mode === 'draft' && state.tourDraft ? (
               <PlanSums plan={withNights(state.tourDraft, dates)} />
             ) : (
-              <LikelySums cost={cost} result={result} />
+              <PrepaidSums cost={batchCost(open)} />
             )}
           </div>
           <div class="flex gap-2.5">
             <button type="button" aria-label="Start over" class="round-aside" onClick={forgetDates}>
               <Icon name="arrow-left" />
             </button>
-            <Button icon="check" obstacle={obstacle} onClick={confirm}>
+            <MainButton icon="check" obstacle={whyNotBook(open)} onClick={confirm}>
               Confirm {counted(dates.length, 'date')}
-            </Button>
+            </MainButton>
           </div>
         </>
       }
     >
-      <RouteMap dates={dates} />
-      <ul class="pt-2">
+      <ul>
         <Growing onePhone={6}>
           {dates.map((date) => (
             <PreviewRow key={date.id} date={date} earliest={earliestWeek} />
@@ -212,48 +193,6 @@ function Preview({ open }: { open: Batch }) {
         </Growing>
       </ul>
     </DockedPage>
-  );
-}
-
-/** Warns before the booking if some of the dates would lose money. */
-function LosingRoute({ open: { mode, dates } }: { open: Batch }) {
-  const paying = payingNights(mode, dates);
-  const others = dates.length - paying.length;
-  return (
-    <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-      <span class="text-down">These dates are likely to cost more than they earn.</span>
-      {paying.length > 0 && others > 0 && (
-        <Pill icon="wand-magic-sparkles" onClick={() => keepInBatch(paying)}>
-          Leave out {counted(others, 'night')}
-        </Pill>
-      )}
-    </p>
-  );
-}
-
-/** Explains why there are fewer dates than the player asked for. */
-const LeftOut = ({ nights }: { nights: number }) =>
-  nights > 0 && (
-    <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-      {nights === 1 ? '1 more night would lose money.' : sentence`${nights} more nights would lose money.`}
-      <Pill icon="plus" onClick={takeLeftOut}>
-        {nights === 1 ? 'Add it anyway' : 'Add them anyway'}
-      </Pill>
-    </p>
-  );
-
-/** Offers to book as many of the dates as the player can pay for. */
-function TooDear({ open }: { open: Batch }) {
-  const dates = affordable(open);
-  return (
-    dates.length > 0 && (
-      <p class="flex flex-wrap items-center gap-x-3 gap-y-1.5 pb-2 text-[14px]">
-        You can't pay for all of them yet.
-        <Pill icon="check" onClick={() => keepInBatch(dates)}>
-          {dates.length === 1 ? 'Keep the first date' : sentence`Keep the first ${dates.length} dates`}
-        </Pill>
-      </p>
-    )
   );
 }
 

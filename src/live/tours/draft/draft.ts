@@ -11,6 +11,7 @@ import { stops } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { PlannedStop } from '../route/planned-stop';
 import type { ScaleId } from '../scales';
+import { fairSections } from './choices.data';
 
 /** A planned tour. It is stored until the player launches it or gives it up. */
 export interface TourDraft
@@ -25,10 +26,6 @@ export interface TourDraft
   lineup: TourLineupAct[];
   merchItemIds: string[];
   step: 1 | 2 | 3;
-  /** The dates from before the tour was made a residency. */
-  routeBefore?: PlannedStop[];
-  /** The dates are still those suggested by the game, so they can change with the lineup. */
-  isProposed?: boolean;
   /** Rehearsals are paid during planning. The player keeps them even if the plan is given up. */
   rehearsalLevel: number;
   rehearsedWeek?: number;
@@ -48,12 +45,10 @@ export const plannedStops = {
   ...stops,
   least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
 } as const;
-const nights = { ...plannedStops, ownIds: true } as const;
 
 keepInCareer<PlanningFields>(
   {
-    'tourDraft.stops': nights,
-    'tourDraft.routeBefore': nights,
+    'tourDraft.stops': { ...plannedStops, ownIds: true },
     'tourDraft.setlistOrder': { holds: 'songIds' },
     'tourDraft.staff': { holds: 'texts' },
     'tourDraft.ticketTiers': { least: { id: '', name: '', pct: 0, price: 0 } },
@@ -62,6 +57,30 @@ keepInCareer<PlanningFields>(
   },
   () => ({ tourDraft: null }),
 );
+
+/** An empty plan. `format` is the player's role. */
+export const newPlan = (format: TourDraft['format'] = 'headline'): TourDraft => ({
+  title: '',
+  cover: null,
+  format,
+  reach: 'regional',
+  partner: '',
+  scale: 'small',
+  transport: 'bus',
+  production: 'basic',
+  staff: [],
+  saleWeeks: 2,
+  autoRun: false,
+  setlistName: '',
+  setlistOrder: [],
+  stops: [],
+  ticketTiers: fairSections('small'),
+  lineup: [],
+  merchItemIds: [],
+  step: 1,
+  rehearsalLevel: 0,
+  rehearsalCost: 0,
+});
 
 /** Changes the open plan, if there is one. */
 export function changePlan(change: Partial<TourDraft>): void {

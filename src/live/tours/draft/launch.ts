@@ -44,8 +44,8 @@ export function launchTour(): void {
 export const coverOf = ({ cover, title }: TourDraft): string =>
   cover || state.avatar || titleCover(title.trim() || 'Live');
 
-/** The tour that a plan would become. Changes nothing, so forecasts use it, too. */
-export function tourFrom(plan: TourDraft, id = 'tour'): Tour {
+/** The tour that a plan becomes. */
+function tourFrom(plan: TourDraft, id: string): Tour {
   const { title, stops, lineup, ticketTiers, saleWeeks, setlistName, format, reach, partner, autoRun } = plan;
   const prepaidSetup = quote(plan);
   const region = TOUR_REGIONS.find((row) => row.id === stops[0]?.regionId);

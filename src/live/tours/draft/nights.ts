@@ -10,7 +10,7 @@ import type { TourDraft } from './draft';
  */
 export function withStops(plan: TourDraft, stops: PlannedStop[]): TourDraft {
   const scale = scaleOf(stops) ?? plan.scale;
-  return { ...plan, stops, scale, ticketTiers: pricedFor(scale, plan), isProposed: false };
+  return { ...plan, stops, scale, ticketTiers: pricedFor(scale, plan) };
 }
 
 /**

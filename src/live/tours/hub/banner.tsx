@@ -2,74 +2,35 @@ import { untilWeek } from '../../../common/distance';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { confirmSheet } from '../../../shell/overlays/question';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { RouteMap } from '../map/route-map';
-import { planAnother, whyNoTour } from '../planning/begin';
+import { whyNoTour } from '../planning/begin';
 import { tourConfirmLaunch } from '../planning/begin-road';
 import { sumOf } from '../tickets/cents';
 
 /** The next show, or the next thing to do for the tour. */
 export function Banner() {
-  const { tour, tourDraft } = state;
+  const { tour } = state;
   if (tour.active) return <Running tour={tour} />;
   return (
     <section>
-      <p class="label pt-2">{tourDraft ? 'Your plan is waiting' : 'Your next chapter'}</p>
+      <p class="label pt-2">Your next chapter</p>
       <h2 class="figure py-2 text-[34px]">
         Take your music
         <br />
         on the road.
       </h2>
-      {tourDraft ? (
-        <div class="pb-3">
-          <p class="small pb-2">
-            <b dir="auto" class="text-ink">
-              {tourDraft.title}
-            </b>{' '}
-            · {counted(tourDraft.stops.length, 'night')} planned
-          </p>
-          <RouteMap dates={tourDraft.stops} />
-        </div>
-      ) : (
-        <div class="pb-3">
-          <p class="pb-3 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
-          <RouteMap dates={played()} as="world" />
-        </div>
-      )}
+      <p class="pb-3 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
       <MainButton icon="arrow-right" obstacle={whyNoTour()} onClick={() => open('initiateTourPlanning')}>
-        {tourDraft ? 'Continue planning' : 'Create a tour'}
+        Create a tour
       </MainButton>
-      {tourDraft && !whyNoTour() && (
-        <div class="pt-2">
-          <PlainButton onClick={askToPlanAnother}>Plan another tour</PlainButton>
-        </div>
-      )}
     </section>
   );
 }
-
-function askToPlanAnother(): void {
-  const { title = '' } = state.tourDraft ?? {};
-  confirmSheet(
-    sentence`You'll lose your plan for ${title.trim() || 'this tour'}. Rehearsals are kept.`,
-    planAnother,
-    {
-      title: 'Plan another tour?',
-      yesLabel: 'Start over',
-      noLabel: 'Keep the plan',
-    },
-  );
-}
-
-/** The last two hundred shows, for the map. */
-const played = (): TourStop[] =>
-  state.tourHistory.flatMap(({ schedule }) => schedule.filter(isPlayed)).slice(0, 200);
 
 function Running({ tour }: { tour: Tour }) {
   const { name, phase, schedule } = tour;
@@ -93,7 +54,6 @@ function Running({ tour }: { tour: Tour }) {
           </p>
         )}
       </div>
-      <RouteMap dates={schedule} as="road" />
       <MainButton icon="arrow-right" onClick={() => open('renderActiveTour')}>
         Manage current tour
       </MainButton>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
@@ -14,14 +14,13 @@ import { useLive } from '../../../ui/use-live';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import type { LineupRole } from '../artist-fee';
 import { needsPartner } from '../draft/checks';
-import { outlook } from '../draft/outlook';
 import { PlanSums } from '../draft/plan-sums';
 import { contractCost } from '../route/route';
 import { inPercent, partOfGate } from '../shared-bill';
 import { countryName } from '../venues/venue-catalogue';
 import { ArtistList } from './artist-list';
 import { artistId } from './bookable';
-import { acceptOffer, askedBy, counteroffer, makeOffer, offer, partWith, withBill } from './offers';
+import { acceptOffer, askedBy, counteroffer, makeOffer, offer, partWith } from './offers';
 import { ROLE_LINES, ROLES, roleName } from './roles';
 
 export const openArtistPicker = (): void => openSheet('Who else is playing?', ArtistPicker);
@@ -61,10 +60,9 @@ function Contract() {
   const act = useLive(offer);
   const plan = state.tourDraft;
   const [typed, setTyped] = useState<number | null>(null);
-  const withAct = useMemo(() => act && plan && withBill(plan, [...plan.lineup, act]), [act, plan]);
-  if (!act || !plan || !withAct) return null;
+  if (!act || !plan) return null;
+  const withAct = { ...plan, lineup: [...plan.lineup, act] };
   const isHeadliner = act.role === 'headline';
-  const [fans, fansAlone] = [withAct, plan].map((way) => outlook(way).fans);
   const submit = () => {
     const answer = counteroffer(typed ?? act.fee);
     setTyped(null);
@@ -103,8 +101,6 @@ function Contract() {
         {act.unavailableWeeks.length > 0
           ? `Unavailable game weeks: ${act.unavailableWeeks.join(', ')}.`
           : 'No saved booking conflicts for this artist.'}{' '}
-        {isHeadliner &&
-          `About ${formatCompact(fans)} new fans on this tour, ${formatCompact(fansAlone)} without ${act.name}.`}
         {!isHeadliner && `$${formatNumber(contractCost([act], plan.stops))} for covered booked dates.`}
       </p>
       {!isHeadliner && (

@@ -9,7 +9,6 @@ import { sentence } from '../../../i18n/sentence';
 import { artistFee, averageOf, type LineupRole, leastPart } from '../artist-fee';
 import { SHARED_FORMATS, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
-import { withLineup } from '../draft/propose';
 import { headlinersOn, inPercent, partOfGate } from '../shared-bill';
 import { artistId } from './bookable';
 
@@ -100,13 +99,8 @@ export function dropAct(id: TourLineupAct['artistId']): void {
   if (plan) changeLineup(plan.lineup.filter((act) => act.artistId !== id));
 }
 
-/** The plan with this lineup. */
-export function withBill(before: TourDraft, lineup: TourLineupAct[]): TourDraft {
-  const plan = withLineup(before, lineup);
-  return { ...plan, partner: partnerFor(plan) };
-}
-
-const changeLineup = (lineup: TourLineupAct[]): void => changePlan(withBill(state.tourDraft!, lineup));
+const changeLineup = (lineup: TourLineupAct[]): void =>
+  changePlan({ lineup, partner: partnerFor({ ...state.tourDraft!, lineup }) });
 
 /** The other headliner, if the player's role needs one: the one that was named, or the first in the lineup. */
 export function partnerFor({

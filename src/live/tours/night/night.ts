@@ -5,6 +5,7 @@ import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { playShow } from '../play-show';
 
 /** The show that is being played. It has no effect until the end. */
@@ -37,7 +38,7 @@ export function cvtTourLiveNext(): void {
 export function cvtTourLiveFinish(debut?: unknown): void {
   const here = tonight();
   if (!here) {
-    open('touring');
+    closeBottomSheet();
     return;
   }
   const { id } = here.stop;
@@ -45,6 +46,7 @@ export function cvtTourLiveFinish(debut?: unknown): void {
   if (!isPlayed(id, debut)) return;
   justPlayed.set({ stopId: id, fans: state.fans - fans, buzz: state.buzz - buzz });
   night.set(null);
+  closeBottomSheet();
   open('tour-date', { id });
 }
 

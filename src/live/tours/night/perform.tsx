@@ -1,12 +1,12 @@
 import { refuseOnBreak } from '../../../common/career-guard';
-import { open } from '../../../core/page';
+import { fetched } from '../../../core/this-career';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { CrewNeedsRest, checkShow } from '../settle-show';
 import { night } from './night';
 
 /** Starts a show that is due. */
-export function performTourStop(id: unknown): void {
+export async function performTourStop(id: unknown): Promise<void> {
   refuseOnBreak('performance');
   try {
     const { tour, stop } = checkShow(id);
@@ -16,7 +16,8 @@ export function performTourStop(id: unknown): void {
     showModal(thrown.title, WeekIsFull, { why: thrown.message });
     return;
   }
-  open('tour-night');
+  const { openNight } = await fetched(import('./night-sheet'));
+  openNight();
 }
 
 const WeekIsFull = ({ why }: { why: string }) => (

@@ -9,7 +9,6 @@ import { TOUR_FORMATS } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { PlanAccount } from '../draft/plan-sums';
-import { RouteMap } from '../map/route-map';
 import type { PlannedStop } from '../route/planned-stop';
 import { contractCost, route } from '../route/route';
 import { showDate } from '../route/tour-date';
@@ -37,8 +36,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
           {first && last && <p class="small">{whenPlayed(first, last)}</p>}
         </div>
       </section>
-      <RouteMap dates={stops} />
-      <SectionTitle title="The money" aside="at today's demand" />
+      <SectionTitle title="The money" />
       <div class="card">
         <PlanAccount plan={plan} />
       </div>

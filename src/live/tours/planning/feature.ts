@@ -1,7 +1,7 @@
 /**
  * A tour starts as the `tourDraft`, becomes the `tour`, and ends as what `finishedTour` keeps. `core/record/tour-
- * stop.ts` says how far one of its dates has come. `outlook` foretells a planned tour, and `differenceOf` what a
- * change to a running one would do. `partOfGate` says how acts on one bill share a show.
+ * stop.ts` says how far one of its dates has come. `partOfGate` says how acts on one bill share a
+ * show.
  */
 
 import type { NoProps } from '../../../core/page';
@@ -9,6 +9,7 @@ import { state } from '../../../core/state';
 import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
+import { switchView } from '../../../shell/router/switch-view';
 import type { HallViewProps } from '../booking/hall-view';
 import { stepBackInRoute } from '../booking/route-in-work';
 import type { TourDraft } from '../draft/draft';
@@ -37,7 +38,6 @@ export const tourPlanning: Feature = {
       draw: onDemand(async () => (await import('./planner-view')).TourPlanner),
       full: true,
       back: stepBack,
-      returnsAs: 'initiateTourPlanning',
     },
     'tour-hall': {
       draw: onDemand(async () => (await import('../booking/hall-view')).HallView),
@@ -56,6 +56,11 @@ export const tourPlanning: Feature = {
     },
   },
   screens: {
+    /** Shows the open plan, as after a tour product was made or the phone has closed the game. */
+    'tour-planner'() {
+      if (state.tourDraft) switchView('tour-planner');
+      else planTour();
+    },
     initiateTourPlanning: ({ format }) => planTour(format),
     'tour-lineup': async () => {
       const { openArtistPicker } = await fetched(import('../lineup/artist-picker'));

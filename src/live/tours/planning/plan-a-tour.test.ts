@@ -1,28 +1,20 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
-import { setChance } from '../../../core/chance';
+import { plannedTour } from '../../../../testing/planned-tour';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
-import { question } from '../../../shell/overlays/question';
-import { beginBatch, chooseRoute, confirmBatch, previewRoute, takeLeftOut } from '../booking/batch';
+import { beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight } from '../booking/book-night';
-import { resultOfNight, smallerHall } from '../booking/night-result';
 import { batch } from '../booking/route-in-work';
 import { checkLaunch, checkStep } from '../draft/checks';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';
-import { outlook } from '../draft/outlook';
-import { isLoss, resultOf } from '../draft/propose';
 import { quote } from '../draft/quote';
 import { changeSection } from '../draft/sections';
 import { acceptOffer, makeOffer } from '../lineup/offers';
 import { conflicts } from '../route/route';
-import { cvtTourSellWeek } from '../sell-week';
-import { settleShow } from '../settle-show';
 import { venueWithId } from '../venues/venue-catalogue';
-import { chooseFormat, planTour, setSaleWeeks } from './begin';
-import { cvtTourBeginRoad } from './begin-road';
-import { ENOUGH, worthATour } from './worth-a-tour';
+import { chooseFormat, planTour } from './begin';
 
 let page: PageRecord;
 const plan = (): TourDraft => state.tourDraft!;
@@ -32,7 +24,7 @@ beforeEach(() => {
   page = recordPage();
   const songs = [1, 2, 3, 4, 5, 6].map((streams) => song({ streams }));
   useCareer(career({ week: 10, cash: 60_000, fans: 4_000, buzz: 40, country: 'UK', songs }));
-  planTour();
+  state.tourDraft = plannedTour({ type: 'club' });
 });
 
 const book = (id: string, week: number, seats?: number) => {
@@ -40,10 +32,18 @@ const book = (id: string, week: number, seats?: number) => {
   bookNight('draft', { venue, week, seats: seats ?? venue.cap });
 };
 
-it('proposes a whole tour that can be launched as it is', () => {
-  expect(plan().stops.length).toBeGreaterThanOrEqual(3);
-  expect(plan().stops.every(({ countryId }) => countryId === 'GB')).toBe(true);
-  expect(plan().setlistOrder.at(-1)).toBe(state.songs[5]!.id);
+it('opens an empty plan, with the rehearsals that were paid for the last one', () => {
+  changePlan({ rehearsalCost: 5_000, rehearsalLevel: 1, rehearsedWeek: 10 });
+  planTour('residency');
+  expect(plan()).toMatchObject({
+    ...{ title: '', format: 'residency', reach: 'regional', scale: 'small', transport: 'bus', saleWeeks: 2 },
+    ...{ setlistOrder: [], stops: [], merchItemIds: [], step: 1 },
+    ...{ rehearsalCost: 5_000, rehearsalLevel: 1, rehearsedWeek: 10 },
+  });
+  expect(() => checkStep(plan(), 1)).toThrow('Give your tour a name.');
+});
+
+it('puts a plan on sale', () => {
   const { total } = quote(plan());
   launchTour();
   expect([state.cash, state.tourDraft]).toEqual([60_000 - total, null]);
@@ -63,110 +63,13 @@ it('proposes a whole tour that can be launched as it is', () => {
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Tour Launched' });
 });
 
-it('brings what the store has in stock', () => {
-  const merch = [1, 2].map((id) => ({
-    id,
-    type: 'tshirt',
-    name: 'Shirt',
-    price: 30,
-    stock: id === 1 ? 40 : 0,
-  }));
-  Object.assign(state, { merch, tourDraft: null });
-  planTour();
-  expect(plan().merchItemIds).toEqual(['1']);
-});
-
-it.each(['US', 'UK', 'SE', 'RW'])('proposes no loss to whoever has a few thousand fans: %s', (country) => {
-  Object.assign(state, { country, cash: 20_000, fans: 3_000, buzz: 150, tourDraft: null });
-  planTour();
-  expect(plan().stops.length).toBeGreaterThanOrEqual(3);
-  expect(isLoss(resultOf(plan()), quote(plan()).total)).toBe(false);
-});
-
-it.each([
-  ['a star', 12_000_000, 2],
-  ['whoever fills arenas', 400_000, 1],
-])('takes %s around the world, one region after the other', (_who, fans, regionsAtOnce) => {
-  Object.assign(state, { country: 'US', cash: 1e8, fans, buzz: 5_000 });
-  const regions = new Set<string>();
-  for (const tours of [1, 2, 3]) {
-    state.tourDraft = null;
-    planTour();
-    const { stops } = plan();
-    expect(resultOf(plan())).toBeGreaterThan(0);
-    for (const { regionId } of stops) regions.add(regionId);
-    expect(regions.size).toBeGreaterThanOrEqual(tours === 1 ? regionsAtOnce : tours);
-    state.tourHistory.unshift({ schedule: stops } as never);
-  }
-});
-
-it('proposes other cities after a tour', () => {
-  Object.assign(state, { country: 'US', cash: 1e6, fans: 100_000, tourDraft: null });
-  planTour();
-  const before = plan().stops;
-  const past = { name: 'Before', year: 2024, schedule: before.map((stop) => ({ ...stop, performed: true })) };
-  Object.assign(state, { tourDraft: null, tourHistory: [past] });
-  planTour();
-  const again = plan().stops.filter(({ city }) => before.some((stop) => stop.city === city));
-  expect(plan().stops.length).toBeGreaterThan(4);
-  expect(again.length).toBeLessThan(before.length / 2);
-});
-
-it('gives every tour a name of its own', () => {
-  state.songs.forEach((known, place) => {
-    known.title = `Song ${place}`;
-  });
-  const names = [0, 1, 2].map(() => {
-    state.tourDraft = null;
-    planTour();
-    state.tourHistory.unshift({ name: plan().title, schedule: [] } as never);
-    return plan().title;
-  });
-  expect(names.slice(1)).toEqual(['Song 5 Tour', 'Song 4 Tour']);
-});
-
-it('names the smaller hall of a city in which a night would lose less', () => {
-  Object.assign(state, { country: 'US', fans: 3_000, tourDraft: null });
-  planTour();
-  changePlan({ stops: [] });
-  const venue = venueWithId('msg')!;
-  const night = { venue, week: 30, seats: venue.cap };
-  const better = smallerHall('draft', night)!;
-  expect(resultOfNight('draft', night)).toBeLessThan(-50_000);
-  expect(better.hall.city).toBe(venue.city);
-  expect(better.result).toBeGreaterThan(0);
-});
-
-it.each(['US', 'UK', 'NG', 'JP', 'PL'])('pays for whoever is advised to plan one: %s', (country) => {
-  expect(worthATour()).toBeUndefined();
-  Object.assign(state, { country, ...ENOUGH, tourDraft: null });
-  expect(worthATour()?.advice).toBeDefined();
-  planTour();
-  expect(outlook(plan()).net).toBeGreaterThan(quote(plan()).total);
-  launchTour();
-  expect(worthATour()).toBeUndefined();
-});
-
-it('finds the plan as it was left, with its dates after the sale', () => {
-  changePlan({ title: 'Half Done', rehearsalCost: 5_000, rehearsalLevel: 1 });
-  const weeks = plan().stops.map(({ scheduledWeek }) => scheduledWeek);
-  state.week += 20;
-  planTour();
-  expect(plan()).toMatchObject({ title: 'Half Done', rehearsalCost: 5_000 });
-  expect(plan().stops.map(({ scheduledWeek }) => scheduledWeek)).toEqual(weeks.map((week) => week + 20));
-  setSaleWeeks(12);
-  expect([plan().saleWeeks, plan().stops[0]!.scheduledWeek]).toEqual([8, 38]);
-  setSaleWeeks(3);
-  expect(plan().stops[0]!.scheduledWeek).toBe(33);
-  expect(() => checkStep(plan(), 2)).not.toThrow();
-});
-
 it.each<[string, Partial<TourDraft>]>([
   ['Give your tour a name.', { title: ' ' }],
   ['Select at least five released songs.', { setlistOrder: [1, 2, 3, 4] }],
   ['Name the artist sharing the bill.', { format: 'support' }],
   ['Book at least one date.', { stops: [] }],
   ['A world tour needs dates in at least two countries.', { reach: 'world' }],
+  ['Move early dates after the selling period.', { saleWeeks: 3 }],
 ])('says "%s"', (message, change) => {
   changePlan(change);
   expect(() => checkLaunch(plan())).toThrow(message);
@@ -220,8 +123,8 @@ it('books a night of a running tour at once, the longer way included', () => {
   const before = tour().upfrontCost;
   bookNight('active', { venue, week: 30, seats: 9_000 });
   const paid = 400_000 - state.cash;
-  // The venue, basic lights, and the way to another region.
-  expect(paid).toBe(220_000 + 1_000 + 20_000);
+  // The venue, basic lights, the bus, and the way to another region.
+  expect(paid).toBe(220_000 + 1_000 + 5_000 + 20_000);
   expect(tour().upfrontCost - before).toBe(paid);
   expect(tour().schedule.at(-1)).toMatchObject({ bookingCost: paid, addedWeek: 10, maxCapacity: 9_000 });
   expect(() => bookNight('active', { venue, week: 31, seats: 9_000 })).toThrow('Not enough cash');
@@ -244,87 +147,6 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   state.cash = 10_000_000;
   launchTour();
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
-});
-
-it('gives the chosen cities back to whoever thought of a residency', () => {
-  changePlan({ isProposed: false });
-  const halls = () => plan().stops.map(({ venueId }) => venueId);
-  const [route, reach] = [halls(), plan().reach];
-  chooseFormat('residency');
-  expect(new Set(halls())).toEqual(new Set([route[0]]));
-  expect(() => checkStep(plan(), 2)).not.toThrow();
-  setSaleWeeks(8);
-  chooseFormat('headline');
-  expect([halls(), plan().reach]).toEqual([route, reach]);
-  expect(plan().stops[0]!.scheduledWeek).toBe(18);
-});
-
-it.each([40_000, 200_000, 1e6])(
-  'leads from a suggested tour into no losing residency, with %i fans',
-  (fans) => {
-    Object.assign(state, {
-      fans,
-      buzz: 5 * Math.sqrt(fans),
-      cash: fans * 10,
-      country: 'US',
-      tourDraft: null,
-    });
-    planTour();
-    const halls = plan().stops.map(({ venueId }) => venueId);
-    chooseFormat('residency');
-    expect(new Set(plan().stops.map(({ city }) => city)).size).toBe(1);
-    expect(resultOf(plan())).toBeGreaterThan(0);
-    chooseFormat('headline');
-    expect(plan().stops.map(({ venueId }) => venueId)).toEqual(halls);
-  },
-);
-
-it.each([
-  ['US', 5_000, 10_000],
-  ['US', 200_000, 1e6],
-  ['US', 1e6, 4e6],
-  ['PL', 40_000, 40_000],
-])('proposes the halls that bring most: in %s, %i fans earn over $%i', (country, fans, least) => {
-  Object.assign(state, { fans, buzz: 5 * Math.sqrt(fans), cash: fans * 20, country, tourDraft: null });
-  planTour();
-  const { sold, seats } = outlook(plan());
-  expect(resultOf(plan())).toBeGreaterThan(least);
-  expect(sold).toBeGreaterThanOrEqual(seats / 2);
-});
-
-it('goes to other cities when a tour that began as a residency becomes another one', () => {
-  Object.assign(state, { fans: 100_000, cash: 1e6, country: 'US' });
-  const cities = () => new Set(plan().stops.map(({ city }) => city)).size;
-  state.tourDraft = null;
-  planTour('residency');
-  expect(cities()).toBe(1);
-  chooseFormat('headline');
-  expect(cities()).toBeGreaterThan(2);
-});
-
-it('plays only a few shows on a promo run, with the stage that the player has chosen', () => {
-  Object.assign(state, { fans: 900_000, cash: 5e6, country: 'US', tourDraft: null });
-  planTour();
-  const nights = plan().stops.length;
-  expect(nights).toBeGreaterThan(4);
-  changePlan({ production: 'hologram' });
-  chooseFormat('promo');
-  expect([plan().stops.length, plan().production]).toEqual([3, 'hologram']);
-  chooseFormat('headline');
-  expect(plan().stops).toHaveLength(nights);
-});
-
-it('asks before the hub changes a plan that waits, and keeps its cities through a new start', () => {
-  const halls = () => plan().stops.map(({ venueId }) => venueId);
-  const route = halls();
-  planTour('residency');
-  expect([plan().format, halls()]).toEqual(['headline', route]);
-  expect(question.value).toMatchObject({ title: 'Change your plan to: Residency?' });
-  question.value!.onConfirm!();
-  expect(new Set(halls()).size).toBe(1);
-  useCareer(structuredClone(state));
-  chooseFormat('headline');
-  expect(halls()).toEqual(route);
 });
 
 it('flies overseas once, and stays for more nights where there are few halls', () => {
@@ -359,37 +181,10 @@ it('adds a batch to a running tour, paid to the dollar', () => {
   beginBatch('active');
   chooseRoute({ countries: ['GB'], startWeek: 20 });
   previewRoute();
-  // Some dates would lose money. A player who wants ten nights can still book them all.
-  takeLeftOut();
   confirmBatch();
   const added = tour().schedule.slice(nights);
   expect(added).toHaveLength(10);
   expect(added.reduce((sum, { bookingCost }) => sum + bookingCost!, 0)).toBe(200_000 - state.cash);
   expect(tour().upfrontCost - before).toBe(200_000 - state.cash);
   expect(added.every(({ inventory }) => inventory)).toBe(true);
-});
-
-it('takes in a club what people pay in clubs, whatever else is on the tour', () => {
-  const clubs = () => outlook(plan()).nights.slice(0, 3);
-  const alone = clubs();
-  changePlan({ reach: 'regional' });
-  book('ovo_hydro', 40);
-  expect(plan().scale).toBe('arena');
-  expect(clubs()).toEqual(alone);
-});
-
-it('foretells what a night brings', () => {
-  changePlan({ stops: plan().stops.slice(0, 1), saleWeeks: 1 });
-  const { net, sold } = outlook(plan());
-  launchTour();
-  const [show] = tour().schedule;
-  while (state.week < show!.scheduledWeek) {
-    state.week += 1;
-    cvtTourSellWeek();
-  }
-  cvtTourBeginRoad();
-  setChance(() => 0.5);
-  settleShow(show!.id);
-  expect([show!.ticketsSold, show!.netEarnings]).toEqual([sold, net]);
-  expect(sold).toBeGreaterThan(0);
 });

@@ -3,12 +3,10 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { StepBar } from '../../../ui/step-bar';
 import { Wizard } from '../../../ui/wizard';
-import { DatesAtRisk } from '../dates-at-risk';
 import type { TourDraft } from '../draft/draft';
 import { openPlanMoney, PlanSums } from '../draft/plan-sums';
 import { BooksStep } from './books-step';
 import { goOn, missingFor, stepBack } from './go-on';
-import { LossNotice } from './loss-notice';
 import { RouteStep } from './route-step';
 import { ShowStep } from './show-step';
 
@@ -24,7 +22,7 @@ const STEPS: Record<TourDraft['step'], Step> = {
   3: { title: 'Review', next: 'Put tickets on sale', draw: BooksStep },
 };
 
-/** Lets the player plan a tour in three steps. Its price and expected income are always visible. */
+/** Lets the player plan a tour in three steps. Its price is always visible. */
 export function TourPlanner() {
   const plan = state.tourDraft;
   if (!plan) return null;
@@ -45,8 +43,6 @@ export function TourPlanner() {
       next={next}
       isLast={step === 3}
     >
-      <LossNotice plan={plan} />
-      <DatesAtRisk dates={plan.stops} />
       <Panel plan={plan} />
     </Wizard>
   );

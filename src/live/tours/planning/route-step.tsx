@@ -1,5 +1,5 @@
 import { isEnergyUnlimited } from '../../../core/energy';
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_TRANSPORT } from '../../../data/tours';
@@ -12,27 +12,21 @@ import { ActionTiles } from '../../../ui/action-tiles';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { Pill } from '../../../ui/pill';
-import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { beginBatch } from '../booking/batch';
 import { dropNight } from '../booking/book-night';
-import { journeyOf } from '../diary/way';
 import { TOUR_REACHES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
-import { outlookNow } from '../draft/outlook';
 import { getTourShowEnergyCost, moraleLost } from '../equipment';
-import { RouteMap } from '../map/route-map';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
 import { route } from '../route/route';
 import { showDate } from '../route/tour-date';
 import { openRoute } from '../route-sheet';
-import { sumOf } from '../tickets/cents';
 import { countryFlag } from '../venues/venue-catalogue';
-import { setSaleWeeks, suggestRoute } from './begin';
+import { setSaleWeeks } from './begin';
 import { averagePrice, TicketSheet } from './ticket-sheet';
 
 /** The step for dates and ticket prices. */
@@ -44,8 +38,6 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
   };
   return (
     <>
-      <RouteMap dates={stops} />
-      <Facts plan={plan} />
       <SegmentedTabs
         label="Reach"
         tabs={TOUR_REACHES}
@@ -62,7 +54,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
           )
         }
       />
-      <Nights plan={plan} />
+      <Nights stops={stops} />
       <div class="pt-2">
         <ActionTiles
           actions={[
@@ -126,54 +118,28 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
 const EASILY_BUILT = 5;
 
 function clearRoute(): void {
-  const clear = () => changePlan({ stops: [], isProposed: false });
+  const clear = () => changePlan({ stops: [] });
   const { length = 0 } = state.tourDraft?.stops ?? [];
   if (length <= EASILY_BUILT) clear();
   else
     confirmSheet(`This removes all ${length} nights from your plan.`, clear, { yesLabel: 'Clear the route' });
 }
 
-function Facts({ plan }: { plan: TourDraft }) {
-  const { stops, scale, format } = plan;
-  const { sold } = outlookNow(plan);
-  if (stops.length === 0) return <div class="h-3" />;
-  const cities = new Set(stops.map(({ city }) => city)).size;
-  const seats = sumOf(stops, ({ maxCapacity }) => maxCapacity);
-  const staysAtHome = cities === 1 && stops.length > 1 && scale === 'small' && format !== 'residency';
-  return (
-    <p class="small py-3 text-center text-balance">
-      {journeyOf(stops) || '1 city'} · {formatCompact(seats)} seats · {formatCompact(sold)} likely sold
-      {staysAtHome && ". Travel to a second city would cost more than you'd earn there."}
-    </p>
-  );
-}
-
-/** The shows by week, with the expected number of visitors. */
-function Nights({ plan }: { plan: TourDraft }) {
-  const { nights } = outlookNow(plan);
-  const sold = new Map(nights.map((night) => [night.id, night]));
-  const legs = route(plan.stops);
-  if (legs.length === 0) {
-    return (
-      <EmptyState icon="map-location-dot" title="No nights yet">
-        <Pill icon="wand-magic-sparkles" onClick={suggestRoute}>
-          Suggest a route
-        </Pill>
-      </EmptyState>
-    );
-  }
+/** The shows by week. */
+function Nights({ stops }: Pick<TourDraft, 'stops'>) {
+  if (stops.length === 0) return <EmptyState icon="map-location-dot" title="No nights yet" />;
   return (
     <LongList
-      items={legs}
-      rowHeight={68}
+      items={route(stops)}
+      rowHeight={60}
       keyOf={({ stop }) => stop.id}
       label="Booked nights"
-      row={({ stop }) => <NightRow stop={stop} sold={sold.get(stop.id)?.sold ?? 0} />}
+      row={({ stop }) => <NightRow stop={stop} />}
     />
   );
 }
 
-function NightRow({ stop, sold }: { stop: PlannedStop; sold: number }) {
+function NightRow({ stop }: { stop: PlannedStop }) {
   const { top, day } = showDate(stop);
   const { id, city, countryId, venue, maxCapacity } = stop;
   return (
@@ -189,9 +155,7 @@ function NightRow({ stop, sold }: { stop: PlannedStop; sold: number }) {
         <span class="small block truncate">
           {formatNumber(maxCapacity)} seats · {venue}
         </span>
-        <ProgressBar value={sold / maxCapacity} class="mt-1 h-[3px]" />
       </span>
-      <span class="small shrink-0 text-right">{Math.round((100 * sold) / maxCapacity)}%</span>
       <button
         type="button"
         aria-label={`Remove ${city}`}

@@ -114,7 +114,7 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
         </span>
         <span class="min-w-0 flex-1">
           <b dir="auto" class="block truncate font-[640]">
-            {textOrName(plan.setlistName)}
+            {textOrName(plan.setlistName || 'Main Set')}
           </b>
           <span class="small line-clamp-2">
             {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}

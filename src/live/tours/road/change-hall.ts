@@ -2,9 +2,7 @@ import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { differenceFor } from '../ahead';
 import { feeInHall } from '../artist-fee';
 import { refuse, titled } from '../refuse';
 import { moreForActs } from '../route/route';
@@ -71,7 +69,7 @@ function checkRoom({ inventory }: TourStop, seats: number): void {
 }
 
 /** A copy of the date in another venue or with another number of seats. Tickets stay valid. */
-export function inHall(tour: Tour, stop: TourStop, venue: TourVenue, seats: number): TourStop {
+function inHall(tour: Tour, stop: TourStop, venue: TourVenue, seats: number): TourStop {
   const moved = structuredClone(stop);
   if (moved.inventory) resizeInventory(moved.inventory, seats);
   fitPrices(tour, moved, { venueId: venue.id });
@@ -83,15 +81,6 @@ export function inHall(tour: Tour, stop: TourStop, venue: TourVenue, seats: numb
     maxCapacity: seats,
     venueCapacity: venue.cap,
   };
-}
-
-/** The expected profit from the change, after its price. Null if it can't be worked out. */
-export function resultInHall(date: unknown, venue: TourVenue, seats: number): number | null {
-  const found = pendingDate(date);
-  if (!found?.stop.inventory || whyNot(() => checkRoom(found.stop, seats)) !== null) return null;
-  const { tour, stop } = found;
-  const cost = hallPrice(stop, venue, seats).cash ?? 0;
-  return differenceFor(tour, stop, inHall(tour, stop, venue, seats)).net - cost;
 }
 
 /** Moves a date to another venue in its city, or changes the number of seats on sale. */

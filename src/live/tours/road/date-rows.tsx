@@ -4,7 +4,6 @@ import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
-import { asWay } from '../diary/way';
 import { showDate } from '../route/tour-date';
 import { shareSold } from '../ticket-sales';
 import { countryFlag } from '../venues/venue-catalogue';
@@ -13,17 +12,15 @@ import css from './road.module.css';
 
 interface DateRowProps {
   stop: TourStop;
-  /** The distance from the last date. */
-  km?: number;
   onClick: () => void;
 }
 
-/** The row height in pixels. Rows with a sentence about the show are taller. */
-export const dateRow = (dates: readonly TourStop[]): number => (dates.some(({ story }) => story) ? 98 : 78);
+/** The row height in pixels. */
+export const DATE_ROW = 78;
 
 /** A date of a tour, with its place and the number of visitors. */
-export function DateRow({ stop, km = 0, onClick }: DateRowProps) {
-  const { city, venue, countryId, status, story, netEarnings = 0 } = stop;
+export function DateRow({ stop, onClick }: DateRowProps) {
+  const { city, venue, countryId, status, netEarnings = 0 } = stop;
   const { top, day } = showDate(stop);
   const isCancelled = status === 'cancelled';
   return (
@@ -37,7 +34,6 @@ export function DateRow({ stop, km = 0, onClick }: DateRowProps) {
           <span class="min-w-0 truncate font-[640]">
             {countryId && <span class="sign mr-1.5">{countryFlag(countryId)}</span>}
             {city}
-            {story && <span class="small font-[440]"> · {venue}</span>}
           </span>
           {isPlayed(stop) && (
             <b class={`bar-text text-[14px] ${netEarnings < 0 ? 'text-down' : 'text-up'}`}>
@@ -45,17 +41,8 @@ export function DateRow({ stop, km = 0, onClick }: DateRowProps) {
             </b>
           )}
         </span>
-        {story ? (
-          <span class="small line-clamp-3 leading-[1.3]">{story}</span>
-        ) : (
-          <>
-            <span class="small block truncate">
-              {venue}
-              {km > 0 && ` · ${asWay(km)} on`}
-            </span>
-            <span class="small block truncate">{standingOf(stop, state.week)}</span>
-          </>
-        )}
+        <span class="small block truncate">{venue}</span>
+        <span class="small block truncate">{standingOf(stop, state.week)}</span>
         {!isCancelled && <ProgressBar value={shareSold(stop)} class="mt-1 h-[3px]!" />}
       </RowText>
       <Icon name="chevron-right" class="text-small text-ink-3" />

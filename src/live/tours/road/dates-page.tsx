@@ -1,6 +1,6 @@
 import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import { isPending, type TourStop } from '../../../core/record/tour-stop';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
@@ -12,11 +12,9 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { beginBatch } from '../booking/batch';
-import { DatesAtRisk, DatesLeftBehind } from '../dates-at-risk';
-import { journeyOf, waysTo } from '../diary/way';
-import { RouteMap } from '../map/route-map';
+import { DatesLeftBehind } from '../dates-left-behind';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
-import { DateRow, dateRow } from './date-rows';
+import { DATE_ROW, DateRow } from './date-rows';
 import { DATE_TABS, type DateFilter, dateFilter, datesShown, firstTab, isOver } from './dates-shown';
 
 /** Up to this many dates, the list has no tabs, and up to `MANY`, no search. */
@@ -39,18 +37,9 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
   // Without tabs, what is over folds away, so that the next night comes first.
   const over = isLong ? [] : found.filter((stop) => isOver(stop, state.week));
   const shown = found.filter((stop) => !over.includes(stop));
-  const ways = waysTo(schedule);
-  const journey = journeyOf(schedule);
   return (
     <>
-      {journey && (
-        <div class="pt-3">
-          <RouteMap dates={schedule} as="road" />
-          <p class="small pt-2 text-center">{journey}</p>
-        </div>
-      )}
       <DatesLeftBehind dates={schedule} />
-      <DatesAtRisk dates={schedule.filter(isPending)} />
       <SectionTitle title="Tour dates" aside={isLong && `${shown.length} of ${schedule.length}`} />
       <div class="flex flex-wrap gap-2 pb-3">
         <Pill icon="plus" onClick={() => open('tour-hall', { mode: 'active' })}>
@@ -90,10 +79,10 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
         </div>
       )}
       {found.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
-      <Dates label="Tour dates" dates={shown} ways={ways} above={isVeryLong ? 600 : 300} />
+      <Dates label="Tour dates" dates={shown} above={isVeryLong ? 600 : 300} />
       {over.length > 0 && (
         <Fold title={`${counted(over.length, 'night')} behind you`} isOpen={shown.length === 0}>
-          {() => <Dates label="Nights behind you" dates={over} ways={ways} above={600} />}
+          {() => <Dates label="Nights behind you" dates={over} above={600} />}
         </Fold>
       )}
     </>
@@ -102,20 +91,17 @@ export function DatesPage({ tour: { schedule } }: { tour: Tour }) {
 
 interface DatesProps {
   dates: readonly TourStop[];
-  ways: ReadonlyMap<string, number>;
 }
 
-const Dates = ({ dates, ways, label, above }: DatesProps & { label: string; above: number }) => (
+const Dates = ({ dates, label, above }: DatesProps & { label: string; above: number }) => (
   <LongList
     items={dates}
-    rowHeight={dateRow(dates)}
+    rowHeight={DATE_ROW}
     grows={0.8}
     keyOf={({ id }) => id}
     label={label}
     above={above}
-    row={(stop) => (
-      <DateRow stop={stop} km={ways.get(stop.id)} onClick={() => open('tour-date', { id: stop.id })} />
-    )}
+    row={(stop) => <DateRow stop={stop} onClick={() => open('tour-date', { id: stop.id })} />}
   />
 );
 

@@ -4,7 +4,6 @@ import { tourOnSale } from '../../../../testing/tours';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { nextSale } from '../ticket-sales';
 import { type DateFilter, datesShown, isOver, standingOf } from './dates-shown';
 import { whatCalls } from './what-calls';
 
@@ -65,16 +64,6 @@ beforeEach(() => {
     fields: { autoRun: false },
   });
   state.tour = tour;
-});
-
-test('what next week would sell is known before, and nothing is sold by asking', () => {
-  const [date] = tour.schedule as [TourStop];
-  const before = structuredClone(date);
-  const as = (change: Partial<TourStop>) => nextSale(tour, date, change).tickets;
-  expect(as({ campaignWeek: NOW + 1 })).toBeGreaterThan(as({}));
-  expect(as({ discount: 0.15, discountUntil: NOW + 1 })).toBeGreaterThan(as({}));
-  expect(as({ priceOverrides: { ga: 200, floor: 320, vip: 600, platinum: 1_200 } })).toBeLessThan(as({}));
-  expect(date).toEqual(before);
 });
 
 test('a tour calls when it needs the player, and no longer', () => {

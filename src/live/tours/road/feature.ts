@@ -13,7 +13,6 @@ declare module '../../../core/page' {
     touring: NoProps;
     /** A date of the running tour. */
     'tour-date': { id: string };
-    'tour-night': NoProps;
   }
   interface Screens {
     renderActiveTour: NoProps;
@@ -38,12 +37,6 @@ export const onTheRoad: Feature = {
     'tour-date': {
       draw: onDemand(async () => (await import('./date/date-view')).DateView),
       full: true,
-      returnsAs: 'touring',
-    },
-    'tour-night': {
-      draw: onDemand(async () => (await import('../night/night-view')).NightView),
-      full: true,
-      passes: true,
       returnsAs: 'touring',
     },
   },

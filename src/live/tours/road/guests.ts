@@ -6,7 +6,6 @@ import type { Tour, TourGuestOffer } from '../../../core/record/tour';
 import type { TourGuest, TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { type Difference, differenceFor } from '../ahead';
 import { artistFee } from '../artist-fee';
 import { artistId, bookableArtists } from '../lineup/bookable';
 import { pendingDate } from './change-dates';
@@ -59,12 +58,6 @@ export function awaitedGuest(): { tour: Tour; stop: TourStop; offer: TourGuestOf
   if (!tour.active || !offer || offer.tourId !== tour.id) return null;
   const found = pendingDate(tour.schedule[offer.index]?.id);
   return found && { ...found, offer };
-}
-
-/** The expected effect of this guest on the show. */
-export function guestBrings({ tour, stop, offer }: NonNullable<ReturnType<typeof awaitedGuest>>): Difference {
-  const brought = differenceFor(tour, stop, { guests: [...(stop.guests ?? []), offer] });
-  return { ...brought, net: brought.net - offer.fee };
 }
 
 /** Confirms the guest and pays their fee. */

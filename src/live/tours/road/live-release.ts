@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uploadVideo } from '../../../common/video-channel';
 import { monthAndYear } from '../../../core/calendar';
-import { atLuck, uniform } from '../../../core/chance';
+import { uniform } from '../../../core/chance';
 import { afterThe, formatCompact } from '../../../core/format';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
@@ -15,7 +15,6 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { asKnown, asRecorded } from '../../../music/catalog/works/as-recorded';
-import { likelyWeek, sceneIn } from '../../../music/release/likely-week';
 import { onWorkReleased } from '../../../music/release/moments';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
@@ -154,17 +153,6 @@ function heardLive(song: Song, crowd: number) {
   };
 }
 
-/** A forecast for the first week of the live album, in streams. */
-export function likelyAlbumWeek(tour: Tour): number {
-  const songs = songsToRecord(tour);
-  const crowd = crowdOf(tour);
-  const scene = sceneIn(0, songs.length);
-  const unproven = { destinyFactor: 1, socialViralScore: 0 };
-  return atLuck(0.5, () =>
-    sumOf(songs, (song) => likelyWeek({ ...song, ...unproven, ...heardLive(song, crowd) }, 0, scene)),
-  );
-}
-
 function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
   const quality = Math.round((song.quality || 65) + review / 20 - 4);
   return makeSong({
@@ -192,8 +180,6 @@ function premiereViews(tour: Tour): number {
   const audience = ticketsSold * uniform(8, 15) + state.fans * 0.04 + state.buzz * 20;
   return Math.max(10_000, Math.floor(audience));
 }
-
-export const likelyPremiere = (tour: Tour): number => atLuck(0.5, () => premiereViews(tour));
 
 function releaseFilm(tour: Tour): void {
   const { city } = bestShow(tour);

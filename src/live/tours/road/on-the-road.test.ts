@@ -8,7 +8,6 @@ import type { ChartArtist } from '../../../core/record/chart';
 import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
-import { firstWeekAhead } from '../../../music/release/likely-week';
 import { naturalStreams } from '../../../sim/week/songs/natural-streams';
 import type { Week } from '../../../sim/week/week';
 import { rehearse } from '../rehearsal';
@@ -16,7 +15,7 @@ import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
 import { cvtTourGuestAccept, offerGuest } from './guests';
-import { createTourLiveRelease, likelyAlbumWeek, likelyPremiere } from './live-release';
+import { createTourLiveRelease } from './live-release';
 import { cvtTourRest } from './rest';
 import { bringToStand, dropFromTours } from './stand';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
@@ -247,21 +246,6 @@ describe('a tour is recorded', () => {
     ]);
     expect([state.cash, state.buzz, tour.liveAlbumId]).toEqual([35_000, 122, album!.id]);
     expect(state.transactions[0]).toMatchObject({ category: 'Tour Live Album', amount: -15_000 });
-  });
-
-  it('with the first week and the premiere that were foretold', () => {
-    setChance(() => 0.5);
-    const tour = played(onTour({ songs: [hit(), hit()], fans: 40_000 }));
-    const { buzz } = state;
-    const [streams, views] = [likelyAlbumWeek(tour), likelyPremiere(tour)];
-    for (const kind of ['album', 'film'] as const) {
-      createTourLiveRelease(kind);
-      // Both are talked about, which would help them a little.
-      state.buzz = buzz;
-    }
-    const [one, other] = state.songs;
-    expect((firstWeekAhead(one!) + firstWeekAhead(other!)) / streams).toBeCloseTo(1, 1);
-    expect(state.videos[0]!.views).toBe(views);
   });
 
   it('to people who know the songs, and fewer of them each time', () => {

@@ -1,16 +1,14 @@
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
-import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { inSense } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
-import { journeyOf } from '../diary/way';
 import { recap } from '../route/recap';
 
 /** The totals of a past tour. */
 export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upfrontCost: number } }) {
   const { attendance, sellThrough, profit, shows, net, setup, best, hasMissingLedgers } = recap(tour);
-  const journey = journeyOf(tour.schedule.filter(isPlayed));
   return (
     <>
       <SectionTitle title="Tour recap" />
@@ -29,7 +27,6 @@ export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upf
         />
       </div>
       <p class="small pt-2.5">
-        {journey && `${journey}. `}
         {shows === 0
           ? `You didn't play a single show, and the tour cost ${formatMoney(setup)}.`
           : `The shows earned ${formatMoney(net)}, and the tour cost ${formatMoney(setup)}.`}

@@ -1,5 +1,4 @@
 import { inDollars } from '../../../common/price';
-import { formatCompact } from '../../../core/format';
 import { editionTitle } from '../../../core/record/edition-title';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
@@ -15,8 +14,6 @@ import {
   createTourLiveRelease,
   isRecorded,
   type LiveRecording,
-  likelyAlbumWeek,
-  likelyPremiere,
   recordingPrice,
   songsToRecord,
 } from './live-release';
@@ -51,9 +48,6 @@ function RecordingSheet() {
           stage. +22 buzz.
         </span>
       </p>
-      {!isRecorded(tour, 'album') && (
-        <Likely what="Likely first week" figure={`${formatCompact(likelyAlbumWeek(tour))} streams`} />
-      )}
       <MainButton icon="record-vinyl" obstacle={whyNotRecord(tour, 'album')} onClick={() => record('album')}>
         Record the album · {inDollars(recordingPrice('album'))}
       </MainButton>
@@ -61,23 +55,12 @@ function RecordingSheet() {
         <b>A concert film</b>{' '}
         <span class="text-ink-2">runs an hour and a half and premieres on VidTube. +32 buzz.</span>
       </p>
-      {!isRecorded(tour, 'film') && (
-        <Likely what="Premiere" figure={`${formatCompact(likelyPremiere(tour))} views`} />
-      )}
       <PlainButton icon="film" obstacle={whyNotRecord(tour, 'film')} onClick={() => record('film')}>
         Shoot the film · {inDollars(recordingPrice('film'))}
       </PlainButton>
     </>
   );
 }
-
-/** What a recording brings at first, so that small artists see that it won't pay for itself. */
-const Likely = ({ what, figure }: { what: string; figure: string }) => (
-  <p class="flex items-baseline justify-between gap-3 pt-2 pb-3">
-    <span class="small">{what}</span>
-    <b class="figure text-[17px]">{figure}</b>
-  </p>
-);
 
 const whyNotRecord = (tour: Tour, kind: LiveRecording): string | null =>
   isRecorded(tour, kind)

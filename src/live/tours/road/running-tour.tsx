@@ -10,16 +10,16 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { wayBack } from '../../../sim/week/end-of-week';
 import { nextWeek } from '../../../sim/week/next-week';
+import { Cover } from '../../../ui/cover';
 import { DockedPage } from '../../../ui/docked-page';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
-import { StageScene } from '../../scene/stage-scene';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import { whyNotPlay } from '../night/why-not-play';
 import { tourConfirmLaunch } from '../planning/begin-road';
-import { shareSold, soldSoFar } from '../ticket-sales';
+import { soldSoFar } from '../ticket-sales';
 import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
 import { CrewPage } from './crew-page';
@@ -27,7 +27,6 @@ import { DatesPage } from './dates-page';
 import { canStillRecord } from './live-release';
 import { openLiveTourRecording } from './recording-sheet';
 import { RecordsPage } from './records-page';
-import css from './road.module.css';
 import { completeTour } from './tour-complete';
 
 const PAGES = [
@@ -95,43 +94,47 @@ const isEarly = ({ phase, schedule }: Tour): boolean =>
 const nextNight = ({ schedule }: Tour): TourStop | undefined =>
   schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
 
-/** The next show. The picture fills up as tickets are sold. */
+/** The next show, with its ticket sales. */
 function NextNight({ tour }: { tour: Tour }) {
   const { phase, cover, schedule } = tour;
   const stop = nextNight(tour);
   const status = phase === 'selling' ? 'Tickets on sale' : 'On the road';
   if (!stop) {
     return (
-      <div class={`${css.hall} ${css.next}`}>
-        <StageScene mood={1} full={0} colour="#a855f7" picture={cover} isStill isLow isOver>
+      <section class="flex items-center gap-4 py-3">
+        <Cover src={cover} size={92} radius={14} />
+        <div class="min-w-0 flex-1">
           <p class="label">{status}</p>
           <p class="figure pt-2 text-[26px]">No dates left</p>
           <p class="small pt-1">Time to take everyone home.</p>
-        </StageScene>
-      </div>
+        </div>
+      </section>
     );
   }
   const { id, city, venue, maxCapacity } = stop;
   const sold = soldSoFar(stop)?.ticketsSold;
   const toCome = schedule.filter(isPending).length;
   return (
-    <button type="button" class={`${css.hall} ${css.next}`} onClick={() => open('tour-date', { id })}>
-      <StageScene mood={0.5} full={shareSold(stop)} colour="#a855f7" picture={cover} isStill isLow>
-        <span class={css.words}>
-          <span class="label block">
-            {status} · {counted(toCome, 'date')} to come
-          </span>
-          <span class="figure block truncate pt-2 text-[28px] leading-[1.1]!">{city}</span>
-          <span class="small block truncate pt-0.5">
-            {capitalised(untilWeek(stop.scheduledWeek))} · {venue}
-          </span>
-          {sold !== undefined && (
-            <span class="block pt-1 text-[14px]">
-              <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
-            </span>
-          )}
+    <button
+      type="button"
+      class="flex w-full items-center gap-4 py-3 text-start"
+      onClick={() => open('tour-date', { id })}
+    >
+      <Cover src={cover} size={92} radius={14} />
+      <span class="min-w-0 flex-1">
+        <span class="label block">
+          {status} · {counted(toCome, 'date')} to come
         </span>
-      </StageScene>
+        <span class="figure block truncate pt-2 text-[26px] leading-[1.1]!">{city}</span>
+        <span class="small block truncate pt-0.5">
+          {capitalised(untilWeek(stop.scheduledWeek))} · {venue}
+        </span>
+        {sold !== undefined && (
+          <span class="block pt-1 text-[14px]">
+            <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
+          </span>
+        )}
+      </span>
     </button>
   );
 }

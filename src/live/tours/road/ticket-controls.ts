@@ -1,20 +1,11 @@
 import { type Price, pay } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
-import type { Tour } from '../../../core/record/tour';
 import { isDue, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { differenceFor } from '../ahead';
 import { pendingDate } from './change-dates';
 
 /** Ways of changing the ticket sales of a date. They take effect next week. */
-
-/** The changes to a date that start a discount or a campaign. */
-export const onFlashSale = (): Partial<TourStop> => ({ discount: 0.15, discountUntil: state.week + 1 });
-export const promoted = ({ campaigns = 0 }: TourStop): Partial<TourStop> => ({
-  campaignWeek: state.week + 1,
-  campaigns: campaigns + 1,
-});
 
 export const PROMOTION: Price & { cash: number } = {
   cash: 5_000,
@@ -41,7 +32,7 @@ export function beginFlashSale(id: unknown): void {
     throw new Refusal('Sale already live', 'The next weekly batch will use the discount.');
   }
   refuseWhenDue(date.stop);
-  Object.assign(date.stop, onFlashSale());
+  Object.assign(date.stop, { discount: 0.15, discountUntil: state.week + 1 });
   showToast('Flash sale scheduled', 'Unsold tickets get 15% off through next game week.', 'info');
   updateUI();
 }
@@ -52,13 +43,6 @@ export function refuseWhenDue(stop: TourStop): void {
   throw new Refusal('The show is due', "It's due this week. Sales and promotion only kick in next week.");
 }
 
-/** Refuses a campaign that would bring nobody. */
-export function checkPromotion(tour: Tour, stop: TourStop): void {
-  refuseWhenDue(stop);
-  if (differenceFor(tour, stop, promoted(stop)).sold > 0) return;
-  throw new Refusal('No one else would come', 'Everyone who wants to be there will have a ticket anyway.');
-}
-
 export function promoteShow(id: unknown): void {
   const date = onSale(id);
   if (!date) return;
@@ -66,10 +50,11 @@ export function promoteShow(id: unknown): void {
     throw new Refusal('Campaign already booked', 'One campaign per show per week.');
   }
   const { tour, stop } = date;
-  checkPromotion(tour, stop);
+  refuseWhenDue(stop);
   pay({ ...PROMOTION, of: stop.city });
   tour.upfrontCost += PROMOTION.cash;
-  Object.assign(stop, promoted(stop));
+  stop.campaignWeek = state.week + 1;
+  stop.campaigns = (stop.campaigns ?? 0) + 1;
   showToast('Campaign booked', 'Next week’s sales get a demand boost—not guaranteed sales.', 'info');
   updateUI();
 }

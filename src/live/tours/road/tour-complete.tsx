@@ -5,10 +5,9 @@ import { isPlayed } from '../../../core/record/tour-stop';
 import { sentence } from '../../../i18n/sentence';
 import { announce, closeModal } from '../../../shell/overlays/modal';
 import { toast } from '../../../shell/overlays/toast';
+import { Cover } from '../../../ui/cover';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
-import { StageScene } from '../../scene/stage-scene';
-import { journeyOf } from '../diary/way';
 import { finishActiveTour } from '../end-tour';
 import { recap } from '../route/recap';
 
@@ -26,13 +25,13 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
   const shows = schedule.filter(isPlayed).length;
   const { best } = recap(tour);
   const left = earnings - upfrontCost;
-  const journey = journeyOf(schedule.filter(isPlayed));
   return (
     <div class="grid gap-2 text-ink">
-      <div class="-mx-5 grid h-[190px] large-text:h-[320px]">
-        <StageScene mood={shows > 0 ? 0.95 : 0} colour="#ffd770" picture={cover}>
+      <section class="flex items-center gap-4 pb-2">
+        <Cover src={cover} size={92} radius={14} />
+        <div class="min-w-0 flex-1">
           <p class="label">Your live career</p>
-          <h3 dir="auto" class="figure line-clamp-2 break-words pt-2 text-[28px] leading-[1.1]!">
+          <h3 dir="auto" class="figure line-clamp-2 break-words pt-2 text-[24px] leading-[1.1]!">
             {name}
           </h3>
           <p class="pt-1.5 text-[14px]">
@@ -40,8 +39,8 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
               ? sentence`1 show performed · ${formatCompact(fansGained)} new fans`
               : sentence`${shows} shows performed · ${formatCompact(fansGained)} new fans`}
           </p>
-        </StageScene>
-      </div>
+        </div>
+      </section>
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Show net" figure={formatMoney(earnings)} />
         <FigureTile
@@ -52,11 +51,9 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
       </div>
       {best && (
         <p>
-          Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.{' '}
-          <span>{best.story}</span>
+          Your best night: <b>{best.city}</b>, {best.venue}, with a live score of {best.reviewScore ?? 0}.
         </p>
       )}
-      {journey && <p class="small">{journey}.</p>}
       <p class="small pb-1">Your ledgers are saved in the tour archive. Crew recovery: 10 weeks.</p>
       <MainButton
         icon="box-archive"

@@ -1,18 +1,16 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../../testing/careers';
+import { plannedTour } from '../../../../testing/planned-tour';
 import { playToTheEnd } from '../../../../testing/tour-to-the-end';
 import { setChance } from '../../../core/chance';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { bookNight, dropNight } from '../booking/book-night';
 import { fairSections } from '../draft/choices.data';
-import { changePlan } from '../draft/draft';
 import { launchTour } from '../draft/launch';
 import { withNights } from '../draft/nights';
-import { outlook } from '../draft/outlook';
 import { changeSection } from '../draft/sections';
-import { planTour } from '../planning/begin';
-import { changeHall, resultInHall } from '../road/change-hall';
+import { changeHall } from '../road/change-hall';
 import { nightIn, planned } from '../route/planned-stop';
 import { venueWithId } from '../venues/venue-catalogue';
 
@@ -25,9 +23,8 @@ beforeEach(() => {
   setChance(() => 0.5);
   const songs = Array.from({ length: 12 }, () => song({ streams: 2e7, quality: 72 }));
   useCareer(career({ week: 10, cash: 1e7, fans: 1.5e6, buzz: 6_000, country: 'US', songs }));
-  planTour();
   const club = planned(nightIn(venueWithId('bowery')!, 20));
-  changePlan({ ...withNights({ ...state.tourDraft!, stops: [] }, [club]), reach: 'national' });
+  state.tourDraft = { ...withNights({ ...plannedTour(), stops: [] }, [club]), reach: 'national' };
 });
 
 it('lets a price that was raised a little be a little higher in an arena, too', () => {
@@ -36,8 +33,6 @@ it('lets a price that was raised a little be a little higher in an arena, too', 
   bookNight('draft', { venue: msg(), week: 22, seats: msg().cap });
   const fair = fairSections('arena');
   expect([priceOf('ga'), priceOf('vip')]).toEqual([fair[0]!.price, Math.round((fair[2]!.price * 70) / 65)]);
-  const plan = state.tourDraft!;
-  expect(outlook(plan).net / outlook({ ...plan, ticketTiers: fair }).net).toBeCloseTo(1, 1);
   dropNight(state.tourDraft!.stops[1]!.id);
   expect([priceOf('ga'), priceOf('vip')]).toEqual([16, 70]);
 });
@@ -52,7 +47,6 @@ function broughtByArena(how: 'planned' | 'added' | 'moved'): number {
   if (how === 'added') bookNight('active', { venue: msg(), week: 22, seats: msg().cap });
   if (how === 'moved') {
     const [{ id }] = tour().schedule as [Tour['schedule'][number]];
-    expect(resultInHall(id, msg(), msg().cap)).toBeGreaterThan(500_000);
     changeHall(id, 'msg', msg().cap);
   }
   playToTheEnd();

@@ -1,8 +1,7 @@
-import { formatMoney, formatNumber } from '../../../../core/format';
+import { formatMoney } from '../../../../core/format';
 import { open, showToast } from '../../../../core/page';
 import type { Tour } from '../../../../core/record/tour';
 import type { TourStop } from '../../../../core/record/tour-stop';
-import { whyNot } from '../../../../core/refusal';
 import { sentence } from '../../../../i18n/sentence';
 import { confirmSheet } from '../../../../shell/overlays/question';
 import { openSheet } from '../../../../shell/overlays/sheet';
@@ -11,11 +10,10 @@ import { SheetRow } from '../../../../ui/sheet-row';
 import { freeWeek } from '../../booking/book-night';
 import { targetOf } from '../../booking/target';
 import { beginSet } from '../../setlists/edit-set';
-import { nextSale, soldSoFar } from '../../ticket-sales';
+import { soldSoFar } from '../../ticket-sales';
 import { venueWithId } from '../../venues/venue-catalogue';
 import { cancelDate } from '../change-dates';
 import { awaitedGuest } from '../guests';
-import { refuseWhenDue } from '../ticket-controls';
 import { openGuestOffer, openGuests } from './guest-sheet';
 import { HallSheet } from './hall-sheet';
 import { MoveSheet } from './move-sheet';
@@ -25,7 +23,6 @@ import { SalesSheet } from './sales-sheet';
 export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
   const { id, guests = [], setlistName } = stop;
   const awaited = awaitedGuest();
-  const likely = nextSale(tour, stop);
   const chooseSet = () => beginSet({ for: 'show', id });
   const sell = () => {
     if (stop.inventory) openSheet('Ticket sales / Unsold seats', SalesSheet, { id });
@@ -35,16 +32,7 @@ export function DateControls({ tour, stop }: { tour: Tour; stop: TourStop }) {
     <>
       <SectionTitle title="Before the show" />
       <div class="card py-1">
-        <SheetRow
-          icon="ticket"
-          value="Ticket prices / sales"
-          line={
-            stop.inventory &&
-            (whyNot(() => refuseWhenDue(stop)) ?? `About ${formatNumber(likely.tickets)} more next week`)
-          }
-          chevron
-          onClick={sell}
-        />
+        <SheetRow icon="ticket" value="Ticket prices / sales" chevron onClick={sell} />
         <SheetRow
           icon="list-ol"
           value="Choose show setlist"

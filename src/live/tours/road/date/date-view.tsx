@@ -1,7 +1,6 @@
 import { formatMoney, formatNumber } from '../../../../core/format';
 import { sameId } from '../../../../core/ids';
 import { open } from '../../../../core/page';
-import type { Tour } from '../../../../core/record/tour';
 import { isDue, isPending, isPlayed, type TourStop } from '../../../../core/record/tour-stop';
 import { state } from '../../../../core/state';
 import { goBack } from '../../../../shell/router/path';
@@ -12,13 +11,11 @@ import { MainButton } from '../../../../ui/main-button';
 import { PlainButton } from '../../../../ui/plain-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
-import { StageScene } from '../../../scene/stage-scene';
 import { justPlayed } from '../../night/night';
 import { whyNotPlay } from '../../night/why-not-play';
 import { showDate } from '../../route/tour-date';
-import { shareSold, soldSoFar } from '../../ticket-sales';
+import { soldSoFar } from '../../ticket-sales';
 import { countryFlag, countryName } from '../../venues/venue-catalogue';
-import css from '../road.module.css';
 import { DateControls, openAnotherNight } from './date-controls';
 import { ShowReport } from './show-report';
 
@@ -63,7 +60,7 @@ export function DateView({ id }: { id: string }) {
       line={`${where}${showDate(stop).long}`}
       dock={isTonight && <PlayNow stop={stop} />}
     >
-      <Hall tour={tour} stop={stop} />
+      <Hall stop={stop} />
       {isPlayed(stop) ? (
         <p class="small pt-3">
           Legacy show: saved net {formatMoney(stop.netEarnings)}. Itemized costs were not recorded.
@@ -93,25 +90,15 @@ const PlayNow = ({ stop: { id } }: { stop: TourStop }) => (
   </MainButton>
 );
 
-function Hall({ tour: { cover }, stop }: { tour: Tour; stop: TourStop }) {
-  const { venue, maxCapacity, venueCapacity = maxCapacity, status } = stop;
+function Hall({ stop }: { stop: TourStop }) {
+  const { venue, maxCapacity, venueCapacity = maxCapacity } = stop;
   return (
-    <div class={css.hall}>
-      <StageScene
-        mood={0.5}
-        full={shareSold(stop)}
-        colour="#a855f7"
-        picture={cover}
-        isOver={status === 'cancelled'}
-      >
-        <div class={css.words}>
-          <p class="figure text-[24px] leading-[1.1]! text-balance">{venue}</p>
-          <p class="small pt-1.5">
-            {formatNumber(maxCapacity)} open seats / {formatNumber(venueCapacity)} venue maximum
-          </p>
-        </div>
-      </StageScene>
-    </div>
+    <section class="py-3">
+      <p class="figure text-[24px] leading-[1.1]! text-balance">{venue}</p>
+      <p class="small pt-1.5">
+        {formatNumber(maxCapacity)} open seats / {formatNumber(venueCapacity)} venue maximum
+      </p>
+    </section>
   );
 }
 

@@ -1,17 +1,14 @@
 import { priced, whyNotPay } from '../../../../common/price';
-import { formatCompact, formatMoney, withSign } from '../../../../core/format';
+import { formatCompact, formatMoney } from '../../../../core/format';
 import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { Avatar } from '../../../../ui/avatar';
-import { FigureTile } from '../../../../ui/figure-tile';
 import { MainButton } from '../../../../ui/main-button';
-import { PlainButton } from '../../../../ui/plain-button';
 import { artistPortrait } from '../../../../world/artists/account-picture';
-import { isLoss } from '../../draft/propose';
 import { ArtistList } from '../../lineup/artist-list';
 import { artistId } from '../../lineup/bookable';
 import { showDate } from '../../route/tour-date';
 import { pendingDate } from '../change-dates';
-import { awaitedGuest, cvtTourGuestAccept, guestBrings, guestFee, guestPrice, offerGuest } from '../guests';
+import { awaitedGuest, cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from '../guests';
 
 export const openGuests = (id: string): void => openSheet('Invite a one-night guest', GuestSheet, { id });
 export const openGuestOffer = (): void => openSheet('Guest appearance', OfferSheet);
@@ -40,9 +37,6 @@ function OfferSheet() {
   const awaited = awaitedGuest();
   if (!awaited) return null;
   const { stop, offer } = awaited;
-  const { sold, net } = guestBrings(awaited);
-  // Guests also improve the show, so a loss may be intended.
-  const Button = isLoss(net, offer.fee) ? PlainButton : MainButton;
   const accept = () => {
     cvtTourGuestAccept();
     closeBottomSheet();
@@ -60,19 +54,9 @@ function OfferSheet() {
           </p>
         </div>
       </div>
-      <div class="grid grid-cols-3 gap-2 pb-2">
-        <FigureTile label="Tickets" figure={withSign(sold, formatCompact)} note="by that night" />
-        <FigureTile label="Reviews" figure="+2" note="better show" />
-        <FigureTile
-          label="Likely result"
-          figure={withSign(net, formatMoney)}
-          note="after the fee"
-          tone={net < 0 ? 'text-down' : 'text-up'}
-        />
-      </div>
-      <Button icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
+      <MainButton icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
         {priced('Confirm guest', guestPrice(offer))}
-      </Button>
+      </MainButton>
     </>
   );
 }

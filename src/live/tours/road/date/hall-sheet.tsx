@@ -1,17 +1,15 @@
 import { useState } from 'preact/hooks';
 import { priced } from '../../../../common/price';
-import { formatMoney, formatNumber, withSign } from '../../../../core/format';
+import { formatMoney, formatNumber } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { sentence } from '../../../../i18n/sentence';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { MainButton } from '../../../../ui/main-button';
-import { PlainButton } from '../../../../ui/plain-button';
 import { RowText } from '../../../../ui/row-text';
 import { Tick } from '../../../../ui/tick';
-import { isLoss } from '../../draft/propose';
 import { SeatsSlider } from '../../tickets/seats-slider';
 import { pendingDate } from '../change-dates';
-import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers, resultInHall } from '../change-hall';
+import { changeHall, checkHall, hallPrice, hallsIn, moreForOthers } from '../change-hall';
 
 /** Lets the player change the venue and the number of seats. */
 export function HallSheet({ id }: { id: string }) {
@@ -27,8 +25,6 @@ export function HallSheet({ id }: { id: string }) {
   const isWhole = stop.maxCapacity === stop.venueCapacity;
   const seatsIn = ({ cap }: typeof hall) =>
     isWhole ? cap : Math.min(cap, Math.max(seats, stop.maxCapacity));
-  const result = resultInHall(id, hall, seats);
-  const Button = result !== null && isLoss(result, cash) ? PlainButton : MainButton;
   const isAsBefore = hall.id === stop.venueId && seats === stop.maxCapacity;
   const change = () => {
     changeHall(id, hall.id, seats);
@@ -70,15 +66,7 @@ export function HallSheet({ id }: { id: string }) {
           The other acts signed for smaller venues, and want {formatMoney(forOthers)} more.
         </p>
       )}
-      {!isAsBefore && result !== null && (
-        <p class="flex items-baseline justify-between gap-3">
-          <span class="small">Likely result of the change</span>
-          <b class={`figure text-[19px] ${result < 0 ? 'text-down' : 'text-up'}`}>
-            {withSign(result, formatMoney)}
-          </b>
-        </p>
-      )}
-      <Button
+      <MainButton
         icon="check"
         obstacle={isAsBefore ? 'Nothing has changed yet' : whyNot(() => checkHall(id, hall.id, seats))}
         onClick={change}
@@ -86,7 +74,7 @@ export function HallSheet({ id }: { id: string }) {
         {cash > 0
           ? priced(hall.id === stop.venueId ? 'Open these seats' : 'Move there', { cash })
           : 'Change for free'}
-      </Button>
+      </MainButton>
     </>
   );
 }

@@ -1,30 +1,18 @@
 import { useState } from 'preact/hooks';
 import { priced, whyNotPay } from '../../../../common/price';
-import { formatMoney, formatNumber, withSign } from '../../../../core/format';
-import type { TourStop } from '../../../../core/record/tour-stop';
+import { formatMoney, formatNumber } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { ActionTiles } from '../../../../ui/action-tiles';
 import { MainButton } from '../../../../ui/main-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
-import { differenceFor } from '../../ahead';
-import { nextSale } from '../../ticket-sales';
 import { usualPrice } from '../../tickets/hall-prices';
 import { PriceSlider } from '../../tickets/price-slider';
 import { pendingDate } from '../change-dates';
-import {
-  beginFlashSale,
-  changePrices,
-  checkPromotion,
-  onFlashSale,
-  PROMOTION,
-  promoted,
-  promoteShow,
-  refuseWhenDue,
-} from '../ticket-controls';
+import { beginFlashSale, changePrices, PROMOTION, promoteShow, refuseWhenDue } from '../ticket-controls';
 
-/** Lets the player change prices and promotion, with the expected effect on next week's sales. */
+/** Lets the player change prices and promotion, of tickets that aren't sold yet. */
 export function SalesSheet({ id }: { id: string }) {
   const found = pendingDate(id);
   const [wish, setWish] = useState<Record<string, number>>({});
@@ -36,11 +24,6 @@ export function SalesSheet({ id }: { id: string }) {
   );
   const prices = { ...now, ...wish };
   const isChanged = inventory.lines.some((line) => prices[line.id] !== now[line.id]);
-  const likely = nextSale(tour, stop, { priceOverrides: prices });
-  const byTheNight = (change: Partial<TourStop>, cost = 0) => {
-    const { sold, net } = differenceFor(tour, stop, change);
-    return `${withSign(sold, formatNumber)} tickets and ${withSign(net - cost, formatMoney)} by the night of the show`;
-  };
   const whyDue = whyNot(() => refuseWhenDue(stop));
   const isDiscounted = (stop.discountUntil ?? 0) >= state.week;
   const isPromoted = (stop.campaignWeek ?? 0) >= state.week;
@@ -70,15 +53,6 @@ export function SalesSheet({ id }: { id: string }) {
           />
         </div>
       ))}
-      {!whyDue && (
-        <div class="flex items-baseline justify-between gap-3 pt-1">
-          <span class="small">Likely next week</span>
-          <b>
-            {formatNumber(likely.tickets)} tickets · {formatMoney(likely.gross)}
-          </b>
-        </div>
-      )}
-      {isChanged && <p class="small">{byTheNight({ priceOverrides: prices })}</p>}
       <MainButton disabled={!isChanged} onClick={() => changePrices(id, prices)}>
         Save unsold-seat prices
       </MainButton>
@@ -87,17 +61,15 @@ export function SalesSheet({ id }: { id: string }) {
           {
             icon: 'tag',
             name: '15% flash sale (one week)',
-            line: byTheNight(onFlashSale()),
+            line: 'Unsold tickets get 15% off through next game week.',
             obstacle: isDiscounted ? 'Sale already live' : whyDue,
             run: () => beginFlashSale(id),
           },
           {
             icon: 'bullhorn',
             name: priced('Promote show', PROMOTION),
-            line: byTheNight(promoted(stop), PROMOTION.cash),
-            obstacle: isPromoted
-              ? 'Campaign already booked'
-              : (whyNot(() => checkPromotion(tour, stop)) ?? whyNotPay(PROMOTION)),
+            line: 'Next week’s sales get a demand boost—not guaranteed sales.',
+            obstacle: isPromoted ? 'Campaign already booked' : (whyDue ?? whyNotPay(PROMOTION)),
             run: () => promoteShow(id),
           },
         ]}

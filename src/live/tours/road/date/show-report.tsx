@@ -6,52 +6,38 @@ import { FigureTile } from '../../../../ui/figure-tile';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
-import { StageScene } from '../../../scene/stage-scene';
 import { isSoldOut } from '../../milestones';
 import { possibleDebuts } from '../../play-show';
 import { setlistOf } from '../../setlist';
 import { SetStrip } from '../../setlists/set-strip';
-import { shareSold } from '../../ticket-sales';
-import css from '../road.module.css';
 
 interface ShowReportProps {
   stop: TourStop;
-  tour: Pick<Tour, 'cover' | 'setlistOrder' | 'schedule'>;
+  tour: Pick<Tour, 'setlistOrder' | 'schedule'>;
   /** New fans and buzz. Only known right after the show. */
   won?: { fans: number; buzz: number } | null;
   /** Merch was for sale. */
   hadStand?: boolean;
 }
 
-/** A report about a show: first the venue and the songs, then the figures. */
+/** A report about a show: first the score and the songs, then the figures. */
 export function ShowReport({ stop, tour, won, hadStand = false }: ShowReportProps) {
-  const { ledger, venue, story, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
+  const { ledger, venue, reviewScore = 0, liveDebut, guests = [], merchUnitsSold = 0 } = stop;
   if (!ledger) return null;
   const songs = setlistOf(tour, stop);
   const { ticket, gross, net } = ledger;
   return (
     <>
-      <div class={css.hall}>
-        <StageScene
-          mood={0.25 + Math.max(0, reviewScore - 50) / 60}
-          full={shareSold(stop)}
-          colour="#a855f7"
-          picture={songs.at(-1)?.coverArt ?? tour.cover}
-          isStill
-        >
-          <div class={css.words}>
-            <p class="label">{venue}</p>
-            <p class="figure pt-2 text-[52px]">
-              <CountUp to={reviewScore} duration={1_200} format={String} />
-            </p>
-            <p class="pt-1 text-[14px] text-ink-2">
-              live score · <b class="text-ink">{formatCompact(ticket.ticketsSold)}</b> attended
-            </p>
-            <p class="pt-1 text-[14px] font-[640] text-gold">{honoursOf(stop, tour.schedule)}</p>
-          </div>
-        </StageScene>
-      </div>
-      {story && <p class="px-1 py-4 text-[18px] font-[560] leading-[1.4] text-balance">{story}</p>}
+      <section class="py-3">
+        <p class="label">{venue}</p>
+        <p class="figure pt-2 text-[52px]">
+          <CountUp to={reviewScore} duration={1_200} format={String} />
+        </p>
+        <p class="pt-1 text-[14px] text-ink-2">
+          live score · <b class="text-ink">{formatCompact(ticket.ticketsSold)}</b> attended
+        </p>
+        <p class="pt-1 text-[14px] font-[640] text-gold">{honoursOf(stop, tour.schedule)}</p>
+      </section>
       {songs.length > 0 && <SetStrip songs={songs} label="What was played" />}
       <div class="grid grid-cols-2 gap-2 pt-3">
         <FigureTile label="Total gross" figure={formatMoney(gross)} note="tickets and merch" />

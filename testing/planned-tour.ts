@@ -1,0 +1,39 @@
+import { isReleased } from '../src/core/record/is-it-out';
+import { state } from '../src/core/state';
+import { newPlan, type TourDraft } from '../src/live/tours/draft/draft';
+import { reachOf, withNights } from '../src/live/tours/draft/nights';
+import { nightIn, planned } from '../src/live/tours/route/planned-stop';
+import type { VenueType } from '../src/live/tours/venues/venue';
+import { regionOf, tourCountry, tourVenues } from '../src/live/tours/venues/venue-catalogue';
+
+interface Wish {
+  type?: VenueType;
+  nights?: number;
+}
+
+/** The halls that so many fans fill. */
+const hallFor = (fans: number): VenueType =>
+  fans < 50_000 ? 'club' : fans < 400_000 ? 'theater' : fans < 5_000_000 ? 'arena' : 'stadium';
+
+/** A plan that can be launched: all songs, and two nights a week in different cities, at home if there are enough. */
+export function plannedTour(
+  { type = hallFor(state.fans), nights = 4 }: Wish = {},
+  { week, songs, country }: Pick<typeof state, 'week' | 'songs' | 'country'> = state,
+): TourDraft {
+  const plan: TourDraft = {
+    ...newPlan(),
+    title: 'Kitchen Floor Tour',
+    setlistName: 'Main Set',
+    setlistOrder: songs.filter(isReleased).map(({ id }) => id),
+  };
+  const home = tourCountry(country);
+  const near = tourVenues.filter((hall) => hall.type === type && hall.regionId === regionOf(home));
+  const halls = near
+    .toSorted((one, other) => Number(other.countryId === home) - Number(one.countryId === home))
+    .filter(({ city }, place, all) => all.findIndex((hall) => hall.city === city) === place)
+    .slice(0, nights);
+  const stops = halls.map((hall, place) =>
+    planned(nightIn(hall, week + plan.saleWeeks + Math.floor(place / 2))),
+  );
+  return { ...withNights(plan, stops), reach: reachOf(stops) };
+}
