@@ -3,13 +3,11 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { chartCover } from '../../../data/pictures';
-import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
+import { type VideoFormatKey, videoFormat } from '../../../data/video-formats';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { isFilmed } from '../../../music/catalog/song-videos';
 import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
 import { PLAIN } from './plan';
 import type { VideoOrder } from './publish';
-import { songWorthFilming } from './worth-filming';
 
 /** A video that is being made. Stored in the career, so it survives when the phone closes the game. */
 export interface VideoDraft extends VideoOrder {
@@ -59,39 +57,23 @@ export const songsToFilm = (): Song[] =>
 export const isTooEarly = (song: Song, format: VideoFormatKey): boolean =>
   !isReleased(song) && !videoFormat(format)?.isAhead;
 
-const FORMATS = Object.keys(VIDEO_FORMATS) as VideoFormatKey[];
-const isOpen = (song: Song, format: VideoFormatKey): boolean =>
-  !isTooEarly(song, format) && !isFilmed(song, format);
+/** Begins as an official music video, or as a teaser if the song isn't out yet. */
+const formatFor = (song: Song, wished = PLAIN.type): string =>
+  isTooEarly(song, wished as VideoFormatKey) ? 'teaser' : wished;
 
-/** Proposes a music video only if ads are likely to pay for it, and otherwise something free. */
-function formatFor(song: Song): VideoFormatKey {
-  if (song === songWorthFilming()) return 'music_video';
-  const free = isReleased(song) ? (['vlog', 'bts'] as const) : (['teaser', 'vlog', 'bts'] as const);
-  return [...free, ...FORMATS].find((format) => isOpen(song, format)) ?? free[0];
-}
-
-/** A new video with the wished fields. For the others, it takes what suits the player best. */
+/** A new video with the wished fields. Without a song, it's for the first one. */
 export function newVideo(wish: VideoWish): VideoDraft {
   if (wish.songId === null) return { ...BLANK, ...ofFormat(wish.type ?? 'teaser'), ...wish } as VideoDraft;
-  const wished = wish.type as VideoFormatKey | undefined;
-  const song = songWith(wish.songId ?? '') ?? songWorthFilming() ?? songWithout(wished);
-  // A song can have several teasers before its release, but only one video of any other format.
-  const isFree = wished && (isOpen(song, wished) || (wished === 'teaser' && !isReleased(song)));
-  const type = isFree ? wished : formatFor(song);
+  const song = songWith(wish.songId ?? '') ?? songsToFilm()[0]!;
+  const type = formatFor(song, wish.type);
   return { ...BLANK, cover: coverFor(song), ...wish, ...ofFormat(type), songId: song.id } as VideoDraft;
-}
-
-/** The first song that doesn't have a video of this format yet. */
-function songWithout(format?: VideoFormatKey): Song {
-  const songs = songsToFilm();
-  return songs.find((song) => !format || isOpen(song, format)) ?? songs[0]!;
 }
 
 export const setFormat = (type: VideoFormatKey): void => draft.change(ofFormat(type));
 
 /**
  * Changes the song of the video, and with it the thumbnail, unless the player has chosen their own. If the new song
- * can't have this format, another one is proposed.
+ * can't have this format yet, it becomes a teaser.
  */
 export function setSong(song: Song): void {
   const video = draft.value;
@@ -104,6 +86,6 @@ export function setSong(song: Song): void {
     songId: song.id,
     projectId: isOnAlbum ? video.projectId : null,
     ...(isItsCover && { cover: coverFor(song) }),
-    ...(isOpen(song, type) ? {} : ofFormat(formatFor(song))),
+    ...(isTooEarly(song, type) && ofFormat('teaser')),
   });
 }

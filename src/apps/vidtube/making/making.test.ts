@@ -15,7 +15,6 @@ import { videoPrice } from './plan';
 import { videoProductionMultiplier } from './production';
 import { publishFullVideo, publishVideos, songOf } from './publish';
 import { openCreator } from './visit';
-import { songWorthFilming } from './worth-filming';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -302,23 +301,12 @@ it('promises no hype for a song that is out before its teaser', () => {
   expect(promised(13).streams).toBeGreaterThan(0);
 });
 
-it('begins with what is free, until ads on a music video pay for it', () => {
-  const single = artistWith(
-    { streams: 9_000, weeklyStreams: 3_000 },
-    { fans: 300, listeners: 4_000, buzz: 20 },
-  );
-  expect([songWorthFilming(), newVideo({}).type]).toEqual([undefined, 'vlog']);
-  expect(newVideo({ songId: single.id }).cover).toBe('salt.jpg');
-  // A label that was promised videos doesn't ask what they earn.
-  Object.assign(state.label, { signed: true, videosObligation: 1 });
-  expect(songWorthFilming()?.id).toBe(single.id);
-  const hit = artistWith(
-    { streams: 9e7, weeklyStreams: 3e7 },
-    { fans: 3e7, listeners: 6e7, buzz: 9_000, careerLevel: 14 },
-  );
-  expect([songWorthFilming()?.id, newVideo({}).type]).toEqual([hit.id, 'music_video']);
-  publishFullVideo(video({ scheduledWeek: 12 }));
-  expect(songWorthFilming()).toBeUndefined();
+it('begins with an official music video for the first song, or with a teaser if that is not out', () => {
+  const single = artistWith();
+  state.songs.push(song({ ...HIT, title: 'Moss', streams: 9e9 }));
+  expect(newVideo({})).toMatchObject({ songId: single.id, type: 'music_video', durationSeconds: 222 });
+  artistWith({ status: 'unreleased' });
+  expect(newVideo({ type: 'music_video' })).toMatchObject({ type: 'teaser', durationSeconds: 20 });
 });
 
 it('forgets an unfinished teaser whose album has been scrapped', () => {
