@@ -1,4 +1,3 @@
-import { tellOfReports } from '../apps/album-report/its-week';
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
@@ -6,15 +5,11 @@ import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
-import { tellPlaceAmongRichest } from '../apps/forbs/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
-import { tellNumberOnes } from '../apps/tunix/number-ones';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
-import { tellOfArticle } from '../apps/webpedia/its-week';
-import { suggestWebsite } from '../apps/website/its-week';
 import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
@@ -153,7 +148,6 @@ weeklyHooks.set([
   ['old songs are heard again', hearOldSongs],
   ['songs from films are heard', playSoundtracks],
   ['the charts are printed', updateCharts],
-  ['Tunix has a new number one', tellNumberOnes],
   ['people talk about the week', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', advanceCinemaWeek],
@@ -175,10 +169,6 @@ lateWeeklyHooks.set([
   ['the player hears of releases that are held back', tellOfHeldReleases],
   ['better labels make offers', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
-  ['the rich list is printed', tellPlaceAmongRichest],
-  ['Webpedia writes about the player', tellOfArticle],
-  ['the reports on albums are in', tellOfReports],
-  ['the manager misses a website', suggestWebsite],
   ['the year is looked back on', wrapUpYear],
   ['the doctor writes', hearFromDoctor],
 ]);

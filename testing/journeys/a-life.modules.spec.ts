@@ -99,10 +99,6 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     await expect(farewell).toContainText(NAME);
     await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
     await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
-    const story = page.locator('#view-life-story');
-    const cards = Number(await story.getByRole('progressbar').getAttribute('aria-valuemax'));
-    expect(cards).toBeGreaterThan(0);
-    for (let card = 1; card <= cards; card++) await story.getByRole('button', { name: 'Next card' }).tap();
     for (const figure of await figuresOfLife(page, mostFans)) await expect(farewell).toContainText(figure);
     await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
 

@@ -86,7 +86,6 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await expect(farewell).toContainText('Ida Marlow is gone. There was always going to be a first song.');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
-  await page.locator('#view-life-story').getByRole('button', { name: 'Life Summary' }).tap();
   await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
 
   await page.getByRole('textbox', { name: 'Artist name' }).fill('Noor Vance');

@@ -9,7 +9,7 @@ import { appState } from '../../src/core/slots/app-state';
 import { state } from '../../src/core/state';
 import { wait } from '../../src/core/wait';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
-import { farewell, tellLife, triggerDeathSequence } from '../../src/life/death/death';
+import { farewell, triggerDeathSequence } from '../../src/life/death/death';
 import { lifeSoFar } from '../../src/life/death/past-life';
 import { triggerPoliceEncounter } from '../../src/life/jail/raid';
 import { callToStage } from '../../src/live/award-performance/evening';
@@ -55,10 +55,6 @@ export const BESIDE = {
   'what the world says of a death'() {
     triggerDeathSequence();
     farewell.set('reaction');
-  },
-  'story of a life'() {
-    triggerDeathSequence();
-    tellLife();
   },
   'summary of a life'() {
     triggerDeathSequence();

@@ -49,14 +49,6 @@ export function remember({ week, date, songs, ...career }: Career): void {
             kind: 'hype',
             about: 'plaques',
             parts: [{ bold: top.title }, ' is now Certified'],
-            plaque: {
-              id: top.id,
-              type: 'song',
-              title: top.title,
-              cover: top.coverArt,
-              metal: 'Certified',
-              award: 'Certified',
-            },
           },
           { kind: 'hype', about: 'charts', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
           {

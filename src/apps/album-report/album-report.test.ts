@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, project, song, useCareer } from '../../../testing/careers';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
@@ -8,8 +8,6 @@ import { deepDiveFigures, subjectOf } from '../../music/analytics/deep-dive/figu
 import { reportOn as hubReportOn } from '../../music/analytics/hub/report';
 import { albumTracker } from '../../music/analytics/tracker/album-tracker';
 import { countedByAlbum } from '../../music/catalog/counted-tracks';
-import type { WeeklyEventLog } from '../../sim/week/week';
-import { tellOfReports } from './its-week';
 import { reportOn, reportText } from './report';
 import { scoreOf, starsFor, verdictOn } from './score';
 
@@ -150,30 +148,4 @@ test('an album without songs has a report, and one service may be missing in the
   });
   const album = albumOf([{ streams: 1_000, platStreams: { ...noStreams(), spotify: 700 } }]);
   expect(reportOn(album).services.map(({ percent }) => percent)).toEqual([70, 20, 15, 10, 15]);
-});
-
-test('the week in which a report is complete says so, once', () => {
-  const { opened } = recordPage();
-  const album = albumOf([{ releasedWeek: 10 }]);
-  const told = [14, 15, 16].flatMap((week) => {
-    state.week = week;
-    const log: WeeklyEventLog = [];
-    tellOfReports(log);
-    return log;
-  });
-  expect(told).toMatchObject([{ parts: ['The report on ', { bold: 'Neon Heart' }, ' is in: ', '27'] }]);
-  told[0]!.leadsTo!();
-  expect(opened).toEqual([['openAlbumReportCard', { id: album.id }]]);
-});
-
-test('a report that was complete in prison is told afterwards', () => {
-  albumOf([{ releasedWeek: 10 }]);
-  const toldIn = (week: number, lastWeek: number) => {
-    const { weeklyReportHistory } = career({ weeklyReportHistory: [{ week: lastWeek }] as never });
-    Object.assign(state, { week, weeklyReportHistory });
-    const log: WeeklyEventLog = [];
-    tellOfReports(log);
-    return log.length;
-  };
-  expect([toldIn(14, 13), toldIn(30, 14), toldIn(31, 30)]).toEqual([0, 1, 0]);
 });

@@ -2,7 +2,6 @@ import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import './quote';
-import './record';
 import { way } from './way';
 import { estimateEarlierYears } from './wealth-history';
 

@@ -5,9 +5,7 @@ import { replaceChartWorld } from '../../core/chart-world';
 import { daysSoFar } from '../../core/past-weeks';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { getNPCGameStats } from '../../world/artists/career-stats';
-import { tellPlaceAmongRichest } from './its-week';
 import { editorsNotes, weeklyChange } from './profile-facts';
 import { forbsSaveQuote, quote } from './quote';
 import { richList } from './rich-list';
@@ -37,16 +35,6 @@ it('ranks the player among everybody, also below the printed places', () => {
 it('gives an artist one fortune, whoever asks', () => {
   const [richest] = richList().entries;
   expect(getNPCGameStats(richest!.name).netWorth).toBe(richest!.netWorth);
-});
-
-it('tells of the top 50, the top 10 and the first place, once each', () => {
-  const told = [0, 110e6, 120e6, 540e6, 500e6, 900e6, 0, 900e6].map((netWorth) => {
-    state.netWorth = netWorth;
-    const log: WeeklyEventLog = [];
-    tellPlaceAmongRichest(log);
-    return log.length;
-  });
-  expect(told).toEqual([0, 1, 0, 1, 0, 1, 0, 0]);
 });
 
 it('shows a week that cost more than it brought as a loss', () => {

@@ -1,6 +1,5 @@
 import { open } from '../../core/page';
 import type { Email, MailKind } from '../../core/record/mail';
-import { openApp } from '../../shell/phone/open-app';
 import { acceptDeal, declineDeal } from './collab-offer';
 import { mailOf } from './inbox';
 
@@ -33,7 +32,6 @@ const ANSWERS: { [Kind in MailKind]?: readonly Answer<Kind>[] } = {
       give: ({ data }) => open('fesOpenDetail', { id: data?.fid ?? '' }),
     },
   ],
-  website: [{ name: 'Build my website', stays: true, give: () => void openApp('ArtistWebsite') }],
   wrapped: [
     { name: 'Open Wrapped', stays: true, give: ({ id }) => open('openSoundifyWrapped', { emailId: id }) },
     { name: 'Past years', stays: true, give: () => open('past-wraps') },

@@ -12,7 +12,6 @@ const LOOKS: { [Kind in MailKind]?: Look } = {
   feature_request: { label: 'Collab', icon: 'handshake', tint: '#7c3aed' },
   event_invite: { label: 'Event', icon: 'ticket', tint: '#c2410c' },
   wrapped: { label: 'Wrapped', icon: 'compact-disc', tint: 'var(--color-app-soundify)' },
-  website: { label: 'Website', icon: 'globe', tint: '#0e7490' },
   monthly_pay: { label: 'Payout', icon: 'dollar-sign', tint: '#15803d' },
 };
 

@@ -108,7 +108,8 @@ it('keeps pages in the library as long as they exist', () => {
   const page = recordPage();
   const album = project({ status: 'released', title: 'Tides' });
   useCareer(career({ projects: [album] }));
-  for (const key of ['playlist:jazz', `album:${album.id}`, 'chart:Ghana', 'chart:Ghana']) toggleSaved(key);
+  for (const key of ['playlist:jazz', `album:${album.id}`, 'chart:Nigeria', 'chart:Nigeria'])
+    toggleSaved(key);
   expect(titles(library().map(([, page]) => page))).toBe('Tides,Jazz Now');
   expect(page.toasts.slice(-2).map(({ message }) => message)).toEqual([
     'Added to your library',

@@ -35,7 +35,7 @@ export const choices: Ideas = {
     },
   }),
   'keep a page in the library': () => {
-    const key = pick(['playlist:jazz', 'mix:new', 'chart:Ghana', `artist:${state.name}`])!;
+    const key = pick(['playlist:jazz', 'mix:new', 'chart:Nigeria', `artist:${state.name}`])!;
     return { on: key, tap: () => toggleSaved(key) };
   },
   'follow oneself on Tunix': () => ({ tap: tunixToggleFollow }),

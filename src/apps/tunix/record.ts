@@ -59,8 +59,6 @@ interface TunixFields {
   tunixFollowing: boolean;
   /** The last week in which sharing a song added buzz. */
   tunixSharedWeek?: number;
-  /** The first places that the player has been told of, such as "Nigeria:12" for the song with that id. */
-  tunixNumberOnes: string[];
 }
 
 declare module '../../core/record/career' {
@@ -78,7 +76,6 @@ keepInCareer<TunixFields>(
     },
     tunixCustomFonts: { least: { name: '', data: '' }, oldestFirst: true },
     tunixEssentials: { holds: 'ids' },
-    tunixNumberOnes: { holds: 'texts' },
   },
   () => ({ tunixUI: 'classic', tunixFeatured: null, tunixFollowing: false }),
 );

@@ -1,5 +1,4 @@
 import type { Feature } from '../../shell/features';
-import './record';
 import { way } from './way';
 
 export const webpedia: Feature = {

@@ -5,10 +5,8 @@ import { firstYear } from '../../core/past-weeks';
 import type { ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import '../../live/festivals/record';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { saveBirthName } from './birth-name';
 import { careerFacts } from './career-facts';
-import { tellOfArticle } from './its-week';
 import { chartRecords } from './records';
 import { everything, found } from './search';
 import { timelineEvents, yearsOf } from './timeline';
@@ -87,16 +85,6 @@ it('tells the career by year, newest first, without what has no year', () => {
   expect(titles(' award NOT ')).toEqual(['Best Song']);
   expect(titles('2024 song')).toEqual(['Salt']);
   expect(titles('streams')).toEqual(['Air', 'Salt']);
-});
-
-it('is news once, when the fans are enough', () => {
-  const told = [99_999, 100_000, 50, 200_000].map((fans) => {
-    state.fans = fans;
-    const log: WeeklyEventLog = [];
-    tellOfArticle(log);
-    return log.length;
-  });
-  expect(told).toEqual([0, 1, 0, 0]);
 });
 
 it('keeps a birth name short, and a blank one private', () => {

@@ -1,7 +1,6 @@
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
-import './its-week';
 import { openSite } from './publishing';
 import './typed';
 import { way } from './way';

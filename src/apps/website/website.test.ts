@@ -3,7 +3,6 @@ import { career, project, recordPage, song, useCareer, video } from '../../../te
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
-import { suggestWebsite } from './its-week';
 import { lookOf } from './looks';
 import { launchSite, openSite, removeAnnouncement, takeOffline } from './publishing';
 import { newestAlbums, siteNow, siteSkills, topSongs } from './site';
@@ -139,13 +138,4 @@ test('a double tap removes one announcement', () => {
   removeAnnouncement(0, 'Friday');
   removeAnnouncement(0, 'Friday');
   expect(state.artistWebsite.announcements).toEqual(['Sunday']);
-});
-
-test('the manager writes once, after the first release', () => {
-  suggestWebsite();
-  expect(state.emails).toEqual([]);
-  state.songs = [song()];
-  suggestWebsite();
-  suggestWebsite();
-  expect(state.emails).toMatchObject([{ type: 'website', sender: 'Manager' }]);
 });

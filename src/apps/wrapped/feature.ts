@@ -2,7 +2,6 @@ import { sameId } from '../../core/ids';
 import { type NoProps, open } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
-import { isStoryTold, leaveStory } from '../../life/death/death';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { whenFetched } from '../../shell/when-fetched';
@@ -14,8 +13,6 @@ declare module '../../core/page' {
     'wrap-story': { year: number };
     /** All years that have been told. */
     'past-wraps': NoProps;
-    /** The cards that are shown between the death of an artist and the summary of their life. */
-    'life-story': NoProps;
   }
   interface Screens {
     /** Opens the story of the year that this mail speaks of. */
@@ -24,23 +21,13 @@ declare module '../../core/page' {
   }
 }
 
-const story = async () => (await import('./story/story-view')).StoryView;
-const lifeStory = async () => (await import('./story/life-story')).LifeStory;
+const story = async () => (await import('./story/story')).StoryView;
 const pastYears = async () => (await import('./past-years')).PastYears;
 
 export const wrapped: Feature = {
   views: {
     'wrap-story': { draw: onDemand(story), full: true },
     'past-wraps': { draw: onDemand(pastYears), full: true },
-    'life-story': {
-      draw: onDemand(lifeStory),
-      full: true,
-      confines: isStoryTold,
-      back() {
-        leaveStory('grave');
-        return true;
-      },
-    },
   },
   screens: {
     openWrap: whenFetched(

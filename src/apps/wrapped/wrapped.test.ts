@@ -4,11 +4,9 @@ import { gameDay } from '../../core/calendar';
 import type { Career } from '../../core/record/career';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
-import { lifeSoFar } from '../../life/death/past-life';
 import { dropWhatIsAbout } from '../../music/catalog/works/traces';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { tellOfWrap, wrapUpYear } from './its-year';
-import { lifeTold } from './life-told';
 import { makeWrap } from './make-wrap';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { postWrappedToSocial } from './share';
@@ -52,20 +50,6 @@ test.each<[what: string, work: object, year: number | null]>([
 ])('a work says when it came out by %s', (_what, work, year) => {
   useCareer(career({ week: 49, date: gameDay(2025) }));
   expect(soundifyWrappedReleaseYear(work)).toBe(year);
-});
-
-it('tells a whole life with the figures of its summary, and the songs that were heard', () => {
-  const songs = [
-    song({ title: 'Air', streams: 40, status: 'delisted' }),
-    song({ title: 'Salt', streams: 900 }),
-    song({ title: 'Theirs', streams: 5_000, guestFeature: true }),
-    song({ title: 'Vault', streams: 0, status: 'unreleased' }),
-  ];
-  useCareer(career({ week: 97, date: gameDay(2026), songs, fans: 70 }));
-  const life = { ...lifeSoFar(), mostFans: 600 };
-  const told = lifeTold(life);
-  expect(told).toMatchObject({ years: '2024 – 2026', plays: life.totalStreams, mostFans: 600 });
-  expect(told.songs.map(({ title }) => title)).toEqual(['Salt', 'Air']);
 });
 
 it('tells what came out in the year, and the whole career beside it', () => {

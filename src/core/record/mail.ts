@@ -7,8 +7,6 @@ export interface MailData {
   monthly_pay: MonthlyStatement;
   tax: TaxNotice;
   management: NoData;
-  /** The manager suggests a website. */
-  website: NoData;
   legal: NoData;
   award: NoData;
   label_event: NoData;

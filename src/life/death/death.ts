@@ -8,22 +8,9 @@ import { bury, graveyard, lifeSoFar, type PastLife } from './past-life';
 /** The life that has just ended, while the player takes leave of it. */
 export const mourned = careerMemory<PastLife | null>(() => null);
 
-/** What the player sees of the farewell. The story has a view of its own. */
-export type Farewell = 'grave' | 'reaction' | 'story' | 'recap';
+/** What the player sees of the farewell. */
+type Farewell = 'grave' | 'reaction' | 'recap';
 export const farewell = careerMemory<Farewell>(() => 'grave');
-
-export const isStoryTold = (): boolean => mourned.value !== null && farewell.value === 'story';
-
-/** Shows the whole life on some cards, before its summary. */
-export function tellLife(): void {
-  farewell.set('story');
-  open('life-story');
-}
-
-export function leaveStory(next: Farewell): void {
-  farewell.set(next);
-  open('rest-in-peace');
-}
 
 /** Ends the life of the artist. The career itself stays as it is until the player begins another one. */
 export function triggerDeathSequence(): void {

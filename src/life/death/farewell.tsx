@@ -11,7 +11,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
 import { WholeWords } from '../../ui/whole-words';
-import { farewell, mourned, tellLife } from './death';
+import { farewell, mourned } from './death';
 import css from './death.module.css';
 import { mostFansOf, ownWay, yearsOf } from './legacy';
 import { fameOf, mournersOf } from './mourners';
@@ -56,7 +56,7 @@ function Grave() {
       </div>
       <div class="rests-first flex w-full flex-col gap-2.5">
         <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
-        <MainButton onClick={tellLife}>View Life Recap</MainButton>
+        <MainButton onClick={() => farewell.set('recap')}>View Life Recap</MainButton>
       </div>
     </div>
   );

@@ -3,7 +3,7 @@ import type { Email } from '../../core/record/mail';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { announce } from '../../shell/overlays/modal';
-import { farewell, isStoryTold, mourned } from './death';
+import { farewell, mourned } from './death';
 
 declare module '../../core/page' {
   interface Views {
@@ -26,7 +26,7 @@ export const death: Feature = {
     'rest-in-peace': {
       draw: onDemand(async () => (await import('./farewell')).RestInPeace),
       full: true,
-      confines: () => mourned.value !== null && !isStoryTold(),
+      confines: () => mourned.value !== null,
       back() {
         if (farewell.value !== 'reaction') return false;
         farewell.set('grave');

@@ -57,7 +57,7 @@ test.each([
 test('an award only rises, is told once, and keeps the day of the first one', () => {
   const work = song({ title: 'Undertow', ...units(500_000) });
   useCareer(career({ songs: [work] }));
-  expect(playWeek(5)).toMatchObject([{ plaque: { title: 'Undertow', metal: 'Gold', award: 'Gold' } }]);
+  expect(playWeek(5)).toMatchObject([{ parts: ['💿 ', { bold: 'Undertow' }, ' is now ', 'Gold'] }]);
   expect(state.alerts).toMatchObject([{ title: 'MIAA certified!', msg: '"Undertow" is now Gold.' }]);
   work.digitalSales = 40_000;
   expect(playWeek(9)).toEqual([]);

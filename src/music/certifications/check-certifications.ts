@@ -16,16 +16,13 @@ import {
   _miaaAwardValue,
   _miaaLabel,
   _miaaMilestones,
-  levelOf,
   valueReached,
 } from './ladder';
 import { _miaaSongSales, _miaaSongUnits, albumUnits, sumOf } from './units';
-import { coverOf } from './work-facts';
 
 /** A song or album that has reached a new award. */
 interface Risen {
   work: Song | Project;
-  type: 'song' | 'project';
   label: string;
   isFirst: boolean;
 }
@@ -34,15 +31,15 @@ interface Risen {
 export function checkCertifications(log: WeeklyEventLog): void {
   const tracks = ownSongsByAlbum();
   const risen: Risen[] = [];
-  const check = (work: Song | Project, type: Risen['type'], units: number) => {
+  const check = (work: Song | Project, units: number) => {
     const isFirst = storedValue(work) === 0;
     const label = certify(work, units);
-    if (label) risen.push({ work, type, label, isFirst });
+    if (label) risen.push({ work, label, isFirst });
   };
-  for (const song of state.songs.filter(isReleased)) check(song, 'song', _miaaSongUnits(song));
+  for (const song of state.songs.filter(isReleased)) check(song, _miaaSongUnits(song));
   for (const album of state.projects.filter(isReleased)) {
     const sold = sumOf(tracks.get(String(album.id)) ?? []);
-    check(album, 'project', albumUnits(sold, _miaaSongSales(album)));
+    check(album, albumUnits(sold, _miaaSongSales(album)));
   }
   tell(risen, log);
 }
@@ -100,13 +97,11 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     });
   }
   risen.sort((one, other) => _miaaAwardValue(other.label) - _miaaAwardValue(one.label));
-  for (const { work, type, label } of risen.slice(0, SHOWN)) {
-    const { id, title } = work;
+  for (const { work, label } of risen.slice(0, SHOWN)) {
     log.push({
       kind: 'hype',
       about: 'plaques',
-      parts: sentence`💿 ${{ bold: title }} is now ${label}`,
-      plaque: { id, type, title, cover: coverOf(work, type), metal: levelOf(label)!, award: label },
+      parts: sentence`💿 ${{ bold: work.title }} is now ${label}`,
     });
   }
   const others = risen.length - SHOWN;
@@ -119,7 +114,6 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
           ? '💿 1 more of your releases was certified'
           : sentence`💿 ${formatNumber(others)} more of your releases were certified`,
       ],
-      morePlaques: others,
     });
   }
 

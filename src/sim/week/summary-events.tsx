@@ -38,7 +38,6 @@ const COLOURS: Record<EventKind, string> = {
 
 /** The icon of a line, and its colour. */
 const ICONS: Record<EventSubject, readonly [icon: string, tint: string]> = {
-  article: ['book-open', '#a855f7'],
   awards: ['trophy', '#ffd770'],
   charts: ['chart-line', '#fbbf24'],
   deal: ['file-signature', '#a855f7'],

@@ -9,7 +9,6 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { closeSummary, leaveFor, weekSummary } from './end-of-week';
-import { NewPlaques, tellsOfPlaques } from './new-plaques';
 import type { WeekSummary } from './summary';
 import css from './summary.module.css';
 import { Events, isOnTop, News } from './summary-events';
@@ -20,14 +19,13 @@ export function SummaryView() {
   const summary = weekSummary.value;
   if (!summary) return null;
   const { events, missing } = summary;
-  const others = events.filter((line) => !isOnTop(line) && !tellsOfPlaques(line));
+  const others = events.filter((line) => !isOnTop(line));
   return (
     <div class={css.page}>
       <div class={css.scroll}>
         <Header summary={summary} />
         <Revenue summary={summary} />
         <News events={events} />
-        <NewPlaques events={events} />
         <TopPerformer top={summary.top} />
         {missing && <Missing isQuiet={events.length === 0}>{missing}</Missing>}
         <Figures summary={summary} />

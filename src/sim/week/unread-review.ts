@@ -3,7 +3,6 @@ import { unfinished } from '../../core/unfinished';
 import { isRecord } from '../../platform/store/json';
 import { confiningView } from '../../shell/features';
 import type { WeekSummary } from './summary';
-import type { EventLine } from './week';
 
 const SHARES = ['income', 'services', 'lifetimeServices', 'followers'] as const;
 
@@ -41,14 +40,10 @@ export function keepUnread({ income, events, top, ...summary }: WeekSummary): vo
   unread.set({
     ...summary,
     income: income.map(({ leadsTo, ...share }) => share),
-    events: events.map(withoutCover),
+    events: events.map(({ leadsTo, ...line }) => line),
     // Covers are found again by the id of their song.
     top: top && { ...top, coverArt: null },
   });
-}
-
-function withoutCover({ leadsTo, plaque, ...line }: EventLine): EventLine {
-  return plaque ? { ...line, plaque: { ...plaque, cover: null } } : line;
 }
 
 export const markRead = (): void => unread.set(null);
@@ -57,14 +52,7 @@ export const markRead = (): void => unread.set(null);
 export function unreadReview(): WeekSummary | null {
   const summary = unread.value;
   if (summary?.week !== state.week || confiningView()) return null;
-  const coverOf = ({ id, type }: { id: unknown; type?: 'song' | 'project' }) =>
-    (type === 'project' ? state.projects : state.songs).find((work) => String(work.id) === String(id))
-      ?.coverArt ?? null;
-  return {
-    ...summary,
-    top: summary.top && { ...summary.top, coverArt: coverOf({ id: summary.top.id }) },
-    events: summary.events.map(({ plaque, ...line }) =>
-      plaque ? { ...line, plaque: { ...plaque, cover: coverOf(plaque) } } : line,
-    ),
-  };
+  const { top } = summary;
+  const song = top && state.songs.find(({ id }) => String(id) === String(top.id));
+  return { ...summary, top: top && { ...top, coverArt: song?.coverArt ?? null } };
 }

@@ -2,7 +2,6 @@ import type { Job } from '../../core/record/life';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import type { Metal } from '../../ui/plaque';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 
 /** How the player should take a line. It decides the colour. */
@@ -11,7 +10,6 @@ export type EventKind =
 
 /** What a line is about. It decides the icon. */
 export type EventSubject =
-  | 'article'
   | 'awards'
   | 'charts'
   | 'deal'
@@ -55,20 +53,6 @@ export interface EventLine {
   isNews?: true;
   /** Set this if the same can happen to several songs in a week. They then share one line. */
   alike?: { what: string; title: string };
-  /** The line reports a new plaque, which is shown above the other lines. */
-  plaque?: NewPlaque;
-  /** How many more plaques there are than fit on the wall. */
-  morePlaques?: number;
-}
-
-export interface NewPlaque {
-  id: number;
-  type: 'song' | 'project';
-  title: string;
-  cover: string | null;
-  metal: Metal;
-  /** The award with its number, such as "3x Platinum". */
-  award: string;
 }
 
 export type WeeklyEventLog = EventLine[];

@@ -133,7 +133,7 @@ export function generateRegionalData(
 }
 
 /** The player's songs that can be on the chart: no artist has more rows than two, however many hits they had. */
-export function contendersOfPlayer(code: string): Song[] {
+function contendersOfPlayer(code: string): Song[] {
   const own: [song: Song, streams: number][] = [];
   const asGuest: Song[] = [];
   for (const song of state.songs) {

@@ -3,7 +3,7 @@ import { career, song, useCareer } from '../../../testing/careers';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
 import { noStreams } from '../../core/record/streams';
-import { distanceToTunixChart, tunixChart } from './tunix-charts';
+import { tunixChart } from './tunix-charts';
 
 const rival = (title: string, weeklyStreams: number, fields: Partial<ChartSong> = {}): ChartSong => ({
   id: `npc ${title}`,
@@ -41,15 +41,11 @@ it('ranks the world by what is played on Tunix', () => {
   ];
   useCareer(career({ songs }));
   expect(rows()).toEqual(['1 Loved there 2500', '2 Hit 2000', '3 Not counted yet 240']);
-  expect(distanceToTunixChart()).toBe('');
 });
 
-it("gives each song of a country chart its own part on Tunix, and says how far away the player's are", () => {
+it('gives each song of a country chart its own part on Tunix', () => {
   const hit = { weeklyStreams: 40_000_000, regionalWeekly: { NG: 4_000_000 } };
   useCareer(career({ songs: [song({ title: 'Loved there', ...hit, ...onTunix })] }));
   expect(rows('NG')[0]).toBe('1 Loved there 2000000');
   expect(tunixChart('NG')).toHaveLength(50);
-
-  useCareer(career({ songs: [song({ weeklyStreams: 900, regionalWeekly: { NG: 100 }, ...onTunix })] }));
-  expect(distanceToTunixChart('NG')).toMatch(/^#50 had [\d.]+K last week, you had 50$/);
 });

@@ -1,6 +1,5 @@
 import { songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
-import { firstSorted } from '../../core/first-sorted';
 import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
@@ -8,8 +7,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
 import { heardLastWeek } from '../../sim/model/listening';
-import { contendersOfPlayer, getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
-import { distanceTo } from './distance';
+import { getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
 import { chartRowKey } from './standing';
 
 /** A song on a chart of the streaming app Tunix. */
@@ -36,10 +34,6 @@ function tunixStreamsOf(song: Song, country?: string): number {
   return Math.floor((getSongRegionalChartStreams(song, country) * everywhere) / song.weeklyStreams);
 }
 
-/** Tells a player who isn't on a chart of Tunix how much is missing. */
-export const distanceToTunixChart = (country?: string): string =>
-  distanceTo(tunixChart(country), country, state.songs, tunixStreamsOf);
-
 /**
  * The Top 100 of a country, or of the whole world without one. Countries have at most 50 songs. The order differs from
  * the other charts, because each song has its own part of listeners on Tunix.
@@ -51,13 +45,6 @@ export const tunixChart = untilChange((country?: string): readonly TunixChartRow
     .slice(0, LONGEST)
     .map((row, place) => ({ ...row, rank: place + 1 })),
 );
-
-/** The songs of the player that can be first on this chart. */
-export function ownContenders(country?: string): readonly Song[] {
-  if (country !== undefined) return contendersOfPlayer(country);
-  const heard = state.songs.filter(isReleased).map((song) => ({ song, plays: tunixStreamsOf(song) }));
-  return firstSorted(heard, 1, (one, other) => other.plays - one.plays).map(({ song }) => song);
-}
 
 type Contender = Omit<TunixChartRow, 'rank'>;
 

@@ -33,7 +33,6 @@ function Page({
   line,
   colour,
   description,
-  note,
   tracks,
   region,
   songId,
@@ -80,7 +79,6 @@ function Page({
           {textOrName(description)}
         </p>
       )}
-      {note && <p class={css.note}>{note}</p>}
       {tracks.length === 0 ? (
         <p class={css.description}>No matching tracks available yet.</p>
       ) : (

@@ -12,8 +12,6 @@ export interface Collection {
   colour: string;
   description?: string;
   tracks: readonly Track[];
-  /** Where the player stands on it, or how much is missing. */
-  note?: string;
   /** For charts. Their songs are numbered. */
   region?: Region;
   /** The song of the player that this page is about. A tap on its picture shows it as it plays. */

@@ -5,13 +5,13 @@ import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { distanceToTunixChart, tunixChart } from '../../../world/charts/tunix-charts';
+import { tunixChart } from '../../../world/charts/tunix-charts';
 import { albumTracks } from '../album-tracks';
 import { byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
 import { editorialCover, rankedEditorialSongs } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
 import { tracksOn, userPlaylist } from '../playlists';
-import { inWords, type Region, regionWith } from '../regions';
+import { inWords, REGIONS, type Region } from '../regions';
 import type { Collection } from './collection';
 import { essentials } from './essentials';
 
@@ -29,7 +29,7 @@ const FINDERS: Readonly<Record<string, (id: string) => Collection | undefined>> 
   mix: mixPage,
   user: userPage,
   chart: (key) => {
-    const region = regionWith(key);
+    const region = REGIONS.find((each) => each.key === key);
     return region && chartPage(region);
   },
 };
@@ -126,12 +126,6 @@ const chartPage = (region: Region): Collection => ({
   line: 'Updated this week',
   colour: region.colour,
   description: sentence`The biggest songs in ${inWords(region)} this week, by streams on Tunix.`,
-  get note() {
-    const best = tunixChart(region.country).find(({ isPlayer }) => isPlayer);
-    return best
-      ? sentence`You’re at #${best.rank} with “${best.title}”`
-      : distanceToTunixChart(region.country);
-  },
   get tracks() {
     return chartTracks(region);
   },

@@ -9,7 +9,7 @@ import { ChartCard, editorialCards, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
 import { PageHead } from '../pieces/page-head';
 import { Shelf } from '../pieces/shelf';
-import { mainRegions } from '../regions';
+import { REGIONS } from '../regions';
 import { visit } from '../way';
 import { ArtistShelf } from './artist-shelf';
 
@@ -61,7 +61,7 @@ export const HomePage = () => (
 
 export const TopCharts = () => (
   <Shelf title="Weekly Top 100">
-    {mainRegions().map((region) => (
+    {REGIONS.map((region) => (
       <ChartCard key={region.key} region={region} />
     ))}
   </Shelf>

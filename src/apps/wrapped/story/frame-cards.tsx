@@ -44,20 +44,12 @@ export function Opening({ wrap: { year, artistName } }: CardProps) {
   );
 }
 
-export const Plays = ({ wrap: { year, totalStreams } }: CardProps) => (
-  <Poster tone="coral" tag="Your music, everywhere" year={year}>
-    <Tower figure={totalStreams} />
-    <p class={common.copy}>Streams across your released catalog.</p>
-    <p class={common.note}>Career total at the end of {shownYear(year)} — not just this year's plays.</p>
-  </Poster>
-);
-
 /** All plays, in groups of three digits, one below the other: a billion is a tower. */
-export function Tower({ figure }: { figure: number }) {
-  const floors = plain(figure).split(',').length;
-  const counted = plain(useCountUp({ to: figure, duration: 1_800 })).split(',');
+export function Plays({ wrap: { year, totalStreams } }: CardProps) {
+  const floors = plain(totalStreams).split(',').length;
+  const counted = plain(useCountUp({ to: totalStreams, duration: 1_800 })).split(',');
   return (
-    <>
+    <Poster tone="coral" tag="Your music, everywhere" year={year}>
       <i class={css.grooves} />
       <Heading text={'TOTAL\nPLAYS.'} size={14} />
       <p class={css.tower} style={{ '--floors': floors }}>
@@ -68,16 +60,21 @@ export function Tower({ figure }: { figure: number }) {
           </span>
         ))}
       </p>
-    </>
+      <p class={common.copy}>Streams across your released catalog.</p>
+      <p class={common.note}>Career total at the end of {shownYear(year)} — not just this year's plays.</p>
+    </Poster>
   );
 }
 
 /** The poster of the year, as it would hang in the street. */
 export function YearPoster({ wrap }: CardProps) {
   const { year, artistName, topSongs, topAlbums, topEps, totalStreams, genre, yearTitle } = wrap;
+  const name = (artistName || 'Your artist').toUpperCase();
   return (
     <Poster tone="black" tag="Your wrap poster" year={year}>
-      <PosterName>{artistName || 'Your artist'}</PosterName>
+      <h1 class={css.name} style={{ '--size': titleSize(name, 17) }}>
+        <WholeWords>{name}</WholeWords>
+      </h1>
       <div class={css.mosaic}>
         {[topSongs[0], topAlbums[0] ?? topEps[0], topSongs[1], topSongs[2]].map((work, place) => (
           <span key={place} class={css.picture} style={{ '--turn': place }}>
@@ -85,7 +82,11 @@ export function YearPoster({ wrap }: CardProps) {
           </span>
         ))}
       </div>
-      {yearTitle && <PosterTitle>{yearTitle}</PosterTitle>}
+      {yearTitle && (
+        <p class={css.yearTitle}>
+          <Fitted text={yearTitle} most={9} />
+        </p>
+      )}
       <dl class={common.metrics}>
         <Metric figure={compact(totalStreams)}>Catalog streams</Metric>
         <Metric figure={genre || 'Music'}>Your sound</Metric>
@@ -93,22 +94,6 @@ export function YearPoster({ wrap }: CardProps) {
     </Poster>
   );
 }
-
-export const PosterName = ({ children }: { children: string }) => {
-  const name = children.toUpperCase();
-  return (
-    <h1 class={css.name} style={{ '--size': titleSize(name, 17) }}>
-      <WholeWords>{name}</WholeWords>
-    </h1>
-  );
-};
-
-/** What the artist had become, in gold. */
-export const PosterTitle = ({ children }: { children: string }) => (
-  <p class={css.yearTitle}>
-    <Fitted text={children} most={9} />
-  </p>
-);
 
 /** The heights of a sound wave, in percent. It is the line between the heading and the buttons. */
 const WAVE = [

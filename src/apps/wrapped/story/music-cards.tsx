@@ -59,7 +59,7 @@ const SIZES = [34, 22, 17, 14, 12];
 const SIZES_OF_FEW = [44, 32, 24];
 
 /** Five songs at most, each smaller than the one before it. */
-export const Shrinking = ({ songs }: { songs: readonly (KeptWork & { streams: number })[] }) => (
+const Shrinking = ({ songs }: { songs: readonly (KeptWork & { streams: number })[] }) => (
   <ol class={css.shrinking}>
     {songs.map((song, place) => (
       <Rank

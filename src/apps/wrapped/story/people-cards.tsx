@@ -77,26 +77,20 @@ const rowsFor = (fans: number): readonly number[] =>
   fans < 1 ? [] : ROWS.slice(-Math.ceil(Math.log10(fans + 1)));
 
 /** The room in front of the stage, and how many are in it. */
-export const Crowd = ({ fans, children }: { fans: number; children: string }) => (
-  <>
+export const Audience = ({ wrap: { year, fans, listeners, peakBuzz, buzz } }: CardProps) => (
+  <Poster tone="red" tag="Your audience" year={year} class={css.audience}>
     <Heading text={'THEY\nHEARD\nYOU.'} size={15} />
     <p class={css.fans}>
       <Fitted text={compact(fans)} most={34}>
         <CountUp to={fans} duration={1_400} format={compact} />
       </Fitted>
     </p>
-    <p class={common.copy}>{children}</p>
+    <p class={common.copy}>Fans in your world, and counting.</p>
     <div aria-hidden="true" class={css.crowd} data-empty={fans < 1}>
       {rowsFor(fans).map((row) => (
         <i key={row} style={{ '--turn': row }} />
       ))}
     </div>
-  </>
-);
-
-export const Audience = ({ wrap: { year, fans, listeners, peakBuzz, buzz } }: CardProps) => (
-  <Poster tone="red" tag="Your audience" year={year} class={css.audience}>
-    <Crowd fans={fans}>Fans in your world, and counting.</Crowd>
     <dl class={common.metrics}>
       <Metric figure={compact(listeners)}>Est. Soundify listeners</Metric>
       <Metric figure={compact(peakBuzz || buzz)}>Buzz</Metric>

@@ -1,30 +1,27 @@
-import type { ComponentType } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { goBack } from '../../../shell/router/path';
 import { holdPage } from '../../../ui/hold-page';
+import { wrapOf } from '../wrap';
+import { CARDS } from './cards';
+import type { CardProps } from './pieces';
 import css from './story.module.css';
 import { cardsSwiped } from './swipe';
 
-interface StoryProps<About extends object> {
-  cards: readonly ComponentType<About>[];
-  /** What the cards tell of. */
-  about: About;
-  /** The names of the bar at the top and of the cross, for screen readers. */
-  progress: string;
-  close: string;
-  onClose: () => void;
-  /** What comes after the last card. Without it, the story rests there. */
-  onEnd?: () => void;
+/**
+ * The story of a year, one card at a time. It only shows what was written down in January. The player swipes, taps the
+ * edges or presses the arrow keys.
+ */
+export function StoryView({ year }: { year: number }) {
+  const wrap = wrapOf(year);
+  return wrap ? <Story wrap={wrap} /> : null;
 }
 
-/** A story that fills the phone, one card at a time. The player swipes, taps the edges or presses the arrow keys. */
-export function Story<About extends object>(props: StoryProps<About>) {
-  const { cards, about, progress, close, onClose, onEnd } = props;
+function Story({ wrap }: CardProps) {
   const [{ place, way }, move] = useState({ place: 0, way: 1 });
   const here = useRef(place);
   const turn = (by: number) => {
     const next = Math.max(0, here.current + by);
-    if (next >= cards.length) return onEnd?.();
-    if (next === here.current) return;
+    if (next >= CARDS.length || next === here.current) return;
     here.current = next;
     move({ place: next, way: by });
   };
@@ -48,7 +45,7 @@ export function Story<About extends object>(props: StoryProps<About>) {
     drag(0);
   };
 
-  const Card = cards[place]!;
+  const Card = CARDS[place]!;
   return (
     <div
       id="cinematic-wrapped"
@@ -80,21 +77,21 @@ export function Story<About extends object>(props: StoryProps<About>) {
           onClick={() => turn(1)}
         />
         <div ref={card} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
-          <Card key={place} {...about} />
+          <Card key={place} wrap={wrap} />
         </div>
         <div
           role="progressbar"
-          aria-label={progress}
+          aria-label="Wrap progress"
           aria-valuemin={1}
-          aria-valuemax={cards.length}
+          aria-valuemax={CARDS.length}
           aria-valuenow={place + 1}
           class={css.progress}
         >
-          {cards.map((_card, index) => (
+          {CARDS.map((_card, index) => (
             <i key={index} data-done={index <= place} />
           ))}
         </div>
-        <button type="button" aria-label={close} class={css.close} onClick={onClose}>
+        <button type="button" aria-label="Close Wrap" class={css.close} onClick={goBack}>
           ×
         </button>
       </div>
