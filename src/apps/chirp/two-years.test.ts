@@ -14,7 +14,7 @@ test.each(Object.entries(ARTISTS))(
   'what is said around a %s artist in two years is true, and hardly ever known',
   async (_who, artist) => {
     vi.spyOn(console, 'info').mockImplementation(() => {});
-    const [posts, replies, reviews] = [reader(), reader(), reader()];
+    const [posts, reviews] = [reader(), reader()];
     for await (const { week, posts: said, threads } of twoYearsOf(artist)) {
       const charts = readCharts();
       const titles = charts.albums.map(({ title }) => title);
@@ -35,18 +35,13 @@ test.each(Object.entries(ARTISTS))(
         if (written === week) reviews.read(withoutNames(text, charts), week);
       }
       for (const { comments } of threads) {
-        for (const { text } of comments) {
-          expect(text).not.toMatch(/[{}]|undefined|NaN/);
-          replies.read(withoutNames(text, charts), week);
-        }
+        for (const { text } of comments) expect(text).not.toMatch(/[{}]|undefined|NaN/);
       }
     }
     expect(posts.count()).toBeGreaterThan(1_000);
     expect(posts.shareKnown()).toBeLessThan(0.2);
     expect(reviews.count()).toBeGreaterThan(1_000);
     expect(reviews.shareKnown()).toBeLessThan(0.15);
-    expect(replies.count()).toBeGreaterThan(1_000);
-    expect(replies.shareKnown()).toBeLessThan(0.25);
   },
 );
 

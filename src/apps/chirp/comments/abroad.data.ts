@@ -25,16 +25,6 @@ export const ABROAD = {
       'scusa(?:te|mi)?|maaf|istirahat|paumanhin|patawad|pahinga',
     'माफ़|माफ|ब्रेक|ごめん|すみません|申し訳|お休み|休養|미안|죄송|휴식',
   ],
-  grief: [
-    'gestorben|verstorben|beerdigung|murió|falleci\\p{L}*|morreu|faleceu|luto|est morte?|décéd\\p{L}*|obsèques|' +
-      'è mort[oa]|funerale|meninggal|berduka|pumanaw|namatay',
-    'निधन|देहांत|亡くな|他界|葬儀|돌아가셨|세상을 떠|장례',
-  ],
-  wishes: [
-    'frohe weihnachten|(?:frohes|gutes) neues|feliz (?:navidad|año|natal|ano)|joyeux noël|bonne année|buon (?:natale|anno)|' +
-      'selamat (?:natal|tahun baru)|maligayang pasko|manigong bagong taon',
-    'नया साल|मुबारक|メリークリスマス|あけましておめでとう|메리 크리스마스|새해 복',
-  ],
   thanks: [
     'danke|gracias|obrigad[oa]|merci|grazie|terima kasih|makasih|salamat|mahal ko kayo',
     'धन्यवाद|शुक्रिया|ありがとう|感謝|고마|감사|사랑해',

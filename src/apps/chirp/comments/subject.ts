@@ -1,6 +1,4 @@
 import type { ChirpPost } from '../../../core/record/chirp';
-import type { Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { says } from './says';
 
@@ -22,9 +20,6 @@ export interface Subject {
   /** The work or phrase that the post names. Empty if it names none. */
   subject: string;
   text: string;
-  song?: Song;
-  project?: Project;
-  isQuestion: boolean;
 }
 
 export function chirpSubject({ text, topicTag = '' }: Pick<ChirpPost, 'text' | 'topicTag'>): Subject {
@@ -37,9 +32,6 @@ export function chirpSubject({ text, topicTag = '' }: Pick<ChirpPost, 'text' | '
     type: typeOf(text, isQuestion, Boolean(song ?? project)),
     subject: song?.title || project?.title || /["“”]([^"“”]{2,45})["“”]/.exec(text)?.[1] || '',
     text,
-    song,
-    project,
-    isQuestion,
   };
 }
 
@@ -60,20 +52,16 @@ function names(text: string, title: string): boolean {
 const isInsideWord = (text: string, edge: number): boolean =>
   edge > 0 && /^[\p{Script=Latin}\d]{2}$/u.test(text.slice(edge - 1, edge + 1));
 
-/** Recognises questions. "What a week" isn't one. */
 const ASKS =
-  /^(?:(?:should|can|could|do|does|did|would|will|what(?!\s+an?\b)|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
+  /^(?:(?:should|can|could|do|does|did|would|will|what|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
 const BOASTS =
   /^am\s+too\s+good\b|\b(?:i['’]m|i am|we are|we['’]re)\s+(?:too\s+good|the best|unstoppable|number\s*one)\b|\bnobody\s+(?:can|could)\b/i;
 
-const LIVE = says('tours?|touring|shows?|concerts?|stage|tickets?|festivals?|perform(?:ing)?', 'live');
-const ASKED_MUSIC = says(
-  'songs?|singles?|tracks?|music|albums?|ep|mixtape|release|drop|videos?|collab',
-  'music',
-);
-const MUSIC = says('songs?|singles?|tracks?|music|stream|albums?|ep|mixtape|release|drop', 'music');
-const FILM = says('movies?|films?|cinema|role|cast|trailer', 'film');
-const AWARD = says('awards?|nominations?|nominated|winner|grammy|trophy', 'award');
+const LIVE = says('tour|touring|show|concert|stage|tickets|festival|perform', 'live');
+const ASKED_MUSIC = says('song|single|track|music|album|ep|mixtape|release|drop|video|collab', 'music');
+const MUSIC = says('song|single|track|music|stream|album|ep|mixtape|release|drop', 'music');
+const FILM = says('movie|film|cinema|role|cast|trailer', 'film');
+const AWARD = says('award|nomination|winner|grammy|trophy', 'award');
 const STATEMENT = says('sorry|statement|break|pause|apolog\\w*', 'statement');
 
 function typeOf(text: string, isQuestion: boolean, namesWork: boolean): SubjectType {

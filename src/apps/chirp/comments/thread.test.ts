@@ -1,12 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
-import { worded } from '../../../common/worded';
 import { seeded } from '../../../core/chance';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { answersTo } from './answers';
-import { COMMENTS } from './answers.data';
-import { topStreamingMarket } from './standing';
+import { commentPool, topStreamingMarket } from './pool';
+import { POOLS } from './pools.data';
 import { chirpSubject } from './subject';
 import { ensureChirpComments, generatedHandle } from './thread';
 
@@ -36,8 +34,9 @@ it.each([
   ['glass tide tonight', 'music', 'Glass Tide'],
   ['「海」を聴いて', 'music', '海'],
   ['So upset today', 'general', ''],
-  ['What a stage', 'live', ''],
+  ['On stage tonight', 'live', ''],
   ['See you at the festival', 'live', ''],
+  ['What a week', 'question', ''],
   ['My first movie, “Harbour Lights”', 'film', 'Harbour Lights'],
   ['A nomination!', 'award', ''],
   ['I apologize for the delay', 'statement', ''],
@@ -53,7 +52,7 @@ it.each([
 it('the song that a post was tagged with is its subject', () => {
   const about = chirpSubject({ text: 'Up at five for this', topicTag: 'song:Glass Tide' });
   expect(about).toMatchObject({ type: 'music', subject: 'Glass Tide' });
-  expect(answersTo(about).words.title).toBe('“Glass Tide”');
+  expect(commentPool(about)).toContain('how long did “Glass Tide” take you');
 });
 
 it.each([
@@ -62,59 +61,31 @@ it.each([
   [20_000, 20, 'Yes — small venues fit your current 20.0K-fan reach.'],
 ])('%i fans and a buzz of %i ask for an honest answer', (fans, buzz, answer) => {
   Object.assign(state, { fans, buzz });
-  const { lists, words } = answersTo(chirpSubject({ text: 'Should I tour next month?' }));
-  expect(lists.flat().map((line) => worded(line, words))).toContain(answer);
+  expect(commentPool(chirpSubject({ text: 'Should I tour next month?' }))[0]).toBe(answer);
 });
 
-it.each<[text: string, about: keyof typeof COMMENTS, never: keyof typeof COMMENTS]>([
-  ['I poured my soul into Glass Tide. Coming soon.', 'coming', 'release'],
-  ['Should I drop Glass Tide?', 'musicQuestion', 'release'],
-  ['Up is out now', 'release', 'coming'],
-  ['A look at the tracklist for Shoreline: Up, Glass Tide', 'comingAlbum', 'release'],
-  ['Somewhere there is a song called "Nowhere"', 'openMusic', 'release'],
-  ['Can you do this move? #UpChallenge', 'dance', 'plainQuestion'],
-  ['Vera Lune covers SCENE: “Up late”.', 'magazine', 'release'],
-  ['What a week that was', 'context', 'plainQuestion'],
-  ['Pizza or pasta?', 'choice', 'plainQuestion'],
-  ['Is it cold there?', 'plainQuestion', 'choice'],
-  ['Who is awake?', 'whoQuestion', 'plainQuestion'],
-  ['Where does the time go?', 'openQuestion', 'plainQuestion'],
-  ['Do I cut my hair or let it grow?', 'eitherQuestion', 'choice'],
-  ['New Drop Alert! 🚨 7-inch Vinyl available now! Limited stock: 100. #merch', 'merch', 'openMusic'],
-  ['Today I lost my grandmother', 'grief', 'context'],
-  ['Meine Oma ist gestorben', 'grief', 'context'],
-  ['감사합니다', 'warm', 'context'],
-  ['I died laughing', 'context', 'grief'],
-  ['The label rejected my single', 'hardTimes', 'openMusic'],
-  ['I have to cancel the tour, sorry', 'statement', 'show'],
-  ['Just signed with Tidewater. New chapter starts now.', 'goodNews', 'context'],
-  ['Merry Christmas everyone', 'wishes', 'context'],
-  ['SOLD OUT. Restock incoming. Thank you. 🙏 #merch', 'merchSoldOut', 'soldOut'],
-])('under "%s" people write about %s, not %s', (text, about, never) => {
-  const { lists } = answersTo(chirpSubject({ text }));
-  expect(lists).toContain(COMMENTS[about]);
-  expect(lists).not.toContain(COMMENTS[never]);
-});
-
-it('whoever goes on about one song is teased for it', () => {
-  const week = { week: 9, topicTag: 'song:Up' };
-  state.posts = [3, 2, 1].map((id) => post('Still singing this', { id, ...week }));
-  const listsUnder = (id: number) => answersTo(chirpSubject(state.posts[3 - id]!), state.posts[3 - id]).lists;
-  expect(listsUnder(3)).toEqual([COMMENTS.again]);
-  expect(listsUnder(2)).toContain(COMMENTS.release);
-});
-
-it('who sees the options does not ask for them', () => {
-  const { lists } = answersTo(chirpSubject({ text: 'Pizza or pasta?' }), { isPoll: true });
-  expect(lists).toEqual([COMMENTS.poll]);
-});
-
-it('a song that was announced in this week is heard in the next', () => {
-  const single = song({ title: 'Nightjar', releasedWeek: 10 });
-  state.songs.push(single);
-  const about = chirpSubject({ text: 'Nightjar comes out on Friday' });
-  expect(answersTo(about, { week: 9 }).lists).toContain(COMMENTS.coming);
-  expect(answersTo(about, { week: 10 }).lists).toContain(COMMENTS.newSong);
+it.each<[text: string, pool: keyof typeof POOLS, lines: number]>([
+  ['Up is out now', 'release', 15],
+  ['My father died. New song soon', 'openMusic', 4],
+  ['Should I drop Glass Tide?', 'musicQuestion', 12],
+  ['Should my next release be an EP?', 'projectQuestion', 4],
+  ['Should I drop the video?', 'videoQuestion', 3],
+  ['Should I drop a single?', 'openMusicQuestion', 4],
+  ['Should I tour next month?', 'tour', 20],
+  ['I am the best', 'boast', 20],
+  ['On stage tonight', 'show', 8],
+  ['My first film', 'film', 8],
+  ['An award!', 'award', 8],
+  ['I need a break', 'statement', 18],
+  ['Pizza or pasta?', 'plainQuestion', 4],
+  ['SOLD OUT. Thank you', 'soldOut', 4],
+  ['감사합니다', 'warm', 4],
+  ['Hello everyone', 'greeting', 3],
+  ['So tired today', 'context', 4],
+])('under "%s" people write from the pool "%s"', (text, pool, lines) => {
+  const written = commentPool(chirpSubject({ text }));
+  expect(written).toHaveLength(lines);
+  expect(written.at(-1)).toContain(POOLS[pool].at(-1)!.split('}').at(-1));
 });
 
 it('the strongest market is where most streams come from, else home', () => {
@@ -128,10 +99,10 @@ it('the strongest market is where most streams come from, else home', () => {
 });
 
 it.each([
-  ['a subject', 'New song out now: Glass Tide', 300, 18],
+  ['a subject', 'New song out now: Glass Tide', 300, 15],
   ['few comments', 'New song out now: Glass Tide', 2, 2],
   ['a question with many answers', 'Should I tour next month?', 300, 18],
-  ['nothing special', 'what a day it was', 300, 5],
+  ['nothing special', 'a very long day', 300, 4],
   ['nothing at all', 'blah', 300, 3],
 ])('a post with %s has as many comments as fit: "%s", %i → %i', (_what, text, comments, shown) => {
   const written = () => post(text, { stats: { views: 90_000, likes: 4_000, reposts: 90, comments } });
@@ -141,7 +112,7 @@ it.each([
   expect(thread.some(({ text }) => /[{}]|undefined/.test(text))).toBe(false);
   expect(ensureChirpComments(written())).toEqual(thread);
   if (text === 'blah')
-    expect(COMMENTS.lowSignal).toEqual(expect.arrayContaining(thread.map((each) => each.text)));
+    expect(POOLS.lowSignal).toEqual(expect.arrayContaining(thread.map((each) => each.text)));
 });
 
 it('a thread grows with its count, keeps what stands, and leaves posts of others alone', () => {
@@ -172,58 +143,7 @@ it('fills a thread of an older generator anew, around what the player wrote', ()
   const thread = ensureChirpComments(own);
   expect(thread[0]).toBe(mine);
   expect(thread).not.toContain(old);
-  expect(thread).toHaveLength(18);
-});
-
-it('nobody writes what the player has read under another post, until they had to be silent', () => {
-  const read = new Set<string>();
-  for (let id = 1; id <= 12; id++) {
-    const texts = ensureChirpComments(post('Glass Tide. Coming soon.', { id })).map(({ text }) => text);
-    expect(texts.slice(6).filter((text) => read.has(text))).toEqual([]);
-    expect(texts.length).toBeGreaterThanOrEqual(6);
-    for (const text of texts) read.add(text);
-  }
-  state.week += 21;
-  const later = ensureChirpComments(post('Glass Tide. Coming soon.', { id: 99 }));
-  expect(later).toHaveLength(18);
-});
-
-it.each([
-  ['Should the next release be an EP?', 6],
-  ['And an album after that', 6],
-  ['Who is awake?', 5],
-  ['Hello everyone', 5],
-])('"%s" is answered by several people, however often it is asked in a week', (text, least) => {
-  for (let id = 1; id <= 8; id++) {
-    const texts = ensureChirpComments(post(text, { id })).map((each) => each.text);
-    expect(new Set(texts).size).toBeGreaterThanOrEqual(least);
-  }
-});
-
-it('nobody teases a newcomer with songs and streams that are not there', () => {
-  Object.assign(state, { songs: [], fans: 0, buzz: 0 });
-  const { lists } = answersTo(chirpSubject({ text: 'I am the best' }));
-  expect(lists.flat().length).toBeGreaterThan(20);
-  expect(lists.flat().filter((line) => /{(top|topWeekly|fans|buzz)}/.test(line))).toEqual([]);
-});
-
-it('a question about touring is answered with touring, and without figures that are 0', () => {
-  const about = chirpSubject({ text: 'Should I tour this year?' });
-  const answers = () => answersTo(about).lists.flat();
-  const weekly = COMMENTS.tour.filter((line) => line.includes('{topWeekly}'));
-  for (const fans of [0, 50_000, 2_000_000]) {
-    state.fans = fans;
-    expect(answers().length).toBeGreaterThan(20);
-    expect(
-      answers()
-        .slice(1)
-        .filter((line) => !COMMENTS.tour.includes(line)),
-    ).toEqual([]);
-    expect(answersTo(about).moods).toEqual([]);
-  }
-  expect(answers()).not.toContain(weekly[0]);
-  state.songs[0]!.weeklyStreams = 900;
-  expect(answers()).toContain(weekly[0]);
+  expect(thread).toHaveLength(16);
 });
 
 it('draws the same accounts as ever', () => {

@@ -1,15 +1,47 @@
+import { type Words, worded } from '../../../common/worded';
 import { formatCompact, theCountry } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
+import { POOLS } from './pools.data';
+import { says } from './says';
+import type { Subject } from './subject';
 
-/** What fans who comment know about the career. */
-export interface Standing {
-  /** Enough fans, streams or buzz to fill rooms on a tour. */
-  isReadyToTour: boolean;
-  /** The facts as comments write them. `top` is empty if no song is out. */
-  words: Record<'market' | 'venue' | 'top' | 'topWeekly' | 'fans' | 'buzz', string>;
+/** All lines that people may write under a post about this subject. */
+export function commentPool(about: Subject): string[] {
+  const { isReadyToTour, words } = standing();
+  const title = about.subject ? `“${about.subject}”` : 'this post';
+  const lines = linesFor(about);
+  const answer = lines === POOLS.tour ? [isReadyToTour ? READY : NOT_READY] : [];
+  return [...answer, ...lines].map((line) => worded(line, { ...words, title }));
+}
+
+const READY = 'Yes — {venue} fit your current {fans}-fan reach.';
+const NOT_READY = 'I would build one more release first, then start with small venues.';
+
+function linesFor({ type, subject, text }: Subject): readonly string[] {
+  switch (type) {
+    case 'general':
+      if (says('sold out|sellout').test(text)) return POOLS.soldOut;
+      if (says('peace|love|grateful|blessed|thank you|thanks', 'thanks').test(text)) return POOLS.warm;
+      if (says('hi|hey|hello|good morning|good night', 'greeting').test(text)) return POOLS.greeting;
+      return POOLS.context;
+    case 'question':
+      return POOLS.plainQuestion;
+    case 'musicQuestion':
+      if (subject) return POOLS.musicQuestion;
+      if (says('album|ep|mixtape').test(text)) return POOLS.projectQuestion;
+      return says('video|visual').test(text) ? POOLS.videoQuestion : POOLS.openMusicQuestion;
+    case 'music':
+      return subject ? POOLS.release : POOLS.openMusic;
+    case 'tourQuestion':
+      return POOLS.tour;
+    case 'live':
+      return POOLS.show;
+    default:
+      return POOLS[type];
+  }
 }
 
 const VENUES = [
@@ -20,7 +52,8 @@ const VENUES = [
   [Number.NEGATIVE_INFINITY, 'small venues'],
 ] as const;
 
-export function standing(): Standing {
+/** What fans know about the career, as they write it. */
+function standing(): { isReadyToTour: boolean; words: Words } {
   const { fans, buzz } = state;
   const released = state.songs.filter(isReleased);
   const weekly = released.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
@@ -30,7 +63,7 @@ export function standing(): Standing {
     words: {
       market: theCountry(topStreamingMarket().name),
       venue: VENUES.find(([least]) => fans >= least)![1],
-      top: top?.title ?? '',
+      top: top?.title || 'your strongest songs',
       topWeekly: formatCompact(top?.weeklyStreams || weekly),
       fans: formatCompact(fans),
       buzz: formatCompact(buzz),
