@@ -6,18 +6,13 @@ import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { cvtStampReleaseLabel, labelNow, releaseLabelOf } from '../../music/catalog/release-label';
-import { firstWeekOutlook } from '../../music/release/album/outlook';
-import { confirmReleaseProject } from '../../music/release/album/release-album';
 import { beforeRelease } from '../../music/release/moments';
-import { dropSingle } from '../../music/release/plan-single';
-import { singleOutlook } from '../../music/release/single-outlook';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
 import { weighWeek } from '../../sim/week/begin-week';
 import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
 import { lblEnsure } from './ensure';
 import {
-  campaignOffer,
   cvtFundOwnedPreReleaseCatalog,
   lblAutoMarketPlayerRelease,
   lblFundPlayerPreRelease,
@@ -119,39 +114,6 @@ function firstWeek(release: () => void): number {
   return state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
 }
 
-test('the first week of a single is foretold with the campaign that comes with it', () => {
-  const weeks = Array.from({ length: 101 }, (_, seed) => {
-    const single = ahead({ quality: 80 });
-    owner(1_000_000, [single]);
-    Object.assign(state, { fans: 6_000_000, buzz: 9_000, careerLevel: 9 });
-    const foretold = seed === 0 ? singleOutlook(single) : 0;
-    setChance(seededChance(seed));
-    return { foretold, streams: firstWeek(() => dropSingle(single.id, { digital: true, physical: false })) };
-  });
-  setChance(Math.random);
-  const median = weeks.map(({ streams }) => streams).sort((one, other) => one - other)[50]!;
-  expect(median / weeks[0]!.foretold).toBeCloseTo(1, 1);
-});
-
-test('the first week of an album is foretold in the same way, and its old singles have the campaign, too', () => {
-  const album = project({ id: 7 });
-  const singles = {
-    project: 7,
-    streams: 300_000,
-    weeklyStreams: 90_000,
-    debutStreams: 600_000,
-    releasedWeek: 90,
-  };
-  const songs = Array.from({ length: 10 }, (_, place) => (place < 8 ? song(singles) : ahead({ project: 7 })));
-  const label = owner(1_000_000, songs);
-  label.playerServices.level = 'global';
-  Object.assign(state, { fans: 60_000, buzz: 900, careerLevel: 4, projects: [album] });
-  const foretold = firstWeekOutlook(album);
-  setChance(() => 0.5);
-  expect(firstWeek(() => confirmReleaseProject(7)) / foretold).toBeCloseTo(1, 1);
-  setChance(Math.random);
-});
-
 test('a campaign that the bank refuses changes no credits', () => {
   const old = song({ releaseLabelName: 'Harbor', releaseLabelLocked: true });
   const label = owner(10, [old]);
@@ -180,32 +142,6 @@ function played(weeks: number): number {
   setChance(Math.random);
   return streams;
 }
-
-test.each([
-  ['a week old', { releasedWeek: 99, debutStreams: 400_000, weeklyStreams: 400_000 }],
-  ['half a year old', { releasedWeek: 74, debutStreams: 400_000, weeklyStreams: 40_000 }],
-  ['a hit', { releasedWeek: 97, debutStreams: 5_000_000, weeklyStreams: 2_600_000 }],
-])(
-  'a campaign for a song that is %s adds what it promises, and a second one only the rest',
-  (_what, fields) => {
-    const begin = (): [OwnedLabel, Song] => {
-      const old = song({ quality: 80, ...fields });
-      const label = owner(1e6, [old]);
-      Object.assign(state, { fans: 600_000, buzz: 900, careerLevel: 6 });
-      return [label, old];
-    };
-    begin();
-    const alone = played(10);
-    const [label, old] = begin();
-    const first = campaignOffer(label, 'song', old.id)!.streams;
-    lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
-    const begun = played(4);
-    const second = campaignOffer(label, 'song', old.id)!.streams;
-    lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id);
-    const added = begun + played(6) - alone;
-    expect(Math.abs(added - first - second)).toBeLessThan(Math.max(300, 0.12 * added));
-  },
-);
 
 test('a release keeps the label it came out on', () => {
   const [early, late] = [song(), song()];

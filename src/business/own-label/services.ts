@@ -13,9 +13,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { brandRelease } from '../../music/catalog/release-label';
-import { streamsFromCampaign } from '../../music/release/likely-week';
 import {
-  campaignLift,
   campaignTerms,
   chooseAffordable,
   FULL_HYPE,
@@ -198,19 +196,6 @@ export function checkCatalogCampaign(label: OwnedLabel, kind: Kind, id: number):
   if (running?.startedWeek === state.week && running.level === choice.tier.key) {
     throw new Refusal('Just Started', 'This campaign began this week. Another one would add nothing.');
   }
-}
-
-/**
- * What a campaign would cost today, and the streams that it would add. A campaign that is running ends when a new one
- * begins. Null if the label can't pay for any.
- */
-export function campaignOffer(label: OwnedLabel, kind: Kind, id: number) {
-  const { songs } = songsOf(kind, id);
-  const choice = chooseAffordable(label, label.playerServices.level, songs.length);
-  if (!choice || songs.length === 0) return null;
-  const { tier, cost } = choice;
-  const lift = campaignLift(campaignTerms(label, tier));
-  return { cost, streams: streamsFromCampaign(songs, lift, tier.weeks) };
 }
 
 /** Starts a campaign for music that is out. `running` is the campaign that the player saw there. */

@@ -16,16 +16,3 @@ const planOf = (album: ProjectDraft) => ({
   weeks: ROLLOUTS[album.releaseStrategy].weeks,
   own: songsMovingIn(album),
 });
-
-type Joint = ProjectDraft['collabs'][number];
-
-/** How many streams each artist would add to the first week by sharing the album. Negative if it does better without. */
-export function jointGains(album: ProjectDraft): (artist: Joint) => number {
-  const { collabs } = album;
-  const now = albumOutlook(album);
-  return ({ name, price }) => {
-    const others = collabs.filter((joined) => joined.name !== name);
-    if (others.length < collabs.length) return now - albumOutlook({ ...album, collabs: others });
-    return albumOutlook({ ...album, collabs: [...collabs, { name, price }] }) - now;
-  };
-}

@@ -7,7 +7,6 @@ import { answer, question } from '../../shell/overlays/question';
 import { updateNameGlobally } from '../../world/industry/rename-everywhere';
 import { renamePlayer } from '../../world/industry/rename-player';
 import { projectAllTracks } from '../catalog/tracks';
-import { albumOutlook, jointGains } from './album-outlook';
 import { finalizeFullProject } from './compile';
 import { changeDraft, creatorStep, draft, keepOpenAlbum, type ProjectDraft } from './draft';
 import {
@@ -132,20 +131,6 @@ it('is stronger for whoever is paid to share it, and credits them, also where an
   renamePlayer('Vera');
   updateNameGlobally('Ida', 'Ida M.');
   expect(albumCredit(shared)).toBe('Vera & Ida M.');
-});
-
-it('says before the tap how many streams an artist adds, and what each of them adds afterwards', () => {
-  const star = { name: 'Ida', price: 3_000_000, requiredBuzz: 0, pic: null };
-  state.cash = 1e8;
-  const alone = ready();
-  const gain = jointGains(alone)(star);
-  expect(gain).toBeGreaterThan(0);
-  addCollabToProject(star);
-  expect(albumOutlook(draft.value!)).toBe(albumOutlook(alone) + gain);
-  expect(jointGains(draft.value!)(star)).toBe(gain);
-  // A second star makes nobody more curious, and somebody unknown even less.
-  expect(jointGains(draft.value!)({ ...star, name: 'Bo' })).toBe(0);
-  expect(jointGains(draft.value!)({ name: 'Cy', price: 1_000 })).toBeLessThan(0);
 });
 
 test.each([

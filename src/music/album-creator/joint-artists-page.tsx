@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { canPay } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
@@ -11,7 +11,6 @@ import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
-import { jointGains } from './album-outlook';
 import type { ProjectDraft } from './draft';
 import {
   addCollabToProject,
@@ -24,8 +23,7 @@ import {
 
 /** Shows the artists who make the whole album with the player. */
 export function JointArtists({ album }: { album: ProjectDraft }) {
-  const { collabs, songs } = album;
-  const gainOf = collabs.length > 0 && songs.length > 0 && jointGains(album);
+  const { collabs } = album;
   return (
     <>
       <SectionTitle
@@ -34,7 +32,7 @@ export function JointArtists({ album }: { album: ProjectDraft }) {
           <button
             type="button"
             class="finger rounded-full bg-violet-soft px-3.5 py-2 text-[13px] font-[680] text-violet-pale active:opacity-60"
-            onClick={() => openProjectCollabMenu(album)}
+            onClick={() => openProjectCollabMenu()}
           >
             + Add
           </button>
@@ -48,17 +46,7 @@ export function JointArtists({ album }: { album: ProjectDraft }) {
             key={name}
             icon="microphone"
             value={name}
-            line={
-              <>
-                {`Paid ${formatMoney(price)}`}
-                {gainOf && (
-                  <>
-                    {' · '}
-                    <Gain streams={gainOf({ name, price })} />
-                  </>
-                )}
-              </>
-            }
+            line={`Paid ${formatMoney(price)}`}
             trailing={
               <button
                 type="button"
@@ -76,41 +64,17 @@ export function JointArtists({ album }: { album: ProjectDraft }) {
   );
 }
 
-/** Smaller gains aren't worth a figure. */
-const WORTH_TELLING = 20;
-
-function Gain({ streams }: { streams: number }) {
-  if (Math.abs(streams) < WORTH_TELLING) return <span class="text-ink-3">Adds no streams</span>;
-  return streams > 0 ? (
-    <span class="text-up">{`+${formatCompact(streams)} streams`}</span>
-  ) : (
-    <span class="text-down">{`−${formatCompact(-streams)} streams`}</span>
-  );
-}
-
-function openProjectCollabMenu(album: ProjectDraft): void {
+function openProjectCollabMenu(): void {
   if (!hasRoomForCollab()) return;
-  openSheet('Add Joint Artist / Feature', Candidates, { artists: jointCandidates(), album });
+  openSheet('Add Joint Artist / Feature', Candidates, { artists: jointCandidates() });
 }
 
-interface CandidatesProps {
-  artists: readonly JointCandidate[];
-  album: ProjectDraft;
-}
-
-function Candidates({ artists, album }: CandidatesProps) {
+function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
   const [search, setSearch] = useState('');
-  const hasSongs = album.songs.length > 0;
-  const gainOf = useMemo(() => jointGains(album), [album]);
   const wanted = search.trim().toLocaleLowerCase();
   const found = artists.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
   return (
     <>
-      <p class="small pb-3">
-        {hasSongs
-          ? "They share the credits. The streams are what they'd add to the first week."
-          : "They share the credits. Choose your songs first to see how many streams they'd add."}
-      </p>
       <SearchField label="Search artists" value={search} onInput={setSearch} />
       <div class="-mx-2 h-[50cqh] overflow-y-auto overscroll-contain px-2">
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
@@ -120,14 +84,14 @@ function Candidates({ artists, album }: CandidatesProps) {
           rowHeight={64}
           keyOf={({ name }) => name}
           label="Artists"
-          row={(artist) => <Candidate artist={artist} gain={hasSongs ? gainOf(artist) : null} />}
+          row={(artist) => <Candidate artist={artist} />}
         />
       </div>
     </>
   );
 }
 
-function Candidate({ artist, gain }: { artist: JointCandidate; gain: number | null }) {
+function Candidate({ artist }: { artist: JointCandidate }) {
   const { name, price, requiredBuzz, pic } = artist;
   const add = () => {
     addCollabToProject(artist);
@@ -146,11 +110,6 @@ function Candidate({ artist, gain }: { artist: JointCandidate; gain: number | nu
       </RowText>
       <span class="row-end">
         <span class={`block ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>
-        {gain !== null && (
-          <span class="small block font-normal whitespace-nowrap">
-            <Gain streams={gain} />
-          </span>
-        )}
       </span>
     </div>
   );

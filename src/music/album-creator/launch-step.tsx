@@ -1,16 +1,14 @@
-import { formatCompact, withSign } from '../../core/format';
-import { sentence } from '../../i18n/sentence';
+import { withSign } from '../../core/format';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
 import { titleSize } from '../catalog/title-field';
-import { albumOutlook } from './album-outlook';
 import { CostLines } from './cost-lines';
 import { distributionOf } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
-import { pickedSongs, songsMovingIn } from './picks';
+import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
 /** The step for rollout, distribution and promotion. */
@@ -18,27 +16,16 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
   const { marketing, releaseStrategy } = album;
   const hasSongs = songsMovingIn(album).length > 0;
   const lifted = hasSongs ? 'streams' : 'buyers';
-  const unpromoted = albumOutlook({ ...album, marketing: 0 });
-  const effectOf = (amount: number, boost: number): string => {
-    if (!hasSongs) return sentence`${percent(1 + boost)} first-week buyers and buzz`;
-    // The money also wins the songs listeners by itself, so the real figure is higher than the boost.
-    const factor = albumOutlook({ ...album, marketing: amount }) / Math.max(1, unpromoted);
-    // Songs that reach the limit of the player's level can't get any more.
-    return Math.round((factor - 1) * 100) > 0
-      ? sentence`${percent(factor)} first-week streams, a little buzz`
-      : 'Adds no streams';
-  };
   return (
     <>
       <Summary album={album} />
-      <Outlook album={album} />
       <SectionTitle title="Promo Budget" />
       <div class="card py-1">
-        {PROMO_CAMPAIGNS.map(({ amount, name, boost }) => (
+        {PROMO_CAMPAIGNS.map(({ amount, name, line }) => (
           <SheetRow
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
-            line={amount === 0 ? 'Organic growth only' : effectOf(amount, boost)}
+            line={line}
             trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
             onClick={() => changeDraft({ marketing: amount })}
           />
@@ -84,25 +71,6 @@ const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
 
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
   Object.entries(table) as [Id, Value][];
-
-/** A forecast for the chosen plan. */
-function Outlook({ album }: { album: ProjectDraft }) {
-  const { weeks } = ROLLOUTS[album.releaseStrategy];
-  // Known songs have streams without the album, so they are shown separately.
-  const heard = pickedSongs(album).reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-  return (
-    <div class="card mt-4 py-1">
-      <SheetRow
-        icon="chart-line"
-        value={`${formatCompact(albumOutlook(album))} streams`}
-        line={[
-          weeks > 0 ? `Likely first week, in ${weeks} weeks` : 'Likely first week',
-          ...(heard > 0 ? [`Its songs get ${formatCompact(heard)} a week now`] : []),
-        ].join('. ')}
-      />
-    </div>
-  );
-}
 
 function Summary({ album }: { album: ProjectDraft }) {
   const { cover, title, albumType, genre, mood, songs, collabs } = album;

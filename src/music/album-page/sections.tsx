@@ -3,7 +3,6 @@ import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { WhatHappened } from '../catalog/what-happened';
 import { PlaqueCard } from '../certifications/plaque-card';
-import { AlbumLeak } from '../leaks/leak-story';
 import { RadioCampaign } from '../promotion/album-radio/radio-card';
 import { AlbumStory } from './album-story';
 import { CareerImpact } from './career-impact';
@@ -21,15 +20,7 @@ import { TrackList } from './track-list';
 type Sections = readonly FunctionComponent<SectionProps>[];
 
 /** The sections of the page before the release, from top to bottom. */
-const IN_THE_MAKING: Sections = [
-  ProjectStatus,
-  SignOffs,
-  AlbumLeak,
-  TrackList,
-  Promotion,
-  ReleasePlan,
-  AlbumStory,
-];
+const IN_THE_MAKING: Sections = [ProjectStatus, SignOffs, TrackList, Promotion, ReleasePlan, AlbumStory];
 
 const Award: FunctionComponent<SectionProps> = ({ album }) => <PlaqueCard work={album} type="project" />;
 
@@ -43,18 +34,11 @@ const RELEASED: Sections = [
   RadioCampaign,
   Reports,
   NextMoves,
-  AlbumLeak,
   AlbumStory,
 ];
 
 /** The sections of an album that can never come out. */
-const GIVEN_UP: Sections = [
-  ({ album }) => <WhatHappened work={album} />,
-  Award,
-  AlbumLeak,
-  TrackList,
-  AlbumStory,
-];
+const GIVEN_UP: Sections = [({ album }) => <WhatHappened work={album} />, Award, TrackList, AlbumStory];
 
 /** The sections of an album whose songs were all taken down. What it has reached stays. */
 const TAKEN_DOWN: Sections = [
@@ -62,7 +46,6 @@ const TAKEN_DOWN: Sections = [
   Award,
   TrackList,
   ReleaseRecord,
-  AlbumLeak,
   AlbumStory,
 ];
 

@@ -1,12 +1,10 @@
 import { monthAndYear } from '../../core/calendar';
-import { atLuck } from '../../core/chance';
 import { nextIds } from '../../core/ids';
 import { editionTitle } from '../../core/record/edition-title';
 import { makeProject, type Project } from '../../core/record/project';
 import { type LabelCredit, releaseWeekOf } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { likelyWeek, sceneIn } from '../release/likely-week';
 import { onWorkReleased } from '../release/moments';
 
 const OF_ITS_LABEL = [
@@ -119,14 +117,6 @@ const heardAgain = (song: Song) => ({
   knownFor: state.week - releaseWeekOf(song) + (song.knownFor ?? 0),
   knownStreams: song.streams + (song.knownStreams ?? 0),
 });
-
-/** A forecast for the first week if these songs were re-released today. */
-export function outlookAgain(songs: readonly Song[]): number {
-  const scene = sceneIn(0, songs.length);
-  return atLuck(0.5, () =>
-    songs.reduce((sum, song) => sum + likelyWeek({ ...song, ...heardAgain(song) }, 0, scene), 0),
-  );
-}
 
 /** How the new edition differs from the original. */
 export interface NewEdition {

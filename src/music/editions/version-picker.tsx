@@ -1,22 +1,12 @@
-import { useMemo } from 'preact/hooks';
 import { checkPrice, inDollars, type Price } from '../../common/price';
 import { energyCost } from '../../core/energy';
-import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
-import { RowFigure } from '../../ui/song-row';
 import { songWith } from '../catalog/find';
-import {
-  createVersion,
-  refuseBesideNewVersion,
-  VERSIONS,
-  type VersionKind,
-  versionOf,
-  versionOutlook,
-} from './versions';
+import { createVersion, refuseBesideNewVersion, VERSIONS, versionOf } from './versions';
 
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
@@ -28,12 +18,6 @@ export function costOf(price: Price): string {
   if (price.cash) return inDollars(price);
   const energy = energyCost(price.energy ?? 0);
   return energy > 0 ? `${energy} Energy` : 'Free';
-}
-
-/** A forecast for the first week of the version. */
-export function Opening({ original, kind }: { original: Song; kind: VersionKind }) {
-  const streams = useMemo(() => versionOutlook(original, kind), [original, kind]);
-  return <RowFigure figure={formatCompact(streams)} unit="first week" />;
 }
 
 function VersionPicker({ song }: { song: Song }) {
@@ -58,12 +42,10 @@ function VersionPicker({ song }: { song: Song }) {
           }
           line={`${kind.line} Cost: ${costOf(kind.price)}`}
           trailing={
-            versionOf(song, kind) ? (
+            versionOf(song, kind) && (
               <span class="text-up">
                 <Icon name="check" /> Out
               </span>
-            ) : (
-              <Opening original={song} kind={kind} />
             )
           }
           onClick={() => make(kind.type)}

@@ -4,8 +4,7 @@ import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { processNextWeek } from '../../sim/week/play-week';
-import { createVersion, releaseVersion, VERSIONS, versionOutlook } from './versions';
+import { createVersion, releaseVersion, VERSIONS } from './versions';
 
 const NOW = 40;
 
@@ -93,31 +92,6 @@ it('exists once of each kind, whatever it is called and however it was made', ()
       'Each original can have one version of each type.',
     );
   }
-});
-
-it.each([
-  ['a weak song', 'remix', { quality: 66 }, 0],
-  ['a good song', 'acoustic', { quality: 86 }, 0],
-  ['a song, soon after two singles', 'acoustic', { quality: 86 }, 2],
-] as const)('opens as was forecast: a version of %s', (_what, type, fields, singles) => {
-  const kind = VERSIONS.find((each) => each.type === type)!;
-  const begin = () => {
-    const original = hit({ ...fields, collabs: [] }, { fans: 412_000, buzz: 3_100, careerLevel: 5 });
-    state.songs.push(...Array.from({ length: 12 }, () => song({ streams: 4_000_000 })));
-    state.songs.push(...Array.from({ length: singles }, () => song({ releasedWeek: NOW - 1 })));
-    return original;
-  };
-  const weeks = Array.from({ length: 101 }, (_, seed) => {
-    const original = begin();
-    setChance(seededChance(seed * 7919));
-    const version = releaseVersion(original, kind);
-    processNextWeek();
-    return version.weeklyStreams;
-  });
-  const usual = weeks.sort((a, b) => a - b)[50]!;
-  const expected = versionOutlook(begin(), kind);
-  expect(expected / usual).toBeGreaterThan(0.8);
-  expect(expected / usual).toBeLessThan(1.2);
 });
 
 it('draws fewer people with each version before it', () => {

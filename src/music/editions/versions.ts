@@ -12,7 +12,6 @@ import { state } from '../../core/state';
 import { songWith } from '../catalog/find';
 import { asKnown, asRecorded } from '../catalog/works/as-recorded';
 import { releaseSongInternal } from '../release/release-song';
-import { singleOutlook } from '../release/single-outlook';
 
 export interface VersionKind {
   type: NonNullable<Song['versionType']>;
@@ -114,10 +113,6 @@ function curiousShare(): number {
   );
   return 0.5 / (1 + before.length);
 }
-
-/** A forecast for the first week if the version were released today. */
-export const versionOutlook = (original: Song, kind: VersionKind): number =>
-  singleOutlook(recordVersion(original, kind), curiousShare());
 
 /** Pays for a version and releases it at once. The caller must have checked that it is allowed. */
 export function releaseVersion(original: Song, kind: VersionKind): Song {

@@ -1,9 +1,6 @@
-import { atLuck } from '../../core/chance';
 import { isReleased } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { liftNow } from '../../sim/model/label-campaign';
 import {
   ceilingOf,
   earlyCareerFactor,
@@ -14,7 +11,6 @@ import { recentSingles } from '../../sim/model/recent-singles';
 import { buzzMultiplier, difficultyFactor, spamPenalty } from '../../sim/week/begin-week';
 import { demandFor, naturalStreams, type Reach } from '../../sim/week/songs/natural-streams';
 import { capForNewcomer } from '../../sim/week/songs/newcomer-cap';
-import { projectWith } from '../catalog/find';
 
 export interface Scene extends Reach {
   /** How established the artist is, from 0 to 1. */
@@ -70,33 +66,4 @@ export function likelyWeek(
   const played = naturalStreams(song, age, reach, week) + push * demandFor(song, age);
   const capped = capForNewcomer(played, song, age, fame, ceilingOf(song, streamPerSong));
   return Math.floor(Math.min(capped * lift * (1 + campaign), viralCeilingOf(song, streamPerSong)));
-}
-
-/** A forecast for the first week of a released song that hasn't been counted yet. */
-export function firstWeekAhead(song: Song): number {
-  const lift = song.project === null ? 1 : projectWith(song.project)?.launchLift;
-  return atLuck(0.5, () =>
-    likelyWeek(song, 0, sceneIn(), { push: song._albumLaunchBoost, lift, campaign: liftNow(song) }),
-  );
-}
-
-/**
- * The streams that a campaign of the player's own label would add to released songs in so many weeks. If another one is
- * running, only the difference counts.
- */
-export function streamsFromCampaign(songs: readonly Song[], lift: number, weeks: number): number {
-  const { week } = state;
-  const sceneAt = scenesAhead();
-  const scenes = Array.from({ length: weeks }, (_, past) => sceneAt(past));
-  const addedTo = (song: Song): number => {
-    const running = liftNow(song);
-    const left = running > 0 ? (song.labelCampaign?.endWeek ?? 0) - week + 1 : 0;
-    const added = scenes.reduce((sum, scene, past) => {
-      const played = (campaign: number) =>
-        likelyWeek(song, week + past - releaseWeekOf(song), scene, { campaign });
-      return sum + played(lift) - played(past < left ? running : 0);
-    }, 0);
-    return Math.max(0, added);
-  };
-  return atLuck(0.5, () => songs.reduce((sum, song) => sum + addedTo(song), 0));
 }

@@ -5,11 +5,9 @@ import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showChoices } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
-import { CeilingLine } from '../../sim/model/ceiling-line';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { NumberInput } from '../../ui/number-input';
@@ -30,8 +28,6 @@ import {
 } from './plan-single';
 import { dateInWeeks } from './release-date';
 import { SampleWarning } from './sample-warning';
-import { isSavedForAnEP } from './saved-for-ep';
-import { isTooSoon, singleRange, singlesAtOnce } from './single-outlook';
 
 export function openReleaseStrategy(id: number): void {
   const song = songWith(id);
@@ -45,14 +41,13 @@ function ReleaseStrategy({ id }: { id: number }) {
   const [digital, setDigital] = useState(true);
   const [physical, setPhysical] = useState(false);
   const song = songWith(id);
-  const [isCrowded] = useState(() => song !== undefined && isTooSoon(song));
   if (!song) return null;
   const drop = () => {
     dropSingle(id, { digital, physical });
     closeModal();
     open('showSongDetails', { id });
   };
-  const DropButton = isCrowded || isSavedForAnEP() || usesUnclearedSample(song) ? PlainButton : MainButton;
+  const DropButton = usesUnclearedSample(song) ? PlainButton : MainButton;
   return (
     <div class="text-ink">
       <p class="mb-2 break-words text-ink-2">
@@ -82,7 +77,7 @@ function ReleaseStrategy({ id }: { id: number }) {
           <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
         }
       />
-      <Outlook song={song} isCrowded={isCrowded} />
+      <SampleWarning songs={[song]} />
       {physical && (
         <p class="small mt-1">
           {sentence`Physical copies pay for themselves after about ${formatCompact(streamsForPressing())} streams.`}
@@ -99,29 +94,6 @@ function ReleaseStrategy({ id }: { id: number }) {
     </div>
   );
 }
-
-/** A forecast, and anything that stands in the way of the release. */
-function Outlook({ song, isCrowded }: { song: Song; isCrowded: boolean }) {
-  const range = singleRange(song);
-  const [bad, good] = range.map(formatCompact);
-  return (
-    <div class="mt-3">
-      <p class="flex flex-wrap items-baseline justify-between gap-x-3">
-        <span class="label">First-week streams</span>
-        <b class="figure whitespace-nowrap text-[19px]">{bad === good ? good : `${bad}–${good}`}</b>
-      </p>
-      {isCrowded && <p class="small my-1 text-down">{tooMany(singlesAtOnce(song))}</p>}
-      <SampleWarning songs={[song]} />
-      {isSavedForAnEP() && (
-        <p class="small my-1">Three songs on an EP get several times the streams they'd get as singles.</p>
-      )}
-      <CeilingLine quality={song.quality} likely={range[1]} />
-    </div>
-  );
-}
-
-const tooMany = (singles: number): string =>
-  `${singles} singles in four weeks. All your songs will lose streams.`;
 
 export function promptReleaseDate(id: number, weeks = 8): void {
   const song = songWith(id);
@@ -145,10 +117,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
     scheduleSingle(id, weeks);
     closeModal();
   };
-  const warning = (weeks: number) => song && isTooSoon(song, weeks) && tooMany(singlesAtOnce(song, weeks));
-  const [warnings] = useState(() => CHOICES.map(([, weeks]) => warning(weeks)));
-  const crowd = chosen > 0 && warning(chosen);
-  const Confirm = livesToSee(chosen || 1) && !crowd ? MainButton : PlainButton;
+  const Confirm = livesToSee(chosen || 1) ? MainButton : PlainButton;
   return (
     <div class="text-ink">
       <p class="text-ink-2">
@@ -156,17 +125,12 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       </p>
       {song && <SampleWarning songs={[song]} />}
       <div class="mt-2">
-        {CHOICES.map(([name, weeks], place) =>
+        {CHOICES.map(([name, weeks]) =>
           weeks === 1 || livesToSee(weeks) ? (
             <SheetRow
               key={weeks}
               value={name}
-              line={
-                <>
-                  <span class="block">{dateInWeeks(weeks)}</span>
-                  {warnings[place] && <span class="block text-down">{warnings[place]}</span>}
-                </>
-              }
+              line={dateInWeeks(weeks)}
               chevron
               onClick={() => schedule(weeks)}
             />
@@ -185,7 +149,6 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
         />
       </label>
       <TooLate weeks={chosen || 1} misses="release" />
-      {crowd && <p class="small mt-2 text-down">{crowd}</p>}
       <div class="mt-3">
         <Confirm onClick={() => schedule(chosen)}>Set Custom Date</Confirm>
       </div>

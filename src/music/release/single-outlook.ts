@@ -1,10 +1,7 @@
-import { atLuck, seededChance, withChance } from '../../core/chance';
-import { isReleased, isScheduled } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
+import { seededChance, withChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
 import { campaignAhead, hypeFrom } from '../../sim/model/label-campaign';
-import { FRESH, isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
+import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
 import { spamPenalty } from '../../sim/week/begin-week';
 import { likelyWeek, sceneIn } from './likely-week';
 import { BESIDE_RIVAL, possibleRivals, releaseDay, rollLaunch, rollRival } from './projected-debut';
@@ -17,55 +14,6 @@ const RELEASES = 401;
  * listeners who care, for a new version of an old song.
  */
 export const singleOutlook = (song: Song, curious = 1): number => share(firstWeeks(song, { curious }), 0.5);
-
-/** The first week with bad and with good luck. Eight of ten releases lie in between. */
-export function singleRange(song: Song): [bad: number, good: number] {
-  const weeks = firstWeeks(song);
-  return [share(weeks, 0.1), share(weeks, 0.9)];
-}
-
-/** A smaller difference isn't worth a warning. */
-const NOTICED = 0.9;
-
-/** How many of the player's singles would be new at once if this one came out in so many weeks. */
-export function singlesAtOnce(song: Song, weeks = 0): number {
-  const day = state.week + weeks;
-  const isPlanned = (other: Song) =>
-    isScheduled(other) && isOwnSingle(other) && Math.abs(day - releaseWeekOf(other)) <= FRESH;
-  const others = [...recentSingles(weeks), ...state.songs.filter(isPlanned)];
-  return 1 + others.filter((other) => other !== song).length;
-}
-
-/**
- * Whether this single, or all other songs together, would lose streams because there are too many singles at once. Album
- * tracks lose the most.
- */
-export function isTooSoon(song: Song, weeks = 0): boolean {
-  const singles = singlesAtOnce(song, weeks);
-  if (singles === 1 || !isOwnSingle(song)) return false;
-  const playedBeside = youngSongs();
-  // The forecasts for the song itself take longest, so they come last.
-  return (
-    playedBeside(singles) < NOTICED * playedBeside(singles - 1) ||
-    share(firstWeeks(song, { singles }), 0.5) < NOTICED * share(firstWeeks(song, { singles: 1 }), 0.5)
-  );
-}
-
-/** Older songs don't live on their first week any more. */
-const STILL_YOUNG = 52;
-
-/** What all songs of the last year will stream next week if so many singles are new. */
-function youngSongs(): (singles: number) => number {
-  const { week } = state;
-  const today = sceneIn();
-  const young = state.songs.filter((other) => isReleased(other) && week - releaseWeekOf(other) < STILL_YOUNG);
-  return (singles) => {
-    const scene = { ...today, spamPenalty: spamPenalty(singles) };
-    return atLuck(0.5, () =>
-      young.reduce((sum, other) => sum + likelyWeek(other, week - releaseWeekOf(other) + 1, scene), 0),
-    );
-  };
-}
 
 const share = (weeks: readonly number[], part: number): number => weeks[Math.floor(part * weeks.length)]!;
 

@@ -1,13 +1,10 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { checkPrice } from '../../common/price';
 import { open } from '../../core/page';
-import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
-import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { checkAnswers } from './collabs/collab-talks';
 import { enterStudio } from './enter';
-import { expectedQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
 import { checkTitle, createSongFull } from './record-song';
 import { type Session, session, step } from './session';
@@ -16,8 +13,6 @@ interface Finished {
   /** The id of the song. */
   id: number;
   receipt: readonly ReceiptLine[];
-  /** The quality that the studio promised. */
-  promised: readonly [from: number, to: number];
   session: Session;
 }
 
@@ -43,26 +38,13 @@ export function goOn(): void {
 
 function recordTrack(made: Session): void {
   checkAnswers();
-  const promised = expectedQuality(made, state.skills);
   const recording = createSongFull(made);
   if (!recording) return;
-  finished.set({ id: recording.song.id, receipt: recording.receipt, promised, session: made });
+  finished.set({ id: recording.song.id, receipt: recording.receipt, session: made });
   session.set(null);
   // Going back from the receipt should lead to the player's songs, not to the finished session.
   open('songs');
   open('song-summary-full');
-}
-
-/** How the last recorded song turned out, in words and as a colour. */
-export function verdictOnTake(
-  { quality }: Pick<Song, 'quality'>,
-  [from, to]: Finished['promised'],
-  others: readonly Pick<Song, 'quality'>[],
-): { words: string; isGood: boolean } {
-  const isGood = quality >= from;
-  if (others.length === 0) return { words: 'Your first song', isGood };
-  const isBest = others.every((other) => other.quality < quality);
-  return { words: isBest ? 'Your best so far' : `Expected: ${from} to ${to}`, isGood };
 }
 
 /** Starts a new song with the same choices. A sample must be cleared again. */

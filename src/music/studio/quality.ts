@@ -6,12 +6,12 @@ import type { Session } from './session';
 const PER_FEATURE = 3;
 export const SAMPLE_POINTS = { cleared: 12, uncleared: 8 };
 /** How many points luck can add or take away. */
-export const LUCK = 5;
+const LUCK = 5;
 const WORST = 10;
 const BEST = 100;
 
 /** The points that make up the quality of a song. Only luck is added to their sum. */
-export function qualityParts(session: Session, skills: Career['skills']) {
+function qualityParts(session: Session, skills: Career['skills']) {
   const { credits, collabs, sample } = session;
   const team = Object.values(credits).flat();
   const sum = (points: readonly number[]) => points.reduce((total, each) => total + each, 0);
@@ -33,13 +33,6 @@ const total = (parts: ReturnType<typeof qualityParts>): number =>
   Object.values(parts).reduce((sum, points) => sum + points, 0);
 
 const inRange = (quality: number): number => Math.min(BEST, Math.max(WORST, Math.floor(quality)));
-
-/** The lowest and highest quality that the song can get. */
-export function expectedQuality(session: Session, skills: Career['skills']): [from: number, to: number] {
-  const expected = expectedPoints(session, skills);
-  // The random number never reaches its upper limit.
-  return [inRange(expected - LUCK), inRange(Math.ceil(expected + LUCK) - 1)];
-}
 
 export const rollQuality = (session: Session, skills: Career['skills']): number =>
   inRange(expectedPoints(session, skills) + uniform(-LUCK, LUCK));

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { state } from '../../core/state';
-import { CeilingLine } from '../../sim/model/ceiling-line';
 import { Chip } from '../../ui/chip';
 import { Growing } from '../../ui/growing';
 import { SectionTitle } from '../../ui/section-title';
@@ -10,7 +8,6 @@ import { LyricRow } from './lyrics/lyric-row';
 import { MOST, toggleTheme } from './pickers/choices';
 import { openThemeSelector } from './pickers/theme-picker';
 import { THEME_CATEGORIES } from './pickers/themes.data';
-import { expectedQuality } from './quality';
 import { SampleBlock } from './samples/sample-block';
 import type { Session } from './session';
 import { TrackFacts } from './track-facts';
@@ -23,9 +20,6 @@ export function SetupStep({ made }: { made: Session }) {
       <TrackFacts made={made} />
       <Themes themes={made.themes} />
       <SectionTitle title="Credits" />
-      <div class="-mt-1 mb-2.5">
-        <CeilingLine quality={expectedQuality(made, state.skills)[1]} />
-      </div>
       <div class="card py-1">
         <CreditBlock made={made} kind="writers" />
         <CreditBlock made={made} kind="beats" />

@@ -1,6 +1,5 @@
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
@@ -12,7 +11,7 @@ import { textSize } from '../../ui/text-size';
 import { useLive } from '../../ui/use-live';
 import css from '../../ui/wizard.module.css';
 import { titleSize } from '../catalog/title-field';
-import { finished, replay, verdictOnTake } from './go-on';
+import { finished, replay } from './go-on';
 import { totalOf } from './receipt';
 import { ReceiptLines } from './receipt-lines';
 
@@ -22,8 +21,7 @@ export function SongReceipt() {
   const song = state.songs.find(({ id }) => id === done?.id);
   if (!done || !song) return null;
   const { title, type, masterStyle, coverArt, quality } = song;
-  const others = state.songs.filter((other) => other !== song);
-  const { words, isGood } = verdictOnTake(song, done.promised, others);
+  const tone = quality > 80 ? 'text-up' : quality > 50 ? 'text-gold' : 'text-down';
   return (
     <div class={`${css.wizard} relative isolate overflow-clip`}>
       <CoverGlow src={coverArt} />
@@ -51,15 +49,11 @@ export function SongReceipt() {
               <h2 class="title text-[17px]">Overall Quality</h2>
               <p class="small">Based on skills & team</p>
             </div>
-            <div class="shrink-0 text-right">
-              <p class={`figure text-[38px] ${isGood ? 'text-up' : 'text-down'}`}>
-                <CountUp to={quality} />
-                <span class="text-[15px] text-ink-3">/100</span>
-              </p>
-              <p class="small mt-1">{words}</p>
-            </div>
+            <p class={`figure shrink-0 text-[38px] ${tone}`}>
+              <CountUp to={quality} />
+              <span class="text-[15px] text-ink-3">/100</span>
+            </p>
           </div>
-          <AmongOthers quality={quality} isGood={isGood} others={others} />
         </section>
         <details class="card group mt-2.5 py-0">
           <summary class="flex min-h-14 cursor-pointer items-center gap-3">
@@ -81,30 +75,3 @@ export function SongReceipt() {
     </div>
   );
 }
-
-interface AmongOthersProps {
-  quality: number;
-  isGood: boolean;
-  others: readonly Song[];
-}
-
-/** Where the song stands among the player's others, each of which is a mark on the scale. */
-const AmongOthers = ({ quality, isGood, others }: AmongOthersProps) => (
-  <>
-    <div class="relative mt-3 h-2.5 overflow-clip rounded-full bg-track" aria-hidden="true">
-      <i
-        class={`block h-full rounded-full ${isGood ? 'bg-up' : 'bg-down'}`}
-        style={{ width: `${quality}%` }}
-      />
-      {[...new Set(others.map((other) => Math.round(other.quality)))].map((each) => (
-        <i key={each} class="absolute inset-y-0 w-0.5 bg-white/70" style={{ left: `${each}%` }} />
-      ))}
-    </div>
-    {others.length > 0 && (
-      <p class="small mt-2 flex items-center gap-1.5">
-        <i class="h-2.5 w-0.5 bg-white/70" />
-        Your songs
-      </p>
-    )}
-  </>
-);

@@ -6,7 +6,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { dropDraft, keepDraft } from './draft';
 import { draftedSession, freshSession } from './new-session';
-import { expectedQuality } from './quality';
+import { rollQuality } from './quality';
 import { receiptOf, totalOf } from './receipt';
 import { createSongFull } from './record-song';
 import { BEATS_LIST, COMPOSERS, MIX_ENGINEERS, REAL_WRITERS } from './rosters.data';
@@ -56,7 +56,14 @@ it.each<[what: string, change: Partial<Session>, cash: number, energy: number]>(
   expect([state.cash, state.energy]).toEqual([1e6 - cash, 100 - energy]);
 });
 
-it('gives a song within the range that was shown, whatever luck says', () => {
+/** The quality with the worst and with the best luck. */
+const between = (session: Session, own: ReturnType<typeof skills>) =>
+  [0, 0.999_999].map((luck) => {
+    setChance(() => luck);
+    return rollQuality(session, own);
+  });
+
+it('makes a song of skills, people and the booth, and up to five points of luck', () => {
   const rich: Session = {
     ...freshSession(),
     title: 'Glass Tide',
@@ -73,26 +80,18 @@ it('gives a song within the range that was shown, whatever luck says', () => {
     sample: sample(true),
     masterStyle: 'Radio Ready',
   };
-  expect(expectedQuality(rich, skills(50, 40, 30))).toEqual([73, 83]);
-  expect(expectedQuality(freshSession(), skills(10, 10, 10))).toEqual([10, 14]);
-  expect(expectedQuality({ ...rich, takes: 10 }, skills(100, 100, 100))).toEqual([100, 100]);
-
-  state.skills = skills(50, 40, 30);
-  for (const luck of [0, 0.5, 0.999_999]) {
-    state.energy = 100;
-    setChance(() => luck);
-    const quality = createSongFull(rich)!.song.quality;
-    expect(quality).toBeGreaterThanOrEqual(73);
-    expect(quality).toBeLessThanOrEqual(83);
-  }
+  expect(between(rich, skills(50, 40, 30))).toEqual([73, 83]);
+  expect(between(freshSession(), skills(10, 10, 10))).toEqual([10, 14]);
+  expect(between({ ...rich, takes: 10 }, skills(100, 100, 100))).toEqual([100, 100]);
   setChance(Math.random);
 });
 
 it('fits a style to its genre however the two are written', () => {
   const texture = { ...freshSession(), masterStyle: 'Lo-Fi Texture' };
-  const [fitting] = expectedQuality({ ...texture, genres: ['Lo-fi'] }, skills(50, 50, 50));
-  const [other] = expectedQuality({ ...texture, genres: ['Pop'] }, skills(50, 50, 50));
-  expect(fitting - other).toBe(4);
+  const [fitting] = between({ ...texture, genres: ['Lo-fi'] }, skills(50, 50, 50));
+  const [other] = between({ ...texture, genres: ['Pop'] }, skills(50, 50, 50));
+  expect(fitting! - other!).toBe(4);
+  setChance(Math.random);
 });
 
 test.each<[what: string, change: Partial<Session>, means: { cash?: number; energy?: number }, title: string]>(

@@ -3,27 +3,18 @@ import { energyCost } from '../../core/energy';
 import { formatBeside, formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
-import { expectedQuality } from './quality';
 import { receiptOf, totalOf } from './receipt';
 import type { Session } from './session';
-import css from './studio.module.css';
 
-/** The expected quality and the price, worked out by the same rules as at the recording. */
+/** What the session costs so far. */
 export function Totals({ made }: { made: Session }) {
-  const [from, to] = expectedQuality(made, state.skills);
   const { cash, ...price } = totalOf(receiptOf(made));
   const energy = energyCost(price.energy);
   const isTooDear = !canPay({ cash });
   const isTooHard = !canPay({ energy });
   return (
     <>
-      <span class="min-w-0 flex-1">
-        <span class="small block">Expected quality</span>
-        <span class="mt-1.5 flex items-center gap-2.5">
-          <span class="figure text-[24px] whitespace-nowrap">{from === to ? to : `${from}–${to}`}</span>
-          <span class={css.range} style={{ '--from': `${from}%`, '--to': `${to}%` }} />
-        </span>
-      </span>
+      <span class="small min-w-0 flex-1">This session</span>
       <span class="text-right">
         <span class={`figure session-cost-display block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
           ${formatNumber(cash)}

@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { proposedTitle } from '../../data/titles';
 import { keepOpenSession } from './draft';
 import { clearDraftAndOpen, openSongCreator } from './enter';
-import { finished, goOn, replay, verdictOnTake } from './go-on';
+import { finished, goOn, replay } from './go-on';
 import { discardDraft, saveDraft, stepBack } from './leave';
 import { freshSession } from './new-session';
 import { changeSession, session, step } from './session';
@@ -28,23 +28,11 @@ it('records a song in three steps, and opens the next session with the same choi
   goOn();
   expect([session.value, state.songs.length, state.cash]).toEqual([null, 1, 45_000]);
   expect(finished.value?.id).toBe(state.songs[0]!.id);
-  const [from, to] = finished.value!.promised;
-  expect(state.songs[0]!.quality).toBeGreaterThanOrEqual(from);
-  expect(state.songs[0]!.quality).toBeLessThanOrEqual(to);
   expect(opened()).toEqual(['studio-session', 'songs', 'song-summary-full']);
 
   replay();
   expect(session.value).toMatchObject({ title: 'Glass Tide', takes: 3, sample: null, genres: ['R&B'] });
   expect(step.value).toBe(1);
-});
-
-it.each([
-  ['within what was promised', 24, [], 'Your first song', true],
-  ['as good as the best', 24, [24], 'Expected: 16 to 26', true],
-  ['a bad day', 15, [9], 'Your best so far', false],
-])('%s: %i beside %j', (_case, quality, others, words, isGood) => {
-  const songs = others.map((other) => ({ quality: other }));
-  expect(verdictOnTake({ quality }, [16, 26], songs)).toEqual({ words, isGood });
 });
 
 it('proposes another theme for each song, and returns to the one that rested longest', () => {

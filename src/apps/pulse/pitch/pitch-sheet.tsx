@@ -19,7 +19,7 @@ import { WideButton } from '../../../ui/wide-button';
 import { PULSE_PLAYLISTS, type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
 import { bestPlaylistFor, chanceOn, isOnList, objectionsTo } from './odds';
-import { checkPitch, gainFrom, PITCH, pitchableSongs, submitPulsePitch } from './pitch';
+import { checkPitch, GAIN, PITCH, pitchableSongs, submitPulsePitch } from './pitch';
 import css from './pitch.module.css';
 
 export interface PitchWish {
@@ -128,7 +128,7 @@ export function PitchSheet({ songId, playlistId }: PitchWish) {
 function promise(playlist: PulsePlaylist, song: Song): [name: string, brings: string] {
   const { name } = playlist;
   if (chanceOn(playlist, song) === 0) return [sentence`Pitch to ${name}`, chanceText(0)];
-  const listeners = roughly(gainFrom(song).listeners);
+  const listeners = roughly(GAIN.listeners);
   return [name, isReleased(song) ? sentence`+${listeners} streams` : sentence`+${listeners} waiting for it`];
 }
 

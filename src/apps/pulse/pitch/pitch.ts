@@ -1,7 +1,6 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { keepInCareer } from '../../../core/keep-in-career';
-import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -9,10 +8,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
 import { livingSong } from '../../../music/catalog/find';
-import { getOfficialSongDebut } from '../../../music/catalog/official-debut';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { firstWeekAhead } from '../../../music/release/likely-week';
-import { singleOutlook } from '../../../music/release/single-outlook';
 import { isNew } from '../../../music/release/waiting';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import type { PulsePlaylist } from '../playlists.data';
@@ -37,8 +33,6 @@ export const PITCH = {
 
 const REVIEW_MS = 2_000;
 const BUZZ = 12;
-const FANS_PER_NEW_ONE = 50;
-const MOST = { fans: 2_500, streams: 60_000 };
 
 /** The curators listen to one song a week. */
 export const isPulseListening = (): boolean => state.pulseLastPitch !== state.week;
@@ -57,6 +51,9 @@ export interface Gain {
   /** Streams at once or, before the release, people who wait for the song. */
   listeners: number;
 }
+
+/** What a place on a playlist brings. */
+export const GAIN: Gain = { fans: 2_500, listeners: 60_000 };
 
 export type PulseVerdict = { songId: Song['id']; playlistId: string } & (
   | { accepted: true; gain: Gain }
@@ -83,7 +80,7 @@ function judge(playlist: PulsePlaylist, song: Song): PulseVerdict {
   if (!chance(chanceOn(playlist, song))) {
     return { ...about, accepted: false, objections: objectionsTo(playlist, song) };
   }
-  const gain = gainFrom(song);
+  const gain = GAIN;
   song.pulsePlaylists = [...song.pulsePlaylists, playlist.id];
   if (isReleased(song)) {
     song.streams += gain.listeners;
@@ -96,16 +93,4 @@ function judge(playlist: PulsePlaylist, song: Song): PulseVerdict {
   state.buzz += BUZZ;
   updateUI();
   return { ...about, accepted: true, gain };
-}
-
-/** What a place on a playlist brings: as many listeners as the song's first week, and a few new fans. */
-export const gainFrom = (song: Song): Gain => ({
-  fans: Math.min(MOST.fans, Math.floor(count(state.fans) / FANS_PER_NEW_ONE)),
-  listeners: Math.min(MOST.streams, Math.floor(firstWeekOf(song))),
-});
-
-function firstWeekOf(song: Song): number {
-  // People who already wait for the song don't count, or each playlist would make the next one worth more.
-  if (!isReleased(song)) return singleOutlook({ ...song, preReleaseDemand: 0, preReleasePreSaves: 0 });
-  return (!song.pendingDebut && getOfficialSongDebut(song)) || firstWeekAhead(song);
 }

@@ -4,12 +4,11 @@ import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { isNoticeable } from '../../../music/promotion/noticeable';
 import { isNew } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
 import type { PulsePlaylist } from '../playlists.data';
 import { bestPlaylistFor, chanceOn, GOOD_CHANCE } from './odds';
-import { checkPitch, gainFrom, PITCH } from './pitch';
+import { checkPitch, GAIN, PITCH } from './pitch';
 
 /** The new song that a playlist would probably take this week. */
 export function goodPitch(): { song: Song; playlist: PulsePlaylist } | undefined {
@@ -29,8 +28,7 @@ export function worthPitching(): Invitation | undefined {
   const pitch = goodPitch();
   if (!pitch) return;
   const { song, playlist } = pitch;
-  const { listeners } = gainFrom(song);
-  if (!isNoticeable(listeners)) return;
+  const { listeners } = GAIN;
   const chance = chanceText(chanceOn(playlist, song));
   return {
     call: 'Pitch a song',

@@ -6,9 +6,6 @@ import type { MerchItem, VinylEntry } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { songWith } from '../../../music/catalog/find';
-import { versionOutlook } from '../../../music/editions/versions';
-import { isTooSoon } from '../../../music/release/single-outlook';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -21,7 +18,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { hasAmple, isSoldOut, stockInWords } from '../figures';
 import { likelySales } from '../market/demand';
-import { markOf, versionFor } from './alternates';
+import { markOf } from './alternates';
 import { DiscPreview } from './disc-preview';
 import { albumOf, copiesSold, type Edition, editionWith } from './editions';
 import { BATCHES, checkRepress, likelyBatch, repressPrice, vinylRepress } from './repress';
@@ -206,37 +203,26 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
   );
 }
 
-const CROWDED = 'Your last single is still new. Another one takes streams from all your songs.';
-
 function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['key'] }) {
   const item = editionWith(id);
   const entry = item?.vinylData.entries?.find((each) => each.key === track);
   if (!item || !entry) return null;
   const obstacle = whyNot(() => checkUpload(entry));
-  const version = versionFor(entry);
-  const song = entry.kind === 'exclusive' ? songWith(entry.songId!) : undefined;
-  const isCrowded = song !== undefined && isTooSoon(song);
   return (
     <>
       <p class="text-ink-2">
         The track will begin receiving normal streams, charts, earnings and certifications from this game
         week.
       </p>
-      {version && !obstacle && (
-        <p class="small mt-2">
-          {sentence`Its first week would bring about ${formatNumber(versionOutlook(version.original, version.kind))} streams.`}
-        </p>
-      )}
       {obstacle && <p class="mt-3 font-[700] text-down">{obstacle}</p>}
       <div class="mt-4 grid gap-2">
         {STRATEGIES.map(({ id: strategy, name, line }) => {
-          const isSingle = strategy === 'standalone' || strategy === 'streaming';
           const reason = whyNot(() => checkStrategy(item, strategy));
           return (
             <SheetRow
               key={strategy}
               value={name}
-              line={reason ?? (isSingle && isCrowded ? CROWDED : line)}
+              line={reason ?? line}
               disabled={obstacle !== null || reason !== null}
               onClick={() => {
                 vinylReleaseExclusive(item, track, strategy);

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import type { Project } from '../../../core/record/project';
@@ -26,7 +26,6 @@ import {
   activePlatforms,
   type CampaignOption,
   campaignOf,
-  campaignOffer,
   campaignState,
   checkCatalogCampaign,
   checkUnbranded,
@@ -232,7 +231,6 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
                 {work.title}
               </b>
               <span class="small block">{`${type} · ${campaignState(work) || 'No active campaign'}`}</span>
-              <Offer of={campaignOffer(label, kind, work.id)} />
             </p>
             <button
               type="button"
@@ -247,14 +245,6 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
     </Card>
   );
 }
-
-/** Old music that few people play isn't worth a large campaign, so this shows it. */
-const Offer = ({ of: offer }: { of: ReturnType<typeof campaignOffer> }) =>
-  offer && (
-    <span class="small block text-ink-2">
-      {sentence`${formatMoney(offer.cost)} for up to ${formatCompact(offer.streams)} more streams`}
-    </span>
-  );
 
 function History({ label }: { label: OwnedLabel }) {
   const { history, lifetimeSpend } = label.playerServices;

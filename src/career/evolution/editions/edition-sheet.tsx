@@ -4,7 +4,6 @@ import type { Project } from '../../../core/record/project';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
-import { outlookAgain } from '../../../music/editions/out-again';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
@@ -78,14 +77,6 @@ function EditionTool({ kind, id }: { kind: OfferKind; id: number }) {
       </p>
       <p class="mx-auto mt-2.5 max-w-[300px] text-balance text-ink-2">{text(album)}</p>
       <dl class="mt-4 mb-3 grid gap-2 rounded-tile bg-riser px-3.5 py-3">
-        {(kind === 'remaster' || kind === 'anniversary') && (
-          <div class="flex items-baseline justify-between">
-            <dt class="small">Likely first week</dt>
-            <dd class="figure text-[17px] text-up">
-              {formatCompact(outlookAgain(tracksToMaster(album)))} streams
-            </dd>
-          </div>
-        )}
         <div class="flex items-baseline justify-between">
           <dt class="small">Setup cost</dt>
           <dd class="figure text-[17px]">${formatCompact(price.cash ?? 0)}</dd>

@@ -5,11 +5,10 @@ import type { Career } from '../../../core/record/career';
 import { replaceState, state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { projectAllTracks } from '../../../music/catalog/tracks';
-import { outlookAgain } from '../../../music/editions/out-again';
 import { computeSongTier } from '../../../sim/model/song-performance';
 import { processNextWeek } from '../../../sim/week/play-week';
 import { cvtEnsureCareerEvolution } from '../record';
-import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition, tracksToMaster } from './again';
+import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition } from './again';
 import { extendAlbum, releaseAnotherVersion } from './extended';
 
 beforeEach(() => void recordPage());
@@ -80,7 +79,7 @@ test('a remaster is a new work that keeps the honours of the old one, and change
   expect(checkAgain('remaster', edition)).toHaveLength(2);
 });
 
-test('a remaster is no second debut: it opens as was forecast, and brings no talk of then', () => {
+test('a remaster is no second debut: few people play it, and it brings no talk of then', () => {
   setChance(() => 0.5);
   const { album, known, other } = tenYearsLater({ fans: 400_000, buzz: 900 });
   Object.assign(known, { streams: 600_000_000 });
@@ -91,11 +90,9 @@ test('a remaster is no second debut: it opens as was forecast, and brings no tal
     _buzzInjected: true,
   };
   for (const song of [known, other]) Object.assign(song, hit);
-  const forecast = outlookAgain(tracksToMaster(album));
   const copies = ce3CreateRemaster(album.id).songs.map((id) => state.songs.find((song) => song.id === id)!);
   processNextWeek();
   const streams = copies.reduce((sum, song) => sum + song.officialDebutStreams!, 0);
-  expect(streams / forecast).toBeCloseTo(1, 1);
   expect(streams).toBeLessThan(200_000);
   expect(state.buzz).toBeLessThan(6_000);
   state.week += 4;

@@ -1,7 +1,7 @@
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { songWith } from '../../../music/catalog/find';
-import { costOf, Opening } from '../../../music/editions/version-picker';
+import { costOf } from '../../../music/editions/version-picker';
 import { VERSIONS } from '../../../music/editions/versions';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -32,7 +32,6 @@ function Versions({ id }: { id: number }) {
             value={name}
             line={`${costOf(kind.price)} · ${line}`}
             obstacle={whyNot(() => checkVersion(song, kind))}
-            trailing={<Opening original={song} kind={kind} />}
             onClick={() => {
               releaseAnotherVersion(id, kind.type);
               closeBottomSheet();

@@ -9,12 +9,10 @@ import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { WhatHappened } from '../../catalog/what-happened';
 import { PlaqueCard } from '../../certifications/plaque-card';
-import { SongLeak } from '../../leaks/leak-story';
 import { PromotionPanel } from '../../promotion/panel/promotion-panel';
 import { chartRunFacts } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
-import { JustOut } from './just-out';
 import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
 import { releaseActions } from './release-actions';
@@ -46,8 +44,8 @@ export function SongPage({ id }: { id: number }) {
       {song ? (
         <>
           <SongHero song={song} />
-          {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Ahead song={song} />}
-          <Below isNear={!isOut || isUnheard(song)}>
+          {isOut ? <Record song={song} /> : isGone(song) ? <Gone song={song} /> : <Readiness song={song} />}
+          <Below isNear={!isOut}>
             <Credits song={song} />
           </Below>
           {!isGone(song) && (
@@ -93,13 +91,6 @@ function ShareButton({ onClick }: { onClick: () => void }) {
   );
 }
 
-const Ahead = ({ song }: { song: Song }) => (
-  <>
-    <SongLeak song={song} />
-    <Readiness song={song} />
-  </>
-);
-
 /** The page of a song that was taken down. */
 function Gone({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
@@ -107,7 +98,6 @@ function Gone({ song }: { song: Song }) {
   return (
     <>
       <WhatHappened work={song}>{wasOut && <PastFigures song={song} chart={chart} />}</WhatHappened>
-      <SongLeak song={song} />
       {wasOut && (
         <>
           <FirstWeek song={song} />
@@ -121,38 +111,18 @@ function Gone({ song }: { song: Song }) {
   );
 }
 
-/** Released this week. The page is short until there are figures. Anniversary editions are played at once. */
-const isUnheard = ({ pendingDebut, streams }: Song): boolean => Boolean(pendingDebut) && streams === 0;
-
 function Record({ song }: { song: Song }) {
   const chart = chartRunFacts(song);
-  const isFresh = isUnheard(song);
-  const firstWeek = (
+  return (
     <>
       <SongStats song={song} chart={chart} />
       <FirstWeek song={song} />
-    </>
-  );
-  const reach = (
-    <Below>
-      <WherePlaying song={song} />
-      <ChartHistory {...chart} />
-      <SalesAndReach song={song} />
-    </Below>
-  );
-  return (
-    <>
-      {isFresh ? (
-        <JustOut song={song}>
-          {firstWeek}
-          {reach}
-        </JustOut>
-      ) : (
-        firstWeek
-      )}
-      <SongLeak song={song} />
-      {!isFresh && reach}
-      <Below isNear={isFresh}>
+      <Below>
+        <WherePlaying song={song} />
+        <ChartHistory {...chart} />
+        <SalesAndReach song={song} />
+      </Below>
+      <Below>
         <PlaqueCard work={song} type="song" />
         <TrackActions song={song} />
       </Below>

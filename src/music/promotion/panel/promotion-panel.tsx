@@ -1,4 +1,3 @@
-import type { ComponentChildren } from 'preact';
 import { whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -8,9 +7,7 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { Section } from '../../../ui/section';
 import { SheetRow } from '../../../ui/sheet-row';
-import { singleOutlook } from '../../release/single-outlook';
 import { SongCampaigns } from '../campaigns/hub-view';
-import { PromotionResults } from './promotion-results';
 import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
 
 /** All ways of promoting a song, on its page. */
@@ -53,41 +50,31 @@ function Hype({ song }: { song: Song }) {
       title="Pre-Release Hype"
       figure={formatCompact(hype)}
       line="The more hype, the bigger its first week."
-    >
-      <p class="mt-2 font-[620] text-[13px]">
-        If you released it today, it would get about {formatCompact(singleOutlook(song))} streams in its first
-        week.
-      </p>
-    </Banner>
+    />
   );
 }
 
 const Push = ({ song }: { song: Song }) => (
-  <>
-    <Banner
-      title="Post-Release Push"
-      figure={`${formatCompact(count(song.streams))} streams`}
-      line="Campaign reach is counted on the next weekly update."
-    />
-    <PromotionResults song={song} />
-  </>
+  <Banner
+    title="Post-Release Push"
+    figure={`${formatCompact(count(song.streams))} streams`}
+    line="Campaign reach is counted on the next weekly update."
+  />
 );
 
 interface BannerProps {
   title: string;
   figure: string;
   line: string;
-  children?: ComponentChildren;
 }
 
-const Banner = ({ title, figure, line, children }: BannerProps) => (
+const Banner = ({ title, figure, line }: BannerProps) => (
   <div class="card border-violet/40 bg-violet-soft">
     <p class="label">{title}</p>
     <Figure size={30} class="mt-2 mb-1.5">
       {figure}
     </Figure>
     <p class="small">{line}</p>
-    {children}
   </div>
 );
 

@@ -63,9 +63,5 @@ export const attentionIn = (
   ahead: readonly Rival[] = [],
 ): number => 1 / (1 + rivalWeeks(tracks, ahead).filter((week) => state.week + weeks - week < BUSY).length);
 
-/** The weeks until everybody has time for this album, or 0. */
-export const weeksBusy = (tracks: readonly ReleaseTrack[]): number =>
-  Math.max(0, BUSY - (state.week - Math.max(...rivalWeeks(tracks, []))));
-
 export const countAlbum = (tracks: readonly ReleaseTrack[]): void =>
   addNewest(countNew(tracks) > 0 ? 'albumWeeks' : 'knownAlbumWeeks', busyFrom({ week: state.week, tracks }));

@@ -5,7 +5,6 @@ import { finalizeFullProject } from '../../album-creator/compile';
 import { newDraft } from '../../album-creator/draft';
 import { removeProjects } from '../../catalog/remove-projects';
 import { heardOnBestOf } from './best-of';
-import { firstWeekOutlook } from './outlook';
 import { confirmReleaseProject } from './release-album';
 
 it('a collection brings people back to its songs, and the next one with them only after two years', () => {
@@ -39,18 +38,15 @@ it('brings no new crowd when the songs of a deleted EP come out as another one',
   const plan = { ...newDraft(), title: 'Once', cover: 'ep.jpg', songs, leadSingleId: songs[0]! };
   const launched = () => {
     const ep = finalizeFullProject({ ...plan, albumType: 'EP' });
-    const expected = firstWeekOutlook(ep);
     confirmReleaseProject(ep.id);
     const streams = singles.reduce((sum, each) => sum + (each._albumLaunchBoost ?? 0), 0);
     for (const each of singles) each._albumLaunchBoost = 0;
     removeProjects([ep]);
-    return { streams, expected };
+    return streams;
   };
   const first = launched();
-  expect(first.streams).toBeGreaterThan(1_000_000);
+  expect(first).toBeGreaterThan(1_000_000);
   // Some old listeners come back once, as for any collection of known songs.
-  expect(launched().streams).toBeLessThan(first.streams / 5);
-  const third = launched();
-  expect(third.streams).toBe(0);
-  expect(third.expected).toBeLessThan(50_000);
+  expect(launched()).toBeLessThan(first / 5);
+  expect(launched()).toBe(0);
 });

@@ -15,7 +15,7 @@ import { attentionIn, type Rival } from './attention';
 import { heardOnBestOf } from './best-of';
 import { rivalsBefore } from './coming-albums';
 import { levelAhead } from './level-ahead';
-import { CAMPAIGN_PUSH, hasCampaign, newPreSaves, openingCount, weeksLed } from './pre-saves';
+import { weeksLed } from './pre-saves';
 import { buzzOfPreSaves, curiousAbout, demandPerTrack, promotionOf } from './release-album';
 import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
 import { rolloutOf } from './rollout';
@@ -42,18 +42,6 @@ function singlesBeside(weeks: number, own: readonly Song[] = []): number {
   };
   return [...recentSingles(weeks), ...state.songs.filter(isPlanned)].filter((song) => !own.includes(song))
     .length;
-}
-
-/** A smaller difference isn't worth waiting for. */
-const NOTICED = 0.9;
-
-/** For how many weeks the album would lose streams because there are too many new singles, or 0. */
-export function weeksCrowded(project: Project, today = firstWeekOutlook(project)): number {
-  if (singlesBeside(0) === 0) return 0;
-  if (today >= NOTICED * firstWeekOutlook(project, { singles: 0 })) return 0;
-  let weeks = 1;
-  while (spamPenalty(singlesBeside(weeks)) < 1) weeks += 1;
-  return weeks;
 }
 
 /** A forecast for the first week if the album were released today. Uses no random numbers and changes nothing. */
@@ -124,21 +112,4 @@ function firstWeekOf(track: ReleaseTrack, share: number, launch: Launch): number
     lift: isNew || song.pendingDebut ? lift : 1,
     campaign: startsCampaign(track) ? campaign : liftNow(song),
   });
-}
-
-/** A forecast for a pre-save campaign: the pre-saves at the release, and the streams that they add. */
-export function campaignOutlook(
-  project: Project,
-  weeks: number,
-  rivals: readonly Rival[] = rivalsBefore(project, weeks),
-): { preSaves: number; streams: number } {
-  const preSaves = atLuck(0.5, () => {
-    let count = project.presaveCount || openingCount();
-    for (let left = weeks - 1; left > 0; left--) count += newPreSaves(left);
-    return count;
-  });
-  const { promoHype, marketing } = project;
-  const push = hasCampaign(project) ? 0 : CAMPAIGN_PUSH;
-  const pushed = { ...project, promoHype: promoHype + push, marketing: marketing + push };
-  return { preSaves, streams: firstWeekOutlook(pushed, { preSaves, weeks, rivals }) };
 }

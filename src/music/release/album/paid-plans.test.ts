@@ -11,7 +11,6 @@ import { playerAlbumRows } from '../../../world/charts/album-chart';
 import { finalizeFullProject } from '../../album-creator/compile';
 import { draft, newDraft, type ProjectDraft } from '../../album-creator/draft';
 import { addCollabToProject } from '../../album-creator/joint-artists';
-import { firstWeekOutlook } from './outlook';
 import { scheduleAlbum } from './plan-album';
 import { confirmReleaseProject } from './release-album';
 
@@ -19,7 +18,6 @@ beforeEach(() => void recordPage());
 afterEach(() => setChance(Math.random));
 
 interface FirstWeek {
-  foretold: number;
   streams: number;
   /** Dollars for a thousand streams. */
   rate: number;
@@ -55,7 +53,6 @@ function firstWeekWith(choice: Partial<ProjectDraft>, weeks = 0): FirstWeek {
     scheduleAlbum(album.id, weeks);
     state.week += weeks;
   }
-  const foretold = firstWeekOutlook(album);
   const { buzz } = state;
   confirmReleaseProject(album.id);
   const gained = state.buzz - buzz;
@@ -68,7 +65,7 @@ function firstWeekWith(choice: Partial<ProjectDraft>, weeks = 0): FirstWeek {
   sellAlbumCopies(week);
   recordAlbumDebuts();
   const units = playerAlbumRows(state).find(({ id }) => id === album.id)?.units ?? 0;
-  return { foretold, streams: album.firstWeekStreams, rate, buzz: gained, units };
+  return { streams: album.firstWeekStreams, rate, buzz: gained, units };
 }
 
 test.each<
@@ -99,8 +96,6 @@ test.each<
   const times = paid[figure] / plain[figure];
   expect(times).toBeGreaterThan(least);
   expect(times).toBeLessThan(most);
-  // The forecast must include the effect, too.
-  expect(paid.streams / paid.foretold).toBeCloseTo(plain.streams / plain.foretold, 1);
 });
 
 test('a best-of lives on the songs that it lists, and leaves them where they are', () => {
@@ -109,7 +104,6 @@ test('a best-of lives on the songs that it lists, and leaves them where they are
   const songs = state.songs.filter(({ project }) => project === 9);
   expect(songs).toHaveLength(10);
   expect(plain.streams).toBe(songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0));
-  expect(plain.streams / plain.foretold).toBeCloseTo(1, 1);
 
   const paid = firstWeekWith({ ...bestOf, marketing: 20_000, distribution: 'physical' });
   expect(paid.streams / plain.streams).toBeCloseTo(1, 2);

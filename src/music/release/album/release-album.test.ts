@@ -5,7 +5,6 @@ import type { Career } from '../../../core/record/career';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { weeksBusy } from './attention';
 import { albumLaunch, type LaunchTrack } from './launch-model';
 import { confirmReleaseProject } from './release-album';
 
@@ -207,16 +206,16 @@ it('finds fewer listeners beside other albums, also after those were deleted', (
 });
 
 it('keeps people busy for longer if it has many new songs', () => {
-  const weeksUntilHeard = (newSongs: number, oldSongs: number): number => {
+  const weeksLonger = (newSongs: number, oldSongs: number): number => {
     const old = { status: 'released', releasedWeek: 2, streams: 900 } as const;
     const songs = [...Array(newSongs).fill({}), ...Array(oldSongs).fill(old)];
     withAlbum({ type: 'Studio Album' }, { albumWeeks: [] }, songs);
     confirmReleaseProject(ALBUM);
-    return weeksBusy([]);
+    return state.albumWeeks[0]! - state.week;
   };
-  expect(weeksUntilHeard(8, 0)).toBe(4);
-  expect(weeksUntilHeard(12, 18)).toBe(6);
-  expect(weeksUntilHeard(30, 0)).toBe(15);
+  expect(weeksLonger(8, 0)).toBe(0);
+  expect(weeksLonger(12, 18)).toBe(2);
+  expect(weeksLonger(30, 0)).toBe(11);
 });
 
 describe('the launch', () => {

@@ -1,31 +1,23 @@
 import { useState } from 'preact/hooks';
 import { inWeeks } from '../../../common/distance';
 import { livesToSee } from '../../../common/lifetime';
-import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { NumberInput } from '../../../ui/number-input';
 import { PlainButton } from '../../../ui/plain-button';
-import { SheetRow } from '../../../ui/sheet-row';
 import { TooLate } from '../../../ui/too-late';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dayInWeeks } from '../release-date';
-import { takesMoreThanItFinds } from './crowded-out';
-import { CrowdedOut } from './crowded-out-lines';
-import { campaignOutlook, firstWeekOutlook } from './outlook';
 import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
-import { hasCampaign, PRESAVE_CAMPAIGN } from './pre-saves';
 
 export function SurpriseSheet({ id }: { id: number }) {
   const project = projectWith(id);
   if (!project) return null;
   const title = project.title || 'this album';
-  const Drop = takesMoreThanItFinds(project, 0) ? PlainButton : MainButton;
   const drop = () => {
     dropBySurprise(id);
     open('showProjectDetails', { id });
@@ -35,16 +27,10 @@ export function SurpriseSheet({ id }: { id: number }) {
       <p class="break-words text-ink-2">
         {sentence`Are you sure you want to release ${<Work title={title} />} immediately? It will go live on every platform and tracks can no longer be edited.`}
       </p>
-      <SheetRow
-        icon="chart-line"
-        value={`${formatCompact(firstWeekOutlook(project))} streams`}
-        line="Likely first week"
-      />
-      <CrowdedOut project={project} weeks={0} />
       <div class="mt-3 grid gap-2">
-        <Drop icon="bolt" onClick={drop}>
+        <MainButton icon="bolt" onClick={drop}>
           Yes, release now
-        </Drop>
+        </MainButton>
         <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
       </div>
     </div>
@@ -61,7 +47,7 @@ export function ScheduleSheet({ id }: { id: number }) {
     day: 'numeric',
     year: 'numeric',
   });
-  const Confirm = livesToSee(weeks) && !takesMoreThanItFinds(project, weeks) ? MainButton : PlainButton;
+  const Confirm = livesToSee(weeks) ? MainButton : PlainButton;
   const schedule = () => {
     scheduleAlbum(id, weeks);
     closeBottomSheet();
@@ -95,8 +81,6 @@ export function ScheduleSheet({ id }: { id: number }) {
       <p id="ars-schedule-preview" class="text-center font-[620]">
         Release date: {day} · {inWeeks(weeks)}
       </p>
-      <PreSaves project={project} weeks={weeks} />
-      <CrowdedOut project={project} weeks={weeks} />
       <TooLate weeks={weeks} misses="release" />
       <div class="mt-3">
         <Confirm icon="calendar" onClick={schedule}>
@@ -125,29 +109,6 @@ const Step = ({ icon, label, isOpen, onClick }: StepProps) => (
     <Icon name={icon} />
   </button>
 );
-
-/** Explains the effect of pre-saves. */
-function PreSaves({ project, weeks }: { project: Project; weeks: number }) {
-  const { preSaves, streams } = campaignOutlook(project, weeks);
-  return (
-    <div class="card mt-4 py-1">
-      <SheetRow
-        icon="bookmark"
-        value={`${formatCompact(preSaves)} pre-saves`}
-        line={
-          hasCampaign(project)
-            ? 'By then, if your campaign keeps going'
-            : sentence`By then, with a campaign for ${formatMoney(PRESAVE_CAMPAIGN.cash)}`
-        }
-      />
-      <SheetRow
-        icon="chart-line"
-        value={`${formatCompact(streams)} streams`}
-        line="Likely first week with pre-saves"
-      />
-    </div>
-  );
-}
 
 const Work = ({ title }: { title: string }) => (
   <b dir="auto" class="text-ink">

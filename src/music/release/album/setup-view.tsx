@@ -24,13 +24,12 @@ import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
-import { FirstWeek } from './first-week';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
 import { isSignedOff } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
-/** The last step before a release: a forecast, and the choice between now and a date. */
+/** The last step before a release: now, or on a date. */
 export function ReleaseSetup({ id }: { id: number }) {
   const project = projectWith(id);
   const isAhead = project && canComeOut(project);
@@ -42,7 +41,6 @@ export function ReleaseSetup({ id }: { id: number }) {
         {isAhead ? (
           <>
             <Hero project={project} />
-            <FirstWeek project={project} />
             <SampleWarning songs={ownSongsOf(project)} />
             <SectionTitle title="Release actions" />
             <Preparations project={project} />
