@@ -1,16 +1,11 @@
 import { expect, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
-import { seededChance, setChance } from '../../core/chance';
+import { career, project, song, useCareer } from '../../../testing/careers';
 import { type OwnedLabel, ownLabelDefaults } from '../../core/record/own-label';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { cvtStampReleaseLabel, labelNow, releaseLabelOf } from '../../music/catalog/release-label';
-import { beforeRelease } from '../../music/release/moments';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
-import { weighWeek } from '../../sim/week/begin-week';
-import { playSongs } from '../../sim/week/song-streams';
-import { newWeek } from '../../sim/week/week';
 import { lblEnsure } from './ensure';
 import {
   cvtFundOwnedPreReleaseCatalog,
@@ -102,18 +97,6 @@ test('a campaign moves listeners to its services and loses none', () => {
   expect(split).toEqual({ spotify: 50, apple: 25, tidal: 8, soundcloud: 10, youtube: 0, pulse: 7 });
 });
 
-/** Releases music as the game does, with the label's campaign, and plays its first week. */
-function firstWeek(release: () => void): number {
-  recordPage();
-  beforeRelease.set([['the label runs a campaign', lblAutoMarketPlayerRelease]]);
-  release();
-  const week = newWeek();
-  weighWeek(week);
-  playSongs(week);
-  beforeRelease.set([]);
-  return state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-}
-
 test('a campaign that the bank refuses changes no credits', () => {
   const old = song({ releaseLabelName: 'Harbor', releaseLabelLocked: true });
   const label = owner(10, [old]);
@@ -128,20 +111,6 @@ test('a campaign that the bank refuses changes no credits', () => {
   );
   expect(label.bank).toBe(988_000);
 });
-
-/** The streams of the player's music in so many weeks. The luck is always the same. */
-function played(weeks: number): number {
-  let streams = 0;
-  for (const end = state.week + weeks; state.week < end; state.week++) {
-    setChance(seededChance(state.week));
-    const week = newWeek();
-    weighWeek(week);
-    playSongs(week);
-    streams += state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-  }
-  setChance(Math.random);
-  return streams;
-}
 
 test('a release keeps the label it came out on', () => {
   const [early, late] = [song(), song()];
