@@ -44,14 +44,11 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await goToAwards();
   await tap('Submit your music');
   await tap(/Open Now The Gramophones/);
-  // Works that are likely to be nominated are ticked already.
-  await expect(page.getByText('3/18 picked')).toBeVisible();
-  for (const name of ['Song of the Year', 'Best Pop Solo Performance']) {
-    await page
-      .getByRole('region', { name })
-      .getByRole('button', { name: /^Undertow \d/ })
-      .tap();
-  }
+  await expect(page.getByText('0/18 picked')).toBeVisible();
+  await page
+    .getByRole('region', { name: 'Record of the Year' })
+    .getByRole('button', { name: /^Undertow \d/ })
+    .tap();
   await expect(page.getByText('1/18 picked')).toBeVisible();
   await tap(/^Enter 1 category · \$5,000/);
   await dismissToast(page);
@@ -80,31 +77,6 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await tap('Award History');
   await expect(page.getByText('Nominations', { exact: true })).toBeVisible();
   await expect(page.getByText('RECORD OF THE YEAR')).toBeVisible();
-});
-
-test('a song is entered from its own page', async ({ page }) => {
-  await openCareer(page, 'Ida Marlow');
-  await standAt(page, 9, 3);
-  await page.evaluate(
-    async (PAGE) => (await import(PAGE)).open('showSongDetails', { id: 1 }),
-    '/src/core/page.ts',
-  );
-  await page.getByRole('button', { name: 'Enter for Awards' }).tap();
-  const sheet = page.getByRole('dialog', { name: 'Award season' });
-  await sheet.getByRole('button', { name: /chance (of a nomination|to win)$/ }).tap();
-  await expect(page.getByRole('dialog', { name: 'Chance of a nomination' })).toContainText(
-    'What the jury sees',
-  );
-  await page.getByRole('button', { name: 'Close', exact: true }).last().tap();
-  await expect(sheet.getByRole('button', { name: /^Enter \d+ categories · \$5,000$/ })).toBeVisible();
-  await sheet.getByRole('button', { name: 'Submit to Song of the Year' }).tap();
-  await expect(sheet).toContainText('Entry fee paid for this season');
-  await expect(sheet).toContainText('Submitted');
-
-  const rest = sheet.getByRole('button', { name: /^Enter \d+ categories$/ });
-  await rest.tap();
-  await expect(rest).toBeHidden();
-  await expect(sheet.getByRole('button', { name: 'Submit to Record of the Year' })).toBeHidden();
 });
 
 /**

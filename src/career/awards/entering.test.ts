@@ -10,10 +10,9 @@ import { AWARD_SHOWS } from './award-shows.data';
 import { campaignAt, cvtRunAwardCampaign } from './campaign';
 import { contendersOf } from './contender';
 import { _awardFeeWasPaid } from './entries';
-import { _awardSubmissionScore, strongestFirst } from './score';
+import { _awardSubmissionScore } from './score';
 import { standingAt } from './standing';
 import { _confirmShowSubmission, candidatesFor, confirmSubmission } from './submissions';
-import { bestPicks } from './worth-entering';
 
 const YEAR = 2031;
 const showWith = (id: string) => AWARD_SHOWS.find((show) => show.id === id)!;
@@ -184,25 +183,6 @@ test.each<[why: string, fields: Partial<Career>, reasons: string[]]>([
   inSeason(fields);
   expect(standingAt(gramophones)).toMatchObject({ isOpen: true, isSubmitted: false, reasons });
   expect(standingAt(showWith('ihart')).isOpen).toBe(false);
-});
-
-test('the likeliest entry comes first, and is ticked wherever it belongs', () => {
-  const hit = recent({ title: 'Hit', quality: 76, streams: 9e7, peakRank: 1, genre: 'Pop' });
-  inSeason({ songs: [...[92, 90, 88].map((quality) => recent({ quality, streams: 9_000 })), hit] });
-  const contenders = strongestFirst(contendersOf(YEAR));
-  expect(contenders[0]!.title).toBe('Hit');
-  const ticked = [...bestPicks(gramophones, contenders)];
-  // The song would also be accepted as an Afrobeats performance, but isn't suggested for that.
-  expect(ticked).toEqual(['roty', 'soty', 'bps'].map((category) => [category, hit.id]));
-  // A show without an award for Pop suggests it for another genre that accepts it.
-  expect([...bestPicks(showWith('bet'), contenders).values()]).toEqual([hit.id]);
-  // Without a likely entry, the fee must be small change.
-  hit.streams = hit.peakRank = 0;
-  const ticks = () => bestPicks(gramophones, strongestFirst(contendersOf(YEAR))).size;
-  state.cash = 10 * gramophones.cost;
-  expect(ticks()).toBe(3);
-  state.cash -= 1;
-  expect(ticks()).toBe(0);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { type Looks, of, type Place, when } from '../../../testing/looks';
+import { type Looks, type Place, when } from '../../../testing/looks';
 import {
   AT_THE_GRAMOPHONES,
   BEFORE_THEIR_SONG,
@@ -23,16 +23,6 @@ export const looks: Looks = ({ career, songOut }) => [
   { screen: 'openAwardDetail', props: { showId: 'billboard' } },
   { screen: 'openAwardSubmission' },
   { screen: 'openTrophyCabinet' },
-  ...of(songOut, [
-    { screen: 'submitWorkForAwards', props: { type: 'song' } },
-    { screen: 'submitWorkForAwards', given: BEFORE_THE_AWARDS, props: { type: 'song' } },
-    {
-      screen: 'submitWorkForAwards',
-      given: BEFORE_THE_AWARDS,
-      props: { type: 'song' },
-      taps: ['chance of a nomination'],
-    },
-  ]),
   ...when(songOut, [...THE_SEASON, ...THE_NIGHT]),
 ];
 
@@ -58,12 +48,6 @@ const THE_SEASON: readonly Place[] = [
     given: BEFORE_THE_AWARDS,
     props: GRAMOPHONES,
     taps: ['Record of the Year'],
-  },
-  {
-    screen: 'openAwardDetail',
-    given: BEFORE_THE_AWARDS,
-    props: GRAMOPHONES,
-    taps: ['Record of the Year', 'chance of a nomination for Late Motel'],
   },
   { screen: 'openAwardDetail', given: IN_THE_RUNNING, props: GRAMOPHONES },
   {

@@ -1,15 +1,10 @@
 import type { NoProps } from '../../core/page';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
-import { onDemand } from '../../shell/on-demand';
-import { openSheet } from '../../shell/overlays/sheet';
 import { openApp } from '../../shell/phone/open-app';
 import { openAwardShow } from './open-show';
 import './record';
-import { seasonThisWeek } from './stake';
 import { openAwardSubmission, way } from './way';
-
-const WorkSheet = onDemand(async () => (await import('./app/work-sheet')).WorkSheet);
 
 declare module '../../core/page' {
   interface Screens {
@@ -18,8 +13,6 @@ declare module '../../core/page' {
     awardInvitation: { showId: string };
     openAwardSubmission: NoProps;
     openTrophyCabinet: NoProps;
-    /** Lists the awards for which one work can be entered. */
-    submitWorkForAwards: { type: 'song' | 'project'; id: number };
   }
 }
 
@@ -31,7 +24,6 @@ export const awards: Feature = {
       mark: 'awards',
       colour: 'var(--color-gold)',
       way,
-      says: seasonThisWeek,
       load: async () => (await import('./app/awards-app')).AwardsApp,
     },
   ],
@@ -50,6 +42,5 @@ export const awards: Feature = {
       void openApp('Awards');
       openAwardSubmission();
     },
-    submitWorkForAwards: (work) => openSheet('Award season', WorkSheet, work),
   },
 };

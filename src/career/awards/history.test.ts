@@ -7,12 +7,10 @@ import { state } from '../../core/state';
 import { evaluateCareerLevel } from '../levels/evaluate';
 import { _logAwardHistory, getAwardTotals } from './award-history';
 import { AWARD_SHOWS } from './award-shows.data';
-import { chanceOfNomination } from './chances';
 import { holdTonightsShow } from './night/stay-away';
 import { triggerNominations } from './nominations';
 import { recordPlayerAwardWin } from './record-win';
 import { repairAwardSaveData } from './repair-award-data';
-import { pointsOf } from './score';
 import { openAwardSeasons } from './seasons';
 import '../../wiring/week';
 
@@ -185,24 +183,6 @@ test('ten years of seasons add up', () => {
   expect(getAwardTotals()).toMatchObject({ wins: 0, nominations: nominated.length });
   expect([state.awardHistory.length, state.nominationsCount]).toEqual([nominated.length, nominated.length]);
   expect(Object.keys(state.awardSeasonFlags).length).toBeLessThanOrEqual(2 * 3 * AWARD_SHOWS.length);
-});
-
-test('the chance that is shown is the share of juries that nominate', () => {
-  setChance(seeded('juries'));
-  const judge = (show: (typeof AWARD_SHOWS)[number], strength: number) => {
-    state.activeNominations = [
-      entry(show.categories[0]!.id, { awardId: show.id, campaignStrength: strength, workType: 'song' }),
-    ];
-    triggerNominations(show);
-    return statuses()[0] === 'nominated';
-  };
-  for (const show of AWARD_SHOWS) {
-    // Chosen so that some entries are always nominated, some never, and most sometimes.
-    const strength = show.id === 'grammy' ? 60 : 0;
-    const shown = chanceOfNomination(show, pointsOf({ type: 'song', quality: 100 }, strength));
-    const nominated = Array.from({ length: 1_500 }, () => judge(show, strength)).filter(Boolean).length;
-    expect(Math.abs(nominated / 1_500 - shown), show.name).toBeLessThan(0.05);
-  }
 });
 
 test('what is no list of nominees leaves the seasons of an older career', () => {

@@ -27,30 +27,8 @@ export function pointsOf({ type, quality, reach = 0, peakRank }: Judged, campaig
 
 export const sumOf = (points: Points): number => Object.values(points).reduce((sum, each) => sum + each, 0);
 
-/** The strongest contender of those that fit. */
-export function strongestOf(
-  contenders: readonly Contender[],
-  fits: (contender: Contender) => boolean = () => true,
-): Contender | undefined {
-  let best: Contender | undefined;
-  let most = Number.NEGATIVE_INFINITY;
-  for (const each of contenders) {
-    const worth = sumOf(pointsOf(each, 0));
-    if (worth <= most || !fits(each)) continue;
-    best = each;
-    most = worth;
-  }
-  return best;
-}
-
 export const campaignOf = ({ campaignStrength = 0, campaignBoost = 0 }: Partial<Nomination>): number =>
   Math.min(100, Math.max(campaignStrength, campaignBoost));
-
-/** Sorted by the points that any jury would give. */
-export function strongestFirst(contenders: readonly Contender[]): Contender[] {
-  const worth = new Map(contenders.map((each) => [each, sumOf(pointsOf(each, 0))]));
-  return [...contenders].sort((one, other) => worth.get(other)! - worth.get(one)!);
-}
 
 const luckOfTheDay = (): number => uniform(-5, 5);
 
@@ -99,10 +77,4 @@ export function _awardWinnerScore(
 ): number {
   if (!isPlayer) return othersScore(quality);
   return playersScore(show, entry ? sumOf(pointsFor(entry)) : 0);
-}
-
-/** Whether the player would win against four others. */
-export function wouldWin(show: Pick<AwardShow, 'prestige'>, points: Points, areNew = false): boolean {
-  const others = Array.from({ length: 4 }, () => othersScore(formOfOthers(areNew)));
-  return playersScore(show, sumOf(points)) > Math.max(...others);
 }

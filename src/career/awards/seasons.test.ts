@@ -42,14 +42,14 @@ it('invites nobody who has released nothing for years', () => {
   expect(state.emails.map(({ subject }) => subject)).toContain(`${show.name} — Submissions Now Open`);
 });
 
-it('enters alone what has a chance, and says once a season why it entered nothing', () => {
-  const begin = (quality: number, careerEvolution = {}) => {
+it('enters alone what fits, and says once a season why it entered nothing', () => {
+  const begin = (cash: number, careerEvolution = {}) => {
     useCareer(
       career({
         date: new Date(2031, 9, 3),
         week: 400,
-        cash: 50_000,
-        songs: [song({ quality, streams: 100 * quality ** 3, releasedWeek: 390 })],
+        cash,
+        songs: [song({ quality: 10, releasedWeek: 390 })],
         settings: { autoSubmitAwards: true },
         careerEvolution: careerEvolution as never,
       }),
@@ -57,14 +57,17 @@ it('enters alone what has a chance, and says once a season why it entered nothin
     openAwardSeasons(38, []);
     return [state.activeNominations.length > 0, state.cash];
   };
-  expect(begin(95)).toEqual([true, 45_000]);
-  expect(begin(40)).toEqual([false, 50_000]);
+  expect(begin(50_000)).toEqual([true, 45_000]);
+  expect(begin(4_000)).toEqual([false, 4_000]);
   expect(page.toasts.at(-1)!.title).toBe('Auto-Submit Skipped');
   page.toasts.length = 0;
   // Only announced once a season.
   openAwardSeasons(39, []);
   expect([page.toasts, state.activeNominations]).toEqual([[], []]);
-  expect(begin(95, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([false, 50_000]);
+  expect(begin(50_000, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([
+    false,
+    50_000,
+  ]);
   openAwardSeasons(39, []);
   expect(page.toasts.map(({ title }) => title)).toEqual([
     '🏆 Gramophones Submissions Open',

@@ -18,7 +18,6 @@ import { phaseOf } from './phase';
 import { _awardFeeKey } from './record';
 import { generateNominations, newcomerCategories } from './season-lists';
 import { theShow } from './the-show';
-import { isHopeless } from './worth-entering';
 
 type Stage = 'open' | 'auto' | 'noms';
 
@@ -109,8 +108,8 @@ function announce(show: AwardShow): void {
 }
 
 /**
- * Returns whether anything was entered. If the player is on a break, can't pay or has nothing with a chance, the game
- * tries again next week.
+ * Returns whether anything was entered. If the player is on a break, can't pay or has nothing that fits, the game tries
+ * again next week.
  */
 function submits(show: AwardShow): boolean {
   if (pauseOf('awards')) {
@@ -119,10 +118,7 @@ function submits(show: AwardShow): boolean {
     return false;
   }
   try {
-    if (!isHopeless(show)) return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
-    const why = sentence`None of your releases has a chance at ${theShow(show)} yet, so you weren't charged.`;
-    tellWhySkipped(show, 'hopeless', why);
-    return false;
+    return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
   } catch (error) {
     console.warn('auto-submit failed', error);
     return false;

@@ -7,7 +7,7 @@ import type { AwardShow } from './award-shows.data';
 import { type Contender, contendersOf } from './contender';
 import { entryFee, isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
-import { bestEntryAt, type GoodEntry } from './worth-entering';
+import { isHopeless } from './worth-entering';
 
 /** The player's releases of the season so far. */
 export function seasonSoFar(contenders: readonly Contender[]): { songs: number; streams: number } {
@@ -18,26 +18,19 @@ export function seasonSoFar(contenders: readonly Contender[]): { songs: number; 
 export interface Standing {
   isOpen: boolean;
   isSubmitted: boolean;
-  /** The player's best work for this show. */
-  best: GoodEntry | undefined;
-  /**
-   * Why the player can't enter, the most important reason first. The quality of the works isn't one of them: it only
-   * affects the chance.
-   */
+  /** Why the player can't enter, the most important reason first. */
   reasons: readonly string[];
 }
 
 /** The state of the player's entries at a show. All screens use this. */
 export function standingAt(show: AwardShow, contenders = contendersOf(awardSeasonYear())): Standing {
-  const best = bestEntryAt(show, contenders);
   const reasons = [
-    !best && 'Nothing to enter yet',
+    isHopeless(show, contenders) && 'Nothing to enter yet',
     !canPay(entryFee(show)) && sentence`Need ${formatBeside(show.cost, state.cash)} fee`,
   ];
   return {
     isOpen: isSubmissionOpen(show),
     isSubmitted: isEntered(show),
-    best,
     reasons: reasons.filter((reason) => reason !== false),
   };
 }

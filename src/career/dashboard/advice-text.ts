@@ -30,11 +30,10 @@ import { receiptOf, totalOf } from '../../music/studio/receipt';
 import { costOf, hiredFor, suggestedSession } from '../../music/studio/suggested-session';
 import { switchView } from '../../shell/router/switch-view';
 import { theShow } from '../awards/the-show';
-import { hopesOf } from '../awards/worth-entering';
 import { bringOutLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { interviewTab } from '../interviews/invitations';
-import { missesAward, nextLevel, rankAhead } from '../levels/level-up';
+import { nextLevel, rankAhead } from '../levels/level-up';
 import { takeUp } from './advice';
 import { type NextStep, OFFERS } from './next-step';
 
@@ -216,15 +215,13 @@ function textOf(step: NextStep): StepText {
         why: sentence`${capitalised(theShow(step.show))} are tonight, and you're nominated.`,
         go: () => open('openAwardDetail', { showId: step.show.id }),
       };
-    case 'award': {
-      const hopes = hopesOf(step);
+    case 'award':
       return {
         icon: 'trophy',
         name: `Enter ${theShow(step.show)}`,
-        why: missesAward() ? sentence`An award is all your next level needs. ${hopes}` : hopes,
+        why: 'An award is all your next level needs.',
         go: () => open('openAwardDetail', { showId: step.show.id }),
       };
-    }
     case 'work':
       return {
         icon: 'briefcase',

@@ -6,7 +6,6 @@ import { state } from '../../core/state';
 import { viewOf } from '../../shell/features';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
-import { nightsAhead } from '../awards/stake';
 
 const MOST = 2;
 
@@ -14,7 +13,6 @@ const MOST = 2;
 export function Ahead() {
   const nights =
     orNothing('Ahead', () => [
-      ...nightsAhead(),
       ...['festivals', 'cinema-hub'].flatMap((view) => viewOf(view)?.awaits?.() ?? []),
     ]) ?? [];
   const next = nights.sort((one, other) => one.inWeeks - other.inWeeks).slice(0, MOST);

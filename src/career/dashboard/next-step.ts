@@ -39,7 +39,6 @@ import { isTimeToRecord } from '../../music/studio/suggested-session';
 import { appOf, type Invitation, type View, viewOf } from '../../shell/features';
 import type { AwardShow } from '../awards/award-shows.data';
 import { nightOfNominee } from '../awards/night/ceremony';
-import { type GoodEntry, showWorthEntering } from '../awards/worth-entering';
 import { type AwaitedLead, awaitedLead } from '../evolution/comeback/awaited';
 import { nextMarket, offerIn } from '../evolution/fans/offers';
 import { type HitAhead, hitAhead } from '../levels/hit-ahead';
@@ -118,7 +117,7 @@ export type NextStep =
   | { what: 'promote'; song: Song }
   | { what: 'dance'; song: Song; hit: HitAhead }
   | SingleStep
-  | ({ what: 'award' } & GoodEntry)
+  | { what: 'award'; show: AwardShow }
   | { what: 'work' }
   | { what: 'record'; waiting: number }
   | { what: 'win fans'; missing: number }
@@ -236,8 +235,6 @@ function* allSteps(): Generator<NextStep> {
   yield* offered('playlist', appOf('Pulse'));
   yield* offered('video', appOf('VidTube'));
   yield* offered('clip', appOf('ClipTok'));
-  const award = showWorthEntering();
-  if (award) yield { what: 'award', ...award };
   if (isTimeToRecord()) yield { what: 'record', waiting: recordedSongs().length };
   const missing = fansInReach();
   if (missing > 0) yield winFans(missing);

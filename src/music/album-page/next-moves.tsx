@@ -30,12 +30,6 @@ export function NextMoves({ album }: SectionProps) {
       line: 'A remaster or an anniversary edition',
       run: () => open('openAlbumEditions', { id }),
     },
-    {
-      icon: 'trophy',
-      name: 'Enter for awards',
-      line: 'See its chances at every show',
-      run: () => open('submitWorkForAwards', { type: 'project', id }),
-    },
   ];
   return (
     <Section label="Extend the era" title="Next moves">

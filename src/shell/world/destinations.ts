@@ -7,7 +7,7 @@ import { isPending } from '../../core/record/tour-stop';
 import { answerThrown, whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { appOf, viewOf } from '../features';
+import { viewOf } from '../features';
 import { openApp } from '../phone/open-app';
 import { hallPicture, numberOneCover, scoutPictures } from './pictures';
 
@@ -104,7 +104,7 @@ export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'awards',
     label: 'Awards',
-    line: () => appOf('Awards')?.says?.() || 'Trophies & honors',
+    line: () => 'Trophies & honors',
     pictures: () => ['assets/trophies/gramophones.jpg'],
     open: () => openApp('Awards'),
   },

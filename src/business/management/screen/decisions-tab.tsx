@@ -1,5 +1,3 @@
-import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
-import { bestEntryAt, hopesOf } from '../../../career/awards/worth-entering';
 import { managerQuestions } from '../../../common/manager-questions';
 import { priced } from '../../../common/price';
 import type { ManagerTask } from '../../../core/record/manager';
@@ -104,7 +102,6 @@ const Detail = ({ name, value }: { name: string; value: string | number }) => (
 
 /** Shows what the player would approve. */
 function Preview({ task }: { task: ManagerTask }) {
-  if (task.category === 'awards') return <AwardProspect showId={task.data.id} />;
   const manager = hired();
   const target = 'target' in task.data ? targetWith(task.data.target) : undefined;
   if (!manager || !target) return null;
@@ -121,12 +118,6 @@ function Preview({ task }: { task: ManagerTask }) {
       </p>
     </div>
   );
-}
-
-function AwardProspect({ showId }: { showId: string }) {
-  const show = AWARD_SHOWS.find(({ id }) => id === showId);
-  const best = show && bestEntryAt(show);
-  return best ? <p class="mt-3 break-words text-[14px]">{hopesOf(best)}</p> : null;
 }
 
 /** What was decided or done since the last week. */

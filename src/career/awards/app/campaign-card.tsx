@@ -1,7 +1,6 @@
-import { chanceText } from '../../../common/likely';
 import { inOneLine, inShort, whyNotPay } from '../../../common/price';
-import { formatMoney, withArticle } from '../../../core/format';
-import { drawn, sentence } from '../../../i18n/sentence';
+import { formatMoney } from '../../../core/format';
+import { drawn } from '../../../i18n/sentence';
 import { showChoices } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -19,10 +18,7 @@ import {
   refuseWithoutEntry,
   timesDone,
 } from '../campaign';
-import { chanceOfNomination, chanceToWin } from '../chances';
-import { isForNewcomers } from '../eligibility';
 import { activeEntries } from '../entries';
-import { pointsFor } from '../score';
 
 const inTheRunning = (show: AwardShow): string => {
   const { length } = activeEntries(show);
@@ -56,27 +52,6 @@ export function cvtOpenAwardCampaign(show: AwardShow): void {
   showChoices(drawn`${show.name} Campaign`, CampaignCenter, { show });
 }
 
-/** The effect of a campaign: on the chance of a nomination or, for nominees, of winning. */
-function prospectAt(show: AwardShow): string {
-  const prospects = activeEntries(show).map((entry) => {
-    const isNominated = entry.status === 'nominated';
-    const points = pointsFor(entry);
-    const areNew = isForNewcomers({ type: entry.workType, name: entry.catName });
-    return {
-      title: entry.title,
-      nomination: isNominated ? 1 : chanceOfNomination(show, points),
-      win: chanceToWin(show, points, areNew),
-    };
-  });
-  const [edge] = prospects
-    .filter(({ nomination }) => nomination < 0.99)
-    .sort((one, other) => Math.abs(one.nomination - 0.5) - Math.abs(other.nomination - 0.5));
-  if (edge)
-    return sentence`“${edge.title}” has ${withArticle(chanceText(edge.nomination))} chance of a nomination.`;
-  const [best] = prospects.sort((one, other) => other.win - one.win);
-  return best ? sentence`“${best.title}” has ${withArticle(chanceText(best.win))} chance to win.` : '';
-}
-
 function CampaignCenter({ show }: { show: AwardShow }) {
   const campaign = campaignAt(show);
   const { strength, spent } = campaign;
@@ -90,7 +65,6 @@ function CampaignCenter({ show }: { show: AwardShow }) {
         {inTheRunning(show)} · {formatMoney(spent)} spent
       </p>
       <ProgressBar value={strength / 100} class="mt-3 mb-3" />
-      <p class="small mb-1 text-ink">{prospectAt(show)}</p>
       {/* A double tap must not buy a second action. */}
       <div key={spent} class="rests-first">
         {CAMPAIGN_ACTIONS.map((action) => (

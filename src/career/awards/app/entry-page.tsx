@@ -1,4 +1,3 @@
-import { Fragment } from 'preact';
 import { useState } from 'preact/hooks';
 import { untilWeekOfYear } from '../../../common/distance';
 import { whyNotPay } from '../../../common/price';
@@ -8,36 +7,30 @@ import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Fold } from '../../../ui/fold';
+import { Growing } from '../../../ui/growing';
+import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { SongRow } from '../../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
-import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
+import { AWARD_SHOWS, type AwardCategory } from '../award-shows.data';
 import { type Contender, contendersOf } from '../contender';
 import { fansWanted } from '../eligibility';
 import { entryFee } from '../entries';
 import { _aw } from '../palette';
-import { strongestFirst } from '../score';
 import { _confirmShowSubmission, candidatesFor, type Picks } from '../submissions';
 import { type Pages, way } from '../way';
-import { bestPicks } from '../worth-entering';
 import css from './awards.module.css';
-import { Chance } from './chance';
 
-/**
- * Enters the player's works at a show, all of them together. The best chance of each category is ticked, so the player
- * only has to take ticks away.
- */
+/** Enters the player's works at a show, all of them together. */
 export function EntryPage({ showId }: Pages['entry']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   const { name, venue, eventWeek, categories } = show;
   const year = awardSeasonYear();
-  const contenders = strongestFirst(contendersOf(year));
-  const [best] = useState<Picks>(() => bestPicks(show, contenders));
-  const [picks, setPicks] = useState<Picks>(best);
+  const contenders = contendersOf(year);
+  const [picks, setPicks] = useState<Picks>(new Map());
 
   const pick = (category: AwardCategory, { id }: Contender): void => {
     const next = new Map(picks);
@@ -54,10 +47,6 @@ export function EntryPage({ showId }: Pages['entry']) {
     candidates: candidatesFor(category, year, contenders),
   }));
   const fitting = open.filter(({ candidates }) => candidates.length > 0);
-  const groups = [
-    ['Your best chances', fitting.filter(({ category }) => best.has(category.id))],
-    ['Also possible', fitting.filter(({ category }) => !best.has(category.id))],
-  ] as const;
   const others = open.filter(({ candidates }) => candidates.length === 0);
   const price = entryFee(show);
   return (
@@ -69,27 +58,22 @@ export function EntryPage({ showId }: Pages['entry']) {
           <b class="text-ink">
             {picks.size}/{categories.length} picked
           </b>{' '}
-          · {best.size > 0 ? "Uncheck what you don't want to enter." : 'Choose what you want to enter.'} One
-          fee covers everything.
+          · One fee covers everything.
         </p>
-        {groups.map(
-          ([title, group]) =>
-            group.length > 0 && (
-              <Fragment key={title}>
-                <SectionTitle title={title} />
-                {group.map(({ category, candidates }) => (
-                  <Category
-                    key={category.id}
-                    show={show}
-                    category={category}
-                    candidates={candidates}
-                    picked={picks.get(category.id)}
-                    onPick={(contender) => pick(category, contender)}
-                  />
-                ))}
-              </Fragment>
-            ),
-        )}
+        <p class="small mt-2 mb-4">
+          Pick one entry per category. You don't have to enter every category — leave any blank to skip it.
+        </p>
+        <Growing onePhone={2}>
+          {fitting.map(({ category, candidates }) => (
+            <Category
+              key={category.id}
+              category={category}
+              candidates={candidates}
+              picked={picks.get(category.id)}
+              onPick={(contender) => pick(category, contender)}
+            />
+          ))}
+        </Growing>
         {others.length > 0 && (
           <Fold title={sentence`${others.length} you can't enter yet`}>
             {() => (
@@ -128,39 +112,23 @@ export function EntryPage({ showId }: Pages['entry']) {
 }
 
 interface CategoryProps {
-  show: AwardShow;
   category: AwardCategory;
-  /** The best chance first. */
   candidates: readonly Contender[];
   picked: Contender['id'] | undefined;
   onPick: (contender: Contender) => void;
 }
 
-/** The work with the best chance, or the one that is picked. The others are a tap away. */
-function Category({ show, category, candidates, picked, onPick }: CategoryProps) {
-  const [isWhole, showAll] = useState(false);
-  const { name, type } = category;
-  const chosen = candidates.find(({ id }) => sameId(id, picked));
-  const shown = isWhole ? candidates : [chosen ?? candidates[0]!];
-  const others = candidates.length - shown.length;
-  return (
-    <section aria-label={name} class="mb-3">
-      <div class="flex min-h-8 items-center justify-between gap-3">
-        <h3 class="small min-w-0 font-[640]">{name}</h3>
-        {others > 0 && (
-          <button
-            type="button"
-            class="small finger shrink-0 font-[680] text-violet-light"
-            onClick={() => showAll(true)}
-          >
-            {others === 1 ? '1 other' : `${others} others`}
-          </button>
-        )}
-      </div>
-      {shown.map((contender) => {
-        const isPicked = contender === chosen;
+const Category = ({ category: { name, type }, candidates, picked, onPick }: CategoryProps) => (
+  <section aria-label={name} class="mb-3">
+    <h3 class="small font-[640]">{name}</h3>
+    <LongList
+      items={candidates}
+      {...SONG_ROWS}
+      keyOf={({ id }) => id}
+      row={(contender) => {
+        const isPicked = sameId(contender.id, picked);
         return (
-          <div key={contender.id} class={isPicked ? css.picked : ''}>
+          <div class={isPicked ? css.picked : ''}>
             <SongRow
               title={contender.title}
               line={contender.line}
@@ -168,19 +136,14 @@ function Category({ show, category, candidates, picked, onPick }: CategoryProps)
               isArtist={type === 'artist'}
               isPressed={isPicked}
               onClick={() => onPick(contender)}
-              trailing={
-                <span class="flex items-center gap-3">
-                  <Chance show={show} contender={contender} category={category} />
-                  <Tick isOn={isPicked} />
-                </span>
-              }
+              trailing={<Tick isOn={isPicked} />}
             />
           </div>
         );
-      })}
-    </section>
-  );
-}
+      }}
+    />
+  </section>
+);
 
 /** The reason why the player has nothing for this category. */
 function whyNothingFits(category: AwardCategory, contenders: readonly Contender[]): string {

@@ -19,7 +19,6 @@ import { openAwardShow } from '../open-show';
 import { lightOf } from '../palette';
 import { isSubmissionOpen, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
-import { stakeAt } from '../stake';
 import { openAwardSubmission, way } from '../way';
 import { AwardTabs } from './award-tabs';
 import css from './awards.module.css';
@@ -111,7 +110,6 @@ function Featured({ show }: { show: AwardShow }) {
 function ShowCard({ show }: { show: AwardShow }) {
   const { id, name, desc } = show;
   const { text, isOn, isTonight } = cardStatus(show);
-  const stake = stakeAt(show);
   const hasWon = state.myAwards.some((win) => win.id === id && Number(win.year) === awardSeasonYear());
   return (
     <button
@@ -128,9 +126,7 @@ function ShowCard({ show }: { show: AwardShow }) {
       )}
       <Trophy showId={id} size={54} />
       <b class={css.showName}>{name.toUpperCase()}</b>
-      <span class={`small line-clamp-2 text-[11px] ${stake && 'text-balance font-[680] text-gold'}`}>
-        {stake || desc}
-      </span>
+      <span class="small line-clamp-2 text-[11px]">{desc}</span>
       <span class={`${css.status} ${isTonight ? 'text-down' : isOn ? 'text-ink' : 'text-ink-3'}`}>
         {isOn && <i />}
         {text}

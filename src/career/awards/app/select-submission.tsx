@@ -1,4 +1,3 @@
-import { awardSeasonYear } from '../../../core/award-year';
 import { formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -8,11 +7,8 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
-import { contendersOf } from '../contender';
 import { fansWanted } from '../eligibility';
-import { strongestFirst } from '../score';
 import { candidatesFor, confirmSubmission } from '../submissions';
-import { Chance } from './chance';
 import { FeeLine } from './fee-line';
 
 interface Place {
@@ -51,16 +47,14 @@ export function openSubmissionSelector({ show, category }: Place): void {
   }
 }
 
-/** The best chance first. */
 function Candidates({ show, category }: Place) {
-  const year = awardSeasonYear();
   return (
     <div class="text-ink">
       <p class="small mb-1">
         <b class="text-ink">{category.name}</b> · <FeeLine show={show} />
       </p>
       <LongList
-        items={candidatesFor(category, year, strongestFirst(contendersOf(year)))}
+        items={candidatesFor(category)}
         {...SONG_ROWS}
         keyOf={({ id }) => id}
         row={(contender) => (
@@ -68,7 +62,6 @@ function Candidates({ show, category }: Place) {
             title={contender.title}
             cover={contender.img}
             line={`${Math.round(contender.quality)}% Quality`}
-            trailing={<Chance show={show} contender={contender} category={category} />}
             onClick={() => {
               confirmSubmission(show, category, contender.id);
               closeBottomSheet();

@@ -1,11 +1,8 @@
 import { pauseOf } from '../../../common/career-guard';
 import { untilWeekOfYear } from '../../../common/distance';
-import { chanceText } from '../../../common/likely';
 import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatNumber } from '../../../core/format';
-import type { AwardedWork, Nomination } from '../../../core/record/stage';
-import { state } from '../../../core/state';
+import type { AwardedWork } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
@@ -16,10 +13,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { getAwardTotals } from '../award-history';
-import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
-import { chanceOfNomination, chanceOnceSure } from '../chances';
-import { _awardFindSubmittedWork, type Contender, contendersOf } from '../contender';
-import { fansWanted } from '../eligibility';
+import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { entriesAt } from '../entries';
 import { isNightAhead } from '../night/ceremony';
 import { attendCeremony } from '../night/invitation';
@@ -27,15 +21,11 @@ import { hasStayedAway } from '../night/stay-away';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
-import { campaignOf, pointsOf, strongestOf } from '../score';
 import { hasWinners } from '../season-lists';
-import { stakeAt } from '../stake';
 import { standingAt } from '../standing';
-import { candidatesFor } from '../submissions';
 import { _openShowSubmission, type Pages } from '../way';
 import css from './awards.module.css';
 import { CampaignCard } from './campaign-card';
-import { Chance } from './chance';
 import { FeeLine } from './fee-line';
 import { NomineeLists } from './nominee-lists';
 import { openSubmissionSelector } from './select-submission';
@@ -144,7 +134,6 @@ const BEST: Record<AwardedWork, string> = {
 };
 
 function Categories({ show }: { show: AwardShow }) {
-  const contenders = contendersOf(awardSeasonYear());
   const entries = entriesAt(show);
   return (
     <section class="px-edge">
@@ -156,14 +145,13 @@ function Categories({ show }: { show: AwardShow }) {
       <ol>
         {show.categories.map((category, place) => {
           const entry = entries.find(({ catId }) => catId === category.id);
-          const best = strongestOf(candidatesFor(category, awardSeasonYear(), contenders));
           return (
             <li key={category.id} class={css.category}>
               <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
               <RowText onClick={entry ? undefined : () => openSubmissionSelector({ show, category })}>
                 <b class="block font-[660] leading-tight">{category.name}</b>
                 <span dir={entry && 'auto'} class="small mt-0.5 block truncate">
-                  {entry ? entry.title : `${BEST[category.type]} · ${prospect(show, category, best)}`}
+                  {entry ? entry.title : BEST[category.type]}
                 </span>
               </RowText>
               {entry ? <Status of={entry} /> : <Icon name="chevron-right" class="text-ink-3 text-small" />}
@@ -173,19 +161,6 @@ function Categories({ show }: { show: AwardShow }) {
       </ol>
     </section>
   );
-}
-
-/** The best chance in a category as text: "up to 62%" for a nomination, "31% to win" if that is certain. */
-function prospect(show: AwardShow, category: AwardCategory, best: Contender | undefined): string {
-  if (best) {
-    const points = pointsOf(best, 0);
-    const win = chanceOnceSure(show, points, category);
-    return win === undefined
-      ? sentence`up to ${chanceText(chanceOfNomination(show, points))}`
-      : sentence`${chanceText(win)} to win`;
-  }
-  const fans = fansWanted(category);
-  return state.fans < fans ? sentence`needs ${formatNumber(fans)} fans` : 'nothing to enter yet';
 }
 
 /** The player's entries, during the season and afterwards. */
@@ -203,7 +178,6 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
   return (
     <section class="px-edge">
       <SectionTitle title="Your entries" />
-      {stakeAt(show) && <p class="small mb-1">{stakeAt(show)}</p>}
       {isEmpty && <p class="small">You haven't entered anything this season.</p>}
       {decided.map(({ category, title, img, result }) => (
         <SongRow
@@ -220,25 +194,9 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
           title={inLanguage(entry.catName)}
           line={entry.title}
           cover={entry.img}
-          trailing={
-            entry.status === 'pending' ? <Waiting show={show} entry={entry} /> : <Status of={entry} />
-          }
+          trailing={<Status of={entry} />}
         />
       ))}
     </section>
-  );
-}
-
-function Waiting({ show, entry }: { show: AwardShow; entry: Nomination }) {
-  const contender = _awardFindSubmittedWork(entry);
-  return contender ? (
-    <Chance
-      show={show}
-      contender={contender}
-      campaign={campaignOf(entry)}
-      category={{ type: entry.workType, name: entry.catName }}
-    />
-  ) : (
-    <Status of={entry} />
   );
 }

@@ -10,7 +10,6 @@ import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
 import { type Standing, seasonSoFar, standingAt } from '../standing';
 import { _openShowSubmission } from '../way';
-import { hopesOf } from '../worth-entering';
 import css from './awards.module.css';
 
 /** The state of the player's entries at all shows. */
@@ -57,7 +56,7 @@ interface CardProps {
 
 function Card({ show, standing, isNext }: CardProps) {
   const { id, name, categories, cost, eventWeek } = show;
-  const { isOpen, isSubmitted, best, reasons } = standing;
+  const { isOpen, isSubmitted, reasons } = standing;
   const isEligible = isOpen && !isSubmitted && reasons.length === 0;
   const [badge, look] = badgeOf(show, standing);
   return (
@@ -76,7 +75,6 @@ function Card({ show, standing, isNext }: CardProps) {
         <span class="small mt-0.5 block">
           {categories.length} categories · {formatMoney(cost)} · show {untilWeekOfYear(eventWeek)}
         </span>
-        {isEligible && best && <span class="small mt-0.5 block font-[640] text-ink">{hopesOf(best)}</span>}
         {isOpen && !isSubmitted && reasons[0] && (
           <span class="small mt-0.5 block font-[640] text-verdict-hit">{reasons[0]}</span>
         )}

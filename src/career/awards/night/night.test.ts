@@ -6,10 +6,8 @@ import { state } from '../../../core/state';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
-import { chanceToWin } from '../chances';
 import { settleSeason } from '../open-show';
 import { hasAttended } from '../record';
-import { pointsFor } from '../score';
 import { generateNominations, seasonOf, winnerOf } from '../season-lists';
 import {
   _awardNightGo,
@@ -255,18 +253,6 @@ function shareOfWins(entry: Nomination): number {
   return won / NIGHTS;
 }
 
-test.each([0, 71])(
-  'the chance to win that is shown is the share of nights won, with a campaign of %i',
-  (campaignStrength) => {
-    setChance(seededChance(3));
-    state.songs.push(song({ id: 80, quality: 80, streams: 3e7, peakRank: 20, releasedWeek: 390 }));
-    const entry = nominated('roty', 80, { campaignStrength });
-    const shown = chanceToWin(gramophones, pointsFor(entry));
-    expect(Math.abs(shareOfWins(entry) - shown)).toBeLessThan(0.1);
-    expect(shown).toBeGreaterThan(campaignStrength / 200);
-  },
-);
-
 test.each([
   [0, 0.25],
   [71, 0.5],
@@ -278,7 +264,6 @@ test.each([
     state.songs = [song({ quality: 38, streams: 2e8, releasedWeek: 20 })];
     const entry = nominated('bna', 48, { workType: 'artist', campaignStrength });
     expect(Math.abs(shareOfWins(entry) - share)).toBeLessThan(0.08);
-    expect(Math.abs(chanceToWin(gramophones, pointsFor(entry), true) - share)).toBeLessThan(0.08);
   },
 );
 

@@ -39,12 +39,6 @@ export function TrackActions({ song }: { song: Song }) {
       line: 'Airplay and rotation',
       run: () => open('openRadioHub'),
     },
-    {
-      icon: 'trophy',
-      name: 'Enter for Awards',
-      line: 'See its chances at every show',
-      run: () => open('submitWorkForAwards', { type: 'song', id }),
-    },
   ];
   if (album) {
     tools.push({
