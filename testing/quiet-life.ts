@@ -7,8 +7,7 @@ import {
 } from '../src/career/awards/night/ceremony';
 import { checkCareerLevelUp } from '../src/career/levels/level-up';
 import { bestJob } from '../src/common/jobs';
-import { weeksToLive } from '../src/common/lifetime';
-import { WEEKS_A_YEAR } from '../src/core/calendar';
+import { WEEKS_A_YEAR, weekOfMonth } from '../src/core/calendar';
 import { CHART_DATA } from '../src/core/chart-world';
 import { timeCanPass } from '../src/core/passing-time';
 import { state } from '../src/core/state';
@@ -40,7 +39,7 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
   // What others post would fill half of the career, and take half of the time.
   state.settings.disableNPCChirps = true;
   const life: QuietLife = { weeks: 0, mostFans: state.fans, wrong: [] };
-  while (weeksToLive()! > weeksLeft && life.wrong.length === 0) {
+  while (weeksToLive() > weeksLeft && life.wrong.length === 0) {
     live();
     if (!processNextWeek()) throw new Error(`The week ended early in week ${state.week}`);
     checkCareerLevelUp();
@@ -53,6 +52,13 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
   }
   state.settings.disableNPCChirps = false;
   return life;
+}
+
+/** The weeks until the month in which the artist dies. */
+function weeksToLive(): number {
+  const { deathDate, date, week } = state;
+  const months = (deathDate!.year - date.getFullYear()) * 12 + deathDate!.month - date.getMonth();
+  return months <= 0 ? 0 : 4 * months - weekOfMonth(week) + 1;
 }
 
 /** The years in which the artist works hardest. */

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../testing/careers';
 import { onCareerShown } from '../boot/load-career';
 import { pending } from '../business/ventures/decisions';
 import { state } from '../core/state';
-import { hearFromDoctor } from '../life/death/doctor';
+import { leakMusic } from '../music/leaks/leak-music';
+import { respond } from '../music/leaks/respond';
 import { closeModal, showModal } from '../shell/overlays/modal';
 import { onSummaryClosed } from '../sim/week/end-of-week';
 import './features';
@@ -23,18 +24,19 @@ const asked = () => page.opened.splice(0).map(([screen]) => screen);
 
 test('what waits for an answer is asked after the review and after a reload, until it is answered', () => {
   const investments = [{ id: 3, type: 'club', name: 'Undertow' }] as never;
-  useCareer(career({ date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 1 }, investments }));
+  const secret = song({ status: 'unreleased' });
+  useCareer(career({ songs: [secret], investments }));
   pending.set({ what: 'buyout', business: 3, offer: 9e5 });
-  hearFromDoctor();
+  leakMusic({ album: null, tracks: [secret] });
   showModal('Something else', 'First');
   onSummaryClosed.run();
   expect(asked()).toEqual([]);
   closeModal();
   vi.advanceTimersByTime(1_000);
-  expect(asked()).toEqual(['doctorsLetter', 'decideForBusiness']);
+  expect(asked()).toEqual(['showDecisionModal', 'decideForBusiness']);
 
   useCareer(structuredClone(state));
-  state.emails[0]!.read = true;
+  respond(state.leakIncidents[0]!.id, 'ignore');
   onCareerShown.run();
   expect(asked()).toEqual(['decideForBusiness']);
   pending.set(null);

@@ -2,7 +2,6 @@ import { openMeeting } from '../business/labels/renewal';
 import { waitingDecision } from '../business/ventures/decisions';
 import { open, type Screens } from '../core/page';
 import { steps } from '../core/steps';
-import { unreadLetter } from '../life/death/doctor';
 import { leakToDecide } from '../music/leaks/check-leaks';
 import { whenFree } from '../shell/overlays/modal';
 
@@ -22,7 +21,6 @@ const question = <Name extends keyof Screens>(
  * week's review, and again when they come back to the career, until they have answered.
  */
 export const QUESTIONS: readonly Question[] = [
-  question('doctorsLetter', unreadLetter),
   question('showDecisionModal', leakToDecide),
   question('decideForBusiness', waitingDecision),
   question('renewalMeeting', openMeeting),

@@ -38,7 +38,6 @@ import { processNetwatchRevenue } from '../life/cinema/netwatch';
 import { playSoundtracks, showPremiere } from '../life/cinema/release';
 import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
-import { hearFromDoctor } from '../life/death/doctor';
 import { triggerEventInvite } from '../life/events/invitations';
 import { triggerPoliceEncounter } from '../life/jail/raid';
 import { processJailWeek } from '../life/jail/serving';
@@ -170,7 +169,6 @@ lateWeeklyHooks.set([
   ['better labels make offers', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
   ['the year is looked back on', wrapUpYear],
-  ['the doctor writes', hearFromDoctor],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */

@@ -83,15 +83,8 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
       .getByRole('button', { name: 'Continue' })
       .tap();
 
-    const letters: string[] = [];
-    const letter = page.getByRole('dialog', { name: /^(Your results|Please read this today)$/ });
-    await page.addLocatorHandler(letter, async () => {
-      letters.push(await letter.locator('#modal-title').innerText());
-      await letter.getByRole('button', { name: 'Continue', exact: true }).tap();
-    });
     for (let played = 1; played <= LAST_WEEKS; played++) await playWeek(page, weeks + 1 + played);
     await page.getByRole('button', { name: 'Next Week' }).tap();
-    expect(letters).toEqual(['Your results', 'Please read this today']);
 
     const farewell = page.locator('#view-rest-in-peace');
     await expect(farewell).toContainText(`R.I.P.${NAME}${2024 + YEARS}`);

@@ -1,5 +1,4 @@
 import { bestJob } from '../../common/jobs';
-import { foreseenEnd } from '../../common/lifetime';
 import { effort, inDollars } from '../../common/price';
 import { capitalised, formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
@@ -112,7 +111,7 @@ function textOf(step: NextStep): StepText {
     case 'make album':
     case 'release': {
       const text = releaseText(step);
-      const rank = foreseenEnd() ? undefined : rankAhead();
+      const rank = rankAhead();
       return rank ? { ...text, why: `${goalOf(rank)} ${chanceAt(rank, step)}` } : text;
     }
     case 'star': {

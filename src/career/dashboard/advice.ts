@@ -1,4 +1,3 @@
-import { foreseenEnd } from '../../common/lifetime';
 import { keepInCareer } from '../../core/keep-in-career';
 import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -94,9 +93,7 @@ function lastMissing(): Kind | undefined {
   return missesAward() ? 'award' : undefined;
 }
 
-/** Nobody knows if there will be another chance once the doctor has written. */
-const isMusicAwaited = (): boolean =>
-  weeksOfSilence() >= (state.label.signed ? LABEL_WAITS : LONG_SILENCE) || foreseenEnd() !== undefined;
+const isMusicAwaited = (): boolean => weeksOfSilence() >= (state.label.signed ? LABEL_WAITS : LONG_SILENCE);
 
 /** The suggestion on the dashboard. Null if there is nothing useful, or if the player has been ignoring them. */
 export function advice(): NextStep | null {

@@ -265,19 +265,6 @@ test('whoever left a song that the label refused hears of other music', () => {
   expect(advice()?.what).toBe('record');
 });
 
-test('an artist who has only weeks left makes music, and no plans', () => {
-  useCareer(career({ week: 9, date: dateOfWeek(9, 2030), songs: [KNOWN], ...RICH }));
-  const said = () => [...nextSteps()].map(({ what }) => what);
-  expect(said()).toEqual(['record', 'win fans']);
-  state.deathDate = { year: 2030, month: state.date.getMonth() + 2 };
-  expect(said()).toEqual(['record']);
-  Object.assign(state, { job: null, cash: 20_000, availableJobs: [OFFER] });
-  expect(said()).toEqual(['record']);
-  // A job pays for one more song.
-  state.cash = 0;
-  expect(said()).toContain('work');
-});
-
 test('after a long silence new music is advised again', () => {
   const passedOver = { record: 9, 'win fans': 9 };
   useCareer(career({ week: 12, songs: [OLD], passedOver, ...RICH }));

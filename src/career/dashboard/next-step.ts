@@ -6,7 +6,6 @@
 import type { Activity } from '../../common/career-breaks.data';
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { bestJob } from '../../common/jobs';
-import { foreseenEnd } from '../../common/lifetime';
 import { canPay } from '../../common/price';
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { keepInCareer } from '../../core/keep-in-career';
@@ -154,30 +153,12 @@ const ACTIVITIES: Partial<Record<NextStep['what'], Activity>> = {
   manager: 'promotion',
 };
 
-/** Suggestions that only pay off after months. */
-const FOR_LATER: readonly NextStep['what'][] = [
-  'own label',
-  'apply',
-  'plan tour',
-  'role',
-  'first product',
-  'restock',
-  'press vinyl',
-  'award',
-  'win fans',
-  'star',
-  'invest',
-  'train',
-];
-
 /**
  * Everything useful that the player can do this week, the best first. Finished music comes before new recordings, and
  * free steps before paid ones.
  */
 export function* nextSteps(): Generator<NextStep> {
-  const isEnding = foreseenEnd() !== undefined;
   for (const step of allSteps()) {
-    if (isEnding && FOR_LATER.includes(step.what)) continue;
     const activity = ACTIVITIES[step.what];
     if (!activity || cvtCareerActionAllowed(activity, true)) yield step;
   }
@@ -312,8 +293,7 @@ function unknownSong(): Song | undefined {
 function needsWork(): boolean {
   const job = state.job ? undefined : bestJob();
   if (!job) return false;
-  // Stars don't fold clothes, and artists who have only weeks left work for one more song and nothing else.
-  const isAboveIt = state.fans >= WELL_KNOWN || foreseenEnd() !== undefined;
-  if (isAboveIt && !missingSessionMoney()) return false;
+  // Stars don't fold clothes.
+  if (state.fans >= WELL_KNOWN && !missingSessionMoney()) return false;
   return job.wage > Math.max(count(state.weeklyFinancials?.netIncome), state.cash / WEEKS_A_YEAR);
 }

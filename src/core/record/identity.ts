@@ -22,8 +22,6 @@ export interface IdentityFields {
   deathDate?: { year: number; month: number };
   /** The same in every copy of the career, so that one life has one grave. */
   lifeMark?: string;
-  /** How many weeks were left when the doctor last wrote. */
-  doctorWrote?: number;
   /** The slot of this career; missing until the career has been loaded or started. */
   saveSlot?: number;
   /** Counted from 1. */

@@ -31,7 +31,6 @@ import { leftForMaker, resultsOf } from './results';
 import { reviewFor } from './review';
 import { nextOf } from './series';
 import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';
-import { bestRole, cinemaInvites, filmAhead } from './suggest';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -340,21 +339,6 @@ test('a sequel that was only looked at leaves neither its title nor the budget o
   planFilm();
   forgetSequel();
   expect(filmDraft.value).toMatchObject({ title: '', budget: 200_000 });
-});
-
-test('an artist with a month to live is only sent to films whose premiere they will see', () => {
-  const [offer] = keepOffers();
-  Object.assign(offer!, { result: 'offer', auditioned: true, weeks: 9 });
-  expect(cinemaInvites()?.advice?.name).toContain('Sign on');
-  acceptCinemaContract(offer!.id, 'balanced');
-  expect(filmAhead()).toHaveLength(1);
-  const { date } = state;
-  state.deathDate = { year: date.getFullYear(), month: date.getMonth() + 1 };
-  expect(filmAhead()).toHaveLength(0);
-  Object.assign(state, { activeProduction: null });
-  Object.assign(offer!, { isSigned: false });
-  expect(cinemaInvites()?.advice).toBeUndefined();
-  expect(bestRole()?.weeks ?? 0).toBeLessThanOrEqual(4);
 });
 
 test('Netwatch answers for the career that asked, and looks at one video in twelve weeks', () => {

@@ -1,5 +1,4 @@
 import { weeksOnSet } from '../../common/filming';
-import { livesToSee } from '../../common/lifetime';
 import { canPay } from '../../common/price';
 import { atLuck } from '../../core/chance';
 import { formatMoney, withArticle } from '../../core/format';
@@ -32,9 +31,7 @@ const worthOf = (offer: CastingOffer): number => likelyPay(offer, bestPackage(of
 
 /** The role to read for next: the best-paid one with a good chance, or else the most likely one. */
 export function bestRole(): CastingOffer | undefined {
-  const open = generateOffers().filter(
-    (offer) => !offer.auditioned && fits(offer) && livesToSee(offer.weeks),
-  );
+  const open = generateOffers().filter((offer) => !offer.auditioned && fits(offer));
   const good = open.filter((offer) => offerChance(offer) >= EVEN);
   const [roles, worth] = good.length > 0 ? [good, worthOf] : [open, offerChance];
   return roles.reduce<CastingOffer | undefined>(
@@ -52,14 +49,13 @@ export function cinemaInvites(): Invitation | undefined {
     return {
       call: 'Contract waits',
       // Something may have come up since the audition.
-      ...(fits(landed) &&
-        livesToSee(landed.weeks) && {
-          advice: {
-            name: sentence`Sign on for “${title}”`,
-            why: 'You got the part. The studio will wait until the end of the week.',
-            go: () => open('openAuditionDetail', { id }),
-          },
-        }),
+      ...(fits(landed) && {
+        advice: {
+          name: sentence`Sign on for “${title}”`,
+          why: 'You got the part. The studio will wait until the end of the week.',
+          go: () => open('openAuditionDetail', { id }),
+        },
+      }),
     };
   }
   const night = awardNight();
@@ -92,10 +88,10 @@ function awardNight(): Invitation['advice'] {
   };
 }
 
-/** The player's next premiere, if they should live to see it. */
+/** The player's next premiere. */
 export function filmAhead(): Appointment[] {
   const { activeProduction: shoot } = state;
-  if (!shoot || !livesToSee(weeksOnSet())) return [];
+  if (!shoot) return [];
   return [
     {
       name: 'Premiere',

@@ -8,8 +8,6 @@ import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { pruneLists } from '../../sim/week/prune-lists';
 import { mourned, triggerDeathSequence } from './death';
-import { hearFromDoctor, unreadLetter } from './doctor';
-import { death } from './feature';
 import {
   countText,
   epitaph,
@@ -61,42 +59,6 @@ test('the grave of a forgotten star still tells of the most fans there were', ()
   expect(lifeSoFar()).toMatchObject({ fans: 70, mostFans: 9_000 });
 });
 
-test('the cause on a grave fits the end, and stays the same if that week is played again', () => {
-  const causes = (fields: Partial<Career>) => {
-    useCareer(artist(fields));
-    return [...new Set(Array.from({ length: 200 }, () => lifeSoFar().cause))].sort();
-  };
-  expect(causes({ jail: { ...career().jail, active: true } })).toEqual([
-    'Heart Failure',
-    'Mysterious Circumstances',
-    'Tragic Accident',
-  ]);
-  expect(causes({ doctorWrote: 4 })).toEqual([
-    'Heart Failure',
-    'Peacefully in Sleep',
-    'Surrounded by Loved Ones',
-  ]);
-  expect(causes({})).toHaveLength(7);
-
-  useCareer(artist({ lifeMark: 'ida' }));
-  triggerDeathSequence();
-  const [{ cause }] = graveyard() as [PastLife];
-  expect(causes({ lifeMark: 'ida' })).toEqual([cause]);
-  expect(causes({ lifeMark: 'ida', week: 501 })).toHaveLength(7);
-});
-
-test('the doctor writes three months and one month ahead, and once each', () => {
-  useCareer(career({ week: 1, date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 4 } }));
-  const letters: number[] = [];
-  for (; state.week <= 16; state.week += 1) {
-    state.date = new Date(2030, Math.floor((state.week - 1) / 4), 1, 12);
-    const before = state.emails.length;
-    hearFromDoctor();
-    if (state.emails.length > before) letters.push(17 - state.week);
-  }
-  expect(letters).toEqual([12, 4]);
-});
-
 test('songs that the catalogue had no more room for are part of a life', () => {
   const first = song({ streams: 40, peakRank: 1, playerOwned: true });
   const waiting = song({ status: 'unreleased' });
@@ -109,13 +71,6 @@ test('songs that the catalogue had no more room for are part of a life', () => {
   useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
   expect(lifeSoFar()).toMatchObject({ songsCount, totalStreams, numberOnes });
   expect([songsCount, totalStreams, numberOnes]).toEqual([2_000, 2_039, 1]);
-});
-
-test('a letter is unread until it is closed, so it opens again if the phone closes the game before', () => {
-  useCareer(career({ date: new Date(2030, 0, 1, 12), deathDate: { year: 2030, month: 2 } }));
-  hearFromDoctor();
-  death.screens!.doctorsLetter!(unreadLetter()!);
-  expect(unreadLetter()).toBeDefined();
 });
 
 const life = (fields: Partial<PastLife>): PastLife => ({

@@ -1,9 +1,6 @@
 import type { Looks } from '../../../testing/looks';
-import { letterWith } from './doctor';
 
 export const looks: Looks = () => [
-  { screen: 'doctorsLetter', props: letterWith(12) },
-  { screen: 'doctorsLetter', props: letterWith(4) },
   { screen: 'past-lives' },
   { screen: 'past lives' },
   { screen: 'a past life' },

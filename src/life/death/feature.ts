@@ -1,8 +1,6 @@
 import type { NoProps } from '../../core/page';
-import type { Email } from '../../core/record/mail';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { announce } from '../../shell/overlays/modal';
 import { farewell, mourned } from './death';
 
 declare module '../../core/page' {
@@ -12,13 +10,7 @@ declare module '../../core/page' {
     /** One of the ended careers, by its place in the graveyard. The newest one is 0. */
     'past-life': { place: number };
   }
-  interface Screens {
-    /** The letter opens by itself, because nobody should miss it among other mails. */
-    doctorsLetter: Email;
-  }
 }
-
-const DoctorsLetter = onDemand(async () => (await import('./doctors-letter')).DoctorsLetter);
 
 /** The end of a career, and what is remembered of earlier ones. */
 export const death: Feature = {
@@ -38,8 +30,5 @@ export const death: Feature = {
       full: true,
     },
     'past-life': { draw: onDemand(async () => (await import('./recap')).Recap), full: true },
-  },
-  screens: {
-    doctorsLetter: (letter) => announce(letter.subject, DoctorsLetter, { letter }),
   },
 };

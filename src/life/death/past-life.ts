@@ -52,18 +52,15 @@ export interface PastLife {
   weeksInPrison?: number;
 }
 
-const IN_PRISON = ['Tragic Accident', 'Mysterious Circumstances', 'Heart Failure'];
-/** The doctor has written that the heart gives out. */
-const FORESEEN = ['Heart Failure', 'Peacefully in Sleep', 'Surrounded by Loved Ones'];
-const ANY = [...new Set([...IN_PRISON, ...FORESEEN, 'Natural Causes', 'Burnout'])];
-
-/** Whoever comes back to the week of their death dies of the same cause again. */
-function causeOfDeath(): string {
-  const { jail, doctorWrote, lifeMark, week } = state;
-  const before = graveyard().find(({ mark, weeksPlayed }) => mark === lifeMark && weeksPlayed === week);
-  if (before) return before.cause;
-  return pick(jail.active ? IN_PRISON : doctorWrote === undefined ? ANY : FORESEEN)!;
-}
+const CAUSES = [
+  'Natural Causes',
+  'Tragic Accident',
+  'Mysterious Circumstances',
+  'Peacefully in Sleep',
+  'Heart Failure',
+  'Burnout',
+  'Surrounded by Loved Ones',
+];
 
 /** Gives the career the mark that its grave will have. It needs it early, so that every backup has it as well. */
 export function markLife(): void {
@@ -92,7 +89,7 @@ export function lifeSoFar(): PastLife {
     careerLevelName: level?.name ?? 'Artist',
     chirpFollowers: orZero(state.chirpFollowers),
     instapicFollowers: orZero(state.instapicFollowers),
-    cause: causeOfDeath(),
+    cause: pick(CAUSES)!,
     difficulty: state.difficulty || 'normal',
     label: state.label?.name ?? null,
     weeksPlayed: state.week,

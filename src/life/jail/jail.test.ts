@@ -175,14 +175,13 @@ describe('a week inside', () => {
     expect(appState.graveyard).toEqual([grave]);
   });
 
-  test('of freedom begins with what waited outside, and with the last letter of the doctor', () => {
+  test('of freedom begins with what waited outside', () => {
     const begins = vi.fn();
     onSummaryClosed.set([['an award night', begins]]);
-    inmate({ rep: 50 }, { deathDate: { year: 2000, month: 0 } });
+    inmate({ rep: 50 });
     roll(0);
     jailAction('riot');
     const [, card] = page.opened.at(-1) as unknown as [string, News];
-    expect(card.text).toContain('doctor');
     expect(state.unreadCards).toHaveLength(1);
     waysOn(card).at(-1)![1]();
     expect(begins).toHaveBeenCalledOnce();

@@ -1,22 +1,17 @@
-import { weeksToLive } from '../../common/lifetime';
 import { uniform, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
-import { formatMoney } from '../../core/format';
 import { count, orZero } from '../../core/numbers';
 import { open, saveGame, showToast, type ToastKind, updateUI } from '../../core/page';
 import type { Jail } from '../../core/record/life';
-import { isPending } from '../../core/record/tour-stop';
 import { hurrySave, markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
-import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { mournAgain, triggerDeathSequence } from '../death/death';
 import type { News } from './news';
 import { NEWS } from './news.data';
-import { tellOfArrest, tellOfFreedom } from './press';
 
 /** Runs before a week inside begins: whatever the artist was booked for in that week is missed. */
 export const onWeekInside = steps('a week inside');
@@ -51,7 +46,6 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
   state.prisonTerms.push({ job: jobName, year: state.date.getFullYear(), week: state.week, served: 0 });
   state.job = null;
   state.buzz = count(state.buzz);
-  tellOfArrest(state.jail.sentence);
   closeModal();
   open('jail');
   showToast('BUSTED!', 'You have been arrested.', 'error');
@@ -115,42 +109,14 @@ function happens(jail: Jail): void {
   }
 }
 
-/** The doctor's letters don't reach inmates, so the last one waits for them. */
-function lastWords(): string {
-  const left = weeksToLive();
-  if (left === undefined || left > 4) return '';
-  state.doctorWrote = left;
-  return ' A letter from your doctor is waiting at home: "Your heart is giving out. Do what matters to you, and do it now."';
-}
-
-/** Ticket holders would be glad to hear it, too. */
-const ofTheTour = (): string =>
-  state.tour.active && state.tour.schedule.some(isPending) ? ' Your tour has waited for you.' : '';
-
-/** What the player's label has earned since the arrest. Its weekly reports don't reach inmates. */
-function ofTheLabel(): string {
-  const { ownedLabel: label, prisonTerms, week } = state;
-  if (!label) return '';
-  const arrested = prisonTerms.at(-1)?.week ?? week;
-  const net = label.history.reduce((sum, each) => sum + (each.week > arrested ? each.net : 0), 0);
-  if (Math.abs(net) < 1) return '';
-  const told =
-    net < 0
-      ? sentence`${label.name} lost ${formatMoney(-net)} while you were away.`
-      : sentence`${label.name} made ${formatMoney(net)} while you were away.`;
-  return ` ${told}`;
-}
-
 /** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */
-export function walkFree(news: News, tellPress = tellOfFreedom): void {
+export function walkFree(news: News): void {
   state.jail.active = false;
   state.jail.sentence = 0;
   // Shows from before the sentence are no news for the next weekly review.
   state.stageNights = [];
-  tellPress();
   open('dashboard');
-  const text = `${news.text}${ofTheTour()}${ofTheLabel()}${lastWords()}`;
-  tellForSure('tellFate', { ...news, text });
+  tellForSure('tellFate', news);
   updateUI();
 }
 

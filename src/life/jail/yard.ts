@@ -5,7 +5,6 @@ import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { NEWS } from './news.data';
-import { tellOfEscape } from './press';
 import { advanceJailTime, gainBuzz, walkFree, worstWeek } from './sentence';
 
 export type YardAction = 'workout' | 'work' | 'fight' | 'riot';
@@ -94,6 +93,6 @@ function breakOut(): null {
   const isNews = !state.hasBrokenOut;
   state.hasBrokenOut = true;
   if (isNews) gainBuzz(FAME);
-  walkFree(isNews ? NEWS.brokenOut : NEWS.brokenOutAgain, tellOfEscape);
+  walkFree(isNews ? NEWS.brokenOut : NEWS.brokenOutAgain);
   return null;
 }

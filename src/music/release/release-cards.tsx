@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { refuseOnBreak } from '../../common/career-guard';
-import { livesToSee, withinLife } from '../../common/lifetime';
 import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
@@ -14,7 +13,6 @@ import { NumberInput } from '../../ui/number-input';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
-import { TooLate } from '../../ui/too-late';
 import { songWith } from '../catalog/find';
 import { usesUnclearedSample } from '../catalog/gone';
 import { refuseUncleared } from './clearance';
@@ -110,14 +108,13 @@ const CHOICES = [
 ] as const;
 
 function ReleaseDate({ id, advised }: { id: number; advised: number }) {
-  const [typed, setTyped] = useState<number | null>(withinLife(advised));
+  const [typed, setTyped] = useState<number | null>(advised);
   const song = songWith(id);
   const chosen = typed ?? 0;
   const schedule = (weeks: number) => {
     scheduleSingle(id, weeks);
     closeModal();
   };
-  const Confirm = livesToSee(chosen || 1) ? MainButton : PlainButton;
   return (
     <div class="text-ink">
       <p class="text-ink-2">
@@ -125,17 +122,15 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
       </p>
       {song && <SampleWarning songs={[song]} />}
       <div class="mt-2">
-        {CHOICES.map(([name, weeks]) =>
-          weeks === 1 || livesToSee(weeks) ? (
-            <SheetRow
-              key={weeks}
-              value={name}
-              line={dateInWeeks(weeks)}
-              chevron
-              onClick={() => schedule(weeks)}
-            />
-          ) : null,
-        )}
+        {CHOICES.map(([name, weeks]) => (
+          <SheetRow
+            key={weeks}
+            value={name}
+            line={dateInWeeks(weeks)}
+            chevron
+            onClick={() => schedule(weeks)}
+          />
+        ))}
       </div>
       <label class="mt-3 flex items-center justify-between gap-3">
         <span class="small">Custom Weeks Out (Max {FURTHEST_WEEK})</span>
@@ -148,9 +143,8 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
           onChange={setTyped}
         />
       </label>
-      <TooLate weeks={chosen || 1} misses="release" />
       <div class="mt-3">
-        <Confirm onClick={() => schedule(chosen)}>Set Custom Date</Confirm>
+        <MainButton onClick={() => schedule(chosen)}>Set Custom Date</MainButton>
       </div>
     </div>
   );

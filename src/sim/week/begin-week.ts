@@ -1,5 +1,4 @@
 import { isBuzzFrozen } from '../../common/career-guard';
-import { weeksToLive } from '../../common/lifetime';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
@@ -75,7 +74,14 @@ export function startTotals(week: Week): void {
 export function stopForJailOrDeath(week: Week): 'stopped' | undefined {
   if (state.jail.active && stopsFor(neighbours.processJailWeek)) return 'stopped';
   if (state.job?.isIllegal && uniform(0, 100) < state.job.risk) week.copEncounter = state.job;
-  return weeksToLive() === 0 && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
+  return isMonthOfDeath() && stopsFor(neighbours.triggerDeathSequence) ? 'stopped' : undefined;
+}
+
+/** From the death month on. Artists without one never die of age. */
+function isMonthOfDeath(): boolean {
+  const { deathDate, date } = state;
+  if (!deathDate) return false;
+  return 12 * deathDate.year + deathDate.month <= 12 * date.getFullYear() + date.getMonth();
 }
 
 /** Takes the loading screen away and lets something else happen, such as jail. True if that ends the week. */

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
-import { livesToSee } from '../../../common/lifetime';
 import type { BreakStatement, BreakType } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
@@ -9,7 +8,6 @@ import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { TooLate } from '../../../ui/too-late';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
@@ -21,8 +19,8 @@ export function BreakPlanner({ type }: { type: BreakType }) {
   const [statement, choose] = useState(usualStatement(type));
   const { weeks } = CAREER_BREAKS[type];
   const busy = isBusy();
-  // A break before the first release is never a good idea, and neither is one that the artist won't live to end.
-  const Button = howMissed(state.week + weeks) > 0 && livesToSee(weeks) ? MainButton : PlainButton;
+  // A break before the first release is never a good idea.
+  const Button = howMissed(state.week + weeks) > 0 ? MainButton : PlainButton;
   const start = () => {
     cvtConfirmCareerBreak(type, statement);
     closeBottomSheet();
@@ -33,7 +31,6 @@ export function BreakPlanner({ type }: { type: BreakType }) {
         <p class="figure text-[21px]">Back in {weeks} weeks</p>
         <p class="small mt-2">Get some rest. Your buzz won't drop while you're away.</p>
       </section>
-      <TooLate weeks={weeks} misses="comeback" />
       <div class="mt-1">
         <ComebackForecast title="Your comeback" weeksAway={weeks} week={state.week + weeks} />
       </div>

@@ -12,7 +12,6 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { TooLate } from '../../../ui/too-late';
 import { soundtrackOf } from '../results';
 import { cinemaLeaveProductionNow } from '../shoot';
 import { isLead, Marquee, Person } from './pieces';
@@ -34,7 +33,6 @@ export function ProductionPage() {
         <p class="small mt-2.5">{sentence`Wraps ${inWeeks(left)}`}</p>
       </Marquee>
       <div class="px-edge">
-        <TooLate weeks={left} misses="premiere" />
         <div class="mt-5 grid grid-cols-2 gap-2">
           <FigureTile label="Progress" figure={`${Math.round(100 * share)}%`} />
           <FigureTile label="Remaining" figure={left === 1 ? '1 week' : `${left} weeks`} />

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { livesToSee } from '../../../common/lifetime';
 import { likely } from '../../../common/likely';
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
@@ -11,11 +10,9 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { Tick } from '../../../ui/tick';
-import { TooLate } from '../../../ui/too-late';
 import { AUDITION, performAudition } from '../audition';
 import { obstacleOf, productionConflicts } from '../calendar';
 import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } from '../contract';
@@ -51,7 +48,6 @@ function Audition({ offer }: { offer: CastingOffer }) {
   const { id, title, synopsis, character, director, studio, roleName, genre, weeks, result } = offer;
   const conflicts = productionConflicts(offer);
   const chance = offerChance(offer);
-  const Read = livesToSee(weeks) ? MainButton : PlainButton;
   return (
     <div class={css.docked}>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
@@ -61,7 +57,6 @@ function Audition({ offer }: { offer: CastingOffer }) {
           <p class="text-balance">{storyOf(offer) ?? synopsis}</p>
         </Marquee>
         <div class="px-edge pb-6">
-          <TooLate weeks={weeks} misses="premiere" />
           {conflicts.length > 0 && !offer.auditioned && (
             <div role="note" class="card mt-5 border-down/40!">
               <b class="text-down">Schedule conflict</b>
@@ -106,12 +101,12 @@ function Audition({ offer }: { offer: CastingOffer }) {
               <span class="small">Audition forecast</span>
               <b class={`figure text-[21px] ${chance >= 50 ? 'text-up' : ''}`}>{chance}%</b>
             </p>
-            <Read
+            <MainButton
               obstacle={obstacleOf(offer) ?? whyNotPay(AUDITION)}
               onClick={() => performAudition(id, song)}
             >
               {inOneLine('Audition', effort(10))}
-            </Read>
+            </MainButton>
           </>
         )}
       </div>
@@ -140,7 +135,6 @@ function Contract({ offer }: { offer: CastingOffer }) {
   const [pack, choose] = useState<Package>(() => bestPackage(offer));
   const { id, title, roleName, weeks } = offer;
   const { agent } = state;
-  const Sign = livesToSee(weeks) ? MainButton : PlainButton;
   const sign = () => {
     acceptCinemaContract(id, pack);
     if (state.activeProduction) way.begin();
@@ -154,7 +148,6 @@ function Contract({ offer }: { offer: CastingOffer }) {
           <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
         </Marquee>
         <div class="px-edge pb-6">
-          <TooLate weeks={weeks} misses="premiere" />
           <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
           <div class="rests-first flex flex-col gap-2">
             {(Object.keys(PACKAGES) as Package[]).map((each) => (
@@ -175,9 +168,9 @@ function Contract({ offer }: { offer: CastingOffer }) {
           <span class="small">Your deal</span>
           <b class="font-[680]">{PACKAGES[pack].name}</b>
         </p>
-        <Sign icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
+        <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
           Sign the contract
-        </Sign>
+        </MainButton>
       </div>
     </div>
   );

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { livesToSee } from '../../../common/lifetime';
 import { likely, roughly } from '../../../common/likely';
 import { priced, whyNotPay } from '../../../common/price';
 import { atLuck } from '../../../core/chance';
@@ -19,7 +18,6 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { TextField } from '../../../ui/text-field';
-import { TooLate } from '../../../ui/too-late';
 import { useLive } from '../../../ui/use-live';
 import { forgetSequel } from '../after-release';
 import {
@@ -64,15 +62,13 @@ export function StudioPage() {
     if (!filmDraft.value) way.begin();
   };
   const price = filmPrice(film);
-  const { weeks } = productionOf(film);
   // A film that loses money even with good luck doesn't get the bright button.
-  const Start = afterCosts(film, GOOD) < 0 || !livesToSee(weeks) ? PlainButton : MainButton;
+  const Start = afterCosts(film, GOOD) < 0 ? PlainButton : MainButton;
   return (
     <div class={css.docked}>
       <div>
         <ScreenHeader title="Your Film" />
         <div class="px-edge pb-8">
-          <TooLate weeks={weeks} misses="premiere" />
           <Look film={film} />
           <Series />
           <Choices

@@ -1,11 +1,8 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { livesToSee } from '../../../common/lifetime';
 import { sentence } from '../../../i18n/sentence';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
-import { TooLate } from '../../../ui/too-late';
 import { fesDecline, fesSubmit } from '../apply';
-import { fesDecisionWeek, untilFestivalWeek, weeksAway } from '../calendar';
+import { fesDecisionWeek, untilFestivalWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { isNightOn } from '../is-night-on';
 import { fesNight, fesNightOpen } from '../night/night';
@@ -36,8 +33,6 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
     );
   }
   if (entry?.status !== 'open') return null;
-  const weeks = weeksAway(festival);
-  const Submit = livesToSee(weeks) ? MainButton : PlainButton;
   return (
     <div class={css.dock}>
       <div class="flex items-baseline justify-between gap-3">
@@ -51,10 +46,9 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
       <p class="small mt-1 mb-3">
         {sentence`Your chance is locked in when you apply. You can raise it until applications close ${untilFestivalWeek(fesDecisionWeek(festival))}.`}
       </p>
-      <TooLate weeks={weeks} misses="festival" />
-      <Submit obstacle={obstacle} onClick={() => fesSubmit(id)}>
+      <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration
-      </Submit>
+      </MainButton>
     </div>
   );
 }

@@ -1,13 +1,11 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isScheduled } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { FactTile } from '../../../ui/fact-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { Section } from '../../../ui/section';
-import { TooLate } from '../../../ui/too-late';
 import { ownLabelName } from '../../catalog/release-label';
 import { statusLabel } from '../../catalog/song-facts';
 import { approvalOf } from '../../release/clearance';
@@ -36,7 +34,6 @@ export function Readiness({ song }: { song: Song }) {
           <p class="label">Scheduled release</p>
           <p class="title mt-1.5 text-[18px]">{cvtScheduledReleaseLabel(song)}</p>
           {whatHolds(song) && <p class="small mt-1 text-down">Held back: {whatHolds(song)}.</p>}
-          <TooLate weeks={releaseWeekOf(song) - state.week} misses="release" />
         </div>
       )}
       <div class="grid grid-cols-2 gap-2">

@@ -12,7 +12,6 @@ import { openAlbumReleaseSetup } from './open-setup';
 import {
   cancelAlbumTimer,
   dropBySurprise,
-  proposedWeeks,
   releaseScheduledProjects,
   scheduleAlbum,
   weeksFrom,
@@ -45,15 +44,6 @@ function nextWeek(weeks = 1): string[] {
 }
 
 const signed = (): Partial<Career> => ({ label: { ...career().label, signed: true } });
-
-it.each([
-  [undefined, 8],
-  [{ year: 2021, month: 1 }, 3],
-  [{ year: 2021, month: 0 }, 1],
-])('is suggested for a week that the artist should live to see, with a death in %j', (deathDate, weeks) => {
-  const album = withAlbum({ rolloutWeeks: 8 }, { deathDate } as Partial<Career>);
-  expect(proposedWeeks(album)).toBe(weeks);
-});
 
 it('comes out in its week, once', () => {
   const album = withAlbum();

@@ -1,5 +1,4 @@
 import { refuseOnBreak } from '../../../common/career-guard';
-import { withinLife } from '../../../common/lifetime';
 import { open, showToast, updateUI } from '../../../core/page';
 import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
@@ -43,7 +42,7 @@ export function proposedWeeks(project: Project): number {
   const { releaseSettings, rolloutWeeks } = project;
   const chosen = releaseSettings.scheduleType === 'schedule' && releaseSettings.weeksOut;
   const planned = chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project);
-  return withinLife(weeksFrom(String(planned)));
+  return weeksFrom(String(planned));
 }
 
 /** Sets the week in which the album is released automatically. */

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { inWeeks } from '../../../common/distance';
-import { livesToSee } from '../../../common/lifetime';
 import { open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -8,7 +7,6 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { NumberInput } from '../../../ui/number-input';
 import { PlainButton } from '../../../ui/plain-button';
-import { TooLate } from '../../../ui/too-late';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dayInWeeks } from '../release-date';
@@ -47,7 +45,6 @@ export function ScheduleSheet({ id }: { id: number }) {
     day: 'numeric',
     year: 'numeric',
   });
-  const Confirm = livesToSee(weeks) ? MainButton : PlainButton;
   const schedule = () => {
     scheduleAlbum(id, weeks);
     closeBottomSheet();
@@ -81,11 +78,10 @@ export function ScheduleSheet({ id }: { id: number }) {
       <p id="ars-schedule-preview" class="text-center font-[620]">
         Release date: {day} · {inWeeks(weeks)}
       </p>
-      <TooLate weeks={weeks} misses="release" />
       <div class="mt-3">
-        <Confirm icon="calendar" onClick={schedule}>
+        <MainButton icon="calendar" onClick={schedule}>
           Confirm release date
-        </Confirm>
+        </MainButton>
       </div>
     </div>
   );

@@ -1,5 +1,4 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { livesToSee } from '../../../common/lifetime';
 import { inDollars } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -17,7 +16,6 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
-import { TooLate } from '../../../ui/too-late';
 import { projectWith } from '../../catalog/find';
 import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
@@ -149,7 +147,7 @@ function Launches({ project }: { project: Project }) {
   const closed = isAway ? 'Paused during your break' : 'Approval required';
   // A date can be set even if somebody on the album still has to agree.
   const isWaiting = !isSignedOff(project);
-  const isPlanned = (Boolean(project.rolloutWeeks) || isWaiting) && livesToSee(1);
+  const isPlanned = Boolean(project.rolloutWeeks) || isWaiting;
   return (
     <>
       <div class="mt-2.5 grid grid-cols-2 gap-2.5">
@@ -225,7 +223,6 @@ function Countdown({ project }: { project: Project }) {
         </p>
       </div>
       <ProgressBar value={1 - left / all} label="Time until the release" class="mt-3 mb-4" />
-      <TooLate weeks={left} misses="release" />
       <PlainButton danger onClick={() => open('cancelAlbumTimer', { id: project.id })}>
         Cancel scheduled release
       </PlainButton>
