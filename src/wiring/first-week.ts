@@ -1,4 +1,3 @@
-import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
@@ -23,7 +22,6 @@ onFirstWeek.set([
   ['other artists post', generateWeeklyXContent],
   ['the charts get their first songs, albums and artists', initChartData],
   ['the first charts are out', updateCharts],
-  ['people talk about the charts', talkAboutTheWeek],
   ['the manager writes', sendWelcomeMail],
   ['the gift of the day is offered', checkDailyLogin],
 ]);

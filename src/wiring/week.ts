@@ -2,7 +2,6 @@ import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/lift';
-import { talkAboutTheWeek } from '../apps/chirp/voices/talk';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
@@ -147,7 +146,6 @@ weeklyHooks.set([
   ['old songs are heard again', hearOldSongs],
   ['songs from films are heard', playSoundtracks],
   ['the charts are printed', updateCharts],
-  ['people talk about the week', talkAboutTheWeek],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', advanceCinemaWeek],
   ['shares are traded', processStockMarket],

@@ -6,7 +6,6 @@ import { formatCompact } from '../../core/format';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
-import { chartPicture } from './voices/chart-picture';
 import { artistOf, type ChartRow, shippedCover, stoodOn } from './voices/chart-rows';
 
 /** The number of rows on the card of a chart post. */
@@ -20,7 +19,6 @@ export function postWeeklyChartsToChirp(): void {
   if (!cvtCareerActionAllowed('social', true)) return;
 
   // The post that should be first in the feed is posted last.
-  postPoster(songs);
   if (albums?.[0]) postChart('top200', albumText(albums[0], ownRow(albums)), albums);
   postChart('hot100', songText(songs[0], ownRow(songs)), songs);
   state._chirpChartPostedWeek = state.week;
@@ -34,21 +32,18 @@ function songText(leader: ChartSong, own: ChartSong | undefined): string {
     return `The #Hot100 top 10 for Week ${state.week} is officially in. "${leader.title}" by ${artistOf(leader)} leads the pack.`;
   }
   const streams = `${formatCompact(own.weeklyStreams)} streams this week.`;
-  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own, 'arrives at')} with "${own.title}" — ${streams}`;
+  return `The #Hot100 is updated for Week ${state.week}. ${artistOf(own)} ${moveOf(own)} with "${own.title}" — ${streams}`;
 }
 
 /** Says how a song moved, such as "holds at #7", compared with last week and earlier charts. */
-function moveOf(row: ChartRow, comes: string): string {
+function moveOf(row: ChartRow): string {
   const { rank, lastRank } = row;
-  if (!lastRank) return `${wasCharted(row) ? 'is back at' : comes} #${rank}`;
+  if (!lastRank) return `${wasCharted(row) ? 'is back at' : 'arrives at'} #${rank}`;
   if (lastRank > rank!) return `climbs to #${rank}`;
   return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
 }
 
-function wasCharted(row: ChartRow): boolean {
-  const { hot100, top200 } = state.chartHistory;
-  return stoodOn(row, [...hot100.slice(0, -1), ...top200.slice(0, -1)]);
-}
+const wasCharted = (row: ChartRow): boolean => stoodOn(row, state.chartHistory.hot100.slice(0, -1));
 
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
   if (!own) {
@@ -56,33 +51,18 @@ function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
     return `The #Tally200 for Week ${state.week}. "${leader.title}" by ${artistOf(leader)} ${claim}.`;
   }
   const units = `${formatCompact(own.units)} album-equivalent units this week.`;
-  return `The #Tally200 is live for Week ${state.week}. ${artistOf(own)}'s album ${moveOf(own, 'lands at')}. ${units}`;
-}
-
-/** Another account shows the whole top ten as a poster, or the player's cover if they lead it. */
-function postPoster(songs: readonly ChartSong[]): void {
-  const leader = songs[0]!;
-  const text = leader.isPlayer
-    ? `Number one on the #Hot100 this week: "${leader.title}" by ${artistOf(leader)}. 👑`
-    : "📊 This week's #Hot100 top 10 in one picture.";
-  const stats = reachFrom([900_000, 1_600_000], [40_000, 90_000], [9_000, 24_000], [2_000, 7_000]);
-  const postImg = chartPicture('hot100', songs);
-  postOfOthers(SPECIAL_ACCOUNTS.chartdata, text, { time: `${CHARTS_OUT}h`, stats, postImg });
+  return `The #Tally200 is live for Week ${state.week}. ${artistOf(own)}'s album lands at #${own.rank}. ${units}`;
 }
 
 type ChartType = NonNullable<ChirpPost['chartType']>;
 
-/** The charts came out this many hours ago. Posts about them must be newer. */
-export const CHARTS_OUT = 9;
-
 const LOOK = {
-  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, audience: 500_000 },
-  top200: { outlet: SPECIAL_ACCOUNTS.b200, audience: 350_000 },
+  hot100: { outlet: SPECIAL_ACCOUNTS.hot100, time: '1m', audience: 500_000 },
+  top200: { outlet: SPECIAL_ACCOUNTS.b200, time: '2m', audience: 350_000 },
 };
 
 function postChart(chartType: ChartType, text: string, chart: readonly ChartRow[]): void {
-  const { outlet, audience } = LOOK[chartType];
-  const time = `${CHARTS_OUT}h`;
+  const { outlet, time, audience } = LOOK[chartType];
   const share = (least: number, more: number) => [least * audience, more * audience] as const;
   const stats = reachFrom(share(8, 4), share(0.8, 0.5), share(0.25, 0.15), share(0.12, 0.08));
   postOfOthers(outlet, text, { time, stats, chartType, chartSnapshot: chart.slice(0, ROWS).map(cardRow) });

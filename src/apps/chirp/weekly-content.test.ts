@@ -8,7 +8,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { postWeeklyChartsToChirp } from './chart-posts';
 import { chartOf, coverOnCard } from './feed/shown-chart';
-import { chirpRelevantPostImage } from './post-picture';
 import { generateWeeklyXContent } from './weekly-content';
 
 const ME = 'Vera Lune';
@@ -37,7 +36,6 @@ it.each<[what: string, fields: Partial<Song>, isReviewed: boolean]>([
   if (isReviewed) expect(review).toMatch(/"Halo".*8\.8\/10|8\.8\/10.*"Halo"/);
   else expect(review).toBeUndefined();
   expect(state.fanReviews.length).toBe(isReviewed ? 9 : 0);
-  expect(state.posts[0]?.week).toBe(isReviewed ? WEEK : undefined);
   generateWeeklyXContent();
   expect(postsBy('MusicNerdReviews')).toHaveLength(isReviewed ? 1 : 0);
 });
@@ -58,23 +56,7 @@ it('albums are reviewed as a whole, by the critic once they are new and by fans 
   const reviewed = state.fanReviews.map(({ songTitle }) => songTitle);
   expect(new Set(reviewed)).toEqual(new Set(['Shore 0', 'Shore 1']));
   expect(totalOf(albums[0]!.fanStars!)).toBe(reviewed.filter((title) => title === 'Shore 0').length);
-  expect(new Set(state.fanReviews.map(({ text }) => text)).size).toBe(reviewed.length);
   expect(state.fanReviews.every(({ isAlbum, rating }) => isAlbum && rating >= 3)).toBe(true);
-});
-
-it('after an album the critic speaks of the album, and of the single that came before it', () => {
-  const album = project({ title: 'Shore', status: 'released', releasedWeek: WEEK });
-  const track = { quality: 80, project: album.id };
-  state.projects = [album];
-  state.songs = [
-    song({ ...track, title: 'Tide', releasedWeek: WEEK }),
-    song({ ...track, title: 'Foam', releasedWeek: WEEK }),
-    song({ ...track, title: 'Lead', releasedWeek: WEEK - 1 }),
-  ];
-  generateWeeklyXContent();
-  const titles = postsBy('MusicNerdReviews').map((text) => /"(\w+)"/.exec(text)?.[1]);
-  expect(titles).toEqual(['Lead', 'Shore']);
-  expect(new Set(state.fanReviews.map(({ songTitle }) => songTitle)).size).toBe(4);
 });
 
 it('fans come back to hits, kindly', () => {
@@ -86,26 +68,6 @@ it('fans come back to hits, kindly', () => {
     { rating: 3, isViral: false },
     { rating: 5, isViral: true },
   ]);
-});
-
-it('of dozens of albums, fans review the new one in each week and the others in turn', () => {
-  const albums = [WEEK, ...Array.from({ length: 30 }, () => 2)].map((releasedWeek, place) =>
-    project({ title: `Shore ${place}`, status: 'released', releasedWeek }),
-  );
-  state.projects = albums;
-  state.songs = albums.map(({ id }) => song({ releasedWeek: 2, project: id }));
-  const weeks = Array.from({ length: 3 }, () => {
-    state.fanReviews = [];
-    generateWeeklyXContent();
-    state.week += 1;
-    return new Set(state.fanReviews.map(({ songTitle }) => songTitle));
-  });
-  expect(weeks.map((reviewed) => [reviewed.size, reviewed.has('Shore 0')])).toEqual([
-    [11, true],
-    [11, true],
-    [11, true],
-  ]);
-  expect(new Set(weeks.flatMap((reviewed) => [...reviewed])).size).toBe(31);
 });
 
 it('of too many fan reviews the newest stay, and one of every song and album', () => {
@@ -156,8 +118,9 @@ const print = (ownSong: number, ownAlbum: number): void => {
 it('the chart accounts list the leaders of last week, undated', () => {
   print(4, 11);
   generateWeeklyXContent();
-  expect(state.posts.map(({ handle }) => handle)).toEqual(['Tally200', 'SMZ', 'ChartStats', 'Hot100Charts']);
-  const [albums, , statistics, songs] = state.posts.map(({ text }) => text);
+  const lists = state.posts.filter(({ week }) => week === undefined);
+  expect(lists.map(({ handle }) => handle)).toEqual(['Tally200', 'SMZ', 'ChartStats', 'Hot100Charts']);
+  const [albums, , statistics, songs] = lists.map(({ text }) => text);
   expect(songs!.split('\n').slice(0, 6)).toEqual([
     '🔥 HOT 100 — WEEK 29 UPDATE',
     '',
@@ -171,12 +134,7 @@ it('the chart accounts list the leaders of last week, undated', () => {
   expect(statistics).toBe(
     `Weekly streaming: "Title 1" by Ada leads with 1.2M streams. ${ME} at #4. Full chart below.`,
   );
-  expect(state.posts.map(({ week, time }) => [week, time])).toEqual([
-    [undefined, '6d'],
-    [undefined, '2w'],
-    [undefined, '2w'],
-    [undefined, '5d'],
-  ]);
+  expect(lists.map(({ time }) => time)).toEqual(['6d', '2w', '2w', '5d']);
 });
 
 it.each([
@@ -196,7 +154,7 @@ it.each([
     0,
     1,
     'The #Hot100 top 10 for Week 30 is officially in. "Title 1" by Ada leads the pack.',
-    `The #Tally200 is live for Week 30. ${ME}'s album climbs to #1. 45.6K album-equivalent units this week.`,
+    `The #Tally200 is live for Week 30. ${ME}'s album lands at #1. 45.6K album-equivalent units this week.`,
   ],
 ])('the new charts are posted once, with the player at #%i and #%i', (ownSong, ownAlbum, songs, albums) => {
   postWeeklyChartsToChirp();
@@ -207,26 +165,19 @@ it.each([
   expect(state.posts).toMatchObject([
     { text: songs, chartType: 'hot100', week: WEEK, handle: 'Hot100Charts' },
     { text: albums, chartType: 'top200', week: WEEK, handle: 'Tally200' },
-    { postImg: expect.stringContaining('poster'), week: WEEK, handle: 'ChartStats' },
   ]);
   expect(state.posts[0]!.chartSnapshot).toHaveLength(5);
   expect(state.posts[0]!.stats).toEqual({ views: 5e6, likes: 525_000, reposts: 162_500, comments: 80_000 });
 });
 
-it('players who lead the chart see their own cover, and others a poster', () => {
-  const cover = `data:image/jpeg;base64,${'a'.repeat(300)}`;
-  state.songs = [song({ id: 7, title: 'Title 1', coverArt: cover })];
-  const pictureAfter = (own: number) => {
-    state.posts = [];
-    state._chirpChartPostedWeek = 0;
-    print(own, 0);
-    state.chartHistory.hot100[0]![0]!.id = 7;
-    postWeeklyChartsToChirp();
-    return chirpRelevantPostImage(state.posts.find(({ handle }) => handle === 'ChartStats')!);
-  };
-  expect(pictureAfter(1)).toBe(cover);
-  expect(JSON.stringify(state.posts)).not.toContain(cover);
-  expect(pictureAfter(2)).toMatch(/^data:image\/svg/);
+it('an outlet, an artist, a fan and the fan club each write one post about a song that is out', () => {
+  print(1, 0);
+  state.fans = 10_000;
+  state.songs = [song({ title: 'Halo', releasedWeek: 2 }), song({ title: 'Vault', status: 'unreleased' })];
+  generateWeeklyXContent();
+  const said = state.posts.filter(({ week }) => week === WEEK);
+  expect(said.map(({ user }) => user)).toEqual([`${ME} Daily`, expect.any(String), 'Ada', 'SMZ']);
+  for (const { text } of said) expect(text).toMatch(/Halo|Title \d+|every song by Vera Lune/);
 });
 
 it('says nothing of charts while the player takes a break from everything social, also not afterwards', () => {

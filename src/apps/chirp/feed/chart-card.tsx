@@ -23,7 +23,7 @@ export function ChartCard({ chart, week, rows }: Chart) {
         {rows.map((row, place) => (
           <li key={row.rank} class={`${style.row} ${row.isPlayer ? style.mine : ''}`}>
             <b class={style.place}>{place + 1}</b>
-            <Cover src={coverOnCard(row, chart)} size={40} />
+            <Picture cover={coverOnCard(row, chart)} />
             <span class={style.work}>
               <b dir="auto">{row.title || 'Untitled'}</b>
               <small>{row.artist || 'Unknown artist'}</small>
@@ -38,6 +38,9 @@ export function ChartCard({ chart, week, rows }: Chart) {
     </section>
   );
 }
+
+const Picture = ({ cover }: { cover: string | null | undefined }) =>
+  cover ? <Cover src={cover} size={40} /> : <span class={style.noCover}>♫</span>;
 
 function Move({ lastRank, place }: Pick<ChartCardRow, 'lastRank'> & { place: number }) {
   if (!lastRank || lastRank < 1) return <span class={style.new}>NEW</span>;

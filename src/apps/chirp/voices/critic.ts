@@ -1,13 +1,11 @@
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, postOfOthers } from '../../../common/posts';
-import { conversationIn } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
-import { pick, whole } from '../../../core/chance';
+import { pick } from '../../../core/chance';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { CHARTS_OUT } from '../chart-posts';
 import { ALBUM_REVIEWS, SONG_REVIEWS } from './critic.data';
 import { type ReleasedAlbum, releasedAlbums } from './released-albums';
 
@@ -16,18 +14,10 @@ export function reviewSongs(songs: readonly Song[]): void {
   for (const { title, artist, quality } of songs) {
     const { texts } = SONG_REVIEWS.find(({ from }) => quality >= from)!;
     const words = { title, artist: artist || state.name, rating: ratingOf(quality) };
-    postOfOthers(SPECIAL_ACCOUNTS.critic, worded(unwritten(texts), words), {
-      time: `${whole(CHARTS_OUT + 1, 20)}h`,
+    postOfOthers(SPECIAL_ACCOUNTS.critic, worded(pick(texts)!, words), {
       stats: reachFrom([180_000, 120_000], [8_000, 12_000], [2_000, 4_000], [800, 1_200]),
     });
   }
-}
-
-function unwritten(texts: readonly string[]): string {
-  const conversation = conversationIn(`reviews, week ${state.week}`);
-  const text = pick(conversation.newOf(texts)) ?? conversation.oldestOf(texts)!;
-  conversation.say(text);
-  return text;
 }
 
 /** Reviews albums from this week and last week as a whole. */
@@ -37,8 +27,7 @@ export function reviewAlbums(): void {
 }
 
 function reviewAlbum({ album, tracks, quality }: ReleasedAlbum): void {
-  const opening = unwritten(ALBUM_REVIEWS.map((review) => review.opening));
-  const { verdicts } = ALBUM_REVIEWS.find((review) => review.opening === opening)!;
+  const { opening, verdicts } = pick(ALBUM_REVIEWS)!;
   const { verdict } = verdicts.find(({ from }) => quality >= from)!;
   const words = {
     title: album.title,

@@ -8,10 +8,7 @@ export const FAN_REVIEWER_NAMES = names`
 
 export type Stars = 1 | 2 | 3 | 4 | 5;
 
-/**
- * Fan reviews by stars. Any opening fits any ending. Both lists have the same length, so that a text only repeats after
- * all pairs were used.
- */
+/** Fan reviews by stars. Any opening fits any ending. */
 export const FAN_REVIEW_TEMPLATES: Record<Stars, { opening: readonly string[]; ending: readonly string[] }> =
   {
     5: {
