@@ -29,8 +29,6 @@ const named = (folder, entries, ending) =>
 /** Every shipped picture by its path under public/: a function that gives a plate or a vector drawing. */
 export const pictures = {
   ...numbered('assets/charts/charts', covers, (number) => (number > firstCovers.length ? '.webp' : '.jpg')),
-  // A small version for the picture wall of the first screen, which new players wait for.
-  ...numbered('assets/wall/cover', firstCovers, () => '.webp'),
   ...numbered('assets/artists/artist', portraits, (number) => (number > 28 ? '.webp' : '.jpg')),
   ...numbered('assets/executives/executive', executives, () => '.webp'),
   ...numbered('assets/people/person', people, () => '.webp'),

@@ -138,5 +138,5 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await launcherSheet(page, 'Save tools');
   await page.getByRole('button', { name: 'Backup current slot' }).tap();
-  await expect(page.getByText('Create a career before making a backup.')).toBeVisible();
+  await expect(page.getByText('Slot 1 was not changed.')).toBeVisible();
 });

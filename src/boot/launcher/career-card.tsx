@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { phoneDate } from '../../common/date-text';
 import { formatCompact, formatMoney } from '../../core/format';
 import { readGameDay } from '../../core/game-date';
@@ -10,14 +11,13 @@ import { CareerRecord } from './career-record';
 import { pickCareer } from './open-career';
 
 /** A career in the launcher. A tap opens it; a long press or three taps open its menu. */
-export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) {
-  const { slot, name, genre, isCurrent } = card;
-  const played = lastPlayed(card);
+export function CareerCard({ card }: { card: Card }) {
+  const { slot } = card;
   return (
     <button
       type="button"
       data-slot={slot}
-      class={`${css.card} ${isFirst ? css.first : ''}`}
+      class={css.card}
       onPointerDown={(event) => pressCard(slot, event.clientX, event.clientY)}
       onPointerMove={(event) => dragPress(event.clientX, event.clientY)}
       onPointerUp={releaseCard}
@@ -32,13 +32,31 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
         if ((event as unknown as PointerEvent).pointerType !== 'touch') menuCard(slot);
       }}
     >
-      <CareerRecord career={card} isPlaying={isCurrent} class={css.record} />
+      <CardContent card={card}>
+        <Icon name="chevron-right" class={css.chevron} />
+      </CardContent>
+    </button>
+  );
+}
+
+/** What a card says, whether it can be opened or moved. The children stand at its end. */
+export function CardContent({ card, children }: { card: Card; children?: ComponentChildren }) {
+  const played = lastPlayed(card);
+  return (
+    <>
+      <CareerRecord career={card} class={css.record} />
       <span class={css.text}>
-        <span class={css.name} style={{ '--ems': nameWidth(name) }}>
-          <span dir="auto">{name}</span>
-          {isCurrent && <span class={css.chip}>Current</span>}
+        <span class={css.name}>
+          <span id={`cvtl-name-${card.slot}`} dir="auto">
+            {card.name}
+          </span>
+          {card.isCurrent && <span class={css.chip}>Current</span>}
           {card.pinned && <Icon name="thumbtack" />}
-          <Icon name="chevron-right" />
+        </span>
+        <span class={css.facts}>
+          <span>{card.genre || 'Pop'}</span>
+          <span>Slot {card.slot}</span>
+          <span>{gameDate(card)}</span>
         </span>
         <span class={css.figures}>
           <span>
@@ -49,15 +67,11 @@ export function CareerCard({ card, isFirst }: { card: Card; isFirst: boolean }) 
             <Icon name="wallet" />
             {cashOf(card)}
           </span>
+          {played && <span class={css.played}>{played}</span>}
         </span>
-        <span class={css.facts}>
-          <span>{genre || 'Pop'}</span>
-          <span>Slot {slot}</span>
-          <span>{gameDate(card)}</span>
-        </span>
-        {played && <span class={css.played}>{played}</span>}
       </span>
-    </button>
+      {children}
+    </>
   );
 }
 
@@ -77,10 +91,3 @@ function lastPlayed({ updated }: SlotMeta): string | null {
 }
 
 const cashOf = ({ cash, netWorth }: SlotMeta): string => formatMoney(cash ?? netWorth);
-
-const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
-
-/** The approximate width of a name in ems. */
-function nameWidth(name: string): number {
-  return [...name].reduce((ems, letter) => ems + (SQUARE.test(letter) ? 1 : 0.56), 0);
-}

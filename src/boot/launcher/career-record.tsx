@@ -8,28 +8,23 @@ import type { CareerCard } from './cards';
 import css from './career-record.module.css';
 
 interface CareerRecordProps {
-  career: Pick<CareerCard, 'avatar' | 'genre' | 'fans' | 'sex'>;
-  /** Shows the record turning. */
-  isPlaying?: boolean;
+  career: Pick<CareerCard, 'avatar' | 'genre' | 'sex'>;
   class?: string;
 }
 
-/**
- * The artist's picture on a sleeve, with a record that depends on their success: first black, then gold, platinum and
- * diamond.
- */
-export function CareerRecord({ career, isPlaying, class: classes = '' }: CareerRecordProps) {
-  const { avatar, fans, sex = 'Male' } = career;
+/** The artist's picture on the sleeve of a record. */
+export function CareerRecord({ career, class: classes = '' }: CareerRecordProps) {
+  const { avatar, sex = 'Male' } = career;
   const genre = career.genre || 'Pop';
   const [broken, setBroken] = useState<string | null>(null);
   const portrait = realPortrait(avatar);
   return (
     <div
-      class={`${css.record} ${isPlaying ? css.plays : ''} ${classes}`}
+      class={`${css.record} ${classes}`}
       style={{ '--hue': hueOf(genre) }}
       onErrorCapture={() => setBroken(avatar)}
     >
-      <span class={`vinyl ${css.disc} ${css[pressing(fans)] ?? ''}`} />
+      <span class={`vinyl ${css.disc}`} />
       <Sleeve
         artist={{ genre, sex, avatar: portrait && portrait !== broken ? portrait : '' }}
         class={css.sleeve}
@@ -53,11 +48,4 @@ function decoded(text: string): string {
   } catch {
     return text;
   }
-}
-
-/** The material of the record, by number of fans. */
-export function pressing(fans: number): 'vinyl' | 'gold' | 'platinum' | 'diamond' {
-  if (fans >= 10_000_000) return 'diamond';
-  if (fans >= 1_000_000) return 'platinum';
-  return fans >= 500_000 ? 'gold' : 'vinyl';
 }

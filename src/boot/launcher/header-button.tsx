@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from '../../ui/icon';
 import css from './launcher.module.css';
-import { openSaveTools } from './sheets';
 
 interface HeaderButtonProps {
   /** The text below the icon. */
@@ -22,9 +21,3 @@ export function HeaderButton({ children, label, icon, isOn, onClick }: HeaderBut
     </button>
   );
 }
-
-export const SaveToolsButton = () => (
-  <HeaderButton label="Career tools" icon="ellipsis" onClick={openSaveTools}>
-    More
-  </HeaderButton>
-);

@@ -1,3 +1,4 @@
+import { slotRegistry } from '../../core/saving/slot-registry';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useDragDown } from '../../shell/overlays/use-drag-down';
@@ -38,7 +39,10 @@ export function LauncherSheets() {
         key={nameOf(shown)}
         role="dialog"
         aria-modal="true"
-        aria-labelledby="launcher-sheet-title"
+        aria-label={
+          shown.kind === 'career' ? `Career actions for ${slotRegistry()[shown.slot]?.name}` : undefined
+        }
+        aria-labelledby={shown.kind === 'career' ? undefined : 'launcher-sheet-title'}
         tabIndex={-1}
         inert={!open}
         class={`${css.panel} slide-up`}

@@ -7,18 +7,17 @@ import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { isStoreShut, mayHideCareers } from '../read-device';
 import { isGameAwaited } from '../the-game';
-import { type CareerCard as Card, isReordering, launcherCards, toggleReorder } from './cards';
+import { isReordering, launcherCards, toggleReorder } from './cards';
 import { CareerCard } from './career-card';
-import { CareerRecord } from './career-record';
-import { FirstStart } from './first-start';
-import { HeaderButton, SaveToolsButton } from './header-button';
+import { HeaderButton } from './header-button';
 import { launcherShown } from './launcher';
 import css from './launcher.module.css';
 import { LauncherSheets } from './launcher-sheets';
 import { loadingSlot, startNewCareer } from './open-career';
 import { ReorderList } from './reorder-list';
+import { openSaveTools } from './sheets';
 
-/** The launcher, with all careers as records. */
+/** The launcher, with all careers. */
 export function Launcher() {
   const isShown = useLive(launcherShown);
   const isDrawn = useLingering(isShown || null);
@@ -43,50 +42,16 @@ export function Launcher() {
 function Careers() {
   useLive(registryChanges);
   useLive(isStoreShut);
-  const loading = useLive(loadingSlot);
-  const isLoading = useLive(isGameAwaited) || loading !== null;
+  const isLoading = useLive(isGameAwaited) || useLive(loadingSlot) !== null;
   const isMoving = useLive(isReordering);
   const cards = launcherCards();
-  const opened = cards.find(({ slot }) => slot === loading);
-
-  if (cards.length === 0) return <FirstStart isLoading={isLoading} isShut={mayHideCareers()} />;
   return (
     <div class={css.page}>
-      <Header canReorder={cards.length > 1} isMoving={isMoving} />
-      <div id="cvt-launcher-list" class={isMoving ? css.rows : css.shelf}>
-        {isLoading ? (
-          <Loading career={opened} />
-        ) : isMoving ? (
-          <ReorderList cards={cards} />
-        ) : (
-          <Shelf cards={cards} />
-        )}
-      </div>
-      <NewCareer count={cards.length} disabled={isLoading} />
-      <footer class={css.footer}>
-        <p>
-          {cards.length} of {LAST_SLOT} slots used
-        </p>
-        {!isMoving && <p>Press and hold a career for more options</p>}
-      </footer>
-    </div>
-  );
-}
-
-const Shelf = ({ cards }: { cards: Card[] }) =>
-  cards.map((card, place) => <CareerCard key={card.slot} card={card} isFirst={place === 0} />);
-
-function Header({ canReorder, isMoving }: { canReorder: boolean; isMoving: boolean }) {
-  return (
-    <header class={css.header}>
-      <div class="min-w-0 flex-1">
+      <header class={css.header}>
         <h1>
           Careers
           <img src="assets/branding/corvanta-splash.png" alt="" draggable={false} />
         </h1>
-        <p>Manage your artist careers</p>
-      </div>
-      {canReorder && (
         <HeaderButton
           label="Reorder careers"
           icon={isMoving ? 'check' : 'sort'}
@@ -95,39 +60,57 @@ function Header({ canReorder, isMoving }: { canReorder: boolean; isMoving: boole
         >
           {isMoving ? 'Done' : 'Reorder'}
         </HeaderButton>
-      )}
-      <SaveToolsButton />
-    </header>
+        <HeaderButton label="Career tools" icon="ellipsis" onClick={openSaveTools}>
+          More
+        </HeaderButton>
+      </header>
+      <p class={css.line}>Manage your artist careers</p>
+      <NewCareer count={cards.length} disabled={isLoading || mayHideCareers()} />
+      <div id="cvt-launcher-list" class={css.list}>
+        {isLoading ? (
+          <div role="status" class={css.loading}>
+            <i />
+            Loading career
+          </div>
+        ) : cards.length === 0 ? (
+          <None />
+        ) : isMoving ? (
+          <ReorderList cards={cards} />
+        ) : (
+          cards.map((card) => <CareerCard key={card.slot} card={card} />)
+        )}
+      </div>
+      <footer class={css.footer}>
+        {cards.length} of {LAST_SLOT} slots used
+      </footer>
+    </div>
   );
 }
+
+/** No new career can be created while the store can't be read, because it could overwrite an existing one. */
+const None = () =>
+  mayHideCareers() ? (
+    <p role="status" class={css.none}>
+      <b>Your careers can't be opened right now.</b> They'll be back as soon as the game can read them from
+      this device again.
+    </p>
+  ) : (
+    <p class={css.none}>Create your first career to begin.</p>
+  );
 
 function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
   return (
-    <div class={css.dock}>
-      <button type="button" class={css.new} disabled={disabled} onClick={() => void startNewCareer()}>
-        <span class={css.newSleeve}>
-          <Icon name="plus" />
-        </span>
-        <span class="min-w-0 flex-1">
-          <b>New Career</b>
-          <span class="block truncate large-text:whitespace-normal">Start a new journey.</span>
-        </span>
-        <span class={css.count}>
-          {count}/{LAST_SLOT}
-        </span>
-      </button>
-    </div>
-  );
-}
-
-/** Data for the sleeve of a new career. */
-const NOBODY_YET = { avatar: null, genre: '', fans: 0 };
-
-function Loading({ career = NOBODY_YET }: { career: typeof NOBODY_YET | Card | undefined }) {
-  return (
-    <div role="status" class={css.loading}>
-      <CareerRecord career={career} isPlaying class={css.loadingRecord} />
-      <p>Loading career</p>
-    </div>
+    <button type="button" class={css.new} disabled={disabled} onClick={() => void startNewCareer()}>
+      <span class={css.plus}>
+        <Icon name="plus" />
+      </span>
+      <span class="min-w-0 flex-1">
+        <b>New Career</b>
+        Start a new journey.
+      </span>
+      <span class={css.count}>
+        {count}/{LAST_SLOT}
+      </span>
+    </button>
   );
 }

@@ -1,15 +1,15 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
 import { wait } from '../../core/wait';
 import { Icon } from '../../ui/icon';
 import type { CareerCard } from './cards';
 import { moveCareer } from './cards';
-import careerCard from './career-card.module.css';
-import { CareerRecord } from './career-record';
+import { CardContent } from './career-card';
+import css from './career-card.module.css';
 import { pickCareer } from './open-career';
-import css from './reorder-list.module.css';
 
 const SETTLE_MS = 160;
+/** The space between two cards. */
+const GAP = 8;
 
 interface Drag {
   from: number;
@@ -21,7 +21,7 @@ interface Drag {
   isSettling?: boolean;
 }
 
-/** All careers in short rows, so that each can be dragged to any position. */
+/** All careers with a grip, so that each can be dragged to any position. */
 export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
   const list = useRef<HTMLDivElement>(null);
   const [drag, setDrag] = useState<Drag | null>(null);
@@ -39,7 +39,7 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
     if (drag || (event.pointerType !== 'mouse' && !isGrip)) return;
     const row = event.currentTarget as HTMLElement;
     row.setPointerCapture(event.pointerId);
-    setDrag({ from, to: from, start: event.clientY, moved: 0, rowHeight: row.offsetHeight });
+    setDrag({ from, to: from, start: event.clientY, moved: 0, rowHeight: row.offsetHeight + GAP });
   };
   const pull = (event: PointerEvent) => {
     if (!drag || drag.isSettling) return;
@@ -73,7 +73,7 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
         <div
           key={card.slot}
           data-slot={card.slot}
-          class={`${careerCard.card} ${css.row} ${drag?.from === place ? css.dragged : ''}`}
+          class={`${css.card} ${css.movable} ${drag?.from === place ? css.dragged : drag?.to === place ? css.target : ''}`}
           style={{ '--by': `${offset(drag, place)}px` }}
           onPointerDown={(event) => take(event, place)}
           onPointerMove={pull}
@@ -91,20 +91,7 @@ export function ReorderList({ cards }: { cards: readonly CareerCard[] }) {
           >
             <Icon name="grip-lines" />
           </button>
-          <CareerRecord career={card} class={css.record} />
-          <span class={`${careerCard.text} ${css.text}`}>
-            <span class={`${careerCard.name} ${css.name}`}>
-              <span id={`cvtl-name-${card.slot}`} dir="auto">
-                {card.name}
-              </span>
-              {card.isCurrent && <span class={careerCard.chip}>Current</span>}
-            </span>
-            <span class={`${careerCard.facts} ${css.facts}`}>
-              <span>{card.genre || 'Pop'}</span>
-              <span>Slot {card.slot}</span>
-            </span>
-          </span>
-          <span class={css.fans}>{formatCompact(card.fans)}</span>
+          <CardContent card={card} />
         </div>
       ))}
     </div>

@@ -21,8 +21,6 @@ function backUp(slot: number): void {
 /** Exporting and restoring careers. */
 export function SaveTools() {
   const slot = currentSlot();
-  // After a career was deleted or not begun, the current slot is empty.
-  const isEmpty = !isCareerRow(slotRegistry()[slot]);
   return (
     <>
       <SheetHead title="Save tools" line={`Offline · Slot ${slot}`} />
@@ -31,7 +29,7 @@ export function SaveTools() {
           icon="file-export"
           value="Backup current slot"
           line="Create a portable copy"
-          onClick={() => (isEmpty ? chooseSlot('backup') : backUp(slot))}
+          onClick={() => backUp(slot)}
         />
         <SheetRow
           icon="file-import"
