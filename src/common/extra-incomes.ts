@@ -17,7 +17,7 @@ export const EXTRA_INCOMES = {
   Features: { colour: '#fb923c', leadsTo: () => open('feature-history') },
   Awards: { colour: '#ffd770', leadsTo: () => open('openTrophyCabinet') },
   'Chirp Ads': { colour: '#1d9bf0', leadsTo: () => open('renderChirpCreatorStudio') },
-  'Instapic Ads': { colour: '#ff6b93', leadsTo: () => open('openInstapicActivity') },
+  'Instapic Ads': { colour: '#ff6b93', leadsTo: undefined },
   Campaigns: { colour: '#c084fc', leadsTo: () => open('blueprint-campaigns') },
   Films: { colour: '#f97316', leadsTo: () => open('openCinematographyHub', { view: 'profile' }) },
   Netwatch: { colour: '#ff5a36', leadsTo: () => open('openNetwatch') },

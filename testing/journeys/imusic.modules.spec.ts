@@ -35,7 +35,6 @@ test('a single is found in the store with its price and reviews, and what it sel
   const iMusic = page.getByRole('button', { name: /^iMusic/ });
   await expect(iMusic).toContainText('Songs to own');
   await releaseHit(page, 'Low Water');
-  await expect(iMusic).toContainText('“Low Water” is #1');
 
   await iMusic.tap();
   await page.getByRole('button', { name: 'Charts', exact: true }).tap();

@@ -42,9 +42,7 @@ async function openInstapic(page: Page): Promise<void> {
   await expect(page.getByRole('navigation', { name: 'Instapic' })).toBeVisible();
 }
 
-test('three photos with a song, an answered story and a new face are all there after a reload', async ({
-  page,
-}) => {
+test('three photos with a song and a new face are all there after a reload', async ({ page }) => {
   await openCareer(page, ARTIST);
   await haveSongOut(page);
   await openInstapic(page);
@@ -82,20 +80,10 @@ test('three photos with a song, an answered story and a new face are all there a
   await expect(portrait).toHaveAttribute('src', /^data:image\/jpeg/);
   const face = await portrait.getAttribute('src');
 
-  await tap(page, 'Home');
-  const somebody = page.getByRole('button', { name: 'Your story' }).locator('~ button').first();
-  await somebody.tap();
-  await page.getByRole('textbox', { name: 'Send message' }).fill('That jacket!');
-  await tap(page, 'Send');
-  await dismissToast(page);
-  await tap(page, 'Close');
-
   await comeBack(page);
   await expect(page.locator('#header-avatar-img')).toHaveAttribute('src', face!);
   await expect(page.getByText('Salt & Neon · Nova Reyes')).toBeVisible();
   await expect(page.getByText('1 / 3')).toBeVisible();
-  await tap(page, 'Messages');
-  await expect(page.getByText(/That jacket!/)).toBeVisible();
   await tap(page, 'Profile');
   await expect(page.getByText('Nothing else.')).toBeVisible();
   await tap(page, 'Open post 1');

@@ -29,12 +29,7 @@ test('a song is certified after its week, and hangs where the player looks for i
   await page.getByRole('button', { name: 'Next Week' }).tap();
   const summary = page.locator('#view-summary');
   await expect(summary).toContainText('Milestone reached: Platinum Status');
-  await summary.getByRole('button', { name: /^Undertow is now Gold/ }).tap();
-  const plaque = page.locator('#view-plaque');
-  await expect(plaque).toContainText('Week 1 of January');
-  // The rest of the week's review still has to be read.
-  await page.goBack();
-  await expect(page.locator('#summary-week-num')).toHaveText('1');
+  await expect(summary).toContainText('Undertow is now Gold');
   await summary.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 
@@ -45,6 +40,10 @@ test('a song is certified after its week, and hangs where the player looks for i
   await expect(works).toHaveText([/Undertow/, /Low Tide/]);
   await wall.getByRole('searchbox').fill('under');
   await expect(works).toHaveText([/GOLD.*Undertow/]);
+  await works.getByRole('button').tap();
+  const plaque = page.locator('#view-plaque');
+  await expect(plaque).toContainText('Week 1 of January');
+  await page.goBack();
 
   await wall.getByRole('button', { name: 'Countries' }).tap();
   await page

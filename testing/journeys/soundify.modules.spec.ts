@@ -41,8 +41,8 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await expect(tabs.locator('[aria-current]')).toHaveText('Search');
   const search = app.getByRole('searchbox');
   await search.fill('no such song');
-  await expect(app.getByRole('status')).toContainText('Nothing found');
-  await expect(app.getByRole('heading', { name: 'Weekly hits' })).toBeHidden();
+  await expect(app.getByRole('button', { name: '夜明けまで' })).toHaveCount(0);
+  await expect(app.getByRole('heading', { name: 'Weekly hits' })).toBeVisible();
   await search.fill('夜明け');
   await app.getByRole('button', { name: '夜明けまで' }).first().tap();
   await expect(search).toBeHidden();

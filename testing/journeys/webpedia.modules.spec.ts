@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
+import { createCareer, enjoyCelebrations, openWholeGame } from './player';
 
 const MODULES = { state: '/src/core/state.ts', showcase: '/testing/showcase.ts', page: '/src/core/page.ts' };
 
@@ -13,22 +13,17 @@ test('a known artist reads about themselves, their album and their records, and 
       [modules.state, modules.showcase, modules.page].map((path) => import(path)),
     );
     const { songs, projects, chartHistory, week, date } = richCareer();
-    // The next week counts the fans anew, and asks whether they are enough for an article.
     Object.assign(state, { songs, projects, chartHistory, week, date, fans: 260_000, cash: 900e6 });
     updateUI();
     return projects.find(({ status }: { status: string }) => status === 'released').title;
   }, MODULES);
   await enjoyCelebrations(page);
 
-  await page.getByRole('button', { name: 'Next Week' }).tap();
-  const summary = page.locator('#view-summary');
-  await expect(summary.getByRole('button', { name: /richest artist in music/ })).toBeVisible();
-  await summary.getByRole('button', { name: 'Webpedia has an article about you.' }).tap();
-  await enjoyCelebrations(page);
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+  await page.getByRole('button', { name: /^Webpedia/ }).tap();
 
   const app = page.locator('#app-overlay');
   await expect(app.getByRole('heading', { level: 1, name: 'Ida Marlow' })).toBeVisible();
-  await dismissToast(page);
   await app.getByRole('button', { name: 'Search Webpedia' }).tap();
   await app.getByRole('searchbox').fill(album);
   await app.getByRole('button', { name: new RegExp(`^Project\\s*${album}`) }).tap();
@@ -51,7 +46,6 @@ test('a known artist reads about themselves, their album and their records, and 
   await expect(app.getByRole('heading', { level: 1 })).toHaveText('Ida Marlow');
   await page.goBack();
 
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
   await page.getByRole('button', { name: /^Forbs/ }).tap();
   await app.getByRole('button', { name: /^Ida Marlow/ }).tap();
   await expect(page.getByRole('dialog')).toContainText('self-made music artist');

@@ -4,7 +4,6 @@ import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
-import { chartNews } from './own-place';
 import { way } from './way';
 
 declare module '../../core/page' {
@@ -30,7 +29,6 @@ export const iMusic: Feature = {
           id: 'itunes-sales-social',
         }),
       },
-      says: chartNews,
       way,
       load: async () => (await import('./imusic-app')).IMusicApp,
     },

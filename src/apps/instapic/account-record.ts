@@ -1,16 +1,6 @@
 import { keepInCareer } from '../../core/keep-in-career';
 
-/** An answer of the player to an artist's story. */
-export interface StoryAnswer {
-  /** The name of the artist. */
-  to: string;
-  text: string;
-  week: number;
-}
-
 interface AccountFields {
-  /** Newest first. */
-  storyAnswers: StoryAnswer[];
   /**
    * How many posts the player has shared in this week, and whether one of them had a song. Deleting a post doesn't
    * change it, so that nobody can delete and share again for more likes and buzz.
@@ -29,6 +19,4 @@ declare module '../../core/record/career' {
   interface Career extends AccountFields {}
 }
 
-keepInCareer<AccountFields>({
-  storyAnswers: { least: { to: '', text: '', week: 0 }, most: 60, names: ['to'] },
-});
+keepInCareer<AccountFields>({});

@@ -6,7 +6,6 @@ import { BADGE, buyBadge, saveInstaProfile, toggleWhiteMode } from './account/ac
 import { newPost, PLACES, songsToPlay, tagCandidates } from './making/draft';
 import { MOST_PHOTOS, POST, publishInstapicPost } from './making/publish';
 import { changeCaption, chooseMark, deletePost } from './profile/post-options';
-import { answerStory } from './stories/frames';
 import { postStoryNow, STORY } from './stories/post-story';
 
 const anyPost = () => pick(state.instapicPosts);
@@ -27,10 +26,6 @@ export const choices: Ideas = {
     return { price: POST, tap: () => publishInstapicPost(order) };
   },
   'share a story': () => ({ price: STORY, tap: postStoryNow }),
-  'answer a story': () => {
-    const to = pick(tagCandidates());
-    return to && { on: to, tap: () => answerStory(to, '🔥') };
-  },
   'look after a photo': () => {
     const post = anyPost();
     const tap = pick([

@@ -8,8 +8,6 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
   { screen: 'app Instapic', taps: ['Profile', 'Tagged'] },
   { screen: 'app Instapic', taps: ['Search'] },
   { screen: 'app Instapic', taps: ['Reels'] },
-  { screen: 'app Instapic', taps: ['Activity'] },
-  { screen: 'app Instapic', taps: ['Messages'] },
   { screen: 'app Instapic', taps: ['Profile', 'Followers'] },
   { screen: 'app Instapic', taps: ['Profile', 'Instapic settings'] },
   { screen: 'app Instapic', taps: ['Profile', 'Edit Profile'] },

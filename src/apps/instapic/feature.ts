@@ -1,4 +1,3 @@
-import type { NoProps } from '../../core/page';
 import type { InstapicPost } from '../../core/record/social';
 import { loadFonts } from '../../platform/fonts';
 import type { Feature } from '../../shell/features';
@@ -16,8 +15,6 @@ declare module '../../core/page' {
     /** Starts a post or a story. A song that is out can be attached to the post. */
     openInstapicCreation: { type?: 'post' | 'story'; songId?: number };
     openInstapicPost: { id: InstapicPost['id'] };
-    /** The likes of the newest posts. */
-    openInstapicActivity: NoProps;
   }
 }
 
@@ -48,6 +45,5 @@ export const instapic: Feature = {
   screens: {
     openInstapicCreation: ({ type, songId }) => (type === 'story' ? openCamera() : openComposer(songId)),
     openInstapicPost: (post) => showApp(way, 'post', post),
-    openInstapicActivity: () => showApp(way, 'activity'),
   },
 };

@@ -5,7 +5,6 @@ import { useLive } from '../../ui/use-live';
 import { EditProfilePage } from './account/edit-profile-page';
 import { PeoplePage } from './account/people-page';
 import { SettingsPage } from './account/settings-page';
-import { ActivityPage } from './feed/activity-page';
 import { HomePage } from './feed/home-page';
 import { ReelsPage } from './feed/reels-page';
 import { SearchPage } from './feed/search-page';
@@ -17,7 +16,6 @@ import { ArchivePage } from './profile/archive-page';
 import { InsightsPage } from './profile/insights-page';
 import { PostPage } from './profile/post-page';
 import { ProfilePage } from './profile/profile-page';
-import { MessagesPage } from './stories/messages-page';
 import { NewStoryPage } from './stories/new-story-page';
 import { StoryPage } from './stories/story-page';
 import { type Pages, way } from './way';
@@ -30,8 +28,6 @@ const PAGES: PageEntries<Pages> = {
   post: { draw: PostPage, full: true },
   insights: { draw: InsightsPage, full: true },
   archive: { draw: ArchivePage, full: true },
-  activity: { draw: ActivityPage },
-  messages: { draw: MessagesPage },
   people: { draw: PeoplePage, full: true, hasDock: true },
   settings: { draw: SettingsPage },
   editProfile: { draw: EditProfilePage, full: true },

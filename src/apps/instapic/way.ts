@@ -13,10 +13,6 @@ export interface Pages {
   post: { id: Id };
   insights: { id: Id };
   archive: NoProps;
-  /** The likes of the newest posts. */
-  activity: NoProps;
-  /** The player's answers to stories. */
-  messages: NoProps;
   people: { kind: 'followers' | 'following' };
   settings: NoProps;
   editProfile: NoProps;

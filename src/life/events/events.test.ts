@@ -16,7 +16,6 @@ import {
   type Party,
   partiesLeft,
   partyOutlook,
-  partyPhotos,
   planned,
 } from './party';
 import { VENUE_OPTIONS } from './party.data';
@@ -158,7 +157,6 @@ it('promises what the party brings', () => {
 
 it('ends after four parties a year, and refuses what costs too much', () => {
   for (let night = 0; night < 4; night++) throwParty({ venue: venue('house') });
-  expect(partyPhotos()).toEqual(['assets/events/mansion.jpg']);
   expect(partiesLeft()).toBe(0);
   expect(() => openHostingPlanner(venue('house'))).toThrow('You can only host 4 events per year.');
   expect(() => throwParty({})).toThrow('You can only host 4 events per year.');

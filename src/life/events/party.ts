@@ -57,14 +57,6 @@ export const isHosted = ({ outcome }: { outcome: string }): boolean => outcome =
 export const venueCalled = (name: string): Venue | undefined =>
   VENUE_OPTIONS.find((venue) => venue.name === name);
 
-const SHOWN = 2;
-
-/** Pictures of the player's last parties, which they can share. */
-export const partyPhotos = (): string[] => {
-  const photos = state.pastEvents.filter(isHosted).flatMap(({ name }) => venueCalled(name)?.img ?? []);
-  return [...new Set(photos)].slice(0, SHOWN);
-};
-
 export const partiesThisYear = (): number =>
   state.pastEvents.filter((event) => isHosted(event) && event.year === state.date.getFullYear()).length;
 

@@ -6,7 +6,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
 import { StoreHeader } from '../frame/store-header';
 import { follow } from '../item';
-import { OwnBestSeller } from '../pieces/own-best-seller';
 import { ItemShelf, SongShelf } from '../pieces/shelf';
 import { visit } from '../way';
 import css from './home.module.css';
@@ -20,7 +19,6 @@ export function HomePage() {
   return (
     <>
       <StoreHeader />
-      <OwnBestSeller />
       <SongShelf title="Recent Hits" items={shelves.recentHits} onSeeAll={() => visit('charts')} />
       <ItemShelf title="Recent Arrivals" items={shelves.arrivals} />
       <Below>

@@ -15,7 +15,6 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
 import { awardsWon } from '../awards-won';
-import { placeOf } from '../own-place';
 import { Heading } from '../pieces/heading';
 import { Popularity } from '../pieces/popularity';
 import { Rating, Stars } from '../pieces/stars';
@@ -34,7 +33,6 @@ export function SongPage({ id }: Pages['song']) {
   const isThere = song && isReleased(song);
   useLeaveIfGone(isThere);
   if (!isThere) return null;
-  const place = placeOf(song);
   const rating = starRating(song);
   return (
     <div class={css.page}>
@@ -45,7 +43,6 @@ export function SongPage({ id }: Pages['song']) {
         onArtist={() => toArtist(song)}
         lines={[iMusicGenreLabel(song), `Single · ${songLength(song)}`, `Released ${releaseDateLabel(song)}`]}
         figures={[
-          [place ? `#${place}` : '–', place ? 'This week' : 'Not in the Top 50'],
           [formatNumber(song.itunesBuys), 'Sold'],
           [iMusicSongPrice(song), 'Price'],
         ]}

@@ -27,10 +27,12 @@ export function HomePage() {
       <ScreenHeader
         title={<span class={css.wordmark}>Instapic</span>}
         trailing={
-          <>
-            <HeaderButton name="Activity" icon="far fa-heart" page="activity" />
-            <HeaderButton name="Messages" icon="far fa-paper-plane" page="messages" />
-          </>
+          <span aria-hidden="true" class={feed.marks}>
+            <span>
+              <Icon name="far fa-heart" />
+            </span>
+            <Icon name="far fa-paper-plane" />
+          </span>
         }
       />
       <Stories />
@@ -46,23 +48,6 @@ export function HomePage() {
     </>
   );
 }
-
-interface HeaderButtonProps {
-  name: string;
-  icon: string;
-  page: 'activity' | 'messages';
-}
-
-const HeaderButton = ({ name, icon, page }: HeaderButtonProps) => (
-  <button
-    type="button"
-    aria-label={name}
-    class="-mx-1 grid size-11 place-items-center text-[20px] text-ink"
-    onClick={() => way.visit(page)}
-  >
-    <Icon name={icon} />
-  </button>
-);
 
 function Stories() {
   const hasOne = state.instapicStories.length > 0;

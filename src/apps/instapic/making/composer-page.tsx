@@ -1,17 +1,18 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
+import { open } from '../../../core/page';
 import { inSense } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Chip } from '../../../ui/chip';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
-import { OwnPictures } from '../pieces/own-pictures';
 import { Photos } from '../pieces/photos';
 import print from '../pieces/print.module.css';
 import { PlaceChoice, Sound, TagChoice } from './choices';
@@ -47,6 +48,11 @@ export function ComposerPage() {
       {images.length > 0 ? (
         <div class={`${print.print} ${css.print}`}>
           <Photos photos={images} onRemove={removePhoto} />
+          {images.length < MOST_PHOTOS && (
+            <button type="button" aria-label="Add photos" class={css.more} onClick={choosePhotos}>
+              <Icon name="plus" />
+            </button>
+          )}
         </div>
       ) : (
         <button type="button" class={css.empty} onClick={choosePhotos}>
@@ -57,7 +63,11 @@ export function ComposerPage() {
           </span>
         </button>
       )}
-      {images.length < MOST_PHOTOS && <OwnPictures onCamera={choosePhotos} use={addPicture} />}
+      {images.length < MOST_PHOTOS && (
+        <div class="my-4">
+          <PlainButton onClick={() => open('coverArtMenu', { use: addPicture })}>Add a cover</PlainButton>
+        </div>
+      )}
       <div class="mt-2">
         <TextField
           id="insta-caption"

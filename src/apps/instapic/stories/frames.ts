@@ -1,13 +1,10 @@
 import { timeAgo } from '../../../common/time-ago';
-import { addNewest } from '../../../core/add-newest';
 import { whole } from '../../../core/chance';
-import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { chartCover, getRandomLocalCover } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
 import { faceOf } from '../../../world/artists/account-picture';
-import type { StoryAnswer } from '../account-record';
 
 /** One picture of a story. */
 export interface Frame {
@@ -39,15 +36,3 @@ export const framesOf = (artist: string): Frame[] =>
     picture: place === 0 ? faceOf({ name: artist }) : getRandomLocalCover(),
     age: place === 0 ? 'Just now' : sentence`${2 * place}h ago`,
   }));
-
-/** The player's last answer to a story of this artist. */
-export const answerTo = (artist: string): StoryAnswer | undefined =>
-  state.storyAnswers.find(({ to }) => to === artist);
-
-export function answerStory(to: string, written: string): void {
-  const text = written.trim();
-  if (!text) return;
-  addNewest('storyAnswers', { to, text, week: state.week });
-  updateUI();
-  showToast('Sent', sentence`${to} can read it now.`, 'info');
-}

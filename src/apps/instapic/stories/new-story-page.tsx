@@ -1,10 +1,10 @@
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
-import { pickImage } from '../../../core/page';
+import { open, pickImage } from '../../../core/page';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
+import { PlainButton } from '../../../ui/plain-button';
 import { useLive } from '../../../ui/use-live';
 import { Dark } from '../pieces/look';
-import { OwnPictures } from '../pieces/own-pictures';
 import { way } from '../way';
 import { hasStoryThisWeek, newStory, postStoryNow, STORY } from './post-story';
 import css from './stories.module.css';
@@ -47,8 +47,8 @@ export function NewStoryPage() {
             </span>
           )}
         </button>
-        <div class="px-edge">
-          <OwnPictures onCamera={takePhoto} use={use} />
+        <div class="px-edge py-3">
+          <PlainButton onClick={() => open('coverArtMenu', { use })}>Use a cover</PlainButton>
         </div>
         <div class={css.shutter}>
           <button type="button" aria-label="Share story" onClick={shoot} />

@@ -8,7 +8,7 @@ import { faceOf } from '../../../world/artists/account-picture';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { type Pages, way } from '../way';
-import { answerStory, answerTo, framesOf, ownFrames } from './frames';
+import { framesOf, ownFrames } from './frames';
 import css from './stories.module.css';
 
 const FRAME_MS = 5_000;
@@ -18,22 +18,16 @@ export function StoryPage({ artist }: Pages['story']) {
   const [frames] = useState(() => (artist ? framesOf(artist) : ownFrames()));
   // `turn` changes with every tap, so that a tap back on the first frame restarts its time.
   const [{ place, turn }, show] = useState({ place: 0, turn: 0 });
-  const [isWriting, write] = useState(false);
   const go = (to: number) => show({ place: Math.max(0, to), turn: turn + 1 });
   const next = () => (place < frames.length - 1 ? go(place + 1) : way.stepBack());
-  useEffect(() => (isWriting ? undefined : later(FRAME_MS, next)), [turn, isWriting]);
+  useEffect(() => later(FRAME_MS, next), [turn]);
 
   const { picture, age } = frames[place]!;
   return (
     <Dark>
-      <div class={css.stage} data-holds={isWriting}>
+      <div class={css.stage}>
         <img class={`picture-glow ${css.light}`} src={picture} alt="" />
-        <div
-          key={`${turn} ${isWriting}`}
-          class={css.bars}
-          style={{ '--frames': frames.length }}
-          aria-hidden="true"
-        >
+        <div key={turn} class={css.bars} style={{ '--frames': frames.length }} aria-hidden="true">
           {frames.map((_, at) => (
             <i key={at} class={at < place ? css.seen : at === place ? css.now : ''} />
           ))}
@@ -53,63 +47,12 @@ export function StoryPage({ artist }: Pages['story']) {
           <button type="button" aria-label="Previous" class={css.turn} onClick={() => go(place - 1)} />
           <button type="button" aria-label="Next" class={css.turn} onClick={next} />
         </div>
-        {artist && <Answer artist={artist} onWriting={write} />}
+        <div aria-hidden="true" class={css.answer}>
+          <span>Send message...</span>
+          <Icon name="far fa-heart" />
+          <Icon name="far fa-paper-plane" />
+        </div>
       </div>
     </Dark>
-  );
-}
-
-interface AnswerProps {
-  artist: string;
-  /** The story pauses while the player writes. */
-  onWriting: (isWriting: boolean) => void;
-}
-
-function Answer({ artist, onWriting }: AnswerProps) {
-  const [text, write] = useState('');
-  const said = answerTo(artist);
-  const send = (words: string) => {
-    answerStory(artist, words);
-    write('');
-  };
-  return (
-    <>
-      {said && (
-        <p dir="auto" class={css.said}>
-          {said.text}
-        </p>
-      )}
-      <form
-        class={css.answer}
-        onSubmit={(event) => {
-          event.preventDefault();
-          send(text);
-          (document.activeElement as HTMLElement | null)?.blur();
-        }}
-      >
-        <input
-          type="text"
-          dir="auto"
-          maxLength={200}
-          aria-label="Send message"
-          placeholder="Send message..."
-          autocomplete="off"
-          enterkeyhint="send"
-          value={text}
-          onInput={({ currentTarget }) => write(currentTarget.value)}
-          onFocus={() => onWriting(true)}
-          onBlur={() => onWriting(false)}
-        />
-        {text.trim() ? (
-          <button type="submit" aria-label="Send">
-            <Icon name="paper-plane" />
-          </button>
-        ) : (
-          <button type="button" aria-label="Send a heart" onClick={() => send('❤️')}>
-            <Icon name="far fa-heart" />
-          </button>
-        )}
-      </form>
-    </>
   );
 }

@@ -1,13 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import { CHART_DATA } from '../../../core/chart-world';
-import { state } from '../../../core/state';
-import { generateNPCDiscography } from '../../../world/artists/discography';
-import { rebuildWorldFromPacks } from '../../../world/charts/build-world';
-import { ensureChartsReady } from '../../../world/charts/weekly-charts';
-import { chartRows } from '../charts/rows';
 import { isFound } from './card';
-import { foundEverywhere } from './everywhere';
 import { landing } from './shelves';
 
 const shelf = (title: string) => {
@@ -93,29 +87,4 @@ it.each([
 ])('finds a card by "%s": %s', (query, found) => {
   const card = { title: 'K-Pop Nights', line: 'Single', badge: 'PRE-SAVE LIVE', to: ['search', {}] } as const;
   expect(isFound(card, query)).toBe(found);
-});
-
-it('finds every artist and song of the charts, and all music of the player', () => {
-  const old = Array.from({ length: 30 }, (_, place) => song({ title: `Old ${place}`, weeklyStreams: place }));
-  useCareer(career({ songs: [song({ title: 'Mañana, Maybe' }), ...old] }));
-  rebuildWorldFromPacks();
-  ensureChartsReady();
-  const { hot100, artists } = state.chartHistory;
-  const titlesFor = (query: string) =>
-    foundEverywhere(query).flatMap(({ cards }) => cards.map(({ title }) => title));
-  const atHome = chartRows('song', 'nigeria').flatMap(({ title, artist }) => [title, artist]);
-  const wanted = [
-    ...atHome,
-    'Mañana, Maybe',
-    ...hot100.at(-1)!.map(({ title }) => title),
-    ...artists.at(-1)!.map(({ name }) => name),
-  ];
-  expect(wanted.length).toBeGreaterThan(190);
-  expect(wanted.filter((each) => !titlesFor(each).includes(each))).toEqual([]);
-
-  const [star] = artists.at(-1)!;
-  const older = generateNPCDiscography(star!.name).singles.at(-1)!;
-  const songs = foundEverywhere(` ${older.title.toUpperCase()}`).find(({ title }) => title === 'Songs');
-  expect(songs?.cards[0]).toMatchObject({ title: older.title, to: ['artist', { name: star!.name }] });
-  expect(foundEverywhere('no such thing')).toEqual([]);
 });

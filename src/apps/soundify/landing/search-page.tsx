@@ -3,7 +3,6 @@ import { state } from '../../../core/state';
 import { nextFrame } from '../../../platform/frames';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Avatar } from '../../../ui/avatar';
-import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { SearchField } from '../../../ui/search-field';
 import { CoverCard } from '../pieces/cover-card';
@@ -11,33 +10,20 @@ import { Shelf } from '../pieces/shelf';
 import { topPresaves } from '../presaves/top-presaves';
 import { TopPresaves } from '../presaves/top-presaves-shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
-import { type Destination, follow, goToTab, visit } from '../way';
+import { follow, goToTab, visit } from '../way';
 import { isFound } from './card';
-import { foundEverywhere } from './everywhere';
 import css from './landing.module.css';
 import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
 
 /** The search page, with shelves of music. */
 export const SearchPage = () => <Browse {...landing()} />;
 
-/**
- * The shelves. A search shows the artists and music that it finds anywhere in the app, and of the shelves only the other cards
- * that contain the typed text.
- */
+/** The shelves. A search only hides the cards that don't contain the typed text. */
 function Browse({ pick, shelves, lastShelves }: Landing) {
   const [query, setQuery] = useState('');
   const field = useRef<HTMLDivElement>(null);
   const isSettled = useIsSettled();
   const awaited = useMemo(() => (isSettled ? topPresaves() : []), [isSettled, shelves]);
-
-  const isSearching = query.trim() !== '';
-  const found = {
-    music: isSearching ? foundEverywhere(query) : [],
-    above: foundOn(isSettled ? shelves : shelves.slice(0, ON_VIEW), query),
-    awaited: awaited.filter(({ title, artist }) => isFound({ title, line: artist }, query)),
-    below: foundOn(isSettled ? lastShelves : [], query),
-  };
-  const isNothingFound = isSettled && Object.values(found).every(({ length }) => length === 0);
   return (
     <>
       <div class={css.head}>
@@ -68,20 +54,12 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           <SearchField label="Search Soundify" value={query} onInput={setQuery} class={css.field} />
         </div>
       </div>
-      {!isSearching && <PickedForYou picture={pick} />}
-      <Shelves shelves={found.music} />
-      <Shelves shelves={found.above} />
-      {found.awaited.length > 0 && <TopPresaves cards={found.awaited} />}
-      <Shelves shelves={found.below} />
-      <div role="status">
-        {isNothingFound && (
-          <EmptyState icon="magnifying-glass" title={`Nothing found for “${query.trim()}”`}>
-            Try the title of a song, an artist or a playlist.
-          </EmptyState>
-        )}
-      </div>
-      {/* Cards that were found are shown first. */}
-      {isSearching && <PickedForYou picture={pick} />}
+      <PickedForYou picture={pick} />
+      <Shelves shelves={isSettled ? shelves : shelves.slice(0, ON_VIEW)} query={query} />
+      {awaited.length > 0 && (
+        <TopPresaves cards={awaited.filter(({ title, artist }) => isFound({ title, line: artist }, query))} />
+      )}
+      <Shelves shelves={isSettled ? lastShelves : []} query={query} />
     </>
   );
 }
@@ -122,23 +100,13 @@ function PickedForYou({ picture }: { picture: string }) {
   );
 }
 
-const MUSIC: readonly Destination[0][] = ['home', 'artist', 'song', 'album'];
-
-/** The shelves without empty ones. A search leaves only playlists and coming releases that match. */
-const foundOn = (shelves: readonly ShelfOf[], query: string): ShelfOf[] =>
-  (query.trim() === ''
-    ? shelves
-    : shelves.map(({ title, cards }) => ({
-        title,
-        cards: cards.filter((card) => !MUSIC.includes(card.to[0]) && isFound(card, query)),
-      }))
-  ).filter(({ cards }) => cards.length > 0);
-
-const Shelves = ({ shelves }: { shelves: readonly ShelfOf[] }) =>
+const Shelves = ({ shelves, query }: { shelves: readonly ShelfOf[]; query: string }) =>
   shelves.map(({ title, cards }) => (
     <Shelf key={title} title={title}>
-      {cards.map(({ isArtist, to, ...card }, place) => (
-        <CoverCard key={place} {...card} round={isArtist} onClick={() => follow(to)} />
-      ))}
+      {cards
+        .filter((card) => isFound(card, query))
+        .map(({ isArtist, to, ...card }, place) => (
+          <CoverCard key={place} {...card} round={isArtist} onClick={() => follow(to)} />
+        ))}
     </Shelf>
   ));

@@ -15,7 +15,6 @@ import { PlaylistGrid } from '../playlists/playlist-grid';
 import { way } from '../way';
 import css from './channel.module.css';
 import { ChannelHead } from './channel-head';
-import { ComingUp } from './coming-up';
 import { chosenUploads, managed, toggleManageMode, toggleUpload } from './manage';
 import { type Order, uploadsIn } from './uploads';
 
@@ -38,7 +37,6 @@ export function ChannelPage() {
     <div class="flex min-h-full flex-col">
       <PageBar title={getPlayerPlatformName()} comesLater />
       <ChannelHead />
-      <ComingUp />
       <Tabs tabs={TABS} current={tab} onChange={showTab} label="Channel">
         <button
           type="button"

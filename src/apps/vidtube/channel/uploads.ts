@@ -1,5 +1,5 @@
 import { count } from '../../../core/numbers';
-import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
+import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 
 export type Order = 'latest' | 'popular' | 'oldest';
@@ -12,7 +12,3 @@ const ORDERS: Record<Order, (one: MusicVideo, other: MusicVideo) => number> = {
 };
 
 export const uploadsIn = (order: Order): MusicVideo[] => [...state.videos].sort(ORDERS[order]);
-
-/** The scheduled videos, soonest first. */
-export const videosToCome = (): ScheduledVideo[] =>
-  [...state.scheduledVideos].sort((one, other) => one.scheduledWeek - other.scheduledWeek);
