@@ -83,7 +83,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
     .first()
     .tap();
   await farewell.getByRole('button', { name: 'View Social Reaction' }).tap();
-  await expect(farewell).toContainText('Ida Marlow is gone. There was always going to be a first song.');
+  await expect(farewell).toContainText('Music legend Ida Marlow has passed away.');
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
   await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
@@ -97,7 +97,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await page.getByRole('button', { name: 'Past careers' }).tap();
   await page.getByRole('button', { name: /Ida Marlow/ }).tap();
   await page.getByRole('tab', { name: 'Legacy' }).tap();
-  await expect(page.locator('#view-past-life')).toContainText('2 Weeks in Prison');
+  await expect(page.locator('#view-past-life')).toContainText('Signed: Independent');
 
   await leaveApp(page);
   await openGame(page);

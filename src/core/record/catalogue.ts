@@ -143,7 +143,7 @@ export interface TrendTheme {
 export interface CatalogueFields extends MerchFields {
   songs: Song[];
   /** What was achieved by the oldest songs, which the list had no more room for. A life is remembered with them. */
-  songsGone?: { songs: number; streams: number; numberOnes: number };
+  songsGone?: { songs: number; streams: number };
   projects: Project[];
   videos: MusicVideo[];
   scheduledVideos: ScheduledVideo[];

@@ -60,17 +60,17 @@ test('the grave of a forgotten star still tells of the most fans there were', ()
 });
 
 test('songs that the catalogue had no more room for are part of a life', () => {
-  const first = song({ streams: 40, peakRank: 1, playerOwned: true });
+  const first = song({ streams: 40 });
   const waiting = song({ status: 'unreleased' });
   useCareer(
     artist({ songs: [...Array.from({ length: 1_999 }, () => song({ streams: 1 })), first, waiting] }),
   );
-  const { songsCount, totalStreams, numberOnes } = lifeSoFar();
+  const { songsCount, totalStreams } = lifeSoFar();
   pruneLists();
   expect(state.songs).toHaveLength(2_000);
   useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
-  expect(lifeSoFar()).toMatchObject({ songsCount, totalStreams, numberOnes });
-  expect([songsCount, totalStreams, numberOnes]).toEqual([2_000, 2_039, 1]);
+  expect(lifeSoFar()).toMatchObject({ songsCount, totalStreams });
+  expect([songsCount, totalStreams]).toEqual([2_000, 2_039]);
 });
 
 const life = (fields: Partial<PastLife>): PastLife => ({
@@ -111,23 +111,7 @@ test('what is told of a life', () => {
     'Releasing a 30-song discography',
   ]);
   expect(milestones(life({}))).toEqual([['seedling', 'Career just begun']]);
-  const lived = {
-    numberOnes: 1,
-    awards: 3,
-    films: 12,
-    filmAwards: 1,
-    ownLabel: 'Undertow',
-    weeksInPrison: 40,
-  };
-  expect(milestones(life({ label: 'Harbor', ...lived })).map(([, text]) => text)).toEqual([
-    'Signed: Harbor',
-    'Reached No. 1',
-    '3 Music Awards',
-    '12 Films',
-    '1 Film Award',
-    'Founded: Undertow',
-    '40 Weeks in Prison',
-  ]);
+  expect(milestones(life({ label: 'Independent' }))).toEqual([['building', 'Signed: Independent']]);
   expect([
     legacyPercent(175),
     yearsActive(legend),
@@ -139,23 +123,13 @@ test('what is told of a life', () => {
   expect(epitaph('Ida', 7)).toBe('The world was louder with Ida in it.');
 });
 
-test.each<[Partial<PastLife>, says: string, years: number]>([
-  [{ fans: 2e6, mostFans: 3e6 }, 'Music legend Ida', 4],
-  [{ fans: 2e6 }, 'Music legend Ida', 4],
-  [{ fans: 90_000, mostFans: 3e6 }, 'There was a time when everyone knew that name', 3],
-  [{ fans: 900, songsCount: 2 }, 'Most of you never heard the songs', 1],
-  [{ fans: 0 }, 'always going to be a first song', 1],
-])('the world mourns as it knew the artist: %o', (fields, says, years) => {
-  expect(mournersOf(life(fields))[0]!.text).toContain(says);
-  expect(tributes(life(fields))).toHaveLength(years);
-});
-
-test('those who knew another side of the artist mourn, too', () => {
-  const lastFilm = { title: 'The Red Chair', director: 'Odile Brandauer' };
-  const lived = { fans: 2e6, films: 2, lastFilm, ownLabel: 'Undertow Records', weeksInPrison: 40 };
-  expect(mournersOf(life(lived)).map(({ handle }) => handle)).toEqual([
-    ...['SMZ', 'PopZone', 'ChartStats', 'fanpage'],
-    ...['lastrowleft', 'odilebrandauer', 'undertowrecords', 'cell_fourteen'],
+test('the world mourns in the same words for everybody', () => {
+  const unknown = life({ name: 'Ida Marlow', genre: '' });
+  expect(mournersOf(unknown).map(({ text }) => text)).toEqual([
+    expect.stringContaining('Music legend Ida Marlow'),
+    expect.stringContaining('0 songs and 0 streams'),
+    expect.stringContaining('re-entered the Global Charts'),
+    expect.stringContaining('#Ida MarlowForever'),
   ]);
-  expect(tributes(life({ ...lived, films: 21 }))).toHaveLength(tributes(life(lived)).length + 1);
+  expect(tributes(unknown)[1]![1]).toContain('pioneered their genre');
 });

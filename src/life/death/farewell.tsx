@@ -13,8 +13,8 @@ import { useLive } from '../../ui/use-live';
 import { WholeWords } from '../../ui/whole-words';
 import { farewell, mourned } from './death';
 import css from './death.module.css';
-import { mostFansOf, ownWay, yearsOf } from './legacy';
-import { fameOf, mournersOf } from './mourners';
+import { mostFansOf, yearsOf } from './legacy';
+import { mournersOf } from './mourners';
 
 /** The last screen of a career. Only a new life or the launcher leads away from it. */
 export function RestInPeace() {
@@ -63,21 +63,18 @@ function Grave() {
 }
 
 function Reaction() {
-  const life = mourned.value!;
   return (
     <div class={css.night}>
-      <h1 class="title mb-2 text-[22px]">
-        {fameOf(life) === 'unknown' ? 'Online Tonight' : 'Trending Worldwide 🌍'}
-      </h1>
+      <h1 class="title mb-2 text-[22px]">Trending Worldwide 🌍</h1>
       <ul class="w-full divide-y divide-line">
-        {mournersOf(life).map(({ name, handle, pfp = null, isCrying, age, text, isLoud, counts }) => (
+        {mournersOf(mourned.value!).map(({ name, handle, pfp, age, text, isLoud, counts }) => (
           <li key={handle} class="flex gap-3 py-4">
-            {isCrying ? (
+            {pfp ? (
+              <Avatar name={name} picture={pfp} size={44} />
+            ) : (
               <span aria-hidden="true" class={css.crying}>
                 😭
               </span>
-            ) : (
-              <Avatar name={name} picture={pfp} size={44} />
             )}
             <div class="min-w-0 flex-1">
               <p class="flex flex-wrap items-baseline gap-x-1.5">
@@ -134,7 +131,7 @@ function LifeRecap() {
         </p>
         <p class="mt-1.5 text-ink-2">{yearsOf(life)}</p>
         <p class="mt-1 font-[700] text-gold">{life.careerLevelName}</p>
-        <dl class={css.facts}>
+        <dl class={`mb-auto ${css.facts}`}>
           {facts.map(([label, value]) => (
             <div key={label}>
               <dt class="small">{label}</dt>
@@ -144,13 +141,6 @@ function LifeRecap() {
             </div>
           ))}
         </dl>
-        <ul class="mt-5 mb-auto flex flex-wrap justify-center gap-1.5 pb-4">
-          {ownWay(life).map(([icon, text]) => (
-            <li key={text} class={css.chip}>
-              <Icon name={icon} class="text-gold" /> {text}
-            </li>
-          ))}
-        </ul>
       </div>
       <p class="small mt-2 mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{state.name}</bdi>} under Past careers in Settings.`}

@@ -1,8 +1,6 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { formatNumber } from '../../core/format';
 import { firstYear } from '../../core/past-weeks';
-import { counted } from '../../music/catalog/counted';
-import { fameOf } from './mourners';
 import type { PastLife } from './past-life';
 
 /** How a life is judged. These figures are written in their own way, rounded to the nearest. */
@@ -92,31 +90,10 @@ export function milestones(life: PastLife): Fact[] {
       [Boolean(label), 'building', `Signed: ${label}`],
     ] as const
   ).flatMap(([isReached, icon, text]): Fact[] => (isReached ? [[icon, text]] : []));
-  const all = [...reached, ...ownWay(life)];
-  return all.length > 0 ? all : [['seedling', 'Career just begun']];
+  return reached.length > 0 ? reached : [['seedling', 'Career just begun']];
 }
 
 type Fact = [icon: string, text: string];
-
-/** What this artist has been through and others haven't. */
-export function ownWay(life: PastLife): Fact[] {
-  const { numberOnes = 0, awards = 0, films = 0, filmAwards = 0, ownLabel, weeksInPrison = 0 } = life;
-  const facts: (Fact | false)[] = [
-    numberOnes > 0 && [
-      'ranking-star',
-      numberOnes === 1 ? 'Reached No. 1' : `${formatNumber(numberOnes)} No. 1 Hits`,
-    ],
-    awards > 0 && ['trophy', counted(awards, 'Music Award')],
-    films > 0 && ['film', counted(films, 'Film')],
-    filmAwards > 0 && ['award', counted(filmAwards, 'Film Award')],
-    Boolean(ownLabel) && ['crown', `Founded: ${ownLabel}`],
-    weeksInPrison > 0 && [
-      'handcuffs',
-      weeksInPrison === 1 ? '1 Week in Prison' : `${formatNumber(weeksInPrison)} Weeks in Prison`,
-    ],
-  ];
-  return facts.filter((fact) => fact !== false);
-}
 
 export function rememberedFor(life: PastLife): string[] {
   const { totalStreams, netWorth, songsCount, buzz, genre } = life;
@@ -127,7 +104,7 @@ export function rememberedFor(life: PastLife): string[] {
     netWorth >= 1e7 && `Building a ${moneyText(netWorth)} empire`,
     songsCount >= 15 && `Releasing a ${songsCount}-song discography`,
     buzz >= 3_000 && `Reaching viral status with ${countText(buzz)} buzz points`,
-    genre && fameOf(life) !== 'unknown' && `Defining the ${genre} sound of their era`,
+    genre && `Defining the ${genre} sound of their era`,
     `Leaving behind a legacy score of ${legacyScore(life)}/1000`,
   ];
   return lines.filter((line): line is string => Boolean(line)).slice(0, 4);

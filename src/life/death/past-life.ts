@@ -1,4 +1,3 @@
-import { getPlayerAwardWinCount } from '../../career/awards/award-history';
 import { mostFans } from '../../career/evolution/fanbase';
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { pick, whole } from '../../core/chance';
@@ -7,9 +6,7 @@ import { count, orZero } from '../../core/numbers';
 import { wasReleased } from '../../core/record/is-it-out';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
-import { ownSongs } from '../../music/catalog/ownership';
 import { isRecord } from '../../platform/store/json';
-import { bestPlaces } from '../../world/charts/release-standing';
 
 /** A career that has ended. Its figures are those on the day of the death, unless they say something else. */
 export interface PastLife {
@@ -39,17 +36,6 @@ export interface PastLife {
   difficulty: string;
   label: string | null;
   weeksPlayed: number;
-
-  /** The label that the artist owned. This and the rest is missing on older graves. */
-  ownLabel?: string;
-  numberOnes?: number;
-  /** Awards for music. */
-  awards?: number;
-  films?: number;
-  filmAwards?: number;
-  /** What the artist was filming for somebody else. */
-  lastFilm?: { title: string; director: string };
-  weeksInPrison?: number;
 }
 
 const CAUSES = [
@@ -70,7 +56,7 @@ export function markLife(): void {
 /** What is remembered of the running career. */
 export function lifeSoFar(): PastLife {
   markLife();
-  const { activeProduction: shoot, songs, songsGone: gone } = state;
+  const { songs, songsGone: gone } = state;
   const level = CAREER_LEVELS[Math.min(orZero(state.careerLevel), CAREER_LEVELS.length - 1)];
   return {
     mark: state.lifeMark,
@@ -93,13 +79,6 @@ export function lifeSoFar(): PastLife {
     difficulty: state.difficulty || 'normal',
     label: state.label?.name ?? null,
     weeksPlayed: state.week,
-    ...(state.ownedLabel && { ownLabel: state.ownedLabel.name }),
-    numberOnes: bestPlaces(ownSongs()).filter((place) => place === 1).length + (gone?.numberOnes ?? 0),
-    awards: getPlayerAwardWinCount(),
-    films: state.movies.length,
-    filmAwards: state.movies.reduce((sum, { awardWins }) => sum + awardWins, 0),
-    ...(shoot && !shoot.isOwnProduction && { lastFilm: { title: shoot.title, director: shoot.director } }),
-    weeksInPrison: state.prisonTerms.reduce((sum, { served }) => sum + served, 0),
   };
 }
 

@@ -47,11 +47,10 @@ function keepNewest(): void {
 
 /** Whoever releases a song in most weeks loses the first ones after thirty years. */
 function rememberSongs(gone: readonly Song[]): void {
-  const { songs, streams, numberOnes } = state.songsGone ?? { songs: 0, streams: 0, numberOnes: 0 };
+  const { songs, streams } = state.songsGone ?? { songs: 0, streams: 0 };
   state.songsGone = {
     songs: songs + gone.filter(wasReleased).length,
     streams: gone.reduce((sum, song) => sum + count(song.streams), streams),
-    numberOnes: numberOnes + gone.filter((song) => song.playerOwned && song.peakRank === 1).length,
   };
 }
 
