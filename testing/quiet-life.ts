@@ -1,25 +1,11 @@
-import { toggleAutoSubmit } from '../src/career/awards/auto-submit';
-import {
-  _skipEntireCeremony,
-  leaveNight,
-  nightOfNominee,
-  startImmersiveCeremony,
-} from '../src/career/awards/night/ceremony';
 import { checkCareerLevelUp } from '../src/career/levels/level-up';
 import { bestJob } from '../src/common/jobs';
 import { WEEKS_A_YEAR, weekOfMonth } from '../src/core/calendar';
 import { CHART_DATA } from '../src/core/chart-world';
 import { timeCanPass } from '../src/core/passing-time';
 import { state } from '../src/core/state';
-import { acceptJob } from '../src/life/jobs/jobs';
-import { exitConcertHub, nextSong, startConcertPerformance } from '../src/live/concerts/on-stage';
-import { playableSongs, selectConcertVenue, toggleConcertSong } from '../src/live/concerts/plan';
-import { dropSingle } from '../src/music/release/plan-single';
-import { waitingSongs } from '../src/music/release/waiting';
-import { freshSession } from '../src/music/studio/new-session';
-import { createSongFull } from '../src/music/studio/record-song';
-import { isTimeToRecord, suggestedSession } from '../src/music/studio/suggested-session';
 import { processNextWeek } from '../src/sim/week/play-week';
+import { beSeen, giveConcert, record, release, work } from './habits';
 import { ofThisWeek, wrongFigures } from './wrong-figures';
 
 /** What was seen of a life while it was lived. */
@@ -66,28 +52,10 @@ const YOUTH = 10 * WEEKS_A_YEAR;
 
 /** Keeps a job until the music pays, releases singles, fewer of them with the years, and goes to the award nights. */
 function live(): void {
-  const { week, job, settings, weeklyFinancials } = state;
-  if (!settings.autoSubmitAwards) toggleAutoSubmit(true);
-  const offer = job ? undefined : bestJob();
-  if (offer && offer.wage > (weeklyFinancials?.netIncome ?? 0)) acceptJob(offer.id);
-  const show = nightOfNominee();
-  if (show) {
-    startImmersiveCeremony(show);
-    _skipEntireCeremony();
-    leaveNight();
-  }
+  const { week } = state;
+  work();
+  beSeen();
   const pause = week < YOUTH ? WEEKS_A_YEAR / 6 : WEEKS_A_YEAR;
-  if (week % pause === 1 && isTimeToRecord()) {
-    createSongFull({ ...freshSession(), title: `Song ${state.songs.length}`, ...suggestedSession() });
-    dropSingle(waitingSongs()[0]!.id, { digital: true, physical: false });
-  }
-  if (week <= YOUTH && week % WEEKS_A_YEAR === 0 && playableSongs().length > 0) playInBar();
-}
-
-function playInBar(): void {
-  selectConcertVenue('dive');
-  toggleConcertSong(playableSongs()[0]!.id);
-  startConcertPerformance();
-  nextSong();
-  exitConcertHub();
+  if (week % pause === 1 && record()) release();
+  if (week <= YOUTH && week % WEEKS_A_YEAR === 0) giveConcert();
 }

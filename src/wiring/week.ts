@@ -27,8 +27,6 @@ import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
-import { notePassedOver } from '../career/dashboard/advice';
-import { whatWasMissing } from '../career/dashboard/quiet-week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { chance, pick } from '../core/chance';
@@ -75,7 +73,6 @@ import { askQuestions } from './questions';
 
 /** Runs when the player taps Next Week, while it is still the old week. */
 beforeNextWeek.set([
-  ['advice that the player ignored gives way', notePassedOver],
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', mogulCaptureTimelineSnapshot],
   ['planned posts go out', cvtPublishDueChirps],
@@ -101,7 +98,6 @@ setNeighbours({
   triggerDeathSequence,
   triggerPoliceEncounter,
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
-  whatWasMissing,
   createReview,
   sellMerch,
   cvtRecordVinylSale,

@@ -38,16 +38,14 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
   await nav.getByRole('button', { name: 'Home' }).tap();
 
-  const dashboard = page.locator('#view-dashboard');
-  await expect(dashboard).toContainText('4 weeks left');
-  await expect(dashboard.getByRole('button', { name: 'Release', exact: false })).toHaveCount(0);
   for (const week of [2, 3, 4]) await playWeek(page, week);
   await expect(page.locator('#buzz-circle-val')).toHaveText('900');
   await returnTo(page, 'Ida Marlow');
-  await expect(dashboard).toContainText('1 week left');
   await playWeek(page, 5);
 
-  await dashboard.getByRole('button', { name: /^Plan your comeback/ }).tap();
+  await nav.getByRole('button', { name: 'World' }).tap();
+  await page.locator('#view-world').getByRole('button', { name: 'Career Evolution' }).tap();
+  await hub.getByRole('button', { name: 'Break', exact: true }).tap();
   await hub.getByRole('button', { name: 'PLAN COMEBACK' }).tap();
   const planner = page.getByRole('dialog', { name: 'Plan the Comeback' });
   await planner.getByRole('button', { name: 'Slack Water' }).tap();
@@ -56,10 +54,12 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await expect(hub).toContainText(/\+4\.\dK fans · \+\d+ buzz · Slack Water/);
   await dismissToast(page);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
+  await nav.getByRole('button', { name: 'Home' }).tap();
   await expect(page.locator('#fans-display')).toHaveText(/^44\.\dK$/);
   await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
 
-  await dashboard.getByRole('button', { name: /Everyone's waiting for “Slack Water”/ }).tap();
+  await nav.getByRole('button', { name: 'Studio' }).tap();
+  await page.getByRole('button', { name: 'Release Slack Water' }).tap();
   await page.getByRole('button', { name: 'Drop it now' }).tap();
   await dismissToast(page);
   await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();

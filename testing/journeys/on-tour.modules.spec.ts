@@ -124,7 +124,6 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await button('Begin performances').last().tap();
   await button('Back').tap();
   await button('Home').tap();
-  await expect(page.locator('#view-dashboard')).toContainText('Oslo, this week');
   await button('Next Week').tap();
   await expect(page.locator('#summary-income-pills')).toContainText('Stage $');
   await page

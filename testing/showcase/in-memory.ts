@@ -1,4 +1,3 @@
-import { whatWasMissing } from '../../src/career/dashboard/quiet-week';
 import { startInterview } from '../../src/career/interviews/interview';
 import { EXTRA_INCOMES } from '../../src/common/extra-incomes';
 import { open } from '../../src/core/page';
@@ -67,7 +66,6 @@ export function remember({ week, date, songs, ...career }: Career): void {
           { kind: 'cost', about: 'money', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
         ]
       : [],
-    missing: top ? '' : whatWasMissing(),
   });
   const [appointment] = career.interviews.scheduled;
   // Starting an interview takes it off the schedule, so another one is added.

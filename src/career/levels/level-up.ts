@@ -130,12 +130,6 @@ function missing(level: CareerLevel, stats = evaluateCareerLevel()): ReturnType<
   );
 }
 
-/** The chart position that is missing for the next level, whatever else is. */
-export function rankAhead(): number | undefined {
-  const place = nextLevel()?.req.chartPeak;
-  return place !== undefined && evaluateCareerLevel().chartPeak > place ? place : undefined;
-}
-
 /** The value of a requirement if it is the only one that is missing for the next level. */
 function lastMissing(kind: keyof CareerStats): number | undefined {
   const next = nextLevel();
@@ -147,9 +141,6 @@ export function missingGigs(): number {
   const wanted = lastMissing('gigs');
   return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
 }
-
-/** Whether an award is the only thing that is missing for the next level. */
-export const missesAward = (): boolean => lastMissing('awards') !== undefined;
 
 function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {
   return Object.entries(level.req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);

@@ -10,7 +10,6 @@ import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
-import { hitAhead } from './hit-ahead';
 import {
   celebrateAgain,
   celebratedLevel,
@@ -18,7 +17,6 @@ import {
   endCelebration,
   nextLevel,
   passedLevels,
-  rankAhead,
 } from './level-up';
 import { mostMissing, overallShare, requirementLines, taskLines } from './requirement-lines';
 
@@ -157,16 +155,6 @@ test('a chart peak counts by its distance, and is named by the best place there 
   expect(peak()).toMatchObject({ value: 'Unranked / #40', share: 40 / 101 });
 });
 
-test.each<[careerLevel: number, peakRank: number, rank: number | undefined]>([
-  [6, 50, 40],
-  [6, 40, undefined],
-  [8, 2, 1],
-  [9, 35, undefined],
-])('at level index %i with a song that came to #%i the next place is %j', (careerLevel, peakRank, rank) => {
-  useCareer(career({ careerLevel, songs: [song({ peakRank })] }));
-  expect(rankAhead()).toBe(rank);
-});
-
 test.each<[Difficulty, careerLevel: number, req: object]>([
   ['normal', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
   ['extreme', 7, { fans: 1_600_000, buzz: 4_000, netWorth: 2_000_000 }],
@@ -198,19 +186,6 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])(
     }
   },
 );
-
-test.each<[fans: number, streams: number, ahead: object | undefined]>([
-  [40_000, 999_999, { missing: 1, needs: 1_000_000, closest: 999_999 }],
-  [40_000, 1_000_000, undefined],
-  // With more fans, a hit needs more streams, up to a limit.
-  [80_000, 1_000_000, { missing: 1, needs: 2_000_000, closest: 1_000_000 }],
-  [900_000, 10_000_000, undefined],
-  // 180,000 fans are normal at this level.
-  [320_000, 4_499_999, { missing: 1, needs: 4_500_000, closest: 4_499_999 }],
-])('with %i fans and %i streams the hit that the next level asks for', (fans, streams, ahead) => {
-  useCareer(career({ careerLevel: 2, fans, songs: [song({ streams })] }));
-  expect(hitAhead()).toEqual(ahead);
-});
 
 test('a fixed level stays whatever the career does, and looking costs no level that was reached', async () => {
   const { mogulApplyCareerLevel, mogulUseNormalCareerProgression } = await import('./fixed-level');

@@ -1,4 +1,4 @@
-import { bestTrackOutlook, firstWeekOutlook } from '../release/album/outlook';
+import { firstWeekOutlook } from '../release/album/outlook';
 import { projectAhead } from './compile';
 import type { ProjectDraft } from './draft';
 import { songsMovingIn } from './picks';
@@ -7,10 +7,6 @@ import { ROLLOUTS } from './plans.data';
 /** A forecast of the album's streams in its first week, made with the real rules of a release. */
 export const albumOutlook = (album: ProjectDraft): number =>
   firstWeekOutlook(projectAhead(album), planOf(album));
-
-/** The same for its strongest song. */
-export const bestSongOutlook = (album: ProjectDraft): number =>
-  bestTrackOutlook(projectAhead(album), planOf(album));
 
 const planOf = (album: ProjectDraft) => ({
   weeks: ROLLOUTS[album.releaseStrategy].weeks,

@@ -94,7 +94,3 @@ export function releaseText(step: ReleaseStep): StepText {
 }
 
 export const kindOf = (type: string): string => (type === 'EP' ? 'EP' : 'album');
-
-const WORDS = ['No', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
-/** Numbers as words, for the start of a sentence. */
-export const inWords = (count: number): string => WORDS[count] ?? String(count);

@@ -1,21 +1,18 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { DISTRIBUTORS } from '../../data/distributors';
 import { usesUnclearedSample } from '../catalog/gone';
 import { ownSongs } from '../catalog/ownership';
 import { getProjectConstraints } from '../catalog/track-range';
 import { nextFormat } from '../release/next-format';
 import { waitingSongs } from '../release/waiting';
 import { newDraft, type ProjectDraft } from './draft';
-import { DISTRIBUTIONS, PROMO_CAMPAIGNS } from './plans.data';
+import { PROMO_CAMPAIGNS } from './plans.data';
 
 /** A campaign may cost up to a tenth of the player's money. */
 const PURSE = 10;
 /** A single with this many streams that is on no album yet helps to sell the next one. */
 const HIT = 10_000_000;
-/** Spending more than this has no effect. */
-const MOST_FOR_CHARTS = 1_000_000;
 
 /** The best album that can be made from unreleased songs now, best song first. Null if there are too few songs. */
 export function suggestedAlbum(): ProjectDraft | null {
@@ -45,9 +42,6 @@ export function suggestedAlbum(): ProjectDraft | null {
   };
 }
 
-/** The distributor with the most influence. It also takes the largest share. */
-const BEST_KNOWN = DISTRIBUTORS.reduce((one, other) => (other.influence > one.influence ? other : one));
-
 /** The number of known singles on an EP besides its new song. */
 export const SINGLES_ON_EP = 2;
 
@@ -56,28 +50,5 @@ export const knownSingles = (): Song[] =>
   ownSongs().filter((song) => isReleased(song) && !song.project && !song.originalId && song.streams > 0);
 
 export const isKnownSingle = (id: number): boolean => knownSingles().some((song) => song.id === id);
-
-/**
- * The album as an EP made for the charts: only its best song is new, so that it gets nearly all the attention of the
- * launch. Null if there are too few known singles.
- */
-export function albumForCharts(album: ProjectDraft): ProjectDraft | null {
-  const [best] = album.songs;
-  const known = knownSingles().sort((one, other) => other.streams - one.streams);
-  if (best === undefined || known.length < SINGLES_ON_EP) return null;
-  const singles = known.slice(0, SINGLES_ON_EP).map(({ id }) => id);
-  const title = album.albumType === 'EP' ? album.title : `${album.title} EP`;
-  const purse = Math.floor(state.cash / PURSE);
-  return {
-    ...album,
-    title,
-    albumType: 'EP',
-    songs: [best, ...singles],
-    distributor: BEST_KNOWN.id,
-    distribution: DISTRIBUTIONS.physical.cost <= purse ? 'physical' : album.distribution,
-    // Beyond the largest campaign, more money still helps a little.
-    marketing: Math.max(album.marketing, Math.min(MOST_FOR_CHARTS, purse)),
-  };
-}
 
 const bestFirst = (one: Song, other: Song): number => other.quality - one.quality;

@@ -84,22 +84,7 @@ export const unheardSong = (): Song | undefined => songAnswered('none');
 /** The newest song that the label has refused, if the player hasn't reacted yet. */
 export const turnedDownSong = (): Song | undefined => songAnswered('rejected');
 
-/** How many singles the label is deciding about. */
-export const songsAtLabel = (): number =>
-  ownSongs().filter((song) => isSingleAhead(song) && !isCleared(song) && song.approvalStatus === 'pending')
-    .length;
-
 const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
   ownSongs().find(
     (song) => isSingleAhead(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
   );
-
-/** The next scheduled release. */
-export const plannedWork = (): Song | Project | undefined => allWorks().find(isOnItsWay);
-
-/** Music that only lacks the label's approval. If the player can do something about it, it comes first. */
-export function workAtLabel(): Song | Project | undefined {
-  const album = albumAtLabel();
-  const isAnswered = album?.approvalStatus !== 'pending';
-  return (isAnswered && album) || unheardSong() || turnedDownSong() || album || songAnswered('pending');
-}

@@ -106,10 +106,6 @@ export const hiredFor = (credits: Session['credits']): number =>
     .flat()
     .filter(({ cost }) => cost > 0).length;
 
-/** The total price, including the studio. */
-export const costOf = (suggestion: Suggestion): number =>
-  totalOf(receiptOf({ ...freshSession(), ...suggestion })).cash;
-
 /** With this many unreleased songs for an EP or album, it is better to spend money on the release. */
 const ENOUGH_WAITING = { EP: 4, 'Studio Album': 8 };
 

@@ -32,8 +32,6 @@ export interface Neighbours {
   triggerEventInvite(): void;
   /** A name for an artist who is not in the charts. */
   inventedArtist(): string;
-  /** A hint for the player after a week without any streams. */
-  whatWasMissing(): string;
 
   /** Sells the store's products and returns the income in dollars. */
   sellMerch(): number;
@@ -62,7 +60,6 @@ const nobody: Neighbours = {
   createReview: nothing,
   triggerEventInvite: nothing,
   inventedArtist: () => 'Somebody New',
-  whatWasMissing: () => '',
   sellMerch: () => 0,
   cvtRecordVinylSale: nothing,
 };

@@ -18,7 +18,7 @@ import { Analytics } from './summary-rings';
 export function SummaryView() {
   const summary = weekSummary.value;
   if (!summary) return null;
-  const { events, missing } = summary;
+  const { events } = summary;
   const others = events.filter((line) => !isOnTop(line));
   return (
     <div class={css.page}>
@@ -27,7 +27,6 @@ export function SummaryView() {
         <Revenue summary={summary} />
         <News events={events} />
         <TopPerformer top={summary.top} />
-        {missing && <Missing isQuiet={events.length === 0}>{missing}</Missing>}
         <Figures summary={summary} />
         <Analytics summary={summary} />
         {/* What was told at the top is no quiet week. */}
@@ -140,18 +139,6 @@ function weekOf({ weeklyStreams, radioPlays, streams: inAll }: NonNullable<WeekS
     ? sentence`${streams} streams this week, ${formatCompact(radioPlays)} of them on the radio`
     : sentence`${streams} streams this week`;
 }
-
-/** A hint why nobody heard the player's music this week. */
-const Missing = ({ isQuiet, children }: { isQuiet: boolean; children: string }) => (
-  <section class="card flex items-center gap-3.5 py-3">
-    <span class="icon-tile">
-      <Icon name="lightbulb" />
-    </span>
-    <p class="min-w-0 flex-1 break-words text-[14px] leading-snug">
-      {isQuiet && <b class="font-[680]">A quiet week.</b>} {children}
-    </p>
-  </section>
-);
 
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;

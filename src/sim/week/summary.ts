@@ -8,7 +8,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
 import { INCOMES } from './incomes';
-import { neighbours } from './neighbours';
 import type { EventLine, Week } from './week';
 
 /** The results of a week. They are copied, because the career changes while the player reads them. */
@@ -37,8 +36,6 @@ export interface WeekSummary {
       })
     | null;
   events: readonly EventLine[];
-  /** If nothing happened this week: a hint what the player could have done. */
-  missing: string;
 }
 
 export interface Share {
@@ -96,7 +93,6 @@ export function summarise(week: Week): WeekSummary {
     ],
     top: topSong(released),
     events: week.weeklyEventsLog,
-    missing: neighbours.whatWasMissing(),
   };
 }
 

@@ -11,7 +11,7 @@ const SHARES = ['income', 'services', 'lifetimeServices', 'followers'] as const;
  * lead anywhere then, because only the week itself knows where to.
  */
 const unread = unfinished<WeekSummary>('weekReview', () => false, {
-  least: { week: 0, revenue: 0, labelCut: 0, streams: 0, fans: 0, listeners: 0, missing: '' },
+  least: { week: 0, revenue: 0, labelCut: 0, streams: 0, fans: 0, listeners: 0 },
   lists: {
     income: 'complete',
     services: 'complete',

@@ -1,3 +1,3 @@
 import { leadsOn } from '../../../testing/roads';
 
-leadsOn('advised, energy limited', ['hard']);
+leadsOn('busy, energy limited', ['hard']);

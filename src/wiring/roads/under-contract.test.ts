@@ -1,3 +1,3 @@
 import { leadsOn } from '../../../testing/roads';
 
-leadsOn('advised, under contract', ['normal']);
+leadsOn('busy, under contract', ['normal']);

@@ -11,7 +11,6 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { decay } from '../../../sim/week/songs/natural-streams';
-import { ROYALTY } from '../heard-again';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { boostOf, ceStartResurgence, resurgenceOf } from '../resurgences';
@@ -52,10 +51,6 @@ export function campaignStreams(song: Song, id: CampaignId): number {
     return boostOf(CAMPAIGNS[id], { ...song, weeklyStreams }, past + 1);
   }).reduce((sum, streams) => sum + streams, 0);
 }
-
-/** Whether the extra royalties are likely to bring back more than the campaign costs. */
-export const campaignPays = (song: Song, id: CampaignId): boolean =>
-  campaignStreams(song, id) * ROYALTY * (campaignChance(song, id) / 100) > CAMPAIGNS[id].cash;
 
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {

@@ -1,14 +1,12 @@
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { cvtEnsureCareerEvolution } from '../record';
-import { boostOf, resurgenceOf } from '../resurgences';
+import { boostOf } from '../resurgences';
 import { trendLift } from '../trend';
-import { CATALOG_AGE, songAge } from './back-catalogue';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
 
 /** Weeks to look back at. */
@@ -49,23 +47,6 @@ function withCampaign(song: Song, id: CampaignId): number {
  */
 export const returnsAt = (song: Song, id: CampaignId = 'anniversary'): number | undefined =>
   placeWith(song, song.weeklyStreams) ? undefined : placeWith(song, withCampaign(song, id));
-
-/** The old song that a campaign could bring back to the Hot 100 at the highest place. */
-export function bestReturn(): { song: Song; place: number } | undefined {
-  const needed = neededNow();
-  // A trend or a weaker week can only lower this, so most songs needn't be worked out.
-  const mayReach = (song: Song) =>
-    CAUTION * (song.weeklyStreams + boostOf(CAMPAIGNS.anniversary, song, 1)) >= needed;
-  const song = state.songs
-    .filter(
-      (each) =>
-        each.weeklyStreams < needed && mayReach(each) && isReleased(each) && songAge(each) >= CATALOG_AGE,
-    )
-    .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
-    .find((each) => !resurgenceOf(each) && withCampaign(each, 'anniversary') >= needed);
-  const place = song && returnsAt(song);
-  return song && place ? { song, place } : undefined;
-}
 
 /** Tells the player whether a campaign could bring the song back to the Hot 100. */
 export function chartOutlook(song: Song, id: CampaignId): string {

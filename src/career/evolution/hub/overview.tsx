@@ -5,46 +5,26 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { neighbours } from '../../../sim/week/neighbours';
-import { AdviceButton } from '../../../ui/advice-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
-import { openCampaignPlanner } from '../catalog/campaign-planner';
 import { welcomeInWords } from '../comeback/arrival';
-import { openEditionTool } from '../editions/edition-sheet';
 import css from '../evolution.module.css';
 import { warmestRegion } from '../fans/markets';
 import { cvtEnsureCareerEvolution } from '../record';
 import { comebacksNow } from '../resurgences';
 import { type Chapter, chapterNow } from '../story/chapter';
-import { nextChapter } from '../story/next-chapter';
 import { ceGenreMatches } from '../trend';
 import { weeksLong } from '../words';
 import { ArcCurve } from './arc-curve';
-import { cvtOpenComebackPlanner } from './comeback-planner';
-import { cvtCareerNavigate } from './shown';
 import { ce2CareerLevel, comebackWindow } from './status';
 
-const WAYS_ON = {
-  planComeback: cvtOpenComebackPlanner,
-  planCampaign: (id: number) => openCampaignPlanner(id, 'anniversary'),
-  celebrate: (id: number) => openEditionTool('anniversary', id),
-  meetFans: () => cvtCareerNavigate('fans'),
-};
-
-/** The current chapter of the career, with the latest changes and a suggestion. */
+/** The current chapter of the career, with the latest changes. */
 export function Overview() {
-  const chapter = chapterNow();
-  const next = nextChapter(chapter.is, WAYS_ON);
   return (
     <>
-      <ChapterCard chapter={chapter} />
-      {next && (
-        <div class="mt-3">
-          <AdviceButton next={next} />
-        </div>
-      )}
+      <ChapterCard chapter={chapterNow()} />
       <SectionTitle title="What's happening" />
       <div class="card py-1">
         <Trend />

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { career, recordPage, song, useCareer } from '../../../../testing/careers';
 import { gameDay } from '../../../core/calendar';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
@@ -8,7 +8,6 @@ import { state } from '../../../core/state';
 import { voiceOf } from '../fans/voices';
 import { cvtEnsureCareerEvolution } from '../record';
 import { chapterNow } from './chapter';
-import { nextChapter, type WaysOn } from './next-chapter';
 import { careerYears } from './years';
 
 beforeEach(() => {
@@ -16,8 +15,6 @@ beforeEach(() => {
   setChance(() => 0.5);
 });
 afterEach(() => setChance(Math.random));
-
-const WAYS: WaysOn = { planComeback() {}, planCampaign() {}, celebrate() {}, meetFans() {} };
 
 /** A career with these monthly listeners, month by month and now. */
 function begin(months: readonly number[], listeners: number, fields: Partial<Career> = {}) {
@@ -36,65 +33,16 @@ function begin(months: readonly number[], listeners: number, fields: Partial<Car
   return evolution;
 }
 
-test.each<[months: number[], now: number, name: string, advice: string | undefined]>([
-  [[0], 0, 'Just getting started', 'Record a new song'],
-  [[10, 20, 40, 80, 90], 200, 'At your peak', 'Spend an evening with your fans'],
-  [[900, 200, 200, 200, 200], 300, 'On the rise', 'Spend an evening with your fans'],
-  [[900, 900, 900, 900, 700], 500, 'Fading from view', 'Record a new song'],
-  [[900, 300, 300, 300, 300], 300, 'After the peak', 'Spend an evening with your fans'],
-  [[900, 800, 800, 800, 800], 800, 'A steady crowd', 'Spend an evening with your fans'],
-])('%j listeners and now %i: %s', (months, now, name, advice) => {
+test.each<[months: number[], now: number, name: string]>([
+  [[0], 0, 'Just getting started'],
+  [[10, 20, 40, 80, 90], 200, 'At your peak'],
+  [[900, 200, 200, 200, 200], 300, 'On the rise'],
+  [[900, 900, 900, 900, 700], 500, 'Fading from view'],
+  [[900, 300, 300, 300, 300], 300, 'After the peak'],
+  [[900, 800, 800, 800, 800], 800, 'A steady crowd'],
+])('%j listeners and now %i: %s', (months, now, name) => {
   begin(months, now);
-  const chapter = chapterNow();
-  expect([chapter.name, nextChapter(chapter.is, WAYS)?.name]).toEqual([name, advice]);
-});
-
-test.each([
-  ['a hit that would pay for its return', 9_000_000, 'Bring back “Tide”'],
-  ['a song whose royalties would never pay for it', 900_000, 'Spend an evening with your fans'],
-])('after a while, %s', (_what, weekly, advice) => {
-  const old = song({
-    title: 'Tide',
-    releasedWeek: 10,
-    weeklyStreams: weekly,
-    recentWeeks: [weekly],
-    quality: 90,
-  });
-  begin(Array(20).fill(9_000), 9_000, {
-    songs: [old, song({ releasedWeek: 79, weeklyStreams: 5 })],
-    cash: 1e6,
-  });
-  state.chartHistory.hot100 = [Array(100).fill({ weeklyStreams: 1.1 * weekly })];
-  expect(nextChapter(chapterNow().is, WAYS)?.name).toBe(advice);
-});
-
-test.each([
-  [2_000_000, 'Celebrate “Harbor”'],
-  [200_000, 'Spend an evening with your fans'],
-])('an album with %i streams a week: %s', (weeklyStreams, advice) => {
-  const week = 81;
-  const songs = [
-    song({ project: 7, releasedWeek: 5, streams: 9e6, weeklyStreams }),
-    song({ releasedWeek: week - 2 }),
-  ];
-  const album = project({
-    id: 7,
-    title: 'Harbor',
-    status: 'released',
-    releasedWeek: 5,
-    songs: [songs[0]!.id],
-  });
-  begin(Array(20).fill(9_000), 9_000, { songs, projects: [album], cash: 1e6 });
-  expect(nextChapter(chapterNow().is, WAYS)?.name).toBe(advice);
-});
-
-test('whoever is away has nothing to do, and whoever could return plans that first', () => {
-  const evolution = begin([900, 900, 900, 900], 100);
-  Object.assign(evolution.break, { active: true, remainingWeeks: 3 });
-  expect([chapterNow().is, nextChapter('away', WAYS)]).toEqual(['away', undefined]);
-  evolution.break.active = false;
-  evolution.comebackReady = true;
-  expect(nextChapter(chapterNow().is, WAYS)?.name).toBe('Plan your comeback');
+  expect(chapterNow().name).toBe(name);
 });
 
 test('each year is named by what it was', () => {

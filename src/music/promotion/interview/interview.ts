@@ -1,6 +1,6 @@
 import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
-import { canPay, type Price, pay } from '../../../common/price';
+import { type Price, pay } from '../../../common/price';
 import { conversationIn, freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { chance, pick } from '../../../core/chance';
@@ -8,7 +8,7 @@ import { isEnergyUnlimited } from '../../../core/energy';
 import { open, showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { Refusal, whyNot } from '../../../core/refusal';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { unfinished } from '../../../core/unfinished';
 import { sentence } from '../../../i18n/sentence';
@@ -89,9 +89,6 @@ export function checkInterviews(): void {
     );
   }
 }
-
-export const canGiveInterview = (song: Pick<Song, 'status'>): boolean =>
-  canPay(interviewPrice(song)) && whyNot(checkInterviews) === null;
 
 /** Starts an interview about a song, or leads back to the one that has already begun and is paid. */
 export function startSongPromoInterview(song: Song): void {

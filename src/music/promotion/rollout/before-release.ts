@@ -4,7 +4,7 @@ import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
-import { atLuck, uniform } from '../../../core/chance';
+import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { count } from '../../../core/numbers';
@@ -89,10 +89,6 @@ export function pressPlace({ pressRunCount }: Project): number {
 const readersWon = (score: number, place: number): number =>
   Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
 
-/** How many fans a press run for this album should win now. */
-export const pressRunOutlook = (album: Project): number =>
-  atLuck(0.5, () => readersWon(scoreFor(tracksStillOn(album), PRESS_LUCK), pressPlace(album)));
-
 /** With this many fans, the press wins only a few percent more, and the evening is better spent otherwise. */
 const STAR = 1_000_000;
 
@@ -102,20 +98,6 @@ const STAR = 1_000_000;
  */
 export const isPressWorthIt = (album: Project): boolean =>
   state.fans < STAR && pressPlace(album) === 1 && isCleared(album) && canPay(PRESS_RUN);
-
-/** If the press wins fewer new fans than this, it has said all there is to say. */
-const FEW = 500;
-
-/** The unreleased album with which the press would win the most new fans, and what one of them costs in dollars. */
-export function bestPressRun(): { album: Project; priceOfFan: number } | undefined {
-  if (!canPay(PRESS_RUN)) return undefined;
-  const [best] = state.projects
-    .filter((album) => canComeOut(album) && isCleared(album))
-    .map((album) => ({ album, fans: pressRunOutlook(album) }))
-    .filter(({ fans }) => fans >= FEW)
-    .sort((one, other) => other.fans - one.fans);
-  return best && { album: best.album, priceOfFan: PRESS_RUN.cash / best.fans };
-}
 
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);

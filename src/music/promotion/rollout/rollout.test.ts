@@ -7,13 +7,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { confirmAlbumMovie } from './album-film';
 import { albumTeaserTaken } from './album-teaser';
-import {
-  albumPresavesCampaign,
-  albumPressRun,
-  albumTeaseTracklist,
-  isPressWorthIt,
-  pressRunOutlook,
-} from './before-release';
+import { albumPresavesCampaign, albumPressRun, albumTeaseTracklist } from './before-release';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -188,14 +182,4 @@ test.each<[string, (id: number) => void, Partial<Project>, Partial<Career>, numb
     expect(thrown).toBeInstanceOf(Refusal);
   }
   expect(written()).toBe(before);
-});
-
-it('foretells what a press run wins, and advises one for each album', () => {
-  const album = withAlbum({}, { cash: 9_000, fans: 40_000 });
-  setChance(() => 0.5);
-  expect(isPressWorthIt(album)).toBe(true);
-  const outlook = pressRunOutlook(album);
-  albumPressRun(7);
-  expect(state.fans).toBe(40_000 + outlook);
-  expect(isPressWorthIt(album)).toBe(false);
 });

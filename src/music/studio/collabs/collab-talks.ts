@@ -10,7 +10,6 @@ import { sentence } from '../../../i18n/sentence';
 import { currentView, isInApp } from '../../../shell/router/path';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
 import { changeSession, session, step, visit } from '../session';
-import { noteRefusal } from './star-guest';
 
 export const MOST_COLLABS = 4;
 const THINKING = 2_000;
@@ -83,7 +82,6 @@ function decide(terms: Terms): void {
   const handle = handleOf(name);
   if (!chance(acceptance(terms))) {
     adjustChirpRelationship(handle, -1);
-    noteRefusal(name);
     open('collabAnswer', { kind: 'declined', reason: pick(REASONS) });
     laterInSession(askSomebodyElse);
   } else {

@@ -19,7 +19,6 @@ import {
   attemptCollabNegotiation,
   openAdvancedCollabMenu,
 } from './collab-talks';
-import { starGuest } from './star-guest';
 
 const artist = (name: string, buzz: number, fields: Partial<ChartArtist> = {}) =>
   ({ name, buzz, pic: `${name}.jpg`, totalFans: 1, isPlayer: false, ...fields }) as ChartArtist;
@@ -139,19 +138,6 @@ test.each([
   Object.assign(state, { buzz, chirpRelations: { MaraFox: relation } });
   const asked = { ...terms, requiredBuzz, willingness };
   expect(acceptance(asked)).toBeCloseTo(odds);
-});
-
-it('suggests somebody else for two months after a star has said no', () => {
-  const artists = ['Titan', 'Comet'].map((name) => artist(name, 100, { totalFans: 5_000_000 }));
-  replaceChartWorld({ ...emptyChartWorld(), artists });
-  const suggested = () => starGuest(Number.POSITIVE_INFINITY)?.name;
-  const star = suggested()!;
-  refuse();
-  attemptCollabNegotiation({ ...terms, name: star });
-  vi.advanceTimersByTime(2_000);
-  expect(['Titan', 'Comet'].filter((name) => name !== star)).toEqual([suggested()]);
-  state.week += 8;
-  expect(suggested()).toBe(star);
 });
 
 it('lists everybody once: the roster before the charts, the charts before mere names', () => {

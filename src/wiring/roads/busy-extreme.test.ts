@@ -1,3 +1,3 @@
 import { leadsOn } from '../../../testing/roads';
 
-leadsOn('advised', ['normal', 'hard']);
+leadsOn('busy', ['extreme']);

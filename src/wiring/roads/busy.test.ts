@@ -1,3 +1,3 @@
 import { leadsOn } from '../../../testing/roads';
 
-leadsOn('advised', ['extreme']);
+leadsOn('busy', ['normal', 'hard']);
