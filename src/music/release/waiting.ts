@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { usesUnclearedSample } from '../catalog/gone';
 import { canComeOutHere } from '../catalog/live-album';
-import { isLedByPlayer, ownSongs } from '../catalog/ownership';
+import { isLedByPlayer } from '../catalog/ownership';
 import { isLongEnough, isSignedOff } from './album/readiness';
 import { isCleared, isTurnedDown } from './clearance';
 
@@ -77,14 +77,3 @@ export const waitingAlbum = (): Project | undefined =>
 
 /** An album that only lacks the label's approval. It may have a date from before the contract. */
 export const albumAtLabel = (): Project | undefined => finishedAlbums().find((album) => !isCleared(album));
-
-/** The newest song that the player still has to play to their label. */
-export const unheardSong = (): Song | undefined => songAnswered('none');
-
-/** The newest song that the label has refused, if the player hasn't reacted yet. */
-export const turnedDownSong = (): Song | undefined => songAnswered('rejected');
-
-const songAnswered = (answer: Song['approvalStatus']): Song | undefined =>
-  ownSongs().find(
-    (song) => isSingleAhead(song) && !isCleared(song) && (song.approvalStatus ?? 'none') === answer,
-  );
