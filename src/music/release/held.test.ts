@@ -7,7 +7,7 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { releaseScheduledProjects } from './album/plan-album';
 import { tellOfHeldReleases } from './held';
 import { releaseScheduledSingles } from './plan-single';
-import { albumAtLabel, isTimeForMusic, turnedDownSong, unheardSong } from './waiting';
+import { albumAtLabel, isTimeForMusic } from './waiting';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -37,8 +37,8 @@ function nextWeek(labelDecides = () => {}): WeeklyEventLog {
 }
 
 it('is news at first and then once a month, and the news lead to it', () => {
-  const { single, album } = signedTooEarly();
-  expect([unheardSong(), albumAtLabel(), isTimeForMusic()]).toEqual([single, album, true]);
+  const { album } = signedTooEarly();
+  expect([albumAtLabel(), isTimeForMusic()]).toEqual([album, true]);
   expect([1, 2, 3, 4].map(() => nextWeek().length)).toEqual([2, 0, 0, 0]);
   const events = nextWeek();
   expect(events.map(eventText)).toEqual([
@@ -70,7 +70,6 @@ it('goes back into the vault when the label has said no', () => {
   const { single, album } = signedTooEarly();
   Object.assign(album, { presaveEnabled: true, presaveCount: 700 });
   single.approvalStatus = album.approvalStatus = 'rejected';
-  expect(turnedDownSong()).toBe(single);
   expect(nextWeek().map(eventText)).toEqual([
     '“Glass Tide” is back in your vault: Harbor said no.',
     '“Low Water” is back in your vault: Harbor said no.',

@@ -48,10 +48,6 @@ function singlesBeside(weeks: number, own: readonly Song[] = []): number {
 export const firstWeekOutlook = (project: Project, plan?: Plan): number =>
   tracksOutlook(project, plan).reduce((sum, streams) => sum + streams, 0);
 
-/** The same for its strongest song, which decides about the charts. */
-export const bestTrackOutlook = (project: Project, plan?: Plan): number =>
-  Math.max(0, ...tracksOutlook(project, plan));
-
 /** The streams of each track. */
 function tracksOutlook(project: Project, plan: Plan = {}): number[] {
   const { preSaves = project.presaveCount, weeks = 0, own, singles = singlesBeside(weeks, own) } = plan;
