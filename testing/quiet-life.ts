@@ -1,5 +1,4 @@
 import { checkCareerLevelUp } from '../src/career/levels/level-up';
-import { bestJob } from '../src/common/jobs';
 import { WEEKS_A_YEAR, weekOfMonth } from '../src/core/calendar';
 import { CHART_DATA } from '../src/core/chart-world';
 import { timeCanPass } from '../src/core/passing-time';
