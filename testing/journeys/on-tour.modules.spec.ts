@@ -74,7 +74,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   for (const city of ['Oslo', 'Bergen', 'Malmö', 'Aarhus']) {
     while (!(await button('Perform next show').isVisible())) await nextWeek(page);
     await button('Perform next show').tap();
-    await expect(page.locator('#view-tour-night')).toContainText(city);
+    await expect(page.getByRole('dialog', { name: `${city} / ` })).toContainText('Soundcheck');
     await button('Take the stage').tap();
     if (city === 'Oslo') await button('Nobody Knows This').tap();
     await button('Perform the finale').tap();

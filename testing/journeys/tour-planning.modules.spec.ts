@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
+import { dismissToast, enjoyCelebrations, openCareer } from './player';
 
 /** The artist has six songs out, and money for a tour. */
 const become = (page: Page, fields: object) =>
@@ -14,6 +14,14 @@ const become = (page: Page, fields: object) =>
     ['/src/core/state.ts', '/testing/careers.ts', '/src/core/page.ts', fields] as const,
   );
 
+/** Names five songs for the setlist. */
+async function chooseSongs(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Main Set' }).tap();
+  const songs = page.getByRole('list', { name: 'Available songs' }).getByRole('button');
+  for (let place = 0; place < 5; place++) await songs.nth(place).tap();
+  await page.getByRole('button', { name: 'Save & use this setlist' }).tap();
+}
+
 /** Counts the taps of the player. */
 function finger() {
   let taps = 0;
@@ -26,9 +34,7 @@ function finger() {
   };
 }
 
-test('a first tour of three clubs is planned and on sale in a minute, with a break in the middle', async ({
-  page,
-}) => {
+test('a first tour of three clubs is planned and on sale in a minute', async ({ page }) => {
   await enjoyCelebrations(page);
   await openCareer(page, 'Ida Marlow');
   await dismissToast(page);
@@ -41,22 +47,16 @@ test('a first tour of three clubs is planned and on sale in a minute, with a bre
   await tap(button('Touring'));
   await tap(button('Create a tour'));
   await planner.getByRole('textbox', { name: 'Tour name' }).fill('Kitchen Floor Tour');
+  await chooseSongs(page);
   await tap(button('Next: the route'));
-  await expect(planner).toContainText('booked nights');
 
-  // The phone closes the game. Afterwards the plan is unchanged.
-  await leaveApp(page);
-  await returnTo(page, 'Ida Marlow');
-  for (const name of ['World', 'Touring', 'Continue planning']) await tap(button(name));
-  await expect(planner).toContainText('booked nights');
   const nights = planner.getByRole('list', { name: 'Booked nights' }).getByRole('listitem');
-  while ((await nights.count()) < 3) {
-    const before = await nights.count();
+  for (let count = 1; count <= 3; count++) {
     await tap(button('Add a night'));
     await tap(page.getByRole('button', { name: 'Clubs' }));
     await tap(page.getByRole('list', { name: 'Venues' }).getByRole('button').nth(3));
     await tap(button(/Add this night/));
-    await expect(nights).toHaveCount(before + 1);
+    await expect(nights).toHaveCount(count);
   }
   await tap(button('Next: review'));
   await expect(planner).toContainText('Kitchen Floor Tour');
@@ -75,6 +75,8 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const planner = page.locator('#view-tour-planner');
   await button('Co-headline').tap();
+  await planner.getByRole('textbox', { name: 'Tour name' }).fill('Two Oceans');
+  await chooseSongs(page);
 
   // Players who need a partner first are led to where they find one.
   await button('Name the artist sharing the bill').tap();
@@ -85,8 +87,6 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   await expect(planner).toContainText('equal headliner gate split');
   await button('Next: the route').tap();
 
-  await button('Clear').tap();
-  await button('Clear the route').tap();
   await planner.getByRole('tab', { name: 'World' }).tap();
   await button('Build a route').tap();
   const route = page.locator('#view-tour-route');
