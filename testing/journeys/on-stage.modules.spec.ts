@@ -35,8 +35,9 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
     const { concertState } = await import(CONCERT);
     concertState.set({ ...concertState.value, hype: 2 });
   }, '/src/live/concerts/concert.ts');
-  await expect(evening).toContainText('The crowd left early.');
-  await evening.getByRole('button', { name: 'Back to Hub' }).tap();
+  const end = page.getByRole('dialog');
+  await expect(end).toContainText('The crowd left early.');
+  await end.getByRole('button', { name: 'Back to Hub' }).tap();
   await expect(evening).not.toContainText('Recent Shows');
 
   await page.evaluate(async (STATE) => {
@@ -52,8 +53,8 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
     }
     await evening.getByRole('button', { name: last }).tap();
   }
-  await expect(evening).toContainText('Show Wrapped!');
-  await evening.getByRole('button', { name: 'CONTINUE' }).tap();
+  await expect(end).toContainText('Show Wrapped!');
+  await end.getByRole('button', { name: 'CONTINUE' }).tap();
   await expect(evening).toContainText(/Recent Shows.*(Sold Out|Good Show)/);
 });
 

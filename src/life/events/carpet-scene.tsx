@@ -1,6 +1,6 @@
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
-import { Crowd } from '../../live/scene/crowd';
 import { Avatar } from '../../ui/avatar';
+import { Crowd } from './carpet-crowd';
 import css from './carpet-scene.module.css';
 
 /** The player on the red carpet, and how many of the people beside it raise their phones, from 0 to 1. */
@@ -18,6 +18,6 @@ export const CarpetScene = ({ mood }: { mood: number }) => (
       size={104}
       class={css.portrait}
     />
-    <Crowd mood={mood} full={1} filming={0.75} isStill hasAisle />
+    <Crowd mood={mood} />
   </div>
 );

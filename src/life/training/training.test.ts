@@ -4,7 +4,6 @@ import { askForStudioTime } from '../../business/labels/services';
 import { chanceOfBacklash } from '../../career/interviews/interview';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
-import { chanceOfTripping, playedBetter } from '../../live/concerts/moves';
 import { freshSession } from '../../music/studio/new-session';
 import { expectedPoints } from '../../music/studio/quality';
 import { performAction, recoverEnergy, trainingPrice, trainSkill } from './training';
@@ -79,9 +78,7 @@ it('changes what it promises: songs, stages and interviews', () => {
   const before = points();
   state.skills.writing += 30;
   expect(points() - before).toBeCloseTo(6.5);
-  expect([chanceOfTripping(10), chanceOfTripping(100)]).toEqual([0.2, 0.02]);
   expect([chanceOfBacklash(10), chanceOfBacklash(100)]).toEqual([0.5, 0.3]);
-  expect([playedBetter(10), playedBetter(100)]).toEqual([0, 10]);
 });
 
 it('counts studio time with the label for songs, too', () => {

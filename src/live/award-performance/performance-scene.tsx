@@ -8,8 +8,6 @@ import { inSense } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { ProgressBar } from '../../ui/progress-bar';
 import { useLive } from '../../ui/use-live';
-import type { Pose } from '../scene/poses';
-import { StageScene } from '../scene/stage-scene';
 import { type Run, run, SET_MS, setList, tierOf, viewers } from './performance';
 import css from './performance.module.css';
 
@@ -58,37 +56,32 @@ const Equalizer = ({ bars }: { bars: number }) => (
   </div>
 );
 
-const ROOM: readonly [from: number, says: string, pose: Pose][] = [
-  [85, 'A moment people will remember', 'reaches'],
-  [65, 'The room is fully yours', 'dances'],
-  [42, 'The crowd is locked in', 'sings'],
-  [20, 'Energy is building', 'sings'],
-  [0, 'The set begins', 'stands'],
+const ROOM: readonly [from: number, says: string][] = [
+  [85, 'A moment people will remember'],
+  [65, 'The room is fully yours'],
+  [42, 'The crowd is locked in'],
+  [20, 'Energy is building'],
+  [0, 'The set begins'],
 ];
 
 function OnStage({ of: { show, score } }: { of: Run }) {
   const felt = useCrowd(within(12, score, 98));
   const songs = setList().map(({ title }) => title || 'Untitled');
-  const cover = setList()[0]?.coverArt;
-  const [, says, pose] = ROOM.find(([from]) => felt >= from)!;
+  const [, says] = ROOM.find(([from]) => felt >= from)!;
   return (
     <>
       <p class={css.onAir}>
         <i /> Live worldwide <span class="ms-auto text-ink-2">{show.name}</span>
       </p>
       <div class={css.stage}>
-        <StageScene
-          mood={felt / 100}
-          colour={_aw(show.id).accent}
-          picture={cover}
-          artist={{ pose, beat: says }}
-        >
+        <Portrait size={104} />
+        <div>
           <p class="label">On stage now</p>
           <h1 dir="auto" class="figure mt-1 break-words text-[32px]">
             {getPlayerPlatformName()}
           </h1>
-          <Equalizer bars={16} />
-        </StageScene>
+        </div>
+        <Equalizer bars={16} />
       </div>
       <div class={css.desk}>
         <h2 class="label">Setlist</h2>

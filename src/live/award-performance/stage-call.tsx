@@ -1,20 +1,17 @@
 import { _aw, lightOf } from '../../career/awards/palette';
-import { StageScene } from '../scene/stage-scene';
 import { OfferDetails, type OfferProps, Slot } from './offer';
 import css from './performance.module.css';
 
 /** The call to the stage before the first award. */
 export const StageCall = ({ show, onAccept, onDecline }: OfferProps) => (
   <div class={css.broadcast} style={{ '--accent': _aw(show.id).accent, '--light': lightOf(show.id) }}>
-    <div class={css.stage}>
-      <StageScene mood={0.5} colour={_aw(show.id).accent} isStill>
-        <Slot show={show} />
-        <h1 class={`figure ${css.asked}`}>
-          Take the stage at
-          <br />
-          {show.name}
-        </h1>
-      </StageScene>
+    <div class="px-edge pt-10">
+      <Slot show={show} />
+      <h1 class={`figure ${css.asked}`}>
+        Take the stage at
+        <br />
+        {show.name}
+      </h1>
     </div>
     <div class="px-edge pb-3">
       <OfferDetails show={show} />

@@ -1,6 +1,5 @@
 import { useLive } from '../../ui/use-live';
 import { concertState } from './concert';
-import { ConcertEnd } from './end-page';
 import { ConcertHub } from './hub-page';
 import { SetlistPage } from './setlist-page';
 import { StagePage } from './stage-page';
@@ -9,6 +8,5 @@ import { StagePage } from './stage-page';
 export function ConcertView() {
   const concert = useLive(concertState);
   if (!concert) return <ConcertHub />;
-  if (concert.stage === 'planned') return <SetlistPage concert={concert} />;
-  return concert.stage === 'live' ? <StagePage concert={concert} /> : <ConcertEnd concert={concert} />;
+  return concert.stage === 'live' ? <StagePage concert={concert} /> : <SetlistPage concert={concert} />;
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { canComeOutHere } from '../../music/catalog/live-album';
@@ -13,10 +13,11 @@ import { CONCERT_VENUES } from './venues.data';
 
 const songs = [song(), song(), song(), song(), song(), song()];
 
+let page: PageRecord;
 beforeEach(() => {
   vi.useFakeTimers();
   setChance(() => 0.5);
-  recordPage();
+  page = recordPage();
   useCareer(career({ cash: 1_000, energy: 90, songs, settings: { mogulInfiniteEnergy: false } }));
 });
 afterEach(() => {
@@ -65,7 +66,7 @@ it('pays a good show as it was foretold, writes it down and lets nobody end it t
   concertAction('hype');
   vi.advanceTimersByTime(120_000);
   expect({ cash: state.cash, log: state.concertLog }).toEqual(after);
-  expect(concertState.value?.stage).toBe('played');
+  expect(page.opened.at(-1)).toEqual(['concertEnd', { venueId: 'dive', isPlayed: true }]);
 });
 
 it('sells out from a hype of 98 on, and an answered crowd never goes beyond 100', () => {
@@ -86,7 +87,8 @@ it('loses a crowd that nobody cares for, with the fee and the energy', () => {
   vi.advanceTimersByTime(49_000);
   expect(concertState.value).toMatchObject({ stage: 'live', hype: 1 });
   vi.advanceTimersByTime(1_000);
-  expect(concertState.value?.stage).toBe('cancelled');
+  expect(concertState.value).toBeNull();
+  expect(page.opened.at(-1)).toEqual(['concertEnd', { venueId: 'dive', isPlayed: false }]);
   expect(state).toMatchObject({ cash: 950, energy: 70, fans: 0, pastEvents: [], concertLog: [] });
   state.week += 1;
   expect(goOnStage).toThrow('You just performed. Rest 1 more week before the next show.');
@@ -163,50 +165,27 @@ it('pays back what a cut-off show has taken, but nothing to whoever walked off',
   expect(state).toMatchObject({ cash: 950, energy: 70 });
 });
 
-it('says what a song has earned, and how the crowd took it', () => {
-  goOnStage(2);
-  concertState.set({ ...concertState.value!, hype: 80 });
-  nextSong();
-  expect(concertState.value).toMatchObject({
-    heard: [80],
-    answers: [
-      { says: 'They cheer.', brings: '+$30' },
-      { says: 'They like this one.', brings: '+2 Hype' },
-    ],
+it('answers each move with the same hype, however often it is made', () => {
+  goOnStage();
+  const moves: StageMove[] = ['interact', 'interact', 'interact', 'hype', 'sing', 'dance'];
+  const hypes = moves.map((move) => {
+    concertAction(move);
+    return concertState.value!.hype;
   });
+  // Nobody has trained their voice here, and at this luck nobody trips.
+  expect(hypes).toEqual([58, 66, 74, 84, 89, 100]);
+  concertState.set({ ...concertState.value!, hype: 50 });
+  setChance(() => 0);
+  concertAction('dance');
+  expect(concertState.value!.hype).toBe(45);
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Tripped! 💀', message: '-5 Hype' });
 });
 
-/** The hype at the end of each song if these moves are used in all of them. */
-function hypeAfter(moves: readonly StageMove[], qualities: readonly number[]): readonly number[] {
-  state.songs = qualities.map((quality) => song({ quality }));
-  openConcertHub();
-  selectConcertVenue('dive');
-  for (const { id } of state.songs) toggleConcertSong(id);
-  startConcertPerformance();
-  for (const _ of qualities) {
-    for (const move of moves) concertAction(move);
-    nextSong();
-  }
-  state.week += 2;
-  return concertState.value!.heard;
-}
-
-const last = (hypes: readonly number[]) => hypes.at(-1)!;
-
-it('is bored by one trick, and won by a varied show, by good songs and by the best one at the end', () => {
-  state.energy = 100;
-  const varied = ['hype', 'sing', 'dance', 'interact'] as const;
-  expect(hypeAfter(varied, [60])).toEqual([85]);
-  expect(hypeAfter(['hype', 'hype', 'hype', 'hype'], [60])).toEqual([65]);
-  state.energy = 100;
-  const few = ['hype', 'interact'] as const;
-  const rising = hypeAfter(few, [20, 40, 70]);
-  const falling = hypeAfter(few, [70, 40, 20]);
-  expect(last(rising)).toBeGreaterThan(last(falling));
-  state.energy = 100;
-  expect(last(hypeAfter(['interact'], [80, 80, 80]))).toBeGreaterThan(
-    last(hypeAfter(['interact'], [20, 20, 20])),
-  );
+it('goes on with the hype of the last song', () => {
+  goOnStage(2);
+  concertAction('hype');
+  nextSong();
+  expect(concertState.value).toMatchObject({ hype: 60, currentSongIdx: 1, cashEarned: 112 });
 });
 
 it('lets a live album out in the week of a concert', () => {

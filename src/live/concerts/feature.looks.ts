@@ -6,7 +6,7 @@ export const looks: Looks = ({ songOut }) => [
   { screen: 'openConcertHub' },
   ...when(songOut, [
     { screen: 'openConcertHub', taps: ['Local Dive Bar', 'Glass Tide'] },
-    { screen: 'openConcertHub', taps: [...TO_STAGE, 'Hype Crowd', 'High Five Fans', 'High Five Fans'] },
+    { screen: 'openConcertHub', taps: [...TO_STAGE, 'Hype Crowd', 'High Five Fans'] },
     { screen: 'openConcertHub', given: { lastConcertWeek: null }, taps: [...TO_STAGE, 'End Show'] },
   ]),
 ];

@@ -1,4 +1,5 @@
 import type { NoProps } from '../../core/page';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { askToWalkOut } from '../../shell/router/walk-out';
@@ -14,6 +15,8 @@ declare module '../../core/page' {
   }
   interface Screens {
     openConcertHub: NoProps;
+    /** Tells how a concert has ended, over whatever screen is open. */
+    concertEnd: { venueId: string; isPlayed: boolean };
   }
 }
 
@@ -33,5 +36,8 @@ export const concerts: Feature = {
       },
     },
   },
-  screens: { openConcertHub },
+  screens: {
+    openConcertHub,
+    concertEnd: async (end) => (await fetched(import('./end-card'))).tellEnd(end),
+  },
 };

@@ -1,28 +1,14 @@
 import { pay } from '../../common/price';
 import { payForStage } from '../../common/stage-pay';
 import { addNewest } from '../../core/add-newest';
-import { formatCompact, withSign } from '../../core/format';
-import { within } from '../../core/numbers';
-import { open, updateUI } from '../../core/page';
-import type { Song } from '../../core/record/song';
+import { open, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
 import { isInBackground } from '../../platform/page-life';
-import type { Shout } from '../scene/now-playing';
 import { type Concert, concertState } from './concert';
-import { applauseAfter } from './moods';
-import { makeMove, refreshed, type StageMove, welcomeOf } from './moves';
-import {
-  attendanceAt,
-  buzzFrom,
-  fansFrom,
-  isSoldOut,
-  payForSong,
-  payoutOf,
-  recentConcerts,
-  takeOfSong,
-} from './pay';
+import { MOVES, type StageMove } from './moves';
+import { attendanceAt, buzzFrom, fansFrom, isSoldOut, payoutOf, recentConcerts, takeOfSong } from './pay';
 import { checkConcert, concertPrice } from './plan';
 
 export function startConcertPerformance(): void {
@@ -55,30 +41,14 @@ function keepTime(): void {
   });
 }
 
+/** A move in front of the audience, which changes the hype. */
 export function concertAction(move: StageMove): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
-  const { answer, fresh } = makeMove(move, concert.fresh);
-  concertState.set({
-    ...concert,
-    hype: Math.min(100, concert.hype + answer[1]),
-    fresh,
-    lastMove: move,
-    answers: [inHype(answer)],
-  });
+  const [says, hype] = MOVES[move]();
+  concertState.set({ ...concert, hype: Math.min(100, concert.hype + hype) });
+  showToast(says, `${hype > 0 ? '+' : ''}${hype} Hype`, 'info');
 }
-
-let lastAnswer = 0;
-
-const answerOf = (says: string, brings: string, isBad = false): Shout => ({
-  says,
-  brings,
-  isBad,
-  id: ++lastAnswer,
-});
-
-const inHype = ([says, hype]: [says: string, hype: number]): Shout =>
-  answerOf(says, `${withSign(hype)} Hype`, hype < 0);
 
 /** Ends the song. The player is paid according to the current hype, and the next song begins. */
 export function nextSong(): void {
@@ -86,45 +56,18 @@ export function nextSong(): void {
   if (concert?.stage !== 'live') return;
   const { venue, setlist, hype } = concert;
   const currentSongIdx = concert.currentSongIdx + 1;
-  const pay = formatCompact(payForSong(venue, setlist.length, hype));
-  const next: Concert = {
-    ...concert,
-    cashEarned: concert.cashEarned + takeOfSong(venue, setlist.length, hype),
-    currentSongIdx,
-    lastMove: null,
-    heard: [...concert.heard, hype],
-    answers: [answerOf(applauseAfter(concert.currentSongIdx, hype), `+$${pay}`)],
-  };
-  concertState.set(next);
-  const song = songWith(setlist[currentSongIdx] ?? '');
-  if (song) welcomeSong(next, song);
-  else endConcert(true);
+  const cashEarned = concert.cashEarned + takeOfSong(venue, setlist.length, hype);
+  concertState.set({ ...concert, cashEarned, currentSongIdx });
+  if (!songWith(setlist[currentSongIdx] ?? '')) endConcert(true);
 }
 
-const LAST_CHANCE = 6;
-
-function welcomeSong(concert: Concert, song: Song): void {
-  const { hype, fresh, answers } = concert;
-  const welcome = welcomeOf(song, concert.currentSongIdx);
-  concertState.set({
-    ...concert,
-    // A weak song can't end the concert: the player gets time to win the audience back.
-    hype: within(Math.min(LAST_CHANCE, hype), hype + welcome[1], 100),
-    fresh: refreshed(fresh, song),
-    answers: [...answers, inHype(welcome)],
-  });
-}
-
-/** Shows the end of the concert, even if the player is on another screen. */
 export function endConcert(isPlayed: boolean): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
-  stopClock();
-  state.runningConcert = null;
-  concertState.set({ ...concert, stage: isPlayed ? 'played' : 'cancelled' });
-  if (isPlayed) settle(concertState.value!);
-  open('concert');
+  exitConcertHub();
+  if (isPlayed) settle(concert);
   updateUI();
+  open('concertEnd', { venueId: concert.venue.id, isPlayed });
 }
 
 function settle({ venue, hype, cashEarned }: Concert): void {

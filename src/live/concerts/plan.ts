@@ -6,7 +6,6 @@ import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { type Concert, concertState } from './concert';
-import { ALL_FRESH } from './moves';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 export const MOST_SONGS = 5;
@@ -46,10 +45,6 @@ export function selectConcertVenue(id: string): void {
     currentSongIdx: 0,
     hype: FIRST_HYPE,
     cashEarned: 0,
-    heard: [],
-    fresh: ALL_FRESH,
-    lastMove: null,
-    answers: [],
   });
 }
 

@@ -1,55 +1,33 @@
-import { formatCompact } from '../../core/format';
-import { within } from '../../core/numbers';
-import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
 import { vibrate } from '../../platform/vibrate';
+import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
-import { NowPlaying, Shouts } from '../scene/now-playing';
-import type { Pose } from '../scene/poses';
-import { StageScene } from '../scene/stage-scene';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
-import { chanceOfTripping, isWorn, type StageMove } from './moves';
+import type { StageMove } from './moves';
 import { concertAction, nextSong } from './on-stage';
-import { payForSong, payoutOf } from './pay';
 
-interface MoveButton {
-  label: string;
-  icon: string;
-  pose: Pose;
-  luck: () => string;
-}
-
-const MOVES: Record<StageMove, MoveButton> = {
-  hype: { label: 'Hype Crowd', icon: 'bullhorn', pose: 'shouts', luck: () => 'Always works' },
-  sing: {
-    label: 'Perfect Vocals',
-    icon: 'microphone-lines',
-    pose: 'sings',
-    luck: () => `Flawless: ${Math.round(within(0, state.skills.vocals, 100))}%`,
-  },
-  dance: {
-    label: 'Dance Move',
-    icon: 'person-running',
-    pose: 'dances',
-    luck: () => `Goes wrong: ${Math.round(100 * chanceOfTripping(state.skills.performance))}%`,
-  },
-  interact: { label: 'High Five Fans', icon: 'hand', pose: 'reaches', luck: () => 'A safe bet' },
-};
+const BUTTONS: readonly (readonly [move: StageMove, label: string, icon: string])[] = [
+  ['hype', 'Hype Crowd', 'bullhorn'],
+  ['sing', 'Perfect Vocals', 'microphone-lines'],
+  ['dance', 'Dance Move', 'person-running'],
+  ['interact', 'High Five Fans', 'hand'],
+];
 
 /** The running concert. The player keeps up the hype with moves, and is paid at the end of each song. */
 export function StagePage({ concert }: { concert: Concert }) {
-  const { venue, setlist, currentSongIdx, hype, cashEarned, answers, lastMove } = concert;
+  const { venue, setlist, currentSongIdx, hype } = concert;
   const song = songWith(setlist[currentSongIdx] ?? '');
   const mood = moodOf(hype);
   const isLast = currentSongIdx === setlist.length - 1;
   return (
     <div class={css.live}>
+      {song?.coverArt && <img src={song.coverArt} alt="" class={`picture-glow ${css.backdrop}`} />}
       <ScreenHeader
         title={venue.name}
         line={`Song ${currentSongIdx + 1} of ${setlist.length}`}
@@ -58,37 +36,39 @@ export function StagePage({ concert }: { concert: Concert }) {
       <div class="px-edge pb-2">
         <StepBar step={currentSongIdx + 1} of={setlist.length} />
       </div>
-      <StageScene
-        mood={Math.max(0, hype) / 100}
-        colour={mood.colour}
-        picture={song?.coverArt}
-        artist={{ pose: lastMove ? MOVES[lastMove].pose : 'stands', beat: answers.at(-1)?.id ?? 0 }}
-      >
-        <NowPlaying
-          key={currentSongIdx}
-          cover={song?.coverArt}
-          label="Now Performing"
-          title={song?.title}
-          line={`${song?.genre || 'Music'} · ${song?.quality ?? 0}% Quality`}
-        />
-        <Shouts of={answers} />
-      </StageScene>
+      <div key={currentSongIdx} class={css.playing}>
+        <Cover src={song?.coverArt} size="min(46vw, 26dvh)" radius={20} />
+        <div class="w-full">
+          <p class="label">Now Performing</p>
+          <h2 dir="auto" class="title mt-1 line-clamp-2 break-words">
+            {song?.title}
+          </h2>
+          <p class="small mt-1">
+            {song?.genre || 'Music'} · {song?.quality ?? 0}% Quality
+          </p>
+        </div>
+      </div>
       <div class={css.controls}>
         <div>
           <p class="flex items-baseline justify-between">
             <span class="label">Crowd Hype</span>
             <b class="small text-ink">{mood.says}</b>
           </p>
-          <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="my-2 h-2.5!" />
-          <p class="small flex justify-between">
-            {currentSongIdx > 0 ? `$${formatCompact(payoutOf(cashEarned))} so far. ` : ''}If you end this song
-            now, it pays
-            <b class="text-ink">${formatCompact(payForSong(venue, setlist.length, hype))}</b>
-          </p>
+          <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="mt-2 h-2.5!" />
         </div>
         <div class={css.moves}>
-          {(Object.keys(MOVES) as StageMove[]).map((move) => (
-            <Move key={move} move={move} fresh={concert.fresh[move]} />
+          {BUTTONS.map(([move, label, icon]) => (
+            <button
+              key={move}
+              type="button"
+              onClick={() => {
+                vibrate(12);
+                concertAction(move);
+              }}
+            >
+              <Icon name={icon} />
+              <span class="min-w-0">{label}</span>
+            </button>
           ))}
         </div>
         <div key={currentSongIdx} class="rests-first">
@@ -96,23 +76,5 @@ export function StagePage({ concert }: { concert: Concert }) {
         </div>
       </div>
     </div>
-  );
-}
-
-/** A button for a move. It shows how well the move still works. */
-function Move({ move, fresh }: { move: StageMove; fresh: number }) {
-  const { label, icon, luck } = MOVES[move];
-  const play = () => {
-    vibrate(12);
-    concertAction(move);
-  };
-  return (
-    <button type="button" data-worn={isWorn(fresh)} style={{ '--fresh': fresh }} onClick={play}>
-      <Icon name={icon} />
-      <span class="min-w-0">
-        {label}
-        <span class="small block">{isWorn(fresh) ? 'Just seen' : luck()}</span>
-      </span>
-    </button>
   );
 }

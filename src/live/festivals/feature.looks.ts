@@ -9,7 +9,6 @@ export const looks: Looks = ({ career, songOut }) => [
   { screen: 'fesOpenDetail', props: { id: 'nye' } },
   { screen: 'fesOpenDetail', props: { id: 'sxse' } },
   { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING },
-  { screen: 'fesOpenDetail', props: { id: 'glasto' }, given: IN_SPRING, taps: ['Your pull'] },
   ...career.fes.news.slice(0, 1).map(({ headline }): Place => ({ screen: 'fesOpenHub', taps: [headline] })),
   ...(songOut ? theNight(career) : []),
 ];
@@ -23,7 +22,6 @@ function theNight({ fes, songs }: Career): readonly Place[] {
     { screen: 'fesOpenHub', given: at('backstage') },
     { screen: 'fesOpenHub', given: at('setlist') },
     { screen: 'fesOpenHub', given: at('set') },
-    { screen: 'fesOpenHub', given: at('set'), taps: ['Work the crowd'] },
     { screen: 'fesOpenHub', given: at('result') },
   ];
 }

@@ -7,25 +7,16 @@ import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
 import { fesDateRange, fesDecisionWeek, fesYear, untilFestivalWeek } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
-import {
-  type FestivalEntry,
-  fesEntry,
-  fesHistory,
-  isBooked,
-  isUnanswered,
-  standingWith,
-  yearAhead,
-} from '../record';
+import { fesEntry, fesHistory, standingWith, yearAhead } from '../record';
 import { fesStatusChip } from '../status';
 import { ApplyDock } from './apply-dock';
+import { Banner } from './banner';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
-import { Poster } from './poster';
-import { PullCard } from './pull-card';
 import { Standing } from './standing';
 import type { Pages } from './way';
 
-/** The page of a festival, with its poster and the player's chances. */
+/** The page of a festival. */
 export function FestivalPage({ id }: Pages['festival']) {
   const festival = fesById(id)!;
   const entry = fesEntry(id);
@@ -33,8 +24,8 @@ export function FestivalPage({ id }: Pages['festival']) {
   return (
     <div class="flex min-h-full flex-col" style={{ '--accent': festival.accent }}>
       <ArrowOnPicture />
-      <div class={css.poster}>
-        <Poster festival={festival} year={fesYear()} bill={bill} />
+      <div class={css.top}>
+        <Banner festival={festival} />
         <StatusMark entry={entry} />
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
@@ -45,9 +36,7 @@ export function FestivalPage({ id }: Pages['festival']) {
             This year's is over. The next one: {fesDateRange(festival, yearAhead(festival))}.
           </p>
         )}
-        {isToApply(entry) && <PullCard festival={festival} />}
-        <p class="label mt-6">{festival.genre}</p>
-        <p class="mt-1.5">{festival.blurb}</p>
+        <p class="mt-5">{festival.blurb}</p>
         <Figures festival={festival} />
         <SectionTitle title="Lineup" />
         {bill.length > 0 ? <Lineup bill={bill} /> : <NoLineup festival={festival} />}
@@ -57,10 +46,6 @@ export function FestivalPage({ id }: Pages['festival']) {
     </div>
   );
 }
-
-/** The player can apply for this year or the next, and nothing has been decided. */
-const isToApply = (entry: FestivalEntry | null): boolean =>
-  !entry || isUnanswered(entry) || !(isBooked(entry) || entry.status === 'submitted');
 
 function Figures({ festival: { id, prestige, cap } }: { festival: Festival }) {
   const standing = standingWith(id);

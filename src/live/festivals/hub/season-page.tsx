@@ -5,9 +5,9 @@ import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { isNightOn } from '../is-night-on';
 import { FestivalArt, Wordmark } from '../pieces/art';
 import { fesEntry, yearAhead } from '../record';
+import { printed } from './banner';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
-import { POSTER_LOOKS } from './looks.data';
 import { showFestival, way } from './way';
 
 /** 0 if the player is expected there now. */
@@ -40,11 +40,6 @@ export function SeasonPage() {
   );
 }
 
-const paperOf = ({ id }: Festival) => {
-  const { paper, ink } = POSTER_LOOKS[id]!;
-  return { '--paper': paper, '--ink': ink };
-};
-
 function NextUp({ festival }: { festival: Festival }) {
   const { id, venue, city, flag } = festival;
   const away = weeksUntil(festival);
@@ -53,7 +48,7 @@ function NextUp({ festival }: { festival: Festival }) {
     <button
       type="button"
       class={`${css.card} ${css.next}`}
-      style={paperOf(festival)}
+      style={printed(festival)}
       onClick={() => showFestival(id)}
     >
       <FestivalArt festival={festival} class={css.picture} />
@@ -78,7 +73,7 @@ const Shelf = ({ festivals }: { festivals: readonly Festival[] }) => (
         key={festival.id}
         type="button"
         class={css.card}
-        style={paperOf(festival)}
+        style={printed(festival)}
         onClick={() => showFestival(festival.id)}
       >
         <FestivalArt festival={festival} class={css.picture} />

@@ -21,12 +21,6 @@ export function Standing({ festival, entry }: StandingProps) {
       <b class="block">{title}</b>
       {isBooked && <p class={css.slot}>{entry.slot ?? 'Undercard'}</p>}
       <p class="small mt-1">{line}</p>
-      {entry?.status === 'submitted' && !isUnanswered(entry) && (
-        <>
-          <p class="small mt-1">You applied with a chance of {entry.odds}%.</p>
-          <p class="small">Your pull that week decides your place on the bill.</p>
-        </>
-      )}
     </section>
   );
 }

@@ -4,7 +4,6 @@ import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
-import { StageScene } from '../../scene/stage-scene';
 import { fesNightRide, fesNightRides, type Ride } from './arrival';
 import type { NightHere } from './night';
 import css from './night.module.css';
@@ -38,9 +37,6 @@ export function ArrivalBeat({ festival, night }: NightHere) {
           Buy a car under Luxury and it turns up here as an arrival option.
         </p>
       )}
-      <div aria-hidden="true" class={css.field}>
-        <StageScene mood={0.62} colour={festival.accent} />
-      </div>
     </NightFrame>
   );
 }

@@ -1,14 +1,11 @@
 import type { FunctionComponent } from 'preact';
 import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
-import { useLive } from '../../../ui/use-live';
 import type { FestivalNight } from '../record';
 import { ArrivalBeat } from './arrival-beat';
 import { BackstageBeat } from './backstage-beat';
 import { fesNight, type NightHere } from './night';
 import css from './night.module.css';
-import { SetOnAir } from './on-air';
 import { ResultBeat } from './result-beat';
-import { setOnAir } from './set';
 import { SetBeat } from './set-beat';
 import { SetlistBeat } from './setlist-beat';
 import { SiteBeat } from './site-beat';
@@ -25,9 +22,7 @@ const BEATS: Record<FestivalNight['step'], FunctionComponent<NightHere>> = {
 /** The current part of the festival night. */
 export function NightPage() {
   const here = fesNight();
-  const style = useLive(setOnAir);
-  const isOnAir = here?.night.step === 'result' && style !== null;
-  const beat = here && `${here.night.step} ${here.night.enc} ${isOnAir}`;
+  const beat = here && `${here.night.step} ${here.night.enc}`;
   useLeaveIfGone(here);
   useTopOf(beat);
   if (!here) return null;
@@ -38,7 +33,7 @@ export function NightPage() {
       class={`rests-first flex flex-col ${css.night}`}
       style={{ '--accent': here.festival.accent }}
     >
-      {isOnAir ? <SetOnAir here={here} style={style} /> : <Beat {...here} />}
+      <Beat {...here} />
     </div>
   );
 }

@@ -14,11 +14,10 @@ import type { FestivalEntry, FestivalNight, FestivalSlot } from '../record';
 import { fesNightRide, fesNightRides } from './arrival';
 import { fesNightEncounter, sceneNow } from './backstage';
 import { FES_ENCOUNTERS } from './encounters.data';
-import { momentsOfSet } from './heard';
 import { beginDueNight, fesNight, fesNightOpen, fesPendingNight } from './night';
 import { fesNightNoShow } from './no-show';
 import { fesNightFinish, fesNightTier } from './outcome';
-import { fesNightPlay, setOnAir } from './set';
+import { fesNightPlay } from './set';
 import { fesNightConfirmSet, fesNightPickProject, fesNightToggleSong } from './setlist';
 import { actToWatch, fesNightSiteChoice, fesRunningOrder, neighboursIn } from './site';
 
@@ -309,15 +308,4 @@ it('begins after the review, unless the player has just come home from an award 
   expect([closeSummary(), fesPendingNight()]).toEqual([undefined, 'nye']);
   state.awardSeasonFlags.grammy_2030_away = true;
   expect(closeSummary()).toBe('nye');
-});
-
-it('lets the player hear the set, with their idea in the middle, after it has been decided', () => {
-  begin('Main Stage');
-  skipTo('set', { setlist: state.songs.slice(0, 4).map(({ id }) => id) });
-  fesNightPlay('guest');
-  const here = fesNight()!;
-  const titles = momentsOfSet(here, setOnAir.value!).map(({ title }) => title);
-  const [first, second, third, fourth] = state.songs.map(({ title }) => title);
-  expect(titles).toEqual([first, second, here.night.guest, third, fourth]);
-  expect(here.night).toMatchObject({ step: 'result', rewards: { fans: expect.any(Number) } });
 });

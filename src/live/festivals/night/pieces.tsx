@@ -1,6 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import type { Pose } from '../../scene/poses';
-import { StageScene } from '../../scene/stage-scene';
 import type { Festival } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
 import { FestivalArt } from '../pieces/art';
@@ -12,9 +10,8 @@ interface FrameProps {
   kicker: string;
   title: string;
   sub?: ComponentChildren;
-  /** How enthusiastic the audience is, from 0 to 1. Only set on stage. */
-  mood?: number;
-  pose?: Pose;
+  /** There is no way back from the stage. */
+  isOnStage?: boolean;
   /** The result of the last choice. */
   told?: NightLogEntry;
   children: ComponentChildren;
@@ -22,47 +19,18 @@ interface FrameProps {
   dock?: ComponentChildren;
 }
 
-/** The frame for one part of the night. On stage there is no way back. */
-export function NightFrame({
-  festival,
-  kicker,
-  title,
-  sub,
-  mood,
-  pose = 'stands',
-  told,
-  children,
-  dock,
-}: FrameProps) {
-  const words = (
-    <>
-      <p class={css.kicker}>{kicker}</p>
-      <h1 class="figure mt-1.5 max-w-full text-[32px] leading-[1.08]! break-words">{title}</h1>
-      {sub && <p class="mt-1.5 text-[14px] text-ink-2">{sub}</p>}
-    </>
-  );
+/** The frame for one part of the night. */
+export function NightFrame(props: FrameProps) {
+  const { festival, kicker, title, sub, isOnStage, told, children, dock } = props;
   return (
     <>
-      {mood === undefined ? (
-        <>
-          <ArrowOnPicture />
-          <header class={css.banner}>
-            <FestivalArt festival={festival} class={css.art} />
-            {words}
-          </header>
-        </>
-      ) : (
-        <header class={`grid ${css.stage}`}>
-          <StageScene
-            mood={mood}
-            colour={festival.accent}
-            picture={`assets/festivals/${festival.id}.jpg`}
-            artist={{ pose, beat: pose }}
-          >
-            {words}
-          </StageScene>
-        </header>
-      )}
+      {!isOnStage && <ArrowOnPicture />}
+      <header class={css.banner}>
+        <FestivalArt festival={festival} class={css.art} />
+        <p class={css.kicker}>{kicker}</p>
+        <h1 class="figure mt-1.5 max-w-full text-[32px] leading-[1.08]! break-words">{title}</h1>
+        {sub && <p class="mt-1.5 text-[14px] text-ink-2">{sub}</p>}
+      </header>
       <div class={css.body}>
         {told && <Outcome entry={told} />}
         {children}

@@ -6,16 +6,6 @@ import css from './night.module.css';
 import { fesNightFinish, fesNightTier, isFlop, rewardsOf } from './outcome';
 import { GoButton, NightFrame, Worth } from './pieces';
 
-/** How lively the audience is at the end. */
-const MOODS = { legendary: 1, great: 0.85, solid: 0.6, flat: 0.28, disaster: 0.08 };
-const POSES = {
-  legendary: 'shouts',
-  great: 'shouts',
-  solid: 'reaches',
-  flat: 'stands',
-  disaster: 'stands',
-} as const;
-
 export function ResultBeat(here: NightHere) {
   const { festival, night } = here;
   const tier = fesNightTier(night.score);
@@ -25,8 +15,7 @@ export function ResultBeat(here: NightHere) {
       festival={festival}
       kicker={`${night.slot} · ${festival.city}`}
       title={festival.name}
-      mood={MOODS[tier.id]}
-      pose={POSES[tier.id]}
+      isOnStage
       dock={
         <GoButton colour={tier.colour} onClick={fesNightFinish}>
           {isFlop(tier) ? 'Face the morning' : 'Take it in'}

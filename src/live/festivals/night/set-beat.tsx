@@ -1,6 +1,5 @@
 import { energyText, isEnergyUnlimited } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
-import { within } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
@@ -27,7 +26,7 @@ export function SetBeat({ festival, night }: NightHere) {
       kicker={`On stage · ${night.slot}`}
       title="You Are On"
       sub={`${formatNumber(festival.cap)} people in front of you`}
-      mood={within(0.3, night.score / 100, 0.8)}
+      isOnStage
     >
       <Playing night={night} />
       <div class="mt-2 grid grid-cols-3 gap-2">

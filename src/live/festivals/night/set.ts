@@ -3,10 +3,8 @@ import { formatNumber } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import { hurrySave } from '../../../core/saving/changes';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
 import { fesBill } from '../bill';
 import { _fesRnd, _fesSeed } from '../seeds';
-import { newSongLands } from './new-song';
 import { type NightHere, nightAt, writeDown } from './night';
 import { rewardsOf } from './outcome';
 import { meanPower, projectOfSet, STAGE_TIME, songsOfSet, tracksOnStage } from './setlist';
@@ -16,9 +14,6 @@ import { told } from './told';
 type Part = readonly [worth: number, says?: string];
 
 export type SetStyle = 'straight' | 'crowd' | 'guest' | 'new';
-
-/** The show that is being played on the screen. Its results are stored already, so an interruption loses nothing. */
-export const setOnAir = careerMemory<SetStyle | null>(() => null);
 
 /** Works out the show from the songs, the style, the player's condition and their place on the poster. */
 export function fesNightPlay(style: SetStyle): void {
@@ -31,7 +26,6 @@ export function fesNightPlay(style: SetStyle): void {
   changeEnergy(-35);
   night.rewards = rewardsOf(here);
   night.step = 'result';
-  setOnAir.set(style);
   updateUI();
   // Store this at once, so that closing the game can't undo a bad show.
   hurrySave();
@@ -89,6 +83,9 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
   },
   new: (here) => (newSongLands(here.night.fid) ? [12, told(here, 'newGood')] : [-9, told(here, 'newBad')]),
 };
+
+/** Whether the audience likes an unreleased song. The answer stays the same all week. */
+const newSongLands = (fid: string): boolean => _fesRnd(_fesSeed(fid) + state.week + 5) > 0.5;
 
 /** The player's condition after the day: a word before the show, and its effect. */
 export function conditionNow(): { is: string; part: Part } {
