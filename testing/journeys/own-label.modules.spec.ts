@@ -25,7 +25,9 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await rooms.getByRole('button', { name: 'Found Undertow · $120.0M' }).tap();
   await dismissToast(page);
 
-  await rooms.getByRole('button', { name: /^Find a head of A&R/ }).tap();
+  const tabs = rooms.getByRole('navigation', { name: 'Label' });
+  await tabs.getByRole('button', { name: 'Artists' }).tap();
+  await rooms.getByRole('button', { name: 'Open A&R' }).tap();
   const staff = page.locator('#view-label-dept');
   const search = staff.getByRole('button', { name: /^Run a Search/ });
   await search.tap({ trial: true });
@@ -49,7 +51,8 @@ test('a label is founded, signs an artist, releases their single, answers a deci
     const report = state.ownedLabel.inbox.find(({ kind }: { kind: string }) => kind === 'shortlist');
     for (const prospect of report.list) prospect.interest = 100;
   }, MODULES);
-  await rooms.getByRole('button', { name: 'See who they found' }).tap();
+  await tabs.getByRole('button', { name: 'Dashboard' }).tap();
+  await rooms.getByRole('button', { name: /^A&R Shortlist/ }).tap();
   await page
     .locator('#view-label-shortlist')
     .getByRole('button', { name: /^Offer Contract/ })
@@ -58,9 +61,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await dismissToast(page);
   await page.goBack();
 
-  // Without promotion, the first record would lose money, so that comes first. Impatient players can go on all the same.
-  await expect(rooms.getByRole('button', { name: /^Find a head of promotion/ })).toBeVisible();
-  await rooms.getByRole('navigation', { name: 'Label' }).getByRole('button', { name: 'Office' }).tap();
+  await tabs.getByRole('button', { name: 'Office' }).tap();
   await rooms.getByRole('button', { name: /Commission$/ }).tap();
   await page
     .getByRole('dialog')
@@ -109,7 +110,6 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await expect(streaming).toHaveText(/^\$[1-9]/);
 
   // The office is found as it was left, although its row of chips moves the chosen one into view.
-  const tabs = rooms.getByRole('navigation', { name: 'Label' });
   const chips = rooms.locator('.side-scroll');
   const scrolled = () => chips.locator('..').evaluate(({ scrollTop }) => scrollTop);
   await tabs.getByRole('button', { name: 'Office' }).tap();

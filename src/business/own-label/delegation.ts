@@ -1,19 +1,19 @@
 import { addNewest } from '../../core/add-newest';
+import { uniform } from '../../core/chance';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
-import type { LabelAutomation, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { LabelAutomation, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { inLuck, LIKELY, lblApplyRenewal, lblArtistWalks } from './contracts';
-import { bestFormat, isTeamFree, isWorthSigning } from './forecast';
+import { inLuck, lblApplyRenewal, lblArtistWalks } from './contracts';
 import { artistNamed, lay } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
-import { fixedCosts } from './money';
 import { begin, formatInText, projectOf } from './projects';
-import { putOut } from './releases';
+import { formatOf, putOut } from './releases';
 import { isRosterFull, sign } from './scouting';
 import { lblStaff } from './staff';
 import { lblLogFeed } from './standing';
+import { type LabelFormat, LBL_FORMATS } from './tables.data';
 
 export const AUTOMATION: readonly (readonly [key: keyof LabelAutomation, title: string, text: string])[] = [
   ['master', 'Enable Staff Delegation', 'Master switch for all automatic label duties.'],
@@ -21,7 +21,7 @@ export const AUTOMATION: readonly (readonly [key: keyof LabelAutomation, title: 
   [
     'autoSign',
     'Sign Recommended Artists',
-    "A&R signs strong prospects while there's room, the budget allows it and they'd earn more than they cost.",
+    'A&R may sign strong prospects when budget and roster space allow.',
   ],
   [
     'autoRelease',
@@ -44,12 +44,6 @@ export function lblToggleAutomation(label: OwnedLabel, key: keyof LabelAutomatio
   showToast('Delegation Updated', isOn ? 'Staff will handle this duty.' : 'This duty is now manual.', 'info');
   updateUI();
 }
-
-/** Careful staff keep the costs of half a year in the bank; with the budget approved, those of a whole year. */
-const reserve = (label: OwnedLabel): number => fixedCosts(label) * (label.budgetApproved ? 52 : 26);
-
-/** What the staff may spend now. */
-const budget = (label: OwnedLabel): number => label.bank - reserve(label);
 
 /** The week's work of the staff, as far as the player lets them. */
 export function lblRunAutonomy(label: OwnedLabel): void {
@@ -75,14 +69,18 @@ const lastHeardOf = ({ lastReleaseWeek, signedWeek }: RosterArtist): number =>
 
 const WEEKS_BETWEEN_NOTES = 6;
 
+/** What an artist records next, as far as the bank can pay for it. */
+function nextFormat({ bank }: OwnedLabel): LabelFormat | undefined {
+  const luck = uniform(0, 1);
+  const wanted = formatOf(luck < 0.42 ? 'single' : luck < 0.74 ? 'ep' : luck < 0.9 ? 'mixtape' : 'album');
+  return wanted.cost <= bank ? wanted : LBL_FORMATS.findLast(({ cost }) => cost <= bank);
+}
+
 function bookSessions(label: OwnedLabel): void {
   let waiting = 0;
-  // The team can't push many records at once, and artists who never get their turn become unhappy.
-  const inTurn = label.roster.toSorted((one, other) => lastHeardOf(one) - lastHeardOf(other));
-  for (const artist of inTurn) {
-    if (projectOf(label, artist.name)) continue;
-    if (!isTeamFree(label, artist) || state.week - lastHeardOf(artist) < restOf(artist)) continue;
-    const format = bestFormat(label, artist, budget(label));
+  for (const artist of label.roster) {
+    if (projectOf(label, artist.name) || state.week - lastHeardOf(artist) < restOf(artist)) continue;
+    const format = nextFormat(label);
     if (!format) {
       waiting += 1;
       continue;
@@ -94,26 +92,16 @@ function bookSessions(label: OwnedLabel): void {
   }
   if (waiting === 0 || state.week - (label._blockedNoted ?? -99) < WEEKS_BETWEEN_NOTES) return;
   label._blockedNoted = state.week;
-  const who =
-    waiting === 1 ? '1 artist is ready to record' : sentence`${waiting} artists are ready to record`;
-  lblLogFeed(
-    'fa-wallet',
-    '#f59e0b',
-    'Sessions on hold',
-    sentence`${who}, but on their budget, your staff don't see a record that would pay for itself.`,
-  );
+  const text =
+    waiting === 1
+      ? '1 artist ready to record, but the label bank cannot cover studio time.'
+      : sentence`${waiting} artists ready to record, but the label bank cannot cover studio time.`;
+  lblLogFeed('fa-wallet', '#f59e0b', 'Sessions on hold', text);
 }
-
-/** Weaker records wait some weeks for the player, since releasing them hurts the label's name. */
-const WORTH_RELEASING = 40;
-const WEEKS_TO_DECIDE = 4;
-
-const waitsForPlayer = ({ quality = 50, readyWeek = 0 }: LabelProject): boolean =>
-  quality < WORTH_RELEASING && state.week - readyWeek < WEEKS_TO_DECIDE;
 
 function approve(label: OwnedLabel): void {
   for (const project of label.projects) {
-    if (project.stage !== 'ready' || waitsForPlayer(project)) continue;
+    if (project.stage !== 'ready') continue;
     const { title, artistName, debutStreams } = putOut(label, project, { byStaff: true });
     const what = `the finished ${project.format === 'ep' ? 'EP' : project.formatName.toLowerCase()}`;
     const text = sentence`${artistName} released ${what} — ${formatCompact(debutStreams)} first week.`;
@@ -121,7 +109,7 @@ function approve(label: OwnedLabel): void {
   }
 }
 
-/** Artists who are unhappy, and extensions that are too dear, are left to the player. */
+/** Unhappy artists are left to the player. */
 const CONTENT = 55;
 
 function extendContracts(label: OwnedLabel): void {
@@ -133,7 +121,7 @@ function extendContracts(label: OwnedLabel): void {
       lay(label, decision);
       continue;
     }
-    if (artist.mood < CONTENT || label.bank < fee || odds < LIKELY) continue;
+    if (artist.mood < CONTENT || label.bank < fee) continue;
     label.bank -= fee;
     lay(label, decision);
     if (inLuck(odds)) {
@@ -151,25 +139,16 @@ function extendContracts(label: OwnedLabel): void {
   }
 }
 
-/** An artist has to earn their advance back, so the staff only sign with three times as much on top of their reserve. */
-const CUSHION = 3;
-/** Without any artist, a label earns nothing new, so waiting would be worse. */
-const LAST_CUSHION = 0.2;
 const PROMISING = 55;
 
-/** Whether the label could pay this advance and still has plenty for records. */
-export const isSafeAdvance = (label: OwnedLabel, advance: number): boolean =>
-  budget(label) >= advance * (1 + (label.roster.length > 0 ? CUSHION : LAST_CUSHION));
-
+/** Signs the best artist on the desk, or nobody if that one isn't good or keen enough, or too dear. */
 function signTheBest(label: OwnedLabel): void {
   const decision = label.inbox.find(({ kind, list }) => kind === 'shortlist' && list.length > 0);
   if (!decision || isRosterFull(label)) return;
-  const strong = decision.list.filter(
-    ({ talent, interest, advance }) =>
-      talent >= PROMISING && interest >= PROMISING && isSafeAdvance(label, advance),
+  const [best] = decision.list.toSorted(
+    (one, other) => other.talent + other.interest - one.talent - one.interest,
   );
-  const best = strong.toSorted((one, other) => other.talent + other.interest - one.talent - one.interest)[0];
-  if (!best || !isWorthSigning(label, best)) return;
+  if (!best || best.talent < PROMISING || best.interest < PROMISING || label.bank < best.advance) return;
   const { name, talent, buzz, interest, advance, split } = best;
   label.bank -= advance;
   const streams = Math.max(500, Math.floor(buzz * 0.25));

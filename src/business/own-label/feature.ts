@@ -1,6 +1,5 @@
 /**
- * The player's own label pays from its own bank: call `checkBank`, then `payFromBank`. `outlookFor` foretells what a
- * record brings it, and `isWorthSigning` whether another artist pays, for the staff, the desk and the tests.
+ * The player's own label pays from its own bank: call `checkBank`, then `payFromBank`.
  * `cvtStampReleaseLabel` writes down for good which label a release came out on.
  */
 
@@ -11,7 +10,8 @@ import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showChoices } from '../../shell/overlays/modal';
-import { type LabelTab, labelInvitation, type OfficeSection, showTab } from './desk';
+import { type LabelTab, type OfficeSection, showTab } from './desk';
+import './found';
 import { artistNamed, decisionWith } from './inbox';
 import { checkCommission, projectWith } from './projects';
 
@@ -47,7 +47,6 @@ export const ownLabel: Feature = {
     'label-empire': {
       draw: onDemand(async () => (await screens()).Headquarters),
       full: true,
-      invites: labelInvitation,
     },
     'label-dept': { draw: onDemand(async () => (await screens()).DepartmentView), full: true },
     'label-artist': { draw: onDemand(async () => (await screens()).ArtistView), full: true },

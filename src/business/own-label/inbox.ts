@@ -104,7 +104,6 @@ function outcome(
 ): Words {
   if (decision.kind === 'heat') return meetReporter(label, answer);
   if (decision.kind === 'budget') {
-    label.budgetApproved = answer === 'a';
     return answer === 'a'
       ? ['Approved', 'Finance will run the numbers their way.']
       : ['Overridden', 'You are steering the spend yourself.'];

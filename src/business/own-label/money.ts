@@ -66,9 +66,6 @@ function marketing(label: OwnedLabel): number {
 export const lblTaxRate = (label: OwnedLabel): number =>
   Math.max(0.06, LBL_BASE_TAX - lblSkill(label, 'finance') * 0.0022);
 
-/** What the label has to pay each week, whatever its records do. */
-export const fixedCosts = (label: OwnedLabel): number => wages(label) + overhead(label) + marketing(label);
-
 export function lblWeeklyLedger(
   label: OwnedLabel,
   royalties = lblRoyaltyWeek(label, false),

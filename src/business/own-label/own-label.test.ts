@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, project, song, useCareer } from '../../../testing/careers';
+import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import {
-  type LabelProject,
   type LabelRelease,
   type OwnedLabel,
   ownLabelDefaults,
@@ -12,15 +11,12 @@ import {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { getNPCProfile } from '../../world/artists/profile';
 import { rebuildWorldFromPacks, resetChartWorld } from '../../world/charts/build-world';
 import { lblRenewQuote, lblTermLabel } from './contracts';
 import { lblRunAutonomy } from './delegation';
-import { labelInvitation } from './desk';
 import { lblEnsure } from './ensure';
-import { weeksToTurn } from './forecast';
 import { confirmFoundLabel, type Foundation, newFoundation } from './found';
 import { lblQueueDecision, lblResolve } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
@@ -293,19 +289,6 @@ test('an artist who stays again and again asks for the same each time', () => {
   expect(fees).toEqual([1_650_000, 1_650_000, 1_650_000, 1_650_000]);
 });
 
-test('the team tells how long an artist should wait with the next record', () => {
-  const silt = artist({ workEthic: 70, perfectionism: 30 });
-  const label = owner({
-    roster: [silt],
-    releases: ['Reef', 'Moss'].map((artistName) => release({ artistName })),
-  });
-  expect(weeksToTurn(label, silt)).toBe(2);
-  state.week += 2;
-  expect(weeksToTurn(label, silt)).toBe(0);
-  label.projects = ['Reef', 'Moss'].map((artistName) => ({ artistName }) as LabelProject);
-  expect(weeksToTurn(label, silt)).toBeUndefined();
-});
-
 test('rivals come once a year, and what keeps an artist is earned back', () => {
   const silt = artist({ advance: 1_000_000, recouped: 400_000, legacyStreams: 9e9, signedWeek: 100 });
   const label = owner({ bank: 10_000_000, roster: [silt] });
@@ -319,23 +302,6 @@ test('rivals come once a year, and what keeps an artist is earned back', () => {
   lblResolve(label, offer.id, 'a');
   expect(silt).toMatchObject({ advance: 1_100_000, recouped: 0 });
   expect(weekOfLuck()).toBeUndefined();
-});
-
-test('a label is only proposed to those who can spare half of their money for it', () => {
-  const proposed = (cash: number) => {
-    useCareer(career({ careerLevel: 8, cash }));
-    return labelInvitation()?.call;
-  };
-  expect([239_999_999, 240_000_000].map(proposed)).toEqual([undefined, 'Found your own']);
-});
-
-test('the scouts alone call nobody to the desk of a label that runs', () => {
-  const scouts = { kind: 'shortlist', icon: '', color: '', title: '', blurb: '' } as const;
-  const label = owner({ bank: 30_000_000, roster: [artist()], releases: [release()] });
-  lblQueueDecision(scouts);
-  expect(labelInvitation()).toMatchObject({ call: '1 decision', advice: undefined });
-  label.releases = [];
-  expect(labelInvitation()!.advice!.why).toMatch('Find a head of A&R');
 });
 
 test('the scouts find an artist in the genre of the label, and every artist plays what the world knows them for', () => {
@@ -365,33 +331,44 @@ test('in the industry of a career, scouts find artists of every genre, and alway
   resetChartWorld();
 });
 
-test('the staff sign good artists as long as the label earns more with them', () => {
-  const label = owner({ bank: 500_000_000, reputation: 100, xp: 1e6 }, { careerLevel: 12 });
-  for (const key of ['anr', 'promo', 'creative', 'dist'] as const)
-    slotOf(label, key).hired = _lblMakeStaff(key, 80);
-  Object.assign(label.automation, { autoSign: true, autoScout: false, autoRelease: false });
-  const signedIn = (weeks: number) => {
-    for (let week = 0; week < weeks; week++) {
-      const list = [{ ...prospect, name: `Artist ${state.week}`, talent: 95, interest: 95, buzz: 40_000 }];
-      label.inbox = [];
-      lblQueueDecision({ kind: 'shortlist', icon: '', color: '', title: '', blurb: '', list });
-      state.week += 1;
-      lblRunAutonomy(label);
-    }
-    return label.roster.length;
-  };
-  const many = signedIn(40);
-  expect(many).toBeGreaterThan(6);
-  expect(signedIn(5)).toBe(many);
+test.each([
+  [10_000_000, 'album', 3_500_000],
+  [1_000_000, 'ep', 900_000],
+  [300_000, 'single', 300_000],
+  [299_999, undefined, 0],
+])('with $%i, an artist who wants to make an album begins with: %s', (bank, format, cost) => {
+  const label = owner({ bank, roster: [artist({ workEthic: 60, perfectionism: 0 })] });
+  state.week += 2;
+  luck(0.95);
+  lblRunAutonomy(label);
+  expect([label.projects[0]?.format, bank - label.bank]).toEqual([format, cost]);
+  expect(label.feed.some(({ title }) => title === 'Sessions on hold')).toBe(!format);
 });
 
-test('a label that finds out about the side business is told of in the review', () => {
+test.each([
+  ['signs the best one on the list', 55, 70_000, ['Reef']],
+  ['signs nobody if the best one is not keen', 54, 70_000, []],
+  ['signs nobody whom the bank cannot pay', 55, 69_999, []],
+])('the head of A&R %s', (_what, interest, bank, signed) => {
+  const label = owner({ bank });
+  slotOf(label, 'anr').hired = _lblMakeStaff('anr', 50);
+  Object.assign(label.automation, { autoSign: true, autoRelease: false });
+  const list = [
+    { ...prospect, name: 'Moss', talent: 60, interest: 60 },
+    { ...prospect, talent: 90, interest, advance: 70_000 },
+  ];
+  lblQueueDecision({ kind: 'shortlist', icon: '', color: '', title: '', blurb: '', list });
+  lblRunAutonomy(label);
+  expect(label.roster.map(({ name }) => name)).toEqual(signed);
+});
+
+test('the player hears that their other label found out about the side business', () => {
   const outside = { ...career().label, signed: true, name: 'Rotunda', relationship: 80, trust: 80 };
   const label = owner({ heat: 99.5 }, { label: outside });
-  const log: WeeklyEventLog = [];
-  processLabelEconomics(log);
+  const page = recordPage();
+  processLabelEconomics();
   expect([label.heat, state.label.relationship]).toEqual([55, 68]);
-  expect(log).toContainEqual(expect.objectContaining({ about: 'label', isNews: true }));
+  expect(page.toasts.map(({ title }) => title)).toContain('Parent Label Upset');
 });
 
 test('a philosophy keeps what it promises', () => {

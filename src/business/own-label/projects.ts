@@ -5,7 +5,6 @@ import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { FormatId, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
@@ -144,7 +143,6 @@ function finish(label: OwnedLabel, project: LabelProject, shortfall: number): vo
   const quality = rolledQuality(likelyQuality(label, artist) - Math.max(0, shortfall) * 42);
   project.quality = quality;
   project.stage = 'ready';
-  project.readyWeek = state.week;
   lblLogFeed(
     'fa-compact-disc',
     quality >= 75 ? '#4ade80' : '#a78bfa',

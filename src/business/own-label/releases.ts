@@ -117,15 +117,7 @@ export function putOut(
   project: LabelProject,
   { byStaff = false }: { byStaff?: boolean } = {},
 ): LabelRelease {
-  const {
-    id,
-    stage: _stage,
-    progress: _progress,
-    work: _work,
-    readyWeek: _ready,
-    quality = 50,
-    ...about
-  } = project;
+  const { id, stage: _stage, progress: _progress, work: _work, quality = 50, ...about } = project;
   const artist = label.roster.find(({ name }) => name === project.artistName);
   const format = formatOf(project.format);
   const debut = lblDebutFor(label, artist, quality, format.id, [...recentArtists(label), project.artistName]);
@@ -158,7 +150,7 @@ export function putOut(
   }
   const press = 1 + lblSkill(label, 'pr') * 0.01;
   moveReputation(label, ((quality - 55) / (byStaff ? 14 : 12)) * format.repMul * press);
-  lblGainXp(label, format.xp + Math.floor(quality / 2), { quietly: byStaff });
+  lblGainXp(label, format.xp + Math.floor(quality / 2));
   return release;
 }
 

@@ -7,7 +7,7 @@ import type { DepartmentSlot, DeptKey, LabelStaff, OwnedLabel } from '../../core
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
-import { lblGainMgmt, lblGainXp, lblStaffCap } from './standing';
+import { lblGainMgmt, lblGainXp } from './standing';
 import { LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
 
 export const emptySlot = (): DepartmentSlot => ({ hired: null, candidates: [], scoutedWeek: 0 });
@@ -54,19 +54,6 @@ export function _lblMakeStaff(key: DeptKey, skillHint?: number, expHint?: number
 export const lblScoutStaffCost = (key: DeptKey): number => deptOf(key).base * 55;
 /** New heads get four weeks of salary when they begin, and when they have to go. */
 export const signingFee = ({ salary }: LabelStaff): number => 4 * salary;
-
-/** What a point of skill is worth to a young label, in dollars a week. */
-const POINT = 250;
-/** What a head whose skill is above the player's management loses in a year. */
-const LOST = 10;
-
-/** The candidate who is worth their salary. */
-export function bestValue(candidates: readonly LabelStaff[]): LabelStaff | undefined {
-  const cap = lblStaffCap();
-  const worth = ({ skill, salary }: LabelStaff) =>
-    POINT * Math.max(Math.min(skill, cap), skill - LOST) - salary;
-  return candidates.toSorted((one, other) => worth(other) - worth(one))[0];
-}
 
 export const checkSearch = (key: DeptKey): void =>
   checkBank(lblScoutStaffCost(key), sentence`A search costs ${formatMoney(lblScoutStaffCost(key))}.`);

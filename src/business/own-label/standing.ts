@@ -46,7 +46,7 @@ export const lblPointsAvailable = ({ xp, pointsSpent }: OwnedLabel): number =>
   Math.max(0, lblLevelOf(xp) - 1 - pointsSpent);
 
 /** In the label's own week the news goes into its feed, because nobody reads a notice then. */
-export function lblGainXp(label: OwnedLabel, amount: number, { quietly = false } = {}): void {
+export function lblGainXp(label: OwnedLabel, amount: number): void {
   const before = lblLevelOf(label.xp);
   label.xp += amount;
   const level = lblLevelOf(label.xp);
@@ -57,8 +57,7 @@ export function lblGainXp(label: OwnedLabel, amount: number, { quietly = false }
     points === 1
       ? 'You have 1 point to spend in the Studio.'
       : sentence`You have ${points} points to spend in the Studio.`;
-  if (quietly) lblLogFeed('fa-arrow-up', '#a78bfa', title, text);
-  else showToast(title, text, 'success');
+  showToast(title, text, 'success');
 }
 
 const UNTRAINED = 10;

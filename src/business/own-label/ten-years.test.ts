@@ -6,10 +6,8 @@ import type { Difficulty } from '../../core/record/identity';
 import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { updateCharts } from '../../world/charts/weekly-charts';
-import { bestFormat, isTeamFree, isWorthSigning } from './forecast';
 import { confirmFoundLabel, newFoundation } from './found';
 import { byUrgency, feeOf, lblResolve } from './inbox';
-import { fixedCosts } from './money';
 import { lblReleaseProject, lblStartProject, projectOf } from './projects';
 import { formatOf } from './releases';
 import { lblSignFromShortlist } from './scouting';
@@ -22,6 +20,7 @@ import {
   signingFee,
   slotOf,
 } from './staff';
+import { LBL_FORMATS } from './tables.data';
 import { processLabelEconomics } from './week';
 
 afterEach(() => setChance(Math.random));
@@ -64,24 +63,8 @@ test.each<Difficulty>(['easy', 'normal', 'hard', 'extreme'])('ten years of a lab
   }
 });
 
-test('a label led with care is worth more with eight artists than with two', () => {
-  const worth = (most: number) => {
-    const banks = ['one', 'two', 'three'].map((luck) => {
-      const label = found('normal', luck);
-      for (let week = 1; week <= YEARS * WEEKS; week++) {
-        lead(label, most);
-        state.week += 1;
-        processLabelEconomics();
-      }
-      return label.bank;
-    });
-    return banks.reduce((sum, bank) => sum + bank, 0);
-  };
-  expect(worth(8)).toBeGreaterThan(worth(2));
-});
-
-function found(difficulty: Difficulty, luck = ''): OwnedLabel {
-  setChance(seeded(`label ${difficulty}${luck}`));
+function found(difficulty: Difficulty): OwnedLabel {
+  setChance(seeded(`label ${difficulty}`));
   useCareer(career({ name: 'Ida Marlow', difficulty, cash: 200_000_000, careerLevel: 12, fans: 20_000_000 }));
   confirmFoundLabel({ ...newFoundation(), name: 'Undertow' });
   expect(state.cash).toBe(80_000_000);
@@ -89,17 +72,17 @@ function found(difficulty: Difficulty, luck = ''): OwnedLabel {
 }
 
 /**
- * A careful owner: six heads, artists and records that pay for themselves, no more at once than the team can push, and
- * everybody who can be kept stays.
+ * A careful owner: six heads, the best artists, a single whenever there is money for three, and everybody who can be
+ * kept stays.
  */
-function lead(label: OwnedLabel, most = ROSTER): void {
+function lead(label: OwnedLabel): void {
   for (const key of ['anr', 'promo', 'creative', 'dist', 'finance', 'ops'] satisfies DeptKey[])
     hire(label, key);
   for (const decision of byUrgency(label)) {
     if (decision.kind === 'shortlist') {
       const best = decision.list.toSorted((one, other) => other.talent - one.talent)[0];
-      const canPay = best && label.bank > best.advance * 3 + fixedCosts(label) * 26;
-      if (canPay && label.roster.length < most && isWorthSigning(label, best)) {
+      const canPay = best && label.bank > best.advance * 3;
+      if (canPay && label.roster.length < ROSTER) {
         lblSignFromShortlist(label, decision.id, best.name, best.interest);
       }
     } else {
@@ -109,9 +92,9 @@ function lead(label: OwnedLabel, most = ROSTER): void {
   }
   for (const project of label.projects) lblReleaseProject(label, project.id);
   for (const artist of label.roster) {
-    if (projectOf(label, artist.name) || !isTeamFree(label, artist)) continue;
-    const format = bestFormat(label, artist, label.bank - fixedCosts(label) * 26);
-    if (format) lblStartProject(label, artist.name, format.id);
+    const [{ id, cost }] = LBL_FORMATS;
+    const canPay = label.bank > cost * 3;
+    if (canPay && !projectOf(label, artist.name)) lblStartProject(label, artist.name, id);
   }
 }
 

@@ -2,12 +2,11 @@ import { addNewest } from '../../core/add-newest';
 import { AGE_YEAR } from '../../core/calendar';
 import { chance, pick, uniform } from '../../core/chance';
 import { formatCompact, formatMoney } from '../../core/format';
-import { open } from '../../core/page';
-import type { LabelRelease, LabelStaff, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import { showToast } from '../../core/page';
+import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import {
   isLastCall,
   isPayingOff,
@@ -19,7 +18,7 @@ import {
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
 import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
-import { lblRoyaltyWeek, lblWeeklyLedger, STANDARD_SPLIT, weeksLeftInBank } from './money';
+import { lblRoyaltyWeek, lblWeeklyLedger, STANDARD_SPLIT } from './money';
 import { lblAdvanceProject } from './projects';
 import { chartSyncs, playRelease } from './releases';
 import { expiryOf, offerRenewal } from './roster';
@@ -29,34 +28,18 @@ import { lblSkill, lblStaff, staffOf } from './staff';
 import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation, vibeOf } from './standing';
 import { upgradeLevel } from './upgrades';
 
-/** Lines of the week's review about the label lead to its desk. */
-const DESK = { about: 'label', leadsTo: () => open('openMyLabel') } as const;
-
 /** The label's week. It goes on in prison and during a break, because others do the work. */
-export function processLabelEconomics(log: WeeklyEventLog = []): void {
+export function processLabelEconomics(): void {
   const label = lblEnsure();
   if (!label || label.lastWeek === state.week) return;
   label.lastWeek = state.week;
-  const here = namesAt(label);
-  const firsts = chartFirsts(label);
-
-  const net = baseWeek(label, log);
-  const before = label.bank;
+  baseWeek(label);
   lblRunAutonomy(label);
   cvtRefreshAnrScout();
   cvtFundOwnedPreReleaseCatalog();
-  tellOfWeek(
-    label,
-    { net, spent: before - label.bank },
-    firsts,
-    here.filter((name) => !namesAt(label).includes(name)),
-    log,
-  );
 }
 
-const namesAt = (label: OwnedLabel): string[] => [...label.roster, ...staffOf(label)].map(({ name }) => name);
-
-function baseWeek(label: OwnedLabel, log: WeeklyEventLog): number {
+function baseWeek(label: OwnedLabel): void {
   for (const release of label.releases) playRelease(label, release);
   chartSyncs(label.releases, label);
   listen(label);
@@ -77,14 +60,24 @@ function baseWeek(label: OwnedLabel, log: WeeklyEventLog): number {
     const reason = 'Their advance was fully recouped, completing their label obligation.';
     lblArtistWalks(label, artist, reason, true);
   }
+  tellOfDepartures(royalties.departures);
   learn(label);
   moveStanding(label, royalties.gross);
   departmentsWork(label);
-  if (state.label.signed) heatUp(label, log);
+  if (state.label.signed) heatUp(label);
   else label.heat = Math.max(0, label.heat - 4);
   for (const artist of [...label.roster]) watchContract(label, artist);
   dispute(label);
-  return net;
+}
+
+function tellOfDepartures(artists: readonly RosterArtist[]): void {
+  if (artists.length === 0) return;
+  const names = artists.map(({ name }) => name).join(', ');
+  const text =
+    artists.length === 1
+      ? sentence`${names} has completed the deal and left the active roster.`
+      : sentence`${names} have completed the deal and left the active roster.`;
+  showToast('Advance Recouped', text);
 }
 
 /** People play the artists: what they brought with them fades, what the label released takes its place. */
@@ -137,16 +130,8 @@ function learn(label: OwnedLabel): void {
       head.skill = Math.max(cap, head.skill - 0.2);
     }
     head.skill = Math.round(head.skill * 10) / 10;
-    if (label.bank < 0) goUnpaid(label, head);
+    if (label.bank < 0) head.loyalty = Math.max(0, head.loyalty - 3);
   }
-}
-
-/** Nobody works for months without a salary. */
-function goUnpaid(label: OwnedLabel, head: LabelStaff): void {
-  head.loyalty = Math.max(0, head.loyalty - 3);
-  if (head.loyalty > 0) return;
-  for (const slot of Object.values(label.depts)) if (slot.hired === head) slot.hired = null;
-  lblLogFeed('fa-door-open', '#fb7185', sentence`${head.name} quit`, "They hadn't been paid for months.");
 }
 
 function moveStanding(label: OwnedLabel, gross: number): void {
@@ -158,7 +143,7 @@ function moveStanding(label: OwnedLabel, gross: number): void {
   } else if (bank < 0) {
     moveReputation(label, -0.6);
   }
-  lblGainXp(label, Math.floor(gross / 40_000), { quietly: true });
+  lblGainXp(label, Math.floor(gross / 40_000));
 }
 
 const WEEKS_BETWEEN_BUDGETS = 8;
@@ -182,7 +167,7 @@ function departmentsWork(label: OwnedLabel): void {
       color: '#f59e0b',
       title: 'Quarterly Budget',
       blurb: sentence`${finance.name} has a proposal.`,
-      body: sentence`${finance.name} wants to restructure the spend: book fewer sessions, hold payroll, and keep a whole year of costs in the bank. It protects the balance sheet but slows stream growth. Your call.`,
+      body: sentence`${finance.name} wants to restructure the spend: trim marketing, hold payroll, and push the surplus into the bank. It protects the balance sheet but slows stream growth. Your call.`,
       optA: 'Approve the plan',
       optB: 'I will steer it',
     });
@@ -212,7 +197,7 @@ function pitch(label: OwnedLabel): void {
 }
 
 /** A label of one's own is a secret from the one that the player is signed to. */
-function heatUp(label: OwnedLabel, log: WeeklyEventLog): void {
+function heatUp(label: OwnedLabel): void {
   const rise = 2.2 + 0.25 * label.roster.length - lblSkill(label, 'legal') * 0.06;
   label.heat = Math.min(100, Math.max(0, label.heat + rise));
   const { name, relationship, trust } = state.label;
@@ -221,9 +206,7 @@ function heatUp(label: OwnedLabel, log: WeeklyEventLog): void {
     state.label.relationship = Math.max(0, relationship - 12);
     if (trust !== undefined) state.label.trust = Math.max(0, trust - 10);
     lblLogFeed('fa-fire', '#fb7185', 'Exposed', sentence`${name} learned about your ownership stake.`);
-    const upset = { bold: 'Parent Label Upset', isText: true } as const;
-    const parts = sentence`${upset}. ${name} found out about your side business.`;
-    log.push({ kind: 'severe', ...DESK, isNews: true, parts });
+    showToast('Parent Label Upset', sentence`${name} found out about your side business.`);
   } else if (label.heat > 60 && chance(0.25) && !isOnDesk(label, 'heat')) {
     const price = formatMoney(HUSH_MONEY);
     lblQueueDecision({
@@ -296,65 +279,3 @@ function dispute(label: OwnedLabel): void {
     });
   }
 }
-
-/** The label's releases at the top of the newest Hot 100 that were never there before. */
-function chartFirsts(label: OwnedLabel): LabelRelease[] {
-  const chart = state.chartHistory.hot100.at(-1) ?? [];
-  return chart.flatMap(({ labelRelId, rank }) => {
-    const release = labelRelId && label.releases.find(({ id }) => id === labelRelId);
-    if (!release || !rank) return [];
-    const isFirst = rank === 1 && release.peak !== 1;
-    release.peak = Math.min(rank, release.peak ?? rank);
-    return isFirst ? [release] : [];
-  });
-}
-
-const SOON = 8;
-
-/**
- * One line for the week's result, and one for each thing that the owner of a label would be called for. `spent` is what
- * the staff have put into records, artists and campaigns on their own, which the statement leaves out.
- */
-function tellOfWeek(
-  label: OwnedLabel,
-  { net, spent }: { net: number; spent: number },
-  firsts: readonly LabelRelease[],
-  gone: readonly string[],
-  log: WeeklyEventLog,
-): void {
-  for (const { title, artistName } of firsts) {
-    const text = sentence`"${title}" by ${artistName} is number 1 on the Hot 100, for ${label.name}.`;
-    log.push({ kind: 'good', ...DESK, isNews: true, parts: [text] });
-  }
-  for (const name of gone) {
-    log.push({ kind: 'caution', ...DESK, isNews: true, parts: [sentence`${name} has left ${label.name}.`] });
-  }
-  const weeks = weeksLeftInBank(label);
-  if (weeks !== null && weeks < SOON) {
-    const text =
-      weeks === 0
-        ? sentence`${label.name} has run out of money.`
-        : weeks === 1
-          ? sentence`${label.name} has money for 1 more week.`
-          : sentence`${label.name} has money for ${weeks} more weeks.`;
-    log.push({ kind: 'severe', ...DESK, isNews: true, parts: [text] });
-  }
-  const name = { bold: label.name };
-  const result =
-    net < 0 ? sentence`${name} lost ${formatMoney(-net)}.` : sentence`${name} made ${formatMoney(net)}.`;
-  const best = bestPlace(label);
-  const place = best ? sentence` Best on the Hot 100: #${best}.` : '';
-  const staff = spent > 0 ? sentence` Your staff spent ${formatMoney(spent)}.` : '';
-  const cards = label.inbox.length + label.projects.filter(({ stage }) => stage === 'ready').length;
-  const waiting =
-    cards === 0 ? '' : cards === 1 ? ' 1 decision is waiting.' : sentence` ${cards} decisions are waiting.`;
-  const isQuiet = net === 0 && !best && !staff && !waiting;
-  if (!isQuiet)
-    log.push({ kind: 'plain', ...DESK, parts: [...result, place, staff, waiting].filter(Boolean) });
-}
-
-const bestPlace = (label: OwnedLabel): number | undefined =>
-  state.chartHistory.hot100
-    .at(-1)
-    ?.find(({ labelRelId }) => labelRelId && label.releases.some(({ id }) => id === labelRelId))?.rank ??
-  undefined;

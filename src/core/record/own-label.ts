@@ -97,7 +97,6 @@ export interface LabelProject {
   cover: string;
   /** Known once it is ready. */
   quality?: number;
-  readyWeek?: number;
 }
 
 export interface LabelTrack {
@@ -127,8 +126,6 @@ export interface LabelRelease {
   trackList: LabelTrack[];
   /** The staff released it. */
   autonomous?: boolean;
-  /** Its best place in the Hot 100. */
-  peak?: number;
 }
 
 /** An artist whom the head of A&R has found. */
@@ -285,8 +282,6 @@ export interface OwnedLabel {
   upgrades: { [key: string]: number };
   automation: LabelAutomation;
   playerServices: PlayerServices;
-  /** The player's answer to the plan of the finance department. */
-  budgetApproved?: boolean;
   migratedStaff: boolean;
   schema: number;
   _blockedNoted?: number;

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { inWeeks } from '../../../common/distance';
 import { AGE_YEAR } from '../../../core/calendar';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { within } from '../../../core/numbers';
@@ -19,7 +18,6 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { canTalk, lblTermColor, lblTermLabel, lblWeeksLeft } from '../contracts';
 import { lblOpenDecision } from '../desk';
-import { weeksToTurn } from '../forecast';
 import { artistNamed } from '../inbox';
 import { owedBy, STANDARD_SPLIT } from '../money';
 import { donePart, projectOf, STAGES } from '../projects';
@@ -151,21 +149,11 @@ function Studio({ label, artist }: ArtistProps) {
   const { name } = artist;
   const project = projectOf(label, name);
   if (!project) {
-    const wait = weeksToTurn(label, artist);
-    const Commission = wait === 0 ? GoButton : PlainButton;
     return (
       <Panel>
         <h2 class="label">Studio</h2>
-        <p class="small mt-2 mb-3">
-          {wait === 0
-            ? 'No project in progress. Commission one and they will go write.'
-            : wait === undefined
-              ? "Your team has its hands full with the others' records."
-              : sentence`Your team still has its hands full. ${name} gets their turn ${inWeeks(wait)}.`}
-        </p>
-        <Commission onClick={() => open('commissionForLabel', { artist: name })}>
-          Commission a Release
-        </Commission>
+        <p class="small mt-2 mb-3">No project in progress. Commission one and they will go write.</p>
+        <GoButton onClick={() => open('commissionForLabel', { artist: name })}>Commission a Release</GoButton>
       </Panel>
     );
   }

@@ -97,8 +97,8 @@ function answersTo(decision: LabelDecision, artist: RosterArtist | undefined): O
       ];
     default:
       return [
-        ['a', optA, 'Staff keep a year of costs in the bank before they spend.'],
-        ['b', optB, 'Staff keep half a year of costs in the bank.'],
+        ['a', optA, ''],
+        ['b', optB, ''],
       ];
   }
 }

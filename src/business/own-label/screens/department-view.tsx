@@ -11,14 +11,12 @@ import { PlainButton } from '../../../ui/plain-button';
 import { faceAtWork } from '../../../world/artists/faces';
 import { hireHead } from '../scouting';
 import {
-  bestValue,
   checkHire,
   checkSearch,
   deptOf,
   lblConfirmFire,
   lblScoutStaff,
   lblScoutStaffCost,
-  lblStaff,
   signingFee,
   slotOf,
 } from '../staff';
@@ -32,8 +30,6 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
   const dept = deptOf(key);
   if (!label) return <Room label={null} title={dept.name} children={null} />;
   const { hired, candidates, scoutedWeek } = slotOf(label, key);
-  const best = bestValue(candidates);
-  const inOrder = best ? [best, ...candidates.filter((staff) => staff !== best)] : [];
   const search = sentence`Run a Search • ${formatMoney(lblScoutStaffCost(key))}`;
   const run = () => lblScoutStaff(label, key, candidates[0]?.id);
   const obstacle = whyNot(() => checkSearch(key));
@@ -71,8 +67,8 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
       {candidates.length > 0 && (
         <>
           <p class="label mt-6">{sentence`${candidates.length} Candidates • Week ${scoutedWeek}`}</p>
-          {inOrder.map((staff) => (
-            <Candidate key={staff.id} label={label} dept={key} staff={staff} isBest={staff === best} />
+          {candidates.map((staff) => (
+            <Candidate key={staff.id} label={label} dept={key} staff={staff} />
           ))}
         </>
       )}
@@ -142,13 +138,11 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
   );
 }
 
-function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelStaff; isBest: boolean }) {
+function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
   const { id, name, exp, skill, salary, traitName, traitDesc } = staff;
   const cap = lblStaffCap();
-  const Hire = isBest && !lblStaff(label, dept) ? GoButton : PlainButton;
   return (
     <Panel>
-      {isBest && <p class={`label mb-3 ${css.accent}`}>Best value</p>}
       <div class="flex items-center gap-3">
         <Face of={staff} size={48} />
         <p class="min-w-0 flex-1">
@@ -174,9 +168,9 @@ function Candidate({ label, dept, staff, isBest }: StaffProps & { staff: LabelSt
           <b>{formatMoney(salary)} a week</b>
         </p>
         <div class="min-w-0 flex-1">
-          <Hire obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>
+          <GoButton obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>
             {sentence`Hire · ${formatMoney(signingFee(staff))}`}
-          </Hire>
+          </GoButton>
         </div>
       </div>
     </Panel>

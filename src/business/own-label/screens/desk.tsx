@@ -1,4 +1,3 @@
-import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { LabelDecision, LabelProject, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
@@ -9,57 +8,25 @@ import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { delivered, isShortOfMoney, lblOpenDecision, nextMove, showTab } from '../desk';
+import { delivered, lblOpenDecision } from '../desk';
 import { artistNamed, byUrgency } from '../inbox';
-import { lblWeeklyLedger, statementOf, weeksLeftInBank } from '../money';
+import { statementOf } from '../money';
 import { lblMgmt, lblStaffCap } from '../standing';
 import { BankSheet } from './bank-sheet';
 import css from './label.module.css';
-import { GoButton, LabelIcon, MoodWord, Panel } from './room';
+import { LabelIcon, MoodWord, Panel } from './room';
 import { Statement } from './statement';
 
 const deposit = () => openSheet('Deposit to Label', BankSheet, { moves: 'in' });
-
-/** The two ways out, and what they are about. */
-function ShortOfMoney({ label }: { label: OwnedLabel }) {
-  const { share, pay } = lblWeeklyLedger(label);
-  const weeks = weeksLeftInBank(label);
-  const title =
-    !weeks || label.bank <= 0
-      ? 'The bank is nearly empty'
-      : weeks === 1
-        ? 'The bank covers 1 more week'
-        : sentence`The bank covers ${weeks} more weeks`;
-  return (
-    <Panel>
-      <h2 class="label">Short on money</h2>
-      <p class="title mt-1.5">{title}</p>
-      <p class="small mt-2 mb-3">
-        {sentence`Your records bring in ${formatMoney(share)} a week, and your staff cost ${formatMoney(pay)}.`}
-      </p>
-      <div class="grid grid-cols-2 gap-2">
-        <PlainButton onClick={deposit}>Put some in</PlainButton>
-        <PlainButton onClick={() => showTab('studio')}>See staff</PlainButton>
-      </div>
-    </Panel>
-  );
-}
 
 /** The desk: whatever waits for the player comes first, and figures below. */
 export function Desk({ label }: { label: OwnedLabel }) {
   const ready = delivered(label);
   const cards = byUrgency(label);
-  const move = nextMove(label);
   const ledger = statementOf(label);
   const { gross, over, pay, mkt } = ledger;
   return (
     <>
-      {isShortOfMoney(label) && <ShortOfMoney label={label} />}
-      {move && (
-        <div class="mt-3">
-          <GoButton onClick={move.go}>{move.name}</GoButton>
-        </div>
-      )}
       {ready.length > 0 && (
         <Panel>
           <h2 class="label">Delivered — Awaiting Approval</h2>

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { inWeeks } from '../../../common/distance';
 import { formatMoney } from '../../../core/format';
 import { pickImage, updateUI } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
@@ -13,7 +12,6 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
 import { useLive } from '../../../ui/use-live';
-import { weeklyIncome } from '../../finance/figures';
 import { showTab } from '../desk';
 import {
   checkFoundation,
@@ -83,22 +81,7 @@ function Requirements() {
       <p class="small mt-4 text-center">
         {sentence`Founding a label costs $100,000,000 and the industry standing that comes with Career Level ${least}.`}
       </p>
-      <Pace />
     </>
-  );
-}
-
-const WEEKS = 12;
-const FAR = 480;
-
-/** When the player will have the money, if the weeks go on like the last ones. */
-function Pace() {
-  const income = weeklyIncome(WEEKS).reduce((sum, week) => sum + week, 0) / WEEKS;
-  const missing = LBL_FOUND_COST - state.cash;
-  const weeks = Math.ceil(missing / income);
-  if (missing <= 0 || !(weeks > 0 && weeks <= FAR)) return null;
-  return (
-    <p class="small mt-2 text-center">{sentence`At your pace, you'll have the money ${inWeeks(weeks)}.`}</p>
   );
 }
 

@@ -14,7 +14,6 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { useLive } from '../../../ui/use-live';
 import { useChosenInView } from '../../../ui/when-laid-out';
 import { _lblOfficeSection, delivered, type OfficeSection, showTab } from '../desk';
-import { isTeamFree } from '../forecast';
 import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
 import { FinanceSection } from './finance-section';
 import css from './label.module.css';
@@ -111,7 +110,7 @@ function Projects({ label }: { label: OwnedLabel }) {
                     <b class="block truncate">{artist.name}</b>
                     <span class="small">{sentence`Idle • ${Math.floor(artist.mood)}% morale`}</span>
                   </span>
-                  <b class={`small ${isTeamFree(label, artist) ? css.accent : ''}`}>Commission</b>
+                  <b class={`small ${css.accent}`}>Commission</b>
                 </button>
               </li>
             ))}

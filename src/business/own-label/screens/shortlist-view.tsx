@@ -7,11 +7,8 @@ import { sentence } from '../../../i18n/sentence';
 import { stepOut } from '../../../shell/router/path';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
-import { isSafeAdvance } from '../delegation';
-import { isWorthSigning } from '../forecast';
 import { decisionWith } from '../inbox';
 import { checkOffer, lblDismissShortlist, lblSignFromShortlist } from '../scouting';
-import { lblTier } from '../standing';
 import css from './label.module.css';
 import { GoButton, Room } from './room';
 
@@ -25,11 +22,6 @@ export function ShortlistView({ id }: { id: string }) {
   }, [report]);
   if (!report) return <Room label={label} title="Scouts" children={null} />;
   const { scout = 'A&R', list } = report;
-  const { length: signed } = label.roster;
-  const { team } = lblTier(label.reputation);
-  const affordable = list.filter(({ advance }) => isSafeAdvance(label, advance));
-  const best = affordable.toSorted((one, other) => other.talent - one.talent)[0];
-  const isWorthIt = !best || isWorthSigning(label, best);
   return (
     <Room label={label} title="Scouts" line={scout}>
       <p class={`label ${css.accent} mt-2`}>Scouting Report</p>
@@ -39,21 +31,8 @@ export function ShortlistView({ id }: { id: string }) {
           ? sentence`${scout} shortlisted 1 artist.`
           : sentence`${scout} shortlisted ${list.length} artists.`}
       </p>
-      {!isWorthIt && (
-        <p class="small mt-2 text-gold">
-          {signed < team
-            ? sentence`You have ${signed} artists. Until your records earn more, another one would cost more than they'd bring in.`
-            : sentence`You have ${signed} artists, and your team can push ${team} at once. Another one would have to wait their turn.`}
-        </p>
-      )}
       {list.map((prospect) => (
-        <Prospect
-          key={prospect.name}
-          label={label}
-          report={id}
-          prospect={prospect}
-          isBest={prospect === best && isWorthIt}
-        />
+        <Prospect key={prospect.name} label={label} report={id} prospect={prospect} />
       ))}
       <div class="mt-4">
         <PlainButton
@@ -73,14 +52,11 @@ interface ProspectProps {
   label: OwnedLabel;
   report: string;
   prospect: ShortlistProspect;
-  isBest: boolean;
 }
 
-function Prospect({ label, report, prospect, isBest }: ProspectProps) {
+function Prospect({ label, report, prospect }: ProspectProps) {
   const { name, talent, buzz, genre, img, interest, advance } = prospect;
-  const isSafe = isSafeAdvance(label, advance);
   const obstacle = whyNot(() => checkOffer(label, prospect));
-  const Offer = isBest && isSafe ? GoButton : PlainButton;
   return (
     <article class={`${css.prospect} mt-3`}>
       <img src={img} alt="" loading="lazy" />
@@ -97,14 +73,9 @@ function Prospect({ label, report, prospect, isBest }: ProspectProps) {
           <Pill>{sentence`${formatCompact(buzz)} buzz`}</Pill>
           <Pill>{sentence`${interest}% interest`}</Pill>
         </p>
-        {!isSafe && !obstacle && (
-          <p class="small mb-3 text-gold">
-            {sentence`That leaves ${formatMoney(label.bank - advance)} in the bank for staff and records.`}
-          </p>
-        )}
-        <Offer obstacle={obstacle} onClick={() => lblSignFromShortlist(label, report, name, interest)}>
+        <GoButton obstacle={obstacle} onClick={() => lblSignFromShortlist(label, report, name, interest)}>
           {sentence`Offer Contract · ${formatMoney(advance)}`}
-        </Offer>
+        </GoButton>
       </div>
     </article>
   );
