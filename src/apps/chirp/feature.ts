@@ -13,7 +13,7 @@ import { checkSchedulable } from './compose/schedule';
 import { worthSaying } from './compose/worth-saying';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
-import { stepBack } from './x-state';
+import { way } from './x-state';
 
 declare module '../../core/page' {
   interface Views {
@@ -62,7 +62,7 @@ export const chirp: Feature = {
         return ChirpApp;
       },
       invites: worthSaying,
-      back: () => !state.chirpBanned && !state.chirpDeactivated && stepBack(),
+      back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },
   ],
   views: {

@@ -4,7 +4,6 @@ import { WEEKS_A_YEAR } from '../../core/calendar';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChirpComment, ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
-import { SEARCHED } from './explore/search';
 import { addresses } from './notices/notices';
 import { PAGE } from './x-state';
 
@@ -24,11 +23,11 @@ export function forgetOldPosts(): void {
   const staysForGood = lasting(posts);
   const isOnProfile = onProfiles();
   let { week } = state;
-  const kept = posts.filter((post, place) => {
+  const kept = posts.filter((post) => {
     // Posts without a week stand between others of the same time.
     week = post.week ?? week;
     // All posts are counted on their profile, so this comes first.
-    return isOnProfile(post) || place < SEARCHED || state.week - week <= REMEMBERED || staysForGood(post);
+    return isOnProfile(post) || state.week - week <= REMEMBERED || staysForGood(post);
   });
   if (kept.length < posts.length) state.posts = kept;
 }

@@ -21,8 +21,6 @@ export interface XState {
   notifTab: NotifTab;
   profileTab: ProfileTab;
   profilePostLimit: number;
-  /** What the player is looking for on Explore. Empty while it shows the trends. */
-  query: string;
 }
 
 /** The posts that a profile shows at once. */
@@ -36,7 +34,6 @@ export const xState = live<XState>({
   notifTab: 'all',
   profileTab: 'posts',
   profilePostLimit: PAGE,
-  query: '',
 });
 
 const change = (changes: Partial<XState>): void => xState.set({ ...xState.value, ...changes });
@@ -49,7 +46,6 @@ export function shownView(): { view: XView; handle: string } {
 
 /** Goes to a view of the app. Without a handle, the profile is the player's own. */
 export function switchXView(view: XView, handle = ''): void {
-  change({ query: '' });
   if (view === 'profile') {
     change({ profileTab: 'posts', profilePostLimit: PAGE });
     way.goToTab(view, { handle });
@@ -62,15 +58,6 @@ export function switchXView(view: XView, handle = ''): void {
 export function renderChirpSettings(): void {
   switchXView('profile');
   way.visit('settings');
-}
-
-export const searchChirp = (query: string): void => change({ query });
-
-/** Goes back one step. From what was searched for, that leads to the trends. */
-export function stepBack(): boolean {
-  if (shownView().view !== 'search' || !xState.value.query) return way.stepBack();
-  searchChirp('');
-  return true;
 }
 
 export const setXTab = (tab: XTab): void => change({ tab });

@@ -1,19 +1,10 @@
 import { inSense } from '../../../i18n/in-language';
 import { closeApp } from '../../../shell/phone/open-app';
-import { goBack } from '../../../shell/router/path';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PageHeader } from '../pieces/page-header';
 import { PlayerPicture } from '../pieces/player-picture';
 import { Tabs } from '../pieces/tabs';
-import {
-  type NotifTab,
-  searchChirp,
-  setChirpNotifTab,
-  setXTab,
-  switchXView,
-  type XTab,
-  xState,
-} from '../x-state';
+import { type NotifTab, setChirpNotifTab, setXTab, switchXView, type XTab, xState } from '../x-state';
 import css from './chirp.module.css';
 
 const HOME_TABS: readonly (readonly [XTab, string])[] = [
@@ -33,24 +24,16 @@ export const HomeHeader = () => (
   </PageHeader>
 );
 
+/** The field only looks like one. */
 export const SearchHeader = () => (
   <PageHeader
     title={
-      <label class={css.search}>
+      <p class={css.search}>
         <ChirpIcon name="search" size={17} />
-        <input
-          type="search"
-          dir="auto"
-          placeholder="Search Chirp"
-          aria-label="Search Chirp"
-          autocomplete="off"
-          enterkeyhint="search"
-          value={xState.value.query}
-          onInput={({ currentTarget }) => searchChirp(currentTarget.value)}
-        />
-      </label>
+        Search Chirp
+      </p>
     }
-    way={xState.value.query ? { label: 'Back to the trends', onClick: goBack } : CLOSE}
+    way={CLOSE}
     end={<Me ring />}
   />
 );

@@ -1,13 +1,12 @@
 import type { ComponentType } from 'preact';
-import { state } from '../../../core/state';
 import type { PageEntries } from '../../../shell/phone/app-pages';
-import { ExploreView, FirstTopics } from '../explore/explore-view';
+import { ExploreView } from '../explore/explore-view';
 import { HomeFeed } from '../feed/home-feed';
 import { GroupsView } from '../groups/groups-view';
 import { NoticesView } from '../notices/notices-view';
 import { ProfileView } from '../profile/profile-view';
 import { SettingsView } from '../settings/settings-view';
-import { type Pages, xState } from '../x-state';
+import type { Pages } from '../x-state';
 import css from './chirp.module.css';
 import { CommunitiesHeader, HomeHeader, NotificationsHeader, SearchHeader, SettingsHeader } from './headers';
 
@@ -31,18 +30,8 @@ const aboveButton = <Props extends object>(View: ComponentType<Props>) => ({
   ),
 });
 
-/** In the first weeks, hardly anybody has posted. */
-const FEW_POSTS = 4;
-
-const Home = () => (
-  <>
-    <HomeFeed />
-    {xState.value.tab === 'foryou' && state.posts.length < FEW_POSTS && <FirstTopics />}
-  </>
-);
-
 export const VIEWS: PageEntries<Pages> = {
-  home: aboveButton(under(HomeHeader, Home).draw),
+  home: aboveButton(under(HomeHeader, HomeFeed).draw),
   search: under(SearchHeader, ExploreView),
   communities: under(CommunitiesHeader, GroupsView),
   notifs: under(NotificationsHeader, NoticesView),

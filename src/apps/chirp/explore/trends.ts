@@ -2,9 +2,8 @@ import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.
 import { handleOf } from '../../../common/accounts';
 import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { uniform } from '../../../core/chance';
-import { capitalised, formatCompact } from '../../../core/format';
+import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { NewsItem } from '../../../core/record/press';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 
@@ -16,16 +15,14 @@ export interface TrendTopic {
   hot: boolean;
 }
 
-/** How many topics the page shows at first. */
-export const FIRST_TOPICS = 6;
+const TOPICS = 6;
 
 /**
  * The trending topics: the player's week first, then general ones. Contains random choices, so call it only once when
  * the page opens.
  */
 export function generateTrendingTopics(): TrendTopic[] {
-  const topics = new Map<string, TrendTopic>();
-  for (const topic of [
+  const topics = [
     ...awardNight(),
     ...nominations(),
     ...newRelease(),
@@ -33,13 +30,11 @@ export function generateTrendingTopics(): TrendTopic[] {
     ...risingArtist(),
     ...mostPlayed(),
     ...headline(),
-    ...fillers(),
-  ]) {
-    // "#É!" and "#É" are one topic: the first one stays, because it says more about the player's week.
-    const subject = plainHashtag(topic.tag).toLowerCase();
-    if (!topics.has(subject)) topics.set(subject, topic);
+  ];
+  for (const filler of fillers()) {
+    if (!topics.some(({ tag }) => tag === filler.tag)) topics.push(filler);
   }
-  return [...topics.values()];
+  return topics.slice(0, TOPICS);
 }
 
 /** The show whose winners are announced this week. */
@@ -109,14 +104,8 @@ function mostPlayed(): TrendTopic[] {
 function headline(): TrendTopic[] {
   const story = state.news.find((each) => each.headline);
   if (!story) return [];
-  return [topic(plainHashtag(subjectOf(story)), Math.max(800, 22 * state.buzz), '📰 Happening now')];
-}
-
-/** The song's title, or else the artist, or else the first words of the headline. */
-function subjectOf({ headline, facts, artist }: NewsItem): string {
-  const [, quoted] = /[“"]([^”"]+)[”"]/.exec(headline) ?? [];
-  const named = [state.name, artist].find((name) => name && headline.includes(name));
-  return facts?.title ?? quoted ?? named ?? headline.trim().split(/\s+/, 3).map(capitalised).join('');
+  const words = story.headline.trim().split(/\s+/, 3).join('');
+  return [topic(plainHashtag(words), Math.max(800, 22 * state.buzz), '📰 Happening now')];
 }
 
 function fillers(): TrendTopic[] {
