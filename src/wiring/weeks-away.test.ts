@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { recordPage, useCareer } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
-import { warmestRegion } from '../career/evolution/fans/markets';
 import { cvtEnsureCareerEvolution } from '../career/evolution/record';
 import { seededChance, setChance } from '../core/chance';
 import { state } from '../core/state';
@@ -27,8 +26,8 @@ const textOf = ({ parts }: WeeklyEventLog[number]): string =>
 /** Plays a week and returns its review. */
 function live() {
   if (!processNextWeek()) throw new Error('The week was not played');
-  const { buzzDiff, fansDiff, events } = weekSummary.value!;
-  return { buzzDiff, fansDiff, read: events.map(textOf) };
+  const { buzzDiff, events } = weekSummary.value!;
+  return { buzzDiff, read: events.map(textOf) };
 }
 
 test('while the artist is away, the review tells of no buzz and the hub of no last week', () => {
@@ -46,15 +45,8 @@ test('while the artist is away, the review tells of no buzz and the hub of no la
       const { buzzDiff, read } = live();
       expect([buzzDiff, state.buzz]).toEqual([0, buzz]);
       told.push(...read.filter((line) => /buzz/i.test(line) && !line.includes('buzz paused')));
-      expect([warmestRegion(), evolution.trend.streams]).toEqual([undefined, undefined]);
+      expect(evolution.trend.streams).toBeUndefined();
     }
-    // The first week after a break must only count its own new fans.
-    const { fansDiff } = live();
-    const came = Object.values(evolution.regions).reduce(
-      (sum, { fans, before = 0 }) => sum + fans - before,
-      0,
-    );
-    expect(Math.abs(came - fansDiff)).toBeLessThan(0.2 * Math.abs(fansDiff) + 10);
   }
   expect(told).toEqual([]);
 });

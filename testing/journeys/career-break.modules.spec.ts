@@ -50,7 +50,7 @@ test('an artist steps back, the world waits, and they return to it with a new so
   const planner = page.getByRole('dialog', { name: 'Plan the Comeback' });
   await planner.getByRole('button', { name: 'Slack Water' }).tap();
   await planner.getByRole('button', { name: 'LAUNCH COMEBACK' }).tap();
-  await expect(hub).toContainText("You're back");
+  await hub.getByRole('button', { name: 'History', exact: true }).tap();
   await expect(hub).toContainText(/\+4\.\dK fans · \+\d+ buzz · Slack Water/);
   await dismissToast(page);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();

@@ -55,9 +55,6 @@ test('an interview is asked for and given, and next week the artist has its fans
   await pay(page, 15_400);
   await fans.tap();
   const reach = page.locator('#view-fan-breakdown');
-  await reach.getByRole('button', { name: /Japan/ }).tap();
-  const campaign = reach.getByRole('button', { name: 'Run campaign · $15,000' });
-  await campaign.tap();
+  await reach.getByRole('button', { name: 'Campaign · $15.0K Japan' }).tap();
   await expect(page.locator('.cvt-toast')).toContainText('fans in Japan');
-  await expect(reach.getByRole('button', { name: /^Need \$15\.0K/ })).toBeVisible();
 });

@@ -67,23 +67,16 @@ export const storyOf = (week: number, songs: readonly Song[], old = songs[9]!): 
   countryBoosts: {},
   fanbase: { casual: 271_900, core: 115_400, superfans: 24_700, loyalty: 61.4, lastFanTotal: 412_000 },
   regions: {
-    northAmerica: { fans: 128_400, momentum: 72, campaignUntil: 0, before: 127_160 },
+    northAmerica: { fans: 128_400, momentum: 72, campaignUntil: 0 },
     latinAmerica: { fans: 49_100, momentum: 41.2, campaignUntil: 0 },
-    europe: { fans: 81_300, momentum: 50, campaignUntil: 0, before: 80_410 },
+    europe: { fans: 81_300, momentum: 50, campaignUntil: 0 },
     africa: { fans: 58_200, momentum: 41.2, campaignUntil: 0 },
-    asia: { fans: 78_700, momentum: 58, campaignUntil: 0, before: 77_090 },
+    asia: { fans: 78_700, momentum: 58, campaignUntil: 0 },
     oceania: { fans: 16_300, momentum: 38.4, campaignUntil: 0 },
   },
   break: noBreak,
   comebackReady: false,
   comebackPlan: { tier: 'event', leadSongId: '', rolloutWeeks: 4, launchedWeek: 68 },
-  arc: Array.from({ length: 23 }, (_, month) => {
-    const at = 4 * month + 8;
-    const isAway = at > 56 && at <= 68;
-    const grown = 610_000 * (month / 23) ** 2.4;
-    const rested = isAway ? 0.84 - (0.05 * (at - 56)) / 4 : 1;
-    return { week: at, listeners: Math.floor(4_000 + grown * rested), ...(isAway && { isAway }) };
-  }),
   lastProcessedWeek: week,
 });
 
@@ -112,11 +105,7 @@ const running: CareerBreak = {
 /** The same career at the turning points of its story: during a break, ready to return, after the comeback. */
 export function onBreak(story: CareerEvolution): CareerEvolution {
   const { streams: _, ...trend } = story.trend;
-  const regions = structuredClone(story.regions);
-  for (const region of Object.values(regions)) region.before = region.fans;
-  const { lastFanTotal } = story.fanbase;
-  const fanbase = { ...story.fanbase, lastFanTotal: lastFanTotal - 9_400, restTotal: lastFanTotal };
-  return { ...story, break: running, trend, regions, fanbase };
+  return { ...story, break: running, trend };
 }
 export const readyToReturn = (story: CareerEvolution): CareerEvolution => ({
   ...story,

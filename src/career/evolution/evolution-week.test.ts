@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
@@ -133,13 +133,4 @@ test.each([
     weekOn();
     expect(state.fans).toBe(most);
   }
-});
-
-test('a career keeps a point of its curve a month', () => {
-  const { arc } = begin({ soundifyWeeks: [{ week: 36, listeners: 900, streams: 1 }] });
-  expect(arc).toEqual([{ week: 36, listeners: 900 }]);
-  state.listeners = 1_500;
-  for (let week = 0; week < 4; week++) weekOn();
-  expect(state.careerEvolution?.arc.at(-1)).toEqual({ week: 44, listeners: 1_500 });
-  vi.restoreAllMocks();
 });

@@ -11,11 +11,9 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { drawArc } from './arc';
 import { QUIET_WEEK } from './breaks/timeline';
 import { welcomeComeback } from './comeback/arrival';
 import { ceRefreshFanTiers, fansNow, letSomeGo, mostFans } from './fanbase';
-import { heardThisWeek } from './fans/voices';
 import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
@@ -30,10 +28,8 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   if (evolution._processedWeek === state.week) return;
   evolution._processedWeek = state.week;
   letSomeGo(evolution);
-  const wasAway = evolution.break.active;
-  if (wasAway) rest(evolution, log);
+  if (evolution.break.active) rest(evolution, log);
   else liveOn(evolution, log);
-  drawArc(evolution, wasAway);
   evolution.fanbase.most = mostFans();
 }
 
@@ -44,7 +40,7 @@ export function restInside(): void {
 
 /** One week of a break. The artist's figures stay the same. */
 function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
-  const { break: pause, trend, regions, fanbase } = evolution;
+  const { break: pause, trend } = evolution;
   const { name, energy, weeks } = CAREER_BREAKS[pause.type];
   pause.frozenBuzz ||= Math.max(0, state.buzz);
   state.buzz = pause.frozenBuzz;
@@ -53,15 +49,11 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   // Old figures must not look like current ones.
   delete trend.streams;
   trend.gains = [];
-  for (const region of Object.values(regions)) region.before = region.fans;
-  fanbase.restTotal = fansNow();
   pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
   const { week } = state;
   evolution._ce3TimelineWeek = week;
   const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
   log.push({ kind: 'info', about: 'rest', parts: [sentence`🌙 ${name}: buzz paused${rested}`] });
-  const voice = heardThisWeek();
-  if (voice) log.push({ kind: 'info', about: 'fans', parts: [`💬 ${voice}`] });
 
   if (pause.remainingWeeks > 0) {
     const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${weeksLong(pause.remainingWeeks)} remaining · buzz stayed frozen`;
@@ -144,14 +136,7 @@ function countFans(evolution: CareerEvolution, released: readonly Song[]): void 
   fanbase.loyalty = loyalty;
   ceRefreshFanTiers(evolution);
   fanbase.loyalty = Math.round(10 * loyalty) / 10;
-  let known = orZero(fanbase.lastFanTotal);
-  if (fanbase.restTotal !== undefined) {
-    // Fans from the time of the break are added first, so that they don't count as new this week.
-    moveFans(regions, fanbase.restTotal, fanbase.restTotal - known);
-    known = fanbase.restTotal;
-    delete fanbase.restTotal;
-  }
-  moveFans(regions, fans, fans - known);
+  moveFans(regions, fans, fans - orZero(fanbase.lastFanTotal));
   fanbase.lastFanTotal = fans;
   evolution.resurgences = evolution.resurgences.filter(({ endWeek }) => state.week - endWeek <= 26);
 }

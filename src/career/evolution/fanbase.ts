@@ -28,7 +28,7 @@ export function firstTiers(): FanbaseTiers {
 }
 
 /** Divides the fans into groups, depending on their loyalty. */
-export function tiersAt(loyalty: number): Pick<FanbaseTiers, 'superfans' | 'core' | 'casual'> {
+function tiersAt(loyalty: number): Pick<FanbaseTiers, 'superfans' | 'core' | 'casual'> {
   const fans = fansNow();
   const loyal = within(5, orZero(loyalty), 100);
   const heat = Math.min(0.025, orZero(state.buzz) / 250_000);

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { songsFiledUnder } from '../../sim/model/album-songs';
 
 /** Dollars for each stream. */
-export const ROYALTY = 0.0035;
+const ROYALTY = 0.0035;
 
 /** Adds streams to a song after the week has been counted. Returns the income. */
 export function playMore(song: Song, streams: number): number {

@@ -4,7 +4,6 @@ import type { CareerEvolution } from '../../core/record/career-evolution';
 import { filler, proveFigures } from '../../core/record/fill';
 import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { firstArc } from './arc';
 import { fansNow, firstTiers } from './fanbase';
 import { firstRegions } from './regions';
 import { CE_REGIONS } from './regions.data';
@@ -40,7 +39,6 @@ const newCareerEvolution = (): CareerEvolution => ({
   },
   comebackReady: false,
   comebackPlan: { tier: 'focused', leadSongId: '', rolloutWeeks: 4 },
-  arc: firstArc(),
   lastProcessedWeek: null,
 });
 

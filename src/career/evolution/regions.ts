@@ -1,5 +1,5 @@
 import { orZero, within } from '../../core/numbers';
-import type { CareerEvolution, RegionId, RegionStanding } from '../../core/record/career-evolution';
+import type { CareerEvolution, RegionId } from '../../core/record/career-evolution';
 import { state } from '../../core/state';
 import { CE_REGIONS } from './regions.data';
 
@@ -27,16 +27,12 @@ export function firstRegions(fans: number): Regions {
 
 /** Assigns new fans to regions. If fans have left, all regions lose the same share. */
 export function moveFans(regions: Regions, fans: number, difference: number): void {
-  for (const region of Object.values(regions)) region.before = orZero(region.fans);
   if (difference > 0) spread(regions, difference);
   const living = CE_REGIONS.reduce((sum, { id }) => sum + orZero(regions[id].fans), 0);
   if (difference >= 0 || living <= 0) return;
   for (const region of Object.values(regions))
     region.fans = Math.floor((orZero(region.fans) * fans) / living);
 }
-
-/** The change since last week. */
-export const newIn = ({ fans, before = fans }: RegionStanding): number => fans - before;
 
 /** With this share of all new fans, a region gains momentum. */
 const WARM = 0.2;

@@ -1,18 +1,14 @@
-import { useRef, useState } from 'preact/hooks';
-import { formatCompact, formatNumber } from '../../core/format';
+import { useRef } from 'preact/hooks';
+import { formatMoney, formatNumber } from '../../core/format';
 import { Figure } from '../../ui/figure';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
 import { fansNow } from '../evolution/fanbase';
-import { Arriving } from '../evolution/fans/arriving';
-import { CampaignDock } from '../evolution/fans/campaign-dock';
-import { lightsOfFans } from '../evolution/fans/lit-land';
-import { MarketRows } from '../evolution/fans/market-rows';
-import { nextMarket } from '../evolution/fans/offers';
-import { CE_COUNTRIES } from '../evolution/regions.data';
-import { fansInReach } from './fans-in-reach';
+import { CampaignButton } from '../evolution/fans/campaign-button';
+import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
 import { Globe } from './globe/globe';
+import { MARKETS } from './markets.data';
 import css from './reach.module.css';
 import { reachVisits } from './visits';
 
@@ -20,10 +16,7 @@ import { reachVisits } from './visits';
 export function ReachView() {
   const screen = useRef<HTMLDivElement>(null);
   useBackToTop(screen, useLive(reachVisits));
-  const [chosen, choose] = useState(() => nextMarket().code);
-  const country = CE_COUNTRIES.find(({ code }) => code === chosen)!;
-  const missing = fansInReach();
-
+  const fans = fansNow();
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Global Reach" />
@@ -31,22 +24,27 @@ export function ReachView() {
         <section class="px-edge text-center">
           <p class="label">Fans worldwide</p>
           <Figure size={46} class="mt-2">
-            {formatNumber(fansNow())}
+            {formatNumber(fans)}
           </Figure>
-          <Arriving />
         </section>
-        <Globe class={css.globe} lights={lightsOfFans()} chosen={country.at} />
-        <div class="relative px-edge">
-          {fansNow() === 0 && (
-            <p class="small pb-2 text-center text-ink-3">No one out there knows you yet.</p>
-          )}
-          <MarketRows chosen={chosen} onChoose={choose} onePhone={6} />
-        </div>
+        <Globe class={css.globe} />
+        <ul class="relative px-edge">
+          {MARKETS.map(({ name, flag, share }) => (
+            <li key={name} class="flex min-h-16 items-center gap-3 border-line border-b py-2 last:border-0">
+              <span class="sign w-8 text-center text-[23px] leading-none">{flag}</span>
+              <span class="min-w-0 flex-1">
+                <span class="block font-[640] leading-tight">{name}</span>
+                <b class="figure mt-1 block text-[16px]">{formatNumber(Math.floor(fans * share))}</b>
+              </span>
+              <CampaignButton
+                country={name}
+                price={formatMoney(COUNTRY_CAMPAIGN.cash)}
+                onClick={() => runCountryPromo(name)}
+              />
+            </li>
+          ))}
+        </ul>
       </div>
-      {/* The campaign only comes first if it helps the player. */}
-      <CampaignDock target={country} isQuiet={missing === 0}>
-        {missing > 0 && <> · {formatCompact(missing)} more to the next level</>}
-      </CampaignDock>
     </div>
   );
 }

@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
-import { career, useCareer } from '../../../testing/careers';
+import { beforeEach, expect, test } from 'vitest';
+import { career, recordPage, useCareer } from '../../../testing/careers';
 import { formatNumber } from '../../core/format';
+import { state } from '../../core/state';
 import { fansNow } from '../evolution/fanbase';
-import { CE_COUNTRIES } from '../evolution/regions.data';
-import { DOTS, onBall } from './globe/dots';
-import { approach, drag, glide, isGliding, speedOf, viewOn } from './globe/turning';
+import { runCountryPromo } from './country-campaign';
+import { DOTS } from './globe/dots';
+import { drag, glide, isGliding, speedOf } from './globe/turning';
+import { MARKETS } from './markets.data';
+
+beforeEach(() => void recordPage());
 
 test.each([
   [1_234_567.8, '1,234,567'],
@@ -15,12 +19,24 @@ test.each([
   expect(formatNumber(fansNow())).toBe(text);
 });
 
-test('every market lies on land that the globe shows', () => {
-  for (const { name, at } of CE_COUNTRIES) {
-    const { x, y, z } = onBall(at);
-    const nearest = Math.max(...DOTS.map((dot) => dot.x * x + dot.y * y + dot.z * z));
-    expect(nearest, name).toBeGreaterThan(Math.cos((8 * Math.PI) / 180));
-  }
+test.each([
+  [1_000, ['350', '150', '120', '80', '70', '50', '50', '40', '30']],
+  [999, ['349', '149', '119', '79', '69', '49', '49', '39', '29']],
+])('of %i fans, each market has its share', (fans, living) => {
+  expect(MARKETS.map(({ share }) => formatNumber(Math.floor(fans * share)))).toEqual(living);
+});
+
+test('a campaign takes the last dollar, and is refused without it', () => {
+  useCareer(career({ cash: 15_000, fans: 100, buzz: 10 }));
+  runCountryPromo('Brazil');
+  const { cash, fans, buzz } = state;
+  expect(cash).toBe(0);
+  expect(fans).toBeGreaterThanOrEqual(600);
+  expect(fans).toBeLessThan(1_600);
+  expect([15, 16, 17, 18, 19]).toContain(buzz);
+  state.cash = 14_999;
+  expect(() => runCountryPromo('Brazil')).toThrow('Need $15.0K for campaign.');
+  expect(state).toMatchObject({ cash: 14_999, fans, buzz });
 });
 
 test('the globe follows the finger, never stands on its head and comes to rest', () => {
@@ -31,13 +47,14 @@ test('the globe follows the finger, never stands on its head and comes to rest',
   for (; isGliding(speed); frames++) ({ view, speed } = glide(view, speed));
   expect(frames).toBe(68);
   expect(Math.abs(view.longitude)).toBeLessThanOrEqual(180);
+});
 
-  const japan = viewOn(CE_COUNTRIES.find(({ code }) => code === 'JP')!.at);
-  view = viewOn(CE_COUNTRIES[0]!.at);
-  for (frames = 0; view !== japan && frames < 200; frames++) {
-    view = approach(view, japan);
-    // The shorter way leads across the Pacific.
-    expect(view.longitude < -80 || view.longitude > 130).toBe(true);
-  }
-  expect(view).toBe(japan);
+test('the continents have dots, and the oceans have none', () => {
+  const isNear = (east: number, north: number) =>
+    DOTS.some(
+      ({ longitude, sine }) =>
+        Math.abs(longitude - east) < 3 && Math.abs((Math.asin(sine) * 180) / Math.PI - north) < 3,
+    );
+  expect([isNear(-100, 40), isNear(20, 5), isNear(133, -25)]).toEqual([true, true, true]);
+  expect([isNear(-35, 30), isNear(80, -30), isNear(-140, 0)]).toEqual([false, false, false]);
 });

@@ -29,8 +29,6 @@ export interface CareerEvolution {
   /** Releases between these two weeks count as part of the comeback. */
   comebackLaunchedWeek?: number;
   comebackBoostUntil?: number;
-  /** The history of the whole career for the curve, one point a month, oldest first. */
-  arc: ArcPoint[];
   /**
    * The last week that was worked out for the career, for the artist on a break, and for the timeline. They keep a week
    * from counting twice.
@@ -118,8 +116,6 @@ export interface FanbaseTiers {
   lastFanTotal: number;
   /** The most fans there were at the end of a week. Missing until a week has been played. */
   most?: number;
-  /** During a break: the number of fans after its last week. They are assigned to regions when the artist is back. */
-  restTotal?: number;
 }
 
 export type RegionId = 'northAmerica' | 'latinAmerica' | 'europe' | 'africa' | 'asia' | 'oceania';
@@ -129,8 +125,6 @@ export interface RegionStanding {
   /** From 1 to 100. */
   momentum: number;
   campaignUntil: number;
-  /** The number of fans in the week before. */
-  before?: number;
 }
 
 export type BreakType = 'short' | 'full' | 'aggressive';
@@ -178,16 +172,6 @@ export interface ComebackPlan {
   anticipation?: number;
 }
 
-export interface ArcPoint {
-  week: number;
-  /** Monthly listeners. */
-  listeners: number;
-  /** The artist was on a break in this month. */
-  isAway?: true;
-  /** The artist came back from a break in this month. */
-  isComeback?: true;
-}
-
 export interface EvolutionFields {
   careerEvolution?: CareerEvolution;
 }
@@ -207,5 +191,4 @@ export const evolutionLists: Lists<EvolutionFields> = {
     aboutSong: true,
   },
   'careerEvolution.break.events': { least: { week: 0, title: '', detail: '' }, most: 40 },
-  'careerEvolution.arc': { least: { week: 0, listeners: 0 }, oldestFirst: true, most: 600 },
 };

@@ -1,39 +1,27 @@
 import { useState } from 'preact/hooks';
-import { checkPrice, inShort, priced } from '../../../common/price';
-import { formatCompact, formatMoney, withSign } from '../../../core/format';
-import { whyNot } from '../../../core/refusal';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
+import { ProgressBar } from '../../../ui/progress-bar';
+import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import { ROYALTY } from '../heard-again';
 import { songAge } from './back-catalogue';
-import {
-  campaignChance,
-  campaignPrice,
-  campaignStreams,
-  ce3LaunchCatalogCampaign,
-  checkCatalogTeam,
-  checkSongForCampaign,
-} from './campaign';
+import { campaignChance, ce3LaunchCatalogCampaign, checkSongForCampaign } from './campaign';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
-import { chartOutlook, returnsAt } from './chart-return';
 
-export function openCampaignPlanner(id: number, first: CampaignId = 'playlist'): void {
+export function openCampaignPlanner(id: number): void {
   const song = songWith(id);
   if (!song) return;
   checkSongForCampaign(song);
-  openSheet('Plan Catalog Campaign', CampaignPlanner, { id, first });
+  openSheet('Plan Catalog Campaign', CampaignPlanner, { id });
 }
 
-function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
-  const [kind, choose] = useState(first);
+function CampaignPlanner({ id }: { id: number }) {
+  const [kind, choose] = useState<CampaignId>('playlist');
   const song = songWith(id);
   if (!song) return null;
-  const { note, weeks } = CAMPAIGNS[kind];
-  const streams = campaignStreams(song, kind);
-  const charts = chartOutlook(song, kind);
   const launch = () => {
     ce3LaunchCatalogCampaign(id, kind);
     closeBottomSheet();
@@ -45,54 +33,58 @@ function CampaignPlanner({ id, first }: { id: number; first: CampaignId }) {
         cover={song.coverArt}
         line={sentence`${formatCompact(song.streams)} streams · ${songAge(song)} weeks old`}
       />
-      <div class="mt-2 grid grid-cols-1 gap-2">
+      <SectionTitle title="Campaign type" />
+      <div class="grid grid-cols-1 gap-2">
         {(Object.keys(CAMPAIGNS) as CampaignId[]).map((each) => (
           <button
             key={each}
             type="button"
             aria-pressed={each === kind}
-            class="choice-card min-h-16! flex-row! items-center gap-3"
+            class="choice-card min-h-12! flex-row! items-center gap-3"
             onClick={() => choose(each)}
           >
-            <span class="sign text-[22px] leading-none">{CAMPAIGNS[each].icon}</span>
-            <span class="min-w-0 flex-1">
-              <span class="block font-[680] leading-tight">{CAMPAIGNS[each].name}</span>
-              <span class="small mt-0.5 block">{inShort(campaignPrice(each))}</span>
-            </span>
-            <span class="text-right">
-              <b class="figure text-[20px]">{campaignChance(song, each)}%</b>
-              <span class="small block">chance</span>
+            <span class="sign text-[20px] leading-none">{CAMPAIGNS[each].icon}</span>
+            <span class="min-w-0 flex-1 font-[640]">
+              {CAMPAIGNS[each].name} · {formatMoney(CAMPAIGNS[each].cash)}
             </span>
           </button>
         ))}
       </div>
-      <p class="small mt-3">{note} Good songs that people already know come back most easily.</p>
+      <Forecast chance={campaignChance(song, kind)} kind={kind} />
       <div class="sheet-dock">
-        <div class="mb-2 rounded-tile bg-riser px-3 py-2.5">
-          <p class="flex items-center justify-between gap-3">
-            <span class="small">If it works, over {weeks} weeks</span>
-            <span class="text-right">
-              <b class="figure block text-[17px] text-up">{withSign(streams)} streams</b>
-              <span class="small">{formatMoney(streams * ROYALTY)} royalties</span>
-            </span>
-          </p>
-          {charts && (
-            <p class={`small mt-1.5 border-line border-t pt-1.5 ${returnsAt(song, kind) ? 'text-up' : ''}`}>
-              {charts}
-            </p>
-          )}
-        </div>
-        <MainButton
-          icon="bullhorn"
-          obstacle={whyNot(() => {
-            checkCatalogTeam();
-            checkPrice(campaignPrice(kind));
-          })}
-          onClick={launch}
-        >
-          {priced('LAUNCH CAMPAIGN', campaignPrice(kind))}
+        <MainButton icon="bullhorn" onClick={launch}>
+          LAUNCH CAMPAIGN
         </MainButton>
       </div>
     </div>
+  );
+}
+
+function Forecast({ chance, kind }: { chance: number; kind: CampaignId }) {
+  const { note, weeks, cash, energy } = CAMPAIGNS[kind];
+  const rows = [
+    ['Campaign length', `${weeks} weeks`],
+    ['Cash cost', formatMoney(cash)],
+    ['Energy cost', energy],
+  ] as const;
+  return (
+    <section class="card mt-3 bg-riser">
+      <p class="flex items-baseline justify-between gap-3">
+        <span class="font-[680]">Success forecast</span>
+        <b class="figure text-[24px]">{chance}%</b>
+      </p>
+      <ProgressBar value={chance / 100} class="mt-2.5" />
+      <p class="small mt-3">
+        {note} The forecast uses this song’s saved quality, lifetime streams and your current buzz.
+      </p>
+      <dl class="mt-3 grid gap-2 text-[14px]">
+        {rows.map(([name, value]) => (
+          <div key={name} class="flex justify-between gap-3">
+            <dt class="text-ink-2">{name}</dt>
+            <dd class="font-[640]">{value}</dd>
+          </div>
+        ))}
+      </dl>
+    </section>
   );
 }

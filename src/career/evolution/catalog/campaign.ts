@@ -10,10 +10,9 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
-import { decay } from '../../../sim/week/songs/natural-streams';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
-import { boostOf, ceStartResurgence, resurgenceOf } from '../resurgences';
+import { ceStartResurgence, resurgenceOf } from '../resurgences';
 import { weeksLong } from '../words';
 import { CATALOG_AGE, songAge } from './back-catalogue';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
@@ -41,17 +40,6 @@ export function campaignChance(
   return within(18, Math.round(percent), 92);
 }
 
-/** The extra streams of a successful campaign. Fewer people play the song from week to week, so they bring back fewer. */
-export function campaignStreams(song: Song, id: CampaignId): number {
-  const { weeks } = CAMPAIGNS[id];
-  const age = songAge(song);
-  // The effect starts in the week after.
-  return Array.from({ length: weeks - 1 }, (_, past) => {
-    const weeklyStreams = (song.weeklyStreams * decay(age + past + 1)) / decay(age);
-    return boostOf(CAMPAIGNS[id], { ...song, weeklyStreams }, past + 1);
-  }).reduce((sum, streams) => sum + streams, 0);
-}
-
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {
   if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'This song is no longer available.');
@@ -67,12 +55,8 @@ export function checkSongForCampaign(song: Song): void {
   }
 }
 
-/** The team can run one campaign a week. */
-export const isCatalogTeamFree = (): boolean =>
-  cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week;
-
-export function checkCatalogTeam(): void {
-  if (isCatalogTeamFree()) return;
+function checkCatalogTeam(): void {
+  if (cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week) return;
   throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign a week.');
 }
 

@@ -21,7 +21,6 @@ import {
   STATUSES,
 } from './back-catalogue';
 import { openCampaignPlanner } from './campaign-planner';
-import { returnsAt } from './chart-return';
 import { asChosen, choicesFor } from './choices';
 import { CatalogFilters } from './filters';
 import { openSongAnalytics } from './song-analytics';
@@ -97,7 +96,6 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
 function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
   const { song, album, age, status } = each;
   const { name, colour } = STATUSES[status];
-  const place = status === 'eligible' && returnsAt(song);
   return (
     <SongRow
       title={song.title}
@@ -108,7 +106,7 @@ function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
             {age}w · {album?.title ?? 'Single'}
           </span>
           <span class="block truncate large-text:whitespace-normal" style={{ color: colour }}>
-            {place ? sentence`#${place} within reach` : name}
+            {name}
           </span>
         </>
       }

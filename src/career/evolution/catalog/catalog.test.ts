@@ -6,7 +6,6 @@ import type { Career } from '../../../core/record/career';
 import type { ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { eventText } from '../../../sim/week/end-of-week';
-import { decay } from '../../../sim/week/songs/natural-streams';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -17,9 +16,8 @@ import {
   filterCatalogue,
   firstInCatalogue,
 } from './back-catalogue';
-import { campaignChance, campaignStreams, ce3LaunchCatalogCampaign } from './campaign';
+import { campaignChance, ce3LaunchCatalogCampaign } from './campaign';
 import type { CampaignId } from './campaigns.data';
-import { returnsAt } from './chart-return';
 import { asChosen, choicesFor } from './choices';
 
 const WORKS = 0;
@@ -78,22 +76,24 @@ test.each<[CampaignId, number, number, number, number]>([
   },
 );
 
-test('a campaign that works brings what was forecast, from the week after on, while the song fades', () => {
+test('a campaign that works brings streams from the week after on, until its last week', () => {
   const old = song({ releasedWeek: 90, streams: 900_000, weeklyStreams: 10_000 });
   begin({ songs: [old] });
-  const forecast = campaignStreams(old, 'playlist');
   setChance(() => WORKS);
   expect(ce3LaunchCatalogCampaign(old.id, 'playlist')).toBe(true);
   expect(cvtEnsureCareerEvolution().resurgences).toMatchObject([{ startWeek: 100, endWeek: 103 }]);
   expect(() => ce3LaunchCatalogCampaign(old.id, 'playlist')).toThrow('one campaign a week');
   expect(state.cash).toBe(47_000);
   setChance(() => 0.5);
-  for (let week = 0; week < 6; week++) {
+  const brought = Array.from({ length: 5 }, () => {
     state.week += 1;
-    old.weeklyStreams = (10_000 * decay(state.week - 90)) / decay(10);
+    old.weeklyStreams = 10_000;
+    const { streams } = old;
     cvtProcessCareerEvolutionWeek([]);
-  }
-  expect(old.streams - 900_000).toBe(forecast);
+    return old.streams - streams;
+  });
+  // 42 % of its weekly streams, and each week 13 % less of that.
+  expect(brought).toEqual([3_653, 3_107, 2_561, 0, 0]);
 });
 
 test('a song that is found again counts for the charts of the week, once, and its return is told', () => {
@@ -101,7 +101,6 @@ test('a song that is found again counts for the charts of the week, once, and it
   begin({ songs: [old] });
   const row = { id: 'npc', title: 'Other', artist: 'Ana', weeklyStreams: 800_000 } as ChartSong;
   state.chartHistory.hot100 = [Array.from({ length: 100 }, (_, place) => ({ ...row, id: `npc${place}` }))];
-  expect([returnsAt(old, 'playlist'), returnsAt(old)]).toEqual([undefined, 1]);
   setChance(() => WORKS);
   ce3LaunchCatalogCampaign(old.id, 'anniversary');
   setChance(() => 0.5);

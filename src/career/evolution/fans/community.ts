@@ -15,6 +15,8 @@ export type FanActivityId = 'qna' | 'party' | 'exclusive';
 interface FanActivity {
   title: string;
   icon: string;
+  /** What it costs and brings, in short. */
+  line: string;
   price: Price;
   /** In weeks, until it can be repeated. */
   rest: number;
@@ -37,6 +39,7 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
   qna: {
     title: 'Live Fan Q&A',
     icon: 'comments',
+    line: '8 energy · loyalty +4',
     price: costing(8, 0),
     rest: 2,
     loyalty: 4,
@@ -46,6 +49,7 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
   party: {
     title: 'Listening Party',
     icon: 'headphones',
+    line: '$2,000 · buzz +22',
     price: costing(10, 2_000),
     rest: 3,
     loyalty: 5,
@@ -55,6 +59,7 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
   exclusive: {
     title: 'Superfan Exclusive',
     icon: 'gem',
+    line: '$1,000 · loyalty +7',
     price: costing(6, 1_000),
     rest: 2,
     loyalty: 7,
@@ -63,10 +68,7 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
   },
 };
 
-export const fansWonBy = (id: FanActivityId): number =>
-  Math.max(25, Math.floor(fansWhoTell() * FAN_ACTIVITIES[id].fans));
-
-export function checkFanActivity(id: FanActivityId): void {
+function checkFanActivity(id: FanActivityId): void {
   const { rest, price } = FAN_ACTIVITIES[id];
   const weeks = waitsFor(cvtEnsureCareerEvolution().actions[`fan_${id}`], rest);
   if (weeks) throw new Refusal('Community is still reacting', sentence`Try this activity again in ${weeks}.`);
@@ -77,8 +79,8 @@ export function checkFanActivity(id: FanActivityId): void {
 export function cvtFanCommunityAction(id: FanActivityId): void {
   const evolution = cvtEnsureCareerEvolution();
   checkFanActivity(id);
-  const { title, price, buzz, loyalty } = FAN_ACTIVITIES[id];
-  const won = fansWonBy(id);
+  const { title, price, buzz, loyalty, fans } = FAN_ACTIVITIES[id];
+  const won = Math.max(25, Math.floor(fansWhoTell() * fans));
   pay({ ...price, of: title });
   const { week } = state;
   state.fans = fansNow() + won;

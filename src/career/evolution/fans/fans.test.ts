@@ -7,9 +7,7 @@ import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { cvtFanCommunityAction } from './community';
-import { campaignPrice, runCountryPromo } from './country-campaign';
-import { marketsByFans, trackedAudience } from './markets';
-import { likelyFansFor, nextMarket, offerIn, smallerOfferIn } from './offers';
+import { marketsByFans } from './markets';
 import { cvtRegionalCampaign } from './regional-campaign';
 
 beforeEach(() => {
@@ -93,75 +91,4 @@ test('the countries of a region never have more people than it', () => {
   cvtProcessCareerEvolutionWeek([]);
   expect(regions.europe.fans).toBe(50);
   expect(marketsByFans()[0]!.fans).toBe(50);
-});
-
-test('a campaign takes the last dollar, and is refused without it', () => {
-  useCareer(career({ cash: 15_000, fans: 100, buzz: 10 }));
-  runCountryPromo('Brazil');
-  const { cash, fans, buzz } = state;
-  expect(cash).toBe(0);
-  expect(fans).toBeGreaterThanOrEqual(600);
-  expect(fans).toBeLessThan(1_600);
-  expect([15, 16, 17, 18, 19]).toContain(buzz);
-  state.cash = 14_999;
-  expect(() => runCountryPromo('Brazil')).toThrow('Need $15.0K for campaign.');
-  expect(state).toMatchObject({ cash: 14_999, fans, buzz });
-});
-
-test.each([
-  [0, 15_000],
-  [25_000, 15_000],
-  [100_000, 60_000],
-  [10_000_000, 6_000_000],
-])('with %i fans a campaign costs $%i', (fans, cash) => {
-  useCareer(career({ fans }));
-  expect(campaignPrice().cash).toBe(cash);
-});
-
-test('whoever was won in a country lives there', () => {
-  begin({ fans: 10_000, country: 'US' });
-  const fansIn = (country: string) => marketsByFans().find(({ name }) => name === country)!.fans;
-  const [before, elsewhere] = [fansIn('Brazil'), fansIn('Japan')];
-  runCountryPromo('Brazil');
-  expect(state.fans).toBe(11_000);
-  expect(fansIn('Brazil') - before).toBeCloseTo(1_000, -1);
-  expect(Math.abs(fansIn('Japan') - elsewhere)).toBeLessThanOrEqual(1);
-  expect(trackedAudience()).toBeGreaterThan(10_990);
-});
-
-test.each([
-  [0, 15_000, [500, 1_499]],
-  [30_000, 18_000, [500, 1_499]],
-  // From here on, a new fan costs less in a regional campaign.
-  [50_000, 7_500, [300, 600]],
-  [1_000_000, 7_500, [6_000, 12_000]],
-])('with %i fans the offer in a country costs $%i', (fans, price, wins) => {
-  begin({ fans, cash: 1e6 });
-  const offer = offerIn(nextMarket());
-  expect([offer.price.cash, offer.wins]).toEqual([price, wins]);
-  const [cash, before] = [state.cash, state.fans];
-  offer.run();
-  expect(cash - state.cash).toBe(price);
-  expect(state.fans - before).toBeGreaterThanOrEqual(wins[0]!);
-  expect(state.fans - before).toBeLessThanOrEqual(wins[1]!);
-});
-
-test.each([
-  [20_000, null],
-  [9_000, 7_500],
-  [7_000, null],
-])('a beginner with $%i is also offered a campaign for $%s', (cash, price) => {
-  begin({ fans: 800, cash });
-  const smaller = smallerOfferIn(nextMarket());
-  expect(smaller?.price.cash ?? null).toBe(price);
-  smaller?.run();
-  expect(state.fans).toBe(price ? 1_050 : 800);
-});
-
-test('money for ten campaigns wins what they say', () => {
-  begin({ fans: 1_000_000, cash: 1e6 });
-  const likely = likelyFansFor(75_000);
-  for (let round = 0; round < 10; round++) offerIn(nextMarket()).run();
-  expect((state.fans - 1_000_000) / likely).toBeCloseTo(1, 1);
-  expect(likelyFansFor(7_499)).toBe(0);
 });

@@ -1,7 +1,6 @@
 import { orZero } from '../../../core/numbers';
 import type { RegionId } from '../../../core/record/career-evolution';
 import { cvtEnsureCareerEvolution } from '../record';
-import { newIn } from '../regions';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 
 export interface Market {
@@ -12,20 +11,12 @@ export interface Market {
 }
 
 /** The fans in each region. The stored figures can overlap, so they are scaled to match the total number of fans. */
-export function fansByRegion(): Record<RegionId, number> {
+function fansByRegion(): Record<RegionId, number> {
   const { regions, fanbase } = cvtEnsureCareerEvolution();
   const counted = CE_REGIONS.reduce((sum, { id }) => sum + orZero(regions[id].fans), 0);
   const share = counted > 0 ? Math.min(1, orZero(fanbase.lastFanTotal) / counted) : 0;
   const entries = CE_REGIONS.map(({ id }) => [id, Math.floor(orZero(regions[id].fans) * share)]);
   return Object.fromEntries(entries) as Record<RegionId, number>;
-}
-
-/** The region with the most new fans last week. */
-export function warmestRegion(): { name: string; came: number } | undefined {
-  const { regions } = cvtEnsureCareerEvolution();
-  const came = ({ id }: (typeof CE_REGIONS)[number]) => newIn(regions[id]);
-  const warmest = CE_REGIONS.reduce((best, region) => (came(region) > came(best) ? region : best));
-  return came(warmest) > 0 ? { name: warmest.name, came: came(warmest) } : undefined;
 }
 
 /** Countries by number of fans, the largest first. Their sum matches the regions. */

@@ -3,15 +3,23 @@ import { uniform } from '../../../core/chance';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
+import type { RegionId } from '../../../core/record/career-evolution';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { fansNow, fansWhoTell } from '../fanbase';
+import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { waitsFor } from '../waits';
-import { type CampaignTarget, settleFans } from './settle-fans';
+
+/** A country or a region. */
+interface CampaignTarget {
+  name: string;
+  region: RegionId;
+  /** The code of the country. */
+  code?: string;
+}
 
 /** The price of a campaign. With more than a million fans, both its effect and its price grow. */
 export function regionalCampaignPrice(): Price & { cash: number } {
@@ -28,7 +36,7 @@ export function regionalCampaignPrice(): Price & { cash: number } {
 const REST = 4;
 
 /** Finds a target by the code of a country or the id of a region. */
-export function targetOf(target: string): CampaignTarget | undefined {
+function targetOf(target: string): CampaignTarget | undefined {
   const country = CE_COUNTRIES.find(({ code }) => code === target.toUpperCase());
   if (country) return country;
   const region = CE_REGIONS.find(({ id }) => id === target);
@@ -41,7 +49,7 @@ export function restOf({ code, region }: CampaignTarget): string | null {
   return waitsFor(code ? countryCampaigns[code] : regionalCampaigns[region], REST);
 }
 
-export function checkRegionalCampaign(target: CampaignTarget): void {
+function checkRegionalCampaign(target: CampaignTarget): void {
   const weeks = restOf(target);
   if (weeks) {
     throw new Refusal('Campaign cooling down', sentence`You can target ${target.name} again in ${weeks}.`);
@@ -57,8 +65,8 @@ function runningCampaigns(): number {
 }
 
 /** The new fans from a campaign. Several campaigns at the same time reach partly the same people. */
-export const fansWonAbroad = (more = 0): number =>
-  Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns() + more)));
+const fansWonAbroad = (): number =>
+  Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns())));
 
 /** Starts a campaign in a country or region. For a month, it also gets a larger share of all new fans. */
 export function cvtRegionalCampaign(where: string): void {
@@ -72,7 +80,12 @@ export function cvtRegionalCampaign(where: string): void {
   const standing = evolution.regions[region];
   const { week } = state;
   const won = fansWonAbroad();
-  settleFans(target, won);
+  state.fans = fansNow() + won;
+  standing.fans = orZero(standing.fans) + won;
+  if (code) evolution.countryBoosts[code] = orZero(evolution.countryBoosts[code]) + won;
+  // These fans have a home already. All others are assigned to regions at the end of the week.
+  evolution.fanbase.lastFanTotal = orZero(evolution.fanbase.lastFanTotal) + won;
+  ceRefreshFanTiers(evolution);
   standing.momentum = Math.min(100, orZero(standing.momentum) + 14);
   standing.campaignUntil = week + REST;
   if (code) evolution.countryCampaigns[code] = week;

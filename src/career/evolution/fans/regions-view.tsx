@@ -1,63 +1,75 @@
-import { useState } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { Figure } from '../../../ui/figure';
+import { Growing } from '../../../ui/growing';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { SectionTitle } from '../../../ui/section-title';
+import { cvtCountryFlag } from '../country-flag';
 import { cvtEnsureCareerEvolution } from '../record';
-import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
-import { Arriving } from './arriving';
-import { CampaignDock } from './campaign-dock';
-import { lightsOfFans } from './lit-land';
-import css from './map.module.css';
-import { MarketRows } from './market-rows';
-import { fansByRegion, trackedAudience } from './markets';
-import { nextMarket, offerIn } from './offers';
-import { targetOf } from './regional-campaign';
-import { Warmth } from './warmth';
-import { WorldMap } from './world-map';
+import { CE_REGIONS } from '../regions.data';
+import { CampaignButton } from './campaign-button';
+import { type Market, marketsByFans, trackedAudience } from './markets';
+import { cvtRegionalCampaign, regionalCampaignPrice, restOf } from './regional-campaign';
 
-/** A map of the fans, and campaigns for single regions. */
+/** The fans in each country, and campaigns that win more of them. */
 export function RegionsView() {
-  const [chosen, choose] = useState(() => nextMarket().code);
-  const { regions } = cvtEnsureCareerEvolution();
-  const target = targetOf(chosen)!;
-  const living = fansByRegion();
+  const total = trackedAudience();
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Regional Popularity" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-5!">
-        <p class="label mt-1">Global tracked audience</p>
-        <Figure size={46} class="fit-page mt-2">
-          {formatCompact(trackedAudience())}
+        <p class="label mt-1">FEATURE 14</p>
+        <p class="small mt-2">
+          Track real country markets and fund targeted campaigns that change your regional momentum.
+        </p>
+        <p class="label mt-5">GLOBAL TRACKED AUDIENCE</p>
+        <Figure size={46} class="fit-page mt-2 mb-4">
+          {formatCompact(total)}
         </Figure>
-        <Arriving />
-        <WorldMap
-          lit={lightsOfFans()}
-          chosen={target.region}
-          onChoose={choose}
-          mark={CE_COUNTRIES.find(({ code }) => code === target.code)?.at}
-        />
-        <div class={`text-[14px] ${css.regions}`}>
-          {CE_REGIONS.map(({ id, name, colour }) => (
-            <button
-              key={id}
-              type="button"
-              aria-pressed={chosen === id}
-              class={css.region}
-              style={{ '--region': colour }}
-              onClick={() => choose(id)}
-            >
-              <span class="mb-1.5 w-full font-[640] text-[14px] text-(--region) leading-tight">{name}</span>
-              <b class="figure text-[19px]">{formatCompact(living[id])}</b>
-              <Warmth of={regions[id]} />
-            </button>
-          ))}
-        </div>
-        <p class="small mt-3">A campaign wins you new fans right away. {offerIn(target).afterwards}</p>
-        <SectionTitle title="Country markets" />
-        <MarketRows chosen={chosen} onChoose={choose} onePhone={4} />
+        <ul class="grid gap-2">
+          <Growing onePhone={5}>
+            {marketsByFans().map((market, place) => (
+              <MarketRow key={market.code} market={market} total={total} isStrongest={place === 0} />
+            ))}
+          </Growing>
+        </ul>
       </div>
-      <CampaignDock target={target} />
     </div>
+  );
+}
+
+interface MarketRowProps {
+  market: Market;
+  total: number;
+  isStrongest: boolean;
+}
+
+function MarketRow({ market, total, isStrongest }: MarketRowProps) {
+  const { code, name, region, fans } = market;
+  const { name: regionName, colour } = CE_REGIONS.find(({ id }) => id === region)!;
+  const momentum = Math.round(cvtEnsureCareerEvolution().regions[region].momentum);
+  const percent = Math.max(1, Math.round((100 * fans) / Math.max(1, total)));
+  return (
+    <li class="card">
+      <div class="flex items-center gap-3">
+        <span class="sign w-8 text-center text-[23px] leading-none">{cvtCountryFlag(code)}</span>
+        <span class="min-w-0 flex-1">
+          <b class="block font-[680] leading-tight">{name}</b>
+          <span class="small mt-0.5 block">
+            {isStrongest ? 'Strongest country market' : `${regionName} · momentum ${momentum}`}
+          </span>
+        </span>
+        <b class="figure text-[17px]">{formatCompact(fans)}</b>
+      </div>
+      <ProgressBar value={percent / 100} colour={colour} class="mt-3 mb-2.5" />
+      <div class="flex items-center justify-between gap-3">
+        <span class="small">{percent}% of audience</span>
+        <CampaignButton
+          country={name}
+          price={formatMoney(regionalCampaignPrice().cash)}
+          isActive={restOf(market) !== null}
+          onClick={() => cvtRegionalCampaign(code)}
+        />
+      </div>
+    </li>
   );
 }

@@ -1,7 +1,6 @@
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
-import { formatCompact, withSign } from '../../../core/format';
+import { formatCompact } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -13,10 +12,7 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { canReturnEarly, weeksAway } from '../breaks/break';
-import { comebackGain, USUAL_COMEBACK } from '../comeback/comeback';
 import css from '../evolution.module.css';
-import { VoiceLine } from '../fans/voice-line';
-import { voiceOf } from '../fans/voices';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, weeksLong } from '../words';
 import { BreakPlanner } from './break-planner';
@@ -51,8 +47,8 @@ const Types = () => (
             icon={ICONS[type]}
             colour={colour}
             value={name}
-            line={broughtBy(weeks)}
-            trailing={<span class="figure text-[14px]">{weeks} weeks</span>}
+            line={`${weeks} game weeks · buzz frozen`}
+            trailing={<span class="figure text-[14px]">{weeks} WEEKS</span>}
             onClick={() => cvtStartCareerBreak(type)}
           />
         );
@@ -60,12 +56,6 @@ const Types = () => (
     </div>
   </>
 );
-
-/** The expected effect of a break with this length. */
-function broughtBy(weeks: number): string {
-  const { fans } = comebackGain(USUAL_COMEBACK, weeks, state.week + weeks);
-  return fans > 0 ? sentence`${withSign(fans)} fans when you come back` : 'No one is waiting for you yet';
-}
 
 const cvtStartCareerBreak = (type: BreakType): void =>
   openSheet(CAREER_BREAKS[type].name, BreakPlanner, { type });
@@ -76,7 +66,6 @@ function Running({ pause }: { pause: CareerBreak }) {
   const { name, colour } = CAREER_BREAKS[pause.type];
   const { remainingWeeks: left, frozenBuzz } = pause;
   const share = weeksAway(pause) / Math.max(1, pause.plannedWeeks);
-  const voices = (['superfans', 'casual'] as const).flatMap((tier) => voiceOf(tier) ?? []);
   return (
     <>
       <section class={`card ${css.rest}`} style={{ '--rest': colour }}>
@@ -107,14 +96,6 @@ function Running({ pause }: { pause: CareerBreak }) {
           RETURN EARLY
         </PlainButton>
       </div>
-      {voices.length > 0 && (
-        <>
-          <SectionTitle title="Meanwhile" />
-          {voices.map((voice) => (
-            <VoiceLine key={voice.text} voice={voice} />
-          ))}
-        </>
-      )}
       <SectionTitle title="What's on hold" />
       <Restrictions type={pause.type} />
     </>

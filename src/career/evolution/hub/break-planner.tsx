@@ -1,26 +1,20 @@
 import { useState } from 'preact/hooks';
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import type { BreakStatement, BreakType } from '../../../core/record/career-evolution';
-import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
-import { howMissed } from '../comeback/comeback';
-import { ComebackForecast } from './comeback-forecast';
 import { Restrictions } from './restrictions';
 
 export function BreakPlanner({ type }: { type: BreakType }) {
   const [statement, choose] = useState(usualStatement(type));
   const { weeks } = CAREER_BREAKS[type];
   const busy = isBusy();
-  // A break before the first release is never a good idea.
-  const Button = howMissed(state.week + weeks) > 0 ? MainButton : PlainButton;
   const start = () => {
     cvtConfirmCareerBreak(type, statement);
     closeBottomSheet();
@@ -31,9 +25,6 @@ export function BreakPlanner({ type }: { type: BreakType }) {
         <p class="figure text-[21px]">Back in {weeks} weeks</p>
         <p class="small mt-2">Get some rest. Your buzz won't drop while you're away.</p>
       </section>
-      <div class="mt-1">
-        <ComebackForecast title="Your comeback" weeksAway={weeks} week={state.week + weeks} />
-      </div>
       <SectionTitle title="Before you go" />
       <ul>
         {breakChecklist().map(({ name, waits, blocks }) => (
@@ -62,9 +53,9 @@ export function BreakPlanner({ type }: { type: BreakType }) {
       <SectionTitle title="What's on hold" />
       <Restrictions type={type} />
       <div class="sheet-dock">
-        <Button disabled={busy} onClick={start}>
+        <MainButton disabled={busy} onClick={start}>
           {busy ? 'FINISH BLOCKING COMMITMENTS' : `START ${weeks}-WEEK BREAK`}
-        </Button>
+        </MainButton>
       </div>
     </div>
   );

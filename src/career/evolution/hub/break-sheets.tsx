@@ -1,12 +1,10 @@
-import { state } from '../../../core/state';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
-import { anticipation, ce3ConfirmEarlyReturn, weeksAway } from '../breaks/break';
+import { anticipation, ce3ConfirmEarlyReturn } from '../breaks/break';
 import { inChapters } from '../breaks/timeline';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, weeksLong } from '../words';
-import { ComebackForecast } from './comeback-forecast';
 
 /** Asks before the player ends a break early, and shows the cost. */
 export function EarlyReturn() {
@@ -21,18 +19,6 @@ export function EarlyReturn() {
       <p class="mt-2.5 text-ink-2">
         If you come back now, fans will only be {inPercent(anticipation(pause))} as excited as they could be.
       </p>
-      <div class="mt-3">
-        <ComebackForecast
-          title="If you come back now"
-          weeksAway={weeksAway(pause)}
-          kept={anticipation(pause)}
-        />
-        <ComebackForecast
-          title="After the full break"
-          weeksAway={pause.plannedWeeks}
-          week={state.week + pause.remainingWeeks}
-        />
-      </div>
       <div class="mt-4">
         <PlainButton danger onClick={confirm}>
           CONFIRM EARLY RETURN

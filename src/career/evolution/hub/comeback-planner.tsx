@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { inDollars, priced, whyNotPay } from '../../../common/price';
-import { withSign } from '../../../core/format';
 import type { ComebackTier } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
 import { SongToPick } from '../../../music/catalog/pick-song';
@@ -13,7 +12,6 @@ import {
   anticipationNow,
   COMEBACK_TIERS,
   type ComebackWish,
-  comebackGain,
   cvtLaunchComebackPlan,
   howMissed,
   leadCandidates,
@@ -32,7 +30,6 @@ function ComebackPlanner() {
   const [wish, setWish] = useState(USUAL_COMEBACK);
   const change = (fields: Partial<ComebackWish>) => setWish({ ...wish, ...fields });
   const { price } = COMEBACK_TIERS[wish.tier];
-  const gain = comebackGain(wish);
   const missed = howMissed();
   const launch = () => {
     if (!cvtLaunchComebackPlan(wish)) return;
@@ -83,10 +80,6 @@ function ComebackPlanner() {
         </p>
       )}
       <div class="sheet-dock">
-        <div class="mb-2 grid grid-cols-2 gap-2">
-          <Gain name="Fans" amount={gain.fans} />
-          <Gain name="Buzz" amount={gain.buzz} />
-        </div>
         <MainButton obstacle={whyNotPay(price)} onClick={launch}>
           {priced('LAUNCH COMEBACK', price)}
         </MainButton>
@@ -94,13 +87,6 @@ function ComebackPlanner() {
     </div>
   );
 }
-
-const Gain = ({ name, amount }: { name: string; amount: number }) => (
-  <div class="flex items-baseline justify-between gap-2 rounded-tile bg-riser px-3 py-2.5">
-    <p class="label">{name}</p>
-    <b class="figure text-[19px] text-up">{withSign(amount)}</b>
-  </div>
-);
 
 function Leads({ chosen, onChoose }: { chosen: string; onChoose: (id: string) => void }) {
   const songs = leadCandidates();

@@ -1,5 +1,4 @@
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
-import { state } from '../../../core/state';
 import { fansNow } from '../fanbase';
 import { cvtEnsureCareerEvolution } from '../record';
 
@@ -33,18 +32,11 @@ export function ce2CareerLevel() {
   const place = LADDER.findLastIndex(({ from }) => fans >= from);
   const { from, ...step } = LADDER[place]!;
   const next = LADDER[place + 1];
-  if (!next) return { ...step, next: '', missing: 0, percent: 100 };
+  if (!next) return { ...step, missing: 0, percent: 100 };
   const percent = Math.round((100 * (fans - from)) / (next.from - from));
   return {
     ...step,
-    next: next.name,
     missing: next.from - fans,
     percent: Math.min(100, Math.max(2, percent)),
   };
-}
-
-/** The last week in which releases count as part of a comeback, or undefined. */
-export function comebackWindow(): number | undefined {
-  const { comebackBoostUntil: until } = cvtEnsureCareerEvolution();
-  return until !== undefined && until >= state.week ? until : undefined;
 }

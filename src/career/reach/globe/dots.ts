@@ -1,26 +1,18 @@
-import { landGrid, type Place } from '../../../data/land';
-import { type LandDot, landByRegion } from '../../evolution/fans/lit-land';
+import { landGrid } from '../../../data/land';
 
-/** A point on a sphere with radius 1. */
-export interface Point {
-  /** Towards longitude 0. `y` points to longitude 90, `z` to the north. */
-  x: number;
-  y: number;
-  z: number;
+/** A point on land. */
+interface Dot {
+  /** In degrees. */
+  longitude: number;
+  /** The sine and cosine of its latitude, which every picture of the globe needs. */
+  sine: number;
+  cosine: number;
 }
 
-const RADIANS = Math.PI / 180;
-
-export function onBall([longitude, latitude]: Place): Point {
-  const around = Math.cos(latitude * RADIANS);
-  return {
-    x: around * Math.cos(longitude * RADIANS),
-    y: around * Math.sin(longitude * RADIANS),
-    z: Math.sin(latitude * RADIANS),
-  };
-}
-
-/** All points on land. They are worked out once, and only rotated later. */
-export const DOTS: readonly (LandDot & Point)[] = landByRegion(
-  landGrid(3.2, { west: -179, east: 179, south: -79, north: 82 }),
-).map((dot) => ({ ...dot, ...onBall(dot.at) }));
+/** All points on land. They are worked out once, and only projected later. */
+export const DOTS: readonly Dot[] = landGrid(3.2, { west: -179, east: 179, south: -79, north: 82 }).map(
+  ([longitude, latitude]) => {
+    const angle = (latitude * Math.PI) / 180;
+    return { longitude, sine: Math.sin(angle), cosine: Math.cos(angle) };
+  },
+);

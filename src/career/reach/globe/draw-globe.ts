@@ -1,89 +1,69 @@
-import type { Place } from '../../../data/land';
-import { isLit, type Lights } from '../../evolution/fans/lit-land';
-import { CE_REGIONS } from '../../evolution/regions.data';
-import { DOTS, onBall, type Point } from './dots';
+import { DOTS } from './dots';
 import type { View } from './turning';
 
-/** What the globe shows. */
-export interface Shown {
-  lights: Lights;
-  /** The place with a ring around it. */
-  chosen: Place;
-}
+const RADIANS = Math.PI / 180;
 
-/**
- * Draws the dots into a square with this many pixels. The sphere behind them is a separate element, because it never
- * changes.
- */
-export function drawGlobe(canvas: CanvasRenderingContext2D, size: number, view: View, shown: Shown): void {
-  const look = lookFrom(view, size / 2, 0.36 * size);
+/** Draws the globe into a square with this many pixels. */
+export function drawGlobe(canvas: CanvasRenderingContext2D, size: number, view: View): void {
+  const centre = size / 2;
+  const radius = 0.36 * size;
   canvas.clearRect(0, 0, size, size);
-  drawDots(canvas, size, shown.lights, look);
-  drawMark(canvas, look(onBall(shown.chosen)));
+  drawBall(canvas, centre, radius);
+  canvas.save();
+  circle(canvas, centre, centre, radius - 1);
+  canvas.clip();
+  drawDots(canvas, size, view);
+  canvas.restore();
 }
 
-interface Seen {
-  x: number;
-  y: number;
-  /** 1 in the middle of the globe, 0 at its edge, and negative on the far side. */
-  depth: number;
-}
-
-type Look = (point: Point) => Seen;
-
-function lookFrom({ longitude, latitude }: View, centre: number, radius: number): Look {
-  const east = onBall([longitude, 0]);
-  const { x: flat, z: tilt } = onBall([0, latitude]);
-  return ({ x, y, z }) => {
-    const toward = x * east.x + y * east.y;
-    return {
-      x: centre + radius * (y * east.x - x * east.y),
-      y: centre - radius * (flat * z - tilt * toward),
-      depth: tilt * z + flat * toward,
-    };
-  };
-}
-
-const COLOURS = Object.fromEntries(CE_REGIONS.map(({ id, colour }) => [id, colour]));
-
-/** The number of shades. More make no visible difference. */
-const SHADES = 6;
-
-/**
- * Dots in the middle are larger and brighter than those at the edge. All dots of one look are drawn together, because
- * there are hundreds and the globe keeps turning.
- */
-function drawDots(canvas: CanvasRenderingContext2D, size: number, lights: Lights, look: Look): void {
-  const looks = new Map<string, { colour: string; power: number; path: Path2D }>();
-  for (const dot of DOTS) {
-    const { x, y, depth } = look(dot);
-    if (depth <= 0) continue;
-    const shade = Math.min(SHADES - 1, Math.floor(depth * SHADES));
-    const lit = isLit(dot, lights);
-    const name = `${dot.region} ${shade} ${lit}`;
-    let drawn = looks.get(name);
-    if (!drawn) {
-      const power = (lit ? 1 : 0.26) * (0.35 + (0.65 * (shade + 1)) / SHADES);
-      drawn = { colour: COLOURS[dot.region]!, power, path: new Path2D() };
-      looks.set(name, drawn);
-    }
-    const radius = Math.max(0.5, (size / 430) * (1.15 + 0.7 * depth));
-    drawn.path.moveTo(x + radius, y);
-    drawn.path.arc(x, y, radius, 0, 2 * Math.PI);
-  }
-  for (const { colour, power, path } of looks.values()) {
-    canvas.globalAlpha = power;
-    canvas.fillStyle = colour;
-    canvas.fill(path);
-  }
-  canvas.globalAlpha = 1;
-}
-
-function drawMark(canvas: CanvasRenderingContext2D, { x, y, depth }: Seen): void {
-  if (depth <= 0.05) return;
-  canvas.strokeStyle = '#fff';
-  canvas.lineWidth = 1.5;
+function circle(canvas: CanvasRenderingContext2D, x: number, y: number, radius: number): void {
   canvas.beginPath();
-  canvas.arc(x, y, 7, 0, 2 * Math.PI);
+  canvas.arc(x, y, radius, 0, 2 * Math.PI);
+}
+
+/** A white ball, lit from the upper left, with a faint shadow on the floor. */
+function drawBall(canvas: CanvasRenderingContext2D, centre: number, radius: number): void {
+  canvas.fillStyle = 'rgb(255 255 255 / 0.12)';
+  canvas.beginPath();
+  canvas.ellipse(centre, centre + 0.94 * radius, 0.67 * radius, 0.055 * radius, 0, 0, 2 * Math.PI);
+  canvas.fill();
+  const light = canvas.createRadialGradient(
+    centre - 0.3 * radius,
+    centre - 0.35 * radius,
+    0.08 * radius,
+    centre,
+    centre,
+    1.1 * radius,
+  );
+  light.addColorStop(0, '#fff');
+  light.addColorStop(0.67, '#fff');
+  light.addColorStop(0.9, '#f0f0f2');
+  light.addColorStop(1, '#d2d2d8');
+  circle(canvas, centre, centre, radius);
+  canvas.fillStyle = light;
+  canvas.fill();
+  canvas.strokeStyle = '#dcdce0';
+  canvas.lineWidth = 1;
   canvas.stroke();
+}
+
+/** Dots that face the player are larger and darker than those at the edge. */
+function drawDots(canvas: CanvasRenderingContext2D, size: number, { longitude, latitude }: View): void {
+  const centre = size / 2;
+  const radius = 0.36 * size;
+  const sine = Math.sin(latitude * RADIANS);
+  const cosine = Math.cos(latitude * RADIANS);
+  canvas.fillStyle = '#0b0b0d';
+  for (const dot of DOTS) {
+    const angle = (dot.longitude - longitude) * RADIANS;
+    const toward = dot.cosine * Math.cos(angle);
+    // 1 in the middle of the globe, 0 at its edge, and negative on the far side.
+    const depth = sine * dot.sine + cosine * toward;
+    if (depth <= 0) continue;
+    const x = centre + radius * dot.cosine * Math.sin(angle);
+    const y = centre - radius * (cosine * dot.sine - sine * toward);
+    canvas.globalAlpha = Math.min(0.82, 0.19 + 0.63 * depth);
+    circle(canvas, x, y, Math.max(0.45, (size / 430) * (1.05 + 0.48 * depth)));
+    canvas.fill();
+  }
 }

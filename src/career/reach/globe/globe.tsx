@@ -1,27 +1,18 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import type { Shown } from './draw-globe';
 import css from './globe.module.css';
-import { type Globe as Mounted, mountGlobe } from './mount-globe';
+import { mountGlobe } from './mount-globe';
 
-/** A globe of dots that the player can turn. It turns by itself to the chosen place. */
-export function Globe({ class: classes = '', ...shown }: Shown & { class?: string }) {
+/** A globe of dots that the player can turn. */
+export function Globe({ class: classes = '' }: { class?: string }) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  const globe = useRef<Mounted>(undefined);
-
-  useLayoutEffect(() => {
-    globe.current = mountGlobe(canvas.current!, shown);
-    return () => globe.current?.leave();
-  }, []);
-  useLayoutEffect(() => globe.current?.show(shown));
-
+  useLayoutEffect(() => mountGlobe(canvas.current!), []);
   return (
-    <div class={`${css.globe} ${classes}`}>
-      <canvas
-        ref={canvas}
-        tabIndex={0}
-        role="img"
-        aria-label="Globe of your fans. Use the arrow keys to turn it."
-      />
-    </div>
+    <canvas
+      ref={canvas}
+      class={`${css.globe} ${classes}`}
+      tabIndex={0}
+      role="img"
+      aria-label="Globe. Use the arrow keys to turn it."
+    />
   );
 }

@@ -1,28 +1,22 @@
 import { nextFrame } from '../../../platform/frames';
 import { isMotionless } from '../../../platform/page-life';
-import { drawGlobe, type Shown } from './draw-globe';
-import { approach, drag, glide, isGliding, speedOf, turnByKey, type View, viewOn } from './turning';
-
-export interface Globe {
-  /** Shows other lights or another place. The globe turns to a new place. */
-  show(next: Shown): void;
-  /** Removes all listeners. */
-  leave(): void;
-}
+import { drawGlobe } from './draw-globe';
+import { drag, glide, isGliding, speedOf, turnByKey, type View } from './turning';
 
 const SMALLEST = 220;
 /** The highest pixel density. More would be too slow on weak phones. */
 const SHARPEST = 2;
 
-/** Lets the player turn the globe with a finger or with the arrow keys. It keeps turning for a moment afterwards. */
-export function mountGlobe(canvas: HTMLCanvasElement, first: Shown): Globe | undefined {
+/**
+ * Lets the player turn the globe with a finger or with the arrow keys. It keeps turning for a moment afterwards. Returns
+ * what takes its listeners away.
+ */
+export function mountGlobe(canvas: HTMLCanvasElement): (() => void) | undefined {
   const context = canvas.getContext('2d');
   if (!context) return undefined;
 
-  let shown = first;
-  let view = viewOn(first.chosen);
+  let view: View = { longitude: -83, latitude: 11 };
   let speed = 0;
-  let heading: View | null = null;
   let held: { x: number; y: number } | null = null;
   let isMoving = false;
 
@@ -35,17 +29,13 @@ export function mountGlobe(canvas: HTMLCanvasElement, first: Shown): Globe | und
     if (canvas.width !== pixels || canvas.height !== pixels)
       Object.assign(canvas, { width: pixels, height: pixels });
     context.setTransform(scale, 0, 0, scale, 0, 0);
-    drawGlobe(context, size, view, shown);
+    drawGlobe(context, size, view);
   };
 
   const step = () => {
     isMoving = false;
-    if (!canvas.isConnected || held) return;
-    if (heading) {
-      view = approach(view, heading);
-      if (view === heading) heading = null;
-    } else if (isGliding(speed)) ({ view, speed } = glide(view, speed));
-    else return;
+    if (!canvas.isConnected || held || !isGliding(speed)) return;
+    ({ view, speed } = glide(view, speed));
     draw();
     move();
   };
@@ -54,13 +44,8 @@ export function mountGlobe(canvas: HTMLCanvasElement, first: Shown): Globe | und
     isMoving = true;
     nextFrame(step);
   };
-  const stop = () => {
-    heading = null;
-    speed = 0;
-  };
-
   canvas.onpointerdown = ({ clientX: x, clientY: y, pointerId }) => {
-    stop();
+    speed = 0;
     held = { x, y };
     canvas.setPointerCapture(pointerId);
   };
@@ -79,37 +64,18 @@ export function mountGlobe(canvas: HTMLCanvasElement, first: Shown): Globe | und
     const turned = turnByKey(view, event.key);
     if (!turned) return;
     event.preventDefault();
-    stop();
+    speed = 0;
     view = turned;
     draw();
   };
 
   addEventListener('resize', draw, { passive: true });
-  // The observer reports the size before the page is drawn, so the first picture is drawn then.
-  let isSized = false;
-  const sizes = new ResizeObserver(() => {
-    isSized = true;
-    draw();
-  });
+  // It also reports the first size, before the page is drawn.
+  const sizes = new ResizeObserver(draw);
   sizes.observe(canvas);
 
-  return {
-    show(next) {
-      const isElsewhere = next.chosen !== shown.chosen;
-      shown = next;
-      if (isElsewhere) {
-        stop();
-        if (isMotionless()) view = viewOn(next.chosen);
-        else {
-          heading = viewOn(next.chosen);
-          move();
-        }
-      }
-      if (isSized) draw();
-    },
-    leave() {
-      removeEventListener('resize', draw);
-      sizes.disconnect();
-    },
+  return () => {
+    removeEventListener('resize', draw);
+    sizes.disconnect();
   };
 }

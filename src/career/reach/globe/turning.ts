@@ -1,5 +1,3 @@
-import type { Place } from '../../../data/land';
-
 /** The point in the middle of the visible side, in degrees. */
 export interface View {
   longitude: number;
@@ -15,7 +13,7 @@ const FRICTION = 0.93;
 const SLOWEST = 0.08;
 
 /** The same longitude between -180 and 180. */
-export const wrap = (longitude: number): number => ((longitude + 540) % 360) - 180;
+const wrap = (longitude: number): number => ((longitude + 540) % 360) - 180;
 
 const tilted = (latitude: number): number => Math.min(STEEPEST, Math.max(-STEEPEST, latitude));
 
@@ -43,21 +41,4 @@ const KEYS: Record<string, View> = {
 export function turnByKey({ longitude, latitude }: View, key: string): View | undefined {
   const by = KEYS[key];
   return by && { longitude: wrap(longitude + by.longitude), latitude: tilted(latitude + by.latitude) };
-}
-
-/** Places are a little above the middle, so that more of the southern half is seen. */
-const BELOW = 12;
-
-/** The view in which a place is easy to see. */
-export const viewOn = ([longitude, latitude]: Place): View => ({
-  longitude,
-  latitude: tilted(latitude - BELOW),
-});
-
-/** A step towards another view, the shorter way round. Returns that view once it is close. */
-export function approach(from: View, to: View): View {
-  const east = wrap(to.longitude - from.longitude);
-  const north = to.latitude - from.latitude;
-  if (Math.hypot(east, north) < 0.2) return to;
-  return { longitude: wrap(from.longitude + 0.14 * east), latitude: from.latitude + 0.14 * north };
 }
