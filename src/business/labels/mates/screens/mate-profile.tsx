@@ -1,5 +1,4 @@
 import { whyNotPay } from '../../../../common/price';
-import { quoted } from '../../../../common/quoted';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { whyNot } from '../../../../core/refusal';
@@ -9,7 +8,6 @@ import { confirmSheet } from '../../../../shell/overlays/question';
 import { ActionTiles } from '../../../../ui/action-tiles';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ProgressBar } from '../../../../ui/progress-bar';
-import { SongRow } from '../../../../ui/song-row';
 import { faceOf } from '../../../../world/artists/account-picture';
 import { bandOf, relationWith, shelvedBy } from '../../standing';
 import {
@@ -21,7 +19,6 @@ import {
   sendLabelMateGift,
   startBeefWithMate,
 } from '../befriend';
-import { opinionOf, songOf } from '../opinions';
 import css from './mates.module.css';
 
 const answering = (act: () => unknown) => () => {
@@ -37,14 +34,13 @@ function askToFight(place: number): void {
   else confirmSheet(warning, fight, { title: 'Start Beef?', yesLabel: 'Start Beef', noLabel: 'Not now' });
 }
 
-/** The page of a label mate: their music, their opinion, and what the player can do. */
+/** The page of a label mate, with what the player can do. */
 export function MateProfile({ place }: { place: number }) {
   const mate = state.label.mates[place];
   if (!mate) return null;
   const { name, buzz, genre = 'Various' } = mate;
   const relation = Math.round(relationWith(mate));
   const band = bandOf('mate', relation);
-  const song = songOf(mate);
   const gift = giftPrice();
   const hasSpoken = whyNot(() => refuseToRepeat(mate));
   return (
@@ -65,19 +61,6 @@ export function MateProfile({ place }: { place: number }) {
           <ProgressBar value={relation / 100} colour={band.colour} />
         </div>
       </div>
-      <blockquote class={css.said} style={{ '--band': band.colour }}>
-        {quoted(opinionOf(mate))}
-      </blockquote>
-      {song && (
-        <div class="mt-3">
-          <SongRow
-            title={song.title}
-            cover={song.cover}
-            line={`Their best-known song · ${song.year}`}
-            onClick={answering(() => open('openSoundifyArtistProfile', { name }))}
-          />
-        </div>
-      )}
       <div class="mt-4 text-ink">
         <ActionTiles
           actions={[
