@@ -6,7 +6,7 @@ interface FactTileProps {
   label: string;
   figure: string;
   /** Explains the figure. Up to two lines. */
-  note: ComponentChildren;
+  note?: ComponentChildren;
   tone?: 'up' | 'down';
 }
 
@@ -19,7 +19,7 @@ export function FactTile({ label, figure, note, tone }: FactTileProps) {
       <Figure size={23} class={`mt-2 mb-1.5 ${colour ?? ''}`}>
         {figure}
       </Figure>
-      <span class="small">{note}</span>
+      {note && <span class="small">{note}</span>}
     </div>
   );
 }

@@ -17,9 +17,9 @@ interface WizardProps {
   step: number;
   /** The id of the part that scrolls. */
   id?: string;
-  /** The total so far. A tap on it shows details. */
-  sums: ComponentChildren;
-  onSums: () => void;
+  /** The total so far, if there is one. A tap on it shows details. */
+  sums?: ComponentChildren;
+  onSums?: () => void;
   onBack: () => void;
   onNext: () => void;
   /** The text of the main button. */
@@ -52,9 +52,11 @@ export function Wizard(props: WizardProps) {
         {children}
       </div>
       <footer class={css.dock}>
-        <button type="button" class={`bar-text ${css.sums}`} onClick={onSums}>
-          {sums}
-        </button>
+        {sums && (
+          <button type="button" class={`bar-text ${css.sums}`} onClick={onSums}>
+            {sums}
+          </button>
+        )}
         <div class="relative flex gap-2.5">
           {step > 1 && (
             <button type="button" aria-label="Back" class="round-aside" onClick={onBack}>

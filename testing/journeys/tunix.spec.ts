@@ -33,19 +33,20 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await here.getByRole('button', { name: 'Back', exact: true }).tap();
   await tabs.getByRole('button', { name: 'Charts' }).tap();
   // The second half of a double tap comes down where the chart has its button to play.
-  const japan = here.getByRole('button', { name: /^Japan/ });
-  await japan.scrollIntoViewIfNeeded();
+  const nigeria = here.getByRole('button', { name: /Nigeria/ });
+  const spot = { x: play.x + play.width / 4, y: play.y + play.height / 2 };
+  await nigeria.scrollIntoViewIfNeeded();
   await expect(async () => {
-    await japan.evaluate((row, y) => {
-      row.closest('.app-page-here')!.scrollTop += row.getBoundingClientRect().top - y;
-    }, play.y);
-    // The list still grows, which can move it.
+    await nigeria.evaluate((card, y) => {
+      card.closest('.app-page-here')!.scrollTop += card.getBoundingClientRect().top + 40 - y;
+    }, spot.y);
+    // The page still grows, which can move it.
     await page.waitForTimeout(200);
-    expect(Math.abs((await japan.boundingBox())!.y - play.y)).toBeLessThan(9);
+    expect(Math.abs((await nigeria.boundingBox())!.y + 40 - spot.y)).toBeLessThan(9);
   }).toPass();
-  const tap = () => page.touchscreen.tap(play.x + play.width / 2, play.y + play.height / 2);
+  const tap = () => page.touchscreen.tap(spot.x, spot.y);
   await Promise.all([tap(), tap()]);
-  await expect(here.getByRole('heading', { level: 1 })).toHaveText('Top 100: Japan');
+  await expect(here.getByRole('heading', { level: 1 })).toHaveText('Top 100: Nigeria');
   await page.waitForTimeout(400);
   await expect(playing).toContainText(second!);
   await here.getByRole('button', { name: 'Add to your library' }).first().tap();
@@ -53,7 +54,7 @@ test('a playlist plays on while the player reads the charts, and the library kee
   const [, hit, runnerUp] = await titles.allTextContents();
   await here.getByRole('button', { name: hit! }).tap();
   await expect(here.getByRole('heading', { level: 1 })).toHaveText(hit!);
-  await expect(here).toContainText(/streams this week in Japan/);
+  await expect(here).toContainText(/streams this week in Nigeria/);
   await expect(here.getByRole('button', { name: 'Add to your library' })).toHaveCount(0);
   await playing.getByRole('button', { name: 'Next song' }).tap();
   await expect(playing).toContainText(runnerUp!);
@@ -62,7 +63,7 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await returnTo(page, 'Ida Marlow');
   await openTunix(page);
   const library = here.locator('section', { has: page.getByRole('heading', { name: 'Your Library' }) });
-  await library.getByRole('button', { name: /Japan/ }).tap();
+  await library.getByRole('button', { name: /Nigeria/ }).tap();
   // The chart isn't stored, but it is the same one.
   await expect(titles.nth(1)).toHaveText(hit!);
   await expect(titles.nth(2)).toHaveText(runnerUp!);

@@ -13,10 +13,9 @@ import { deleteAllClips, isVerified, soundCounter } from './account';
 import { campaignOutlook, runTikTokCampaign } from './campaign/campaign';
 import { followOnClipTok, watchClips } from './its-week';
 import { type ClipDraft, draft, newClip, withSign } from './making/draft';
-import { outlook, publishTikTok } from './making/publish';
+import { publishTikTok } from './making/publish';
 import { clipAudioSongs, soundsFor } from './making/sounds';
 import { chanceToGoViral } from './making/worth';
-import { worthPosting } from './making/worth-posting';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -52,7 +51,7 @@ describe('a clip', () => {
     expect(state).toMatchObject({ ghostingWeeks: 0, _activeThisWeek: true });
   });
 
-  it('goes viral as often as the screen says', () => {
+  it('goes viral as often as its chance says', () => {
     setChance(seededChance(4));
     let viral = 0;
     const hit = song({ quality: 90, coverArt: 'a.jpg' });
@@ -75,11 +74,9 @@ describe('a clip', () => {
       song({ status: 'unreleased', coverArt: 'b.jpg' }),
     ];
     useCareer(career({ songs: [out, secret], fans: 50_000, careerLevel: 8 }));
-    const promised = outlook({ ...newClip(out.id), ...COVER }).streams;
     const clip = post({ songId: out.id, style: 'promote', cover: null });
     expect(clip).toMatchObject({ cover: 'a.jpg', sound: `${out.title} - Vera Lune`, songId: out.id });
     expect(out.postReleaseCampaigns).toMatchObject([{ type: 'clip', startWeek: state.week }]);
-    expect(promised).toBeGreaterThan(10_000);
     expect(out).toMatchObject({ cliptokPosts: 1, tiktokChallengeCount: 1, promotionCounts: { cliptok: 1 } });
 
     state.week += 1;
@@ -119,26 +116,6 @@ describe('a clip', () => {
     expect(state).toMatchObject({ tiktokVideos: [], buzz: 0, cliptokFollowers: 0 });
     expect(draft.value, 'what was made').not.toBeNull();
   });
-});
-
-test.each([
-  ['free', true, "It's free, and should bring"],
-  ['an effort, if energy can run out', false, 'It takes 10 NRG, and should bring'],
-])('the dashboard says that a clip is %s', (_what, mogulInfiniteEnergy, why) => {
-  const waiting = song({ status: 'unreleased', coverArt: 'a.jpg' });
-  useCareer(career({ songs: [waiting], settings: { ...career().settings, mogulInfiniteEnergy } }));
-  expect(worthPosting()!.advice!.why).toContain(why);
-  post({ songId: waiting.id });
-  expect(worthPosting()).toBeUndefined();
-});
-
-test('a star is not asked for a clip that nobody would notice', () => {
-  const fresh = { coverArt: 'a.jpg', releasedWeek: 8, weeklyStreams: 9_000, streams: 9_000 };
-  const asked = (others: number) => {
-    useCareer(career({ week: 9, fans: 5_000, songs: [song(fresh), song({ weeklyStreams: others })] }));
-    return worthPosting() !== undefined;
-  };
-  expect([asked(0), asked(1e9)]).toEqual([true, false]);
 });
 
 describe('followers', () => {
@@ -204,14 +181,12 @@ test.each([
 ])('with %i fans, no clip brings more streams than it has viewers', (fans, weeklyStreams, careerLevel) => {
   const hit = song({ weeklyStreams, streams: 6 * weeklyStreams, coverArt: 'a.jpg' });
   useCareer(career({ songs: [hit], fans, careerLevel, week: 26, buzz: 500 }));
-  const promised = outlook({ ...newClip(hit.id), ...COVER });
-  const results = [campaignOutlook(hit, 'micro'), campaignOutlook(hit, 'mega'), promised];
+  const results = [campaignOutlook(hit, 'micro'), campaignOutlook(hit, 'mega')];
   for (const { views, streams } of results) {
     expect(streams).toBeGreaterThan(1_000);
     expect(views).toBeGreaterThan(2 * streams);
   }
   const clip = post({ songId: hit.id });
-  expect(clip.views / promised.views).toBeCloseTo(1, 1);
   expect(clip.engagement).toBeLessThan(20);
 });
 

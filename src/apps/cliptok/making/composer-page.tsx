@@ -1,12 +1,10 @@
 import { useRef } from 'preact/hooks';
-import { roughly } from '../../../common/likely';
 import { effort, inOneLine } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { Chip } from '../../../ui/chip';
@@ -24,10 +22,9 @@ import { way } from '../way';
 import css from './composer.module.css';
 import { CONCEPTS, type Concept, LENGTHS, STYLES, type Style } from './directions.data';
 import { type ClipDraft, coverOf, draft, type PostStyle, selectTikTokSong, songOf, withSign } from './draft';
-import { CLIP, checkClip, inWords, outlook } from './publish';
+import { CLIP, checkClip } from './publish';
 import { latestAudioSongs } from './sounds';
 import { post } from './visit';
-import { chanceToGoViral, placeInWeek } from './worth';
 
 interface PartProps {
   clip: ClipDraft;
@@ -222,53 +219,15 @@ const PostStyles = ({ clip }: PartProps) => (
   </fieldset>
 );
 
-/** The forecast and the button that posts the clip. */
-function Dock({ clip }: PartProps) {
-  const song = songOf(clip);
-  const { views, ...gain } = outlook(clip);
-  const crowd = crowdLeft(placeInWeek());
-  return (
-    <div class={`bar-text ${css.dock}`}>
-      <div class="flex items-end justify-between gap-3">
-        <p>
-          <span class="small block whitespace-nowrap">Likely views</span>
-          <b class="figure text-[21px]">{roughly(views)}</b>
-        </p>
-        {song && (
-          <p class="text-right">
-            <span class="small line-clamp-1">{sentence`For ${<bdi>{song.title}</bdi>}`}</span>
-            <b class="figure text-[21px] text-up">{inWords(gain)}</b>
-          </p>
-        )}
-      </div>
-      <p class="small mt-1.5 mb-2.5">
-        {crowd ??
-          sentence`One in ${Math.round(1 / chanceToGoViral(song))} goes viral, and reaches seven times as many.`}
-      </p>
-      <div class="flex gap-2">
-        <div class="w-[104px]">
-          <PlainButton onClick={goBack}>BACK</PlainButton>
-        </div>
-        <div class="min-w-0 flex-1">
-          <MainButton icon="arrow-up" obstacle={whyNot(() => checkClip(clip))} onClick={post}>
-            POST
-          </MainButton>
-        </div>
-      </div>
+const Dock = ({ clip }: PartProps) => (
+  <div class={`bar-text flex gap-2 ${css.dock}`}>
+    <div class="w-[104px]">
+      <PlainButton onClick={goBack}>BACK</PlainButton>
     </div>
-  );
-}
-
-const JUST_SEEN = [
-  "You've only just posted, so half as many people will watch.",
-  "You've only just posted, so a third as many people will watch.",
-  "You've only just posted, so a quarter as many people will watch.",
-];
-
-/** Explains why a second clip in a week has fewer viewers. Null for the first one. */
-function crowdLeft(place: number): string | null {
-  if (place < 2) return null;
-  return (
-    JUST_SEEN[place - 2] ?? sentence`You've only just posted, so only one in ${place} people will watch.`
-  );
-}
+    <div class="min-w-0 flex-1">
+      <MainButton icon="arrow-up" obstacle={whyNot(() => checkClip(clip))} onClick={post}>
+        POST
+      </MainButton>
+    </div>
+  </div>
+);

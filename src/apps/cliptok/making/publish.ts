@@ -57,7 +57,7 @@ const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): Clip
   part: 1 / placeInWeek(),
 });
 
-/** A forecast for a clip that doesn't go viral, at average luck. `reach` leaves out those who come for the song. */
+/** What a clip that doesn't go viral does at average luck. `reach` leaves out those who come for the song. */
 function likely(clip: ClipDraft): LikelyGain & { reach: number } {
   const song = songOf(clip);
   return atLuck(0.5, () => {
@@ -65,11 +65,6 @@ function likely(clip: ClipDraft): LikelyGain & { reach: number } {
     const gain = song ? likelyClipGain(song, gainOf(worth, clip)) : { streams: 0, hype: 0 };
     return { reach: worth.views, ...gain };
   });
-}
-
-export function outlook(clip: ClipDraft): LikelyGain & { views: number } {
-  const { reach, ...gain } = likely(clip);
-  return { views: viewsWith(gain.streams, reach), ...gain };
 }
 
 /** Posts the draft. How it does is decided at once, so that closing the game and trying again can't change it. */
@@ -124,7 +119,7 @@ function withListeners(worth: ClipWorth, clip: ClipDraft): ClipWorth {
 }
 
 /** Hype only matters before the release, so released songs show streams instead. */
-export const inWords = ({ streams, hype }: LikelyGain): string =>
+const inWords = ({ streams, hype }: LikelyGain): string =>
   hype > 0 ? `+${formatCompact(hype)} hype` : `+${roughly(streams)} streams`;
 
 function countClip(song: Song, views: number): void {

@@ -4,12 +4,10 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { isNoticeable } from '../../../music/promotion/noticeable';
 import { isNew, waitingSongs } from '../../../music/release/waiting';
 import type { Invitation } from '../../../shell/features';
 import { clipsPostedThisWeek } from '../own-clips';
-import { newClip } from './draft';
-import { CLIP, inWords, outlook } from './publish';
+import { CLIP } from './publish';
 
 /** The song that a clip would help most: the newest release of the last weeks, or one that isn't out yet. */
 export function songToFilm(): Song | undefined {
@@ -22,17 +20,14 @@ export function worthPosting(): Invitation | undefined {
   const song = clipsPostedThisWeek() === 0 && canPay(CLIP) ? songToFilm() : undefined;
   if (!song?.coverArt) return;
   const { id, title } = song;
-  const { streams, hype } = outlook(newClip(id));
-  if (hype === 0 && !isNoticeable(streams)) return;
-  const gain = inWords({ streams, hype });
   const price = effort(CLIP.energy ?? 0);
   return {
     call: 'New clip',
     advice: {
       name: 'Post a ClipTok',
       why: price
-        ? sentence`It takes ${price}, and should bring “${title}” ${gain}.`
-        : sentence`It's free, and should bring “${title}” ${gain}.`,
+        ? sentence`It takes ${price}, and people will hear “${title}”.`
+        : sentence`It's free, and people will hear “${title}”.`,
       go: () => open('openTikTokCreation', { songId: id }),
     },
   };

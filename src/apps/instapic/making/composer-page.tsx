@@ -1,11 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { inSense } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Chip } from '../../../ui/chip';
-import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -17,8 +15,8 @@ import { Photos } from '../pieces/photos';
 import print from '../pieces/print.module.css';
 import { PlaceChoice, Sound, TagChoice } from './choices';
 import css from './composer.module.css';
-import { addPhotos, choosePhotos, draft, type PostDraft, removePhoto } from './draft';
-import { MOST_PHOTOS, outlook } from './publish';
+import { addPhotos, choosePhotos, draft, removePhoto } from './draft';
+import { MOST_PHOTOS } from './publish';
 import { composer } from './visit';
 
 const LONGEST_CAPTION = 2_200;
@@ -28,7 +26,7 @@ const AUDIENCES = [
   ['followers', 'Followers'],
 ] as const;
 
-/** The page on which the player makes a post. The likely likes are always in view. */
+/** The page on which the player makes a post. */
 export function ComposerPage() {
   const post = useLive(draft);
   useLeaveIfGone(post);
@@ -37,14 +35,7 @@ export function ComposerPage() {
   // The menu with the pictures may answer after the player has begun another post, which must not get this picture.
   const addPicture = (picture: string) => draft.value?.id === post.id && addPhotos([picture]);
   return (
-    <Wizard
-      {...composer.at(post)}
-      title="New post"
-      progress={null}
-      sums={<Sums post={post} />}
-      onSums={() => openSheet('This post', Account)}
-      next="Share"
-    >
+    <Wizard {...composer.at(post)} title="New post" progress={null} next="Share">
       {images.length > 0 ? (
         <div class={`${print.print} ${css.print}`}>
           <Photos photos={images} onRemove={removePhoto} />
@@ -121,43 +112,3 @@ const Setting = ({ name, children }: { name: string; children: ComponentChildren
     {children}
   </div>
 );
-
-function Sums({ post }: { post: PostDraft }) {
-  const { likes, reach, streams } = outlook(post);
-  return (
-    <>
-      <Sum label="Expected likes">~{formatCompact(likes)}</Sum>
-      <Sum label="Seen by">~{formatCompact(reach)}</Sum>
-      {streams > 0 && <Sum label="Streams">+{formatCompact(streams)}</Sum>}
-    </>
-  );
-}
-
-const Sum = ({ label, children }: { label: string; children: ComponentChildren }) => (
-  <span class="last:ml-auto last:text-right">
-    <span class="small block">{label}</span>
-    <span class="figure mt-1.5 block text-[17px]">{children}</span>
-  </span>
-);
-
-/** The forecast with an explanation. */
-function Account() {
-  const post = useLive(draft);
-  if (!post) return null;
-  const { likes, reach, streams } = outlook(post);
-  return (
-    <>
-      <FactList
-        facts={[
-          ['Expected likes', `~${formatCompact(likes)}`],
-          ['Seen by', `~${formatCompact(reach)}`],
-          ...(post.songId === null ? [] : [['Extra song streams', `+${formatCompact(streams)}`] as const]),
-        ]}
-      />
-      <p class="small mt-2">
-        One post a week keeps new followers coming. Several in one week share the same likes, and a photo
-        doesn't do much for a song.
-      </p>
-    </>
-  );
-}

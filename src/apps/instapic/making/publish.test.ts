@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
-import { atLuck, setChance } from '../../../core/chance';
+import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { deletePost } from '../profile/post-options';
 import { newPost, tagCandidates } from './draft';
-import { outlook, type PostOrder, publishInstapicPost } from './publish';
+import { type PostOrder, publishInstapicPost } from './publish';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -75,17 +75,6 @@ it('divides the likes of a week among its posts, and has people talk once', () =
   expect([publishInstapicPost(order({ songId: 4 })).likes, state.buzz]).toEqual([6_250, 2]);
   state.week += 1;
   expect(publishInstapicPost(order()).likes).toBe(25_000);
-});
-
-test('what the button promises is what comes at middling luck', () => {
-  begin({ songs: [song({ id: 4, streams: 0 })] });
-  for (const audience of ['everyone', 'followers'] as const) {
-    const wish = order({ songId: 4, audience });
-    const promised = outlook(wish);
-    const before = state.songs[0]!.streams;
-    const { likes, reach } = atLuck(0.5, () => publishInstapicPost(wish));
-    expect({ likes, reach, streams: state.songs[0]!.streams - before }).toEqual(promised);
-  }
 });
 
 const BREAK = { active: true, type: 'short', remainingWeeks: 3 };

@@ -3,7 +3,6 @@ import { songArtists } from '../../../common/credits';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
-import { atLuck } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
@@ -105,13 +104,4 @@ function playTo(likes: number, song: Song): void {
     ...song.promotionCounts,
     instapic: count(song.promotionCounts?.instapic) + 1,
   };
-}
-
-/** Foretells the results of a post, by working them out with average luck. */
-export function outlook(order: PostOrder): { likes: number; reach: number; streams: number } {
-  return atLuck(0.5, () => {
-    const noticed = likesOfNext();
-    const { likes, reach } = receptionOf(noticed, { id: 0, caption: '', igAudience: order.audience });
-    return { likes, reach, streams: songOf(order) ? streamsFrom(noticed) : 0 };
-  });
 }

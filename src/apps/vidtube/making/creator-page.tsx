@@ -7,10 +7,10 @@ import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
 import app from '../vidtube.module.css';
 import { DetailsStep } from './details-step';
-import { draft, type StepProps, type VideoDraft } from './draft';
+import { draft, type VideoDraft } from './draft';
+import { estimatedViews } from './estimate';
 import { FormatStep } from './format-step';
 import css from './making.module.css';
-import { outlook } from './outlook';
 import { videoPrice } from './plan';
 import { isForLater, songOf } from './publish';
 import { Account, ReviewStep } from './review-step';
@@ -18,7 +18,7 @@ import { creator, STEPS } from './visit';
 
 const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
 
-/** The video creator. Price and forecast stay visible in all three steps. */
+/** The video creator. The price stays visible in all three steps. */
 export function CreatorPage() {
   const video = useLive(draft);
   // `songOf` makes a new song for an album without songs by the player. Once is enough, not with every change.
@@ -34,7 +34,7 @@ export function CreatorPage() {
       title={STEPS[at.step - 1]!}
       progress={<Timeline at={at.step} />}
       id="video-steps"
-      sums={<Sums video={video} song={song} />}
+      sums={<Sums video={video} />}
       onSums={() => openSheet('This video', Sheet)}
       next={at.isLast ? buttonOf(video) : 'Next'}
     >
@@ -43,11 +43,13 @@ export function CreatorPage() {
   );
 }
 
-function buttonOf(video: VideoDraft): string {
+function costOf(video: VideoDraft): string {
   const { cash = 0 } = videoPrice(video);
-  const price = cash ? formatMoney(cash) : 'Free';
-  return isForLater(video) ? sentence`Schedule · ${price}` : sentence`Upload · ${price}`;
+  return cash ? formatMoney(cash) : 'Free';
 }
+
+const buttonOf = (video: VideoDraft): string =>
+  isForLater(video) ? sentence`Schedule · ${costOf(video)}` : sentence`Upload · ${costOf(video)}`;
 
 /** The progress of the steps, drawn like the timeline of a video with chapters. */
 const Timeline = ({ at }: { at: number }) => (
@@ -59,35 +61,27 @@ const Timeline = ({ at }: { at: number }) => (
   </div>
 );
 
-function Sums({ video, song }: StepProps) {
-  const { cash = 0 } = videoPrice(video);
-  const { views, hype, ads, streams } = outlook(video, song);
-  const sums = [
-    ['Cost', cash ? formatMoney(cash) : 'Free'],
-    ['First views', `~${formatCompact(views)}`],
-    // Tiny gains are left out, because they would look like a promise.
-    ...(hype >= 1 ? [['Hype', `+${formatCompact(hype)}`] as const] : []),
-    ...(streams >= 10 ? [['Streams', `+${formatCompact(streams)}`] as const] : []),
-    ...(ads >= 1 ? [['Ads in a year', formatMoney(ads)] as const] : []),
-  ] as const;
-  return (
-    <>
-      {sums.map(([label, figure], place) => (
-        <span key={label} class={place === sums.length - 1 ? 'text-right' : 'grow'}>
-          <span class="small block">{label}</span>
-          <span class="figure mt-1.5 block text-[17px]">{figure}</span>
-        </span>
-      ))}
-    </>
-  );
-}
+const Sums = ({ video }: { video: VideoDraft }) => (
+  <>
+    <Sum label="Cost">{costOf(video)}</Sum>
+    <Sum label="Estimated views">{`~${formatCompact(estimatedViews(video))}`}</Sum>
+  </>
+);
+
+const Sum = ({ label, children }: { label: string; children: string }) => (
+  <span class="grow last:text-right">
+    <span class="small block">{label}</span>
+    <span class="figure mt-1.5 block text-[17px]">{children}</span>
+  </span>
+);
 
 function Sheet() {
   const video = useLive(draft);
-  const song = video && songOf(video);
-  return song ? (
-    <div class={app.look}>
-      <Account video={video} song={song} />
-    </div>
-  ) : null;
+  return (
+    video && (
+      <div class={app.look}>
+        <Account video={video} />
+      </div>
+    )
+  );
 }

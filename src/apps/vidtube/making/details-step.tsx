@@ -1,5 +1,4 @@
-import { inOneLine } from '../../../common/price';
-import { capitalised, formatCompact, formatMoney } from '../../../core/format';
+import { capitalised, formatMoney } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -13,7 +12,6 @@ import { Tick } from '../../../ui/tick';
 import { VideoThumb } from '../pieces/video-thumb';
 import { draft, type StepProps } from './draft';
 import css from './making.module.css';
-import { outlook, type VideoOutlook } from './outlook';
 import { directorOf } from './production';
 import { COMMON_DIRECTORS, CONCEPTS, LOCATIONS, RUNTIMES, VIDEO_DIRECTOR_TIERS } from './production.data';
 import { titleOf } from './publish';
@@ -103,16 +101,14 @@ export function DetailsStep({ video, song }: StepProps) {
 
       <h3 class="label mt-5 mb-1">Director</h3>
       {DIRECTORS.slice(0, COMMON_DIRECTORS).map(([tier]) => (
-        <Director key={tier} tier={tier} video={video} song={song} />
+        <Director key={tier} tier={tier} video={video} />
       ))}
       <Fold
         title="More directors"
         isOpen={DIRECTORS.findIndex(([tier]) => tier === video.directorTier) >= COMMON_DIRECTORS}
       >
         {() =>
-          DIRECTORS.slice(COMMON_DIRECTORS).map(([tier]) => (
-            <Director key={tier} tier={tier} video={video} song={song} />
-          ))
+          DIRECTORS.slice(COMMON_DIRECTORS).map(([tier]) => <Director key={tier} tier={tier} video={video} />)
         }
       </Fold>
     </>
@@ -121,7 +117,7 @@ export function DetailsStep({ video, song }: StepProps) {
 
 const DIRECTORS = Object.entries(VIDEO_DIRECTOR_TIERS);
 
-function Director({ tier, video, song }: StepProps & { tier: string }) {
+function Director({ tier, video }: Pick<StepProps, 'video'> & { tier: string }) {
   const { label, cost } = directorOf({ ...video, directorTier: tier });
   const [name, specialty] = inLanguage(label).split(' · ');
   const isChosen = tier === video.directorTier;
@@ -131,23 +127,11 @@ function Director({ tier, video, song }: StepProps & { tier: string }) {
       <RowText isPressed={isChosen} onClick={() => draft.change({ directorTier: tier })}>
         <span class="block font-[620] leading-[1.25]">{name}</span>
         {specialty && <span class="small block">{capitalised(specialty)}</span>}
-        <span class="small block">
-          <Gain {...outlook({ ...video, directorTier: tier }, song)} />
-        </span>
       </RowText>
       <span class="row-end">{cost ? formatMoney(cost) : 'Free'}</span>
     </div>
   );
 }
-
-const Gain = ({ views, ads }: VideoOutlook) => (
-  <>
-    {inOneLine(
-      sentence`~${formatCompact(views)} first views`,
-      ads >= 1 ? sentence`${formatMoney(ads)} from ads in a year` : '',
-    )}
-  </>
-);
 
 /** The usual choices and the video's own running time, because some formats begin with another one. */
 const runtimesWith = (own: number): number[] =>

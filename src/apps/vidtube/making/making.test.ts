@@ -10,10 +10,10 @@ import { eventText } from '../../../sim/week/end-of-week';
 import { newWeek } from '../../../sim/week/week';
 import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
-import { outlook } from './outlook';
+import { estimatedViews } from './estimate';
 import { videoPrice } from './plan';
 import { videoProductionMultiplier } from './production';
-import { publishFullVideo, publishVideos, songOf } from './publish';
+import { publishFullVideo, publishVideos } from './publish';
 import { openCreator } from './visit';
 
 let page: PageRecord;
@@ -146,16 +146,14 @@ it('makes people wait for a song with its first teaser, and hardly with the tent
   expect(gains.slice(1).every(([, buzz]) => buzz === 0)).toBe(true);
 });
 
-it.each<[Partial<VideoDraft>]>([
-  [{ adBudget: 10_000 }],
-  [{ premiere: true }],
-  [{ directorTier: 'Indie' }],
-  [{ quality: 'High' }],
-])('shows a song that nobody has heard to more people with %j', (paid) => {
-  const single = artistWith({ status: 'unreleased', streams: 0, weeklyStreams: 0 });
-  const told = (plan = {}) => outlook(video({ type: 'teaser', ...plan }), single);
-  expect(told(paid).views).toBeGreaterThan(told().views * 1.05);
-  expect(told(paid).hype).toBeGreaterThan(told().hype);
+test.each<[Partial<VideoDraft>, number]>([
+  [{}, 249_100],
+  [{ quality: 'High', premiere: true }, 388_596],
+  [{ adBudget: 50_000 }, 871_850],
+  [{ type: 'vlog', directorTier: 'Elite', concept: 'Visual Effects', location: 'Destination' }, 266_400],
+])('%j promises %i views', (fields, views) => {
+  artistWith();
+  expect(estimatedViews(video(fields))).toBe(views);
 });
 
 it('can be made for each of two songs with the same title', () => {
@@ -213,22 +211,16 @@ test('a free vlog for each of a hundred old hits brings no more money and hardly
     const old = Array.from({ length: vlogs }, () => song({ ...HIT, streams: 6e7 }));
     artistWith({}, { songs: old });
     const before = state.buzz;
-    const told = old.map(({ id }) => {
-      const vlog = newVideo({ songId: id, type: 'vlog' });
-      const { ads } = outlook(vlog, songOf(vlog)!);
-      publishFullVideo(vlog);
-      return ads;
-    });
+    for (const { id } of old) publishFullVideo(newVideo({ songId: id, type: 'vlog' }));
     const buzz = state.buzz - before;
     setChance(() => 0.5);
     watchVideos({ ...newWeek(), calcVidTubeSubs: state.ytSubscribers, streamMillions: 1 });
-    return { buzz, told, ads: state.videos.reduce((sum, { revenue }) => sum + revenue, 0) };
+    return { buzz, ads: state.videos.reduce((sum, { revenue }) => sum + revenue, 0) };
   };
   const [one, hundred] = [after(1), after(100)];
   expect(one.buzz).toBeGreaterThan(10);
   expect(hundred.buzz / one.buzz).toBeLessThan(6);
   expect(hundred.ads / one.ads).toBeLessThan(1.5);
-  expect(hundred.told[99]! / hundred.told[0]!).toBeLessThan(0.02);
 });
 
 test('the videos of a song share those who would watch it', () => {
@@ -252,53 +244,6 @@ test('ads stay off a video that the player wants without', () => {
   watchVideos(newWeek());
   expect(state.videos[0]).toMatchObject({ monetized: false, revenue: 0 });
   expect(state.videos[0]!.views).toBeGreaterThan(10_000);
-});
-
-test.each<[string, Partial<Song>, Partial<Career>, Partial<VideoDraft>]>([
-  [
-    'an artist whom nobody knows',
-    { streams: 230, weeklyStreams: 230 },
-    { fans: 20, listeners: 100, buzz: 1, careerLevel: 1 },
-    {},
-  ],
-  [
-    'a newcomer',
-    { streams: 9_000, weeklyStreams: 3_000 },
-    { fans: 300, listeners: 4_000, buzz: 20, careerLevel: 1 },
-    {},
-  ],
-  ['a known artist', {}, {}, {}],
-  ['a known artist with ads', {}, {}, { adBudget: 30_000, premiere: true, directorTier: 'Elite' }],
-  [
-    'a star',
-    { streams: 9e7, weeklyStreams: 3e7 },
-    { fans: 3e7, listeners: 6e7, buzz: 9_000, careerLevel: 14 },
-    {},
-  ],
-])(
-  'what is foretold to %s comes, and more people watch than stream the song afterwards',
-  (_who, fields, more, plan) => {
-    const made = Array.from({ length: 60 }, () => {
-      artistWith(fields, { ...more, cash: 1e6 });
-      return publishFullVideo(video(plan)) as { views: number };
-    });
-    const mean = made.reduce((sum, { views }) => sum + views, 0) / made.length;
-    const single = artistWith(fields, { ...more, cash: 1e6 });
-    const { views, streams } = outlook(video(plan), single);
-    expect(views).toBeGreaterThan(streams);
-    expect(views / mean).toBeGreaterThan(0.85);
-    expect(views / mean).toBeLessThan(1.15);
-  },
-);
-
-it('promises no hype for a song that is out before its teaser', () => {
-  const single = artistWith({ status: 'scheduled', scheduledReleaseWeek: 12, streams: 0, weeklyStreams: 0 });
-  const teaser = video({ type: 'teaser' });
-  const promised = (scheduledWeek: number | null) => outlook({ ...teaser, scheduledWeek }, single);
-  expect(promised(null).hype).toBeGreaterThan(600);
-  expect(promised(11).hype).toBe(promised(null).hype);
-  expect(promised(13)).toMatchObject({ hype: 0 });
-  expect(promised(13).streams).toBeGreaterThan(0);
 });
 
 it('begins with an official music video for the first song, or with a teaser if that is not out', () => {

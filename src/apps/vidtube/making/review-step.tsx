@@ -12,8 +12,8 @@ import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
 import { VideoThumb } from '../pieces/video-thumb';
 import { draft, type StepProps } from './draft';
+import { estimatedViews } from './estimate';
 import css from './making.module.css';
-import { outlook } from './outlook';
 import { costsOf, videoPrice } from './plan';
 import { titleOf } from './publish';
 
@@ -21,7 +21,7 @@ const MOST_ADS = 50_000;
 const FURTHEST = 12;
 const MILLION = 1_000_000;
 
-/** Step 3: ads, premiere and date, with the forecast for them. */
+/** Step 3: ads, premiere and date. */
 export function ReviewStep({ video, song }: StepProps) {
   const weeks = weeksUntil(video);
   const duration = formatVideoDuration(video.durationSeconds ?? 0);
@@ -62,7 +62,7 @@ export function ReviewStep({ video, song }: StepProps) {
       />
       <Ads budget={video.adBudget} />
       <Schedule weeks={weeks} />
-      <Forecast video={video} song={song} />
+      <Sums video={video} />
     </>
   );
 }
@@ -112,10 +112,10 @@ const Schedule = ({ weeks }: { weeks: number }) => (
   </section>
 );
 
-/** What the video costs, and how it should do. */
-function Forecast({ video, song }: StepProps) {
+/** What the video costs, and the views that are expected. */
+function Sums({ video }: Pick<StepProps, 'video'>) {
   const { cash = 0 } = videoPrice(video);
-  const { views, hype: awaited } = outlook(video, song);
+  const views = estimatedViews(video);
   const reach = Math.min(100, (100 * views) / MILLION);
   const hype = Math.min(100, count(state.buzz) / 100);
   return (
@@ -127,17 +127,7 @@ function Forecast({ video, song }: StepProps) {
           note={sentence`You have ${formatMoney(state.cash)}`}
           tone={cash > state.cash ? 'down' : undefined}
         />
-        <FactTile
-          label="Estimated Initial Views"
-          figure={`~${formatCompact(views)}`}
-          note={
-            awaited
-              ? 'Mostly fans waiting for the song'
-              : weeksUntil(video)
-                ? "Based on the song's streams by then"
-                : ofListeners(views, song.streams)
-          }
-        />
+        <FactTile label="Estimated Initial Views" figure={`~${formatCompact(views)}`} />
       </div>
       <Meter name="Algorithm Reach" value={reach}>
         {reach > 80 ? 'Viral 🔥' : reach > 40 ? 'High 📈' : 'Moderate 📊'}
@@ -155,11 +145,6 @@ function comesOut(isPremiere: boolean, weeks: number): string {
   return isPremiere ? sentence`Premieres ${date}` : sentence`Comes out ${date}`;
 }
 
-const ofListeners = (views: number, streams: number): string =>
-  streams > views
-    ? sentence`One for every ${(streams / views).toFixed(1)} streams of the song`
-    : 'On its first day';
-
 interface MeterProps {
   name: string;
   value: number;
@@ -176,33 +161,18 @@ const Meter = ({ name, value, children }: MeterProps) => (
   </div>
 );
 
-/** The price in parts, and the whole forecast. Opened from the sums above the main button. */
-export function Account({ video, song }: StepProps) {
+/** The price in parts. Opened from the sums above the main button. */
+export function Account({ video }: Pick<StepProps, 'video'>) {
   const { filming, director, premiere, ads } = costsOf(video);
-  const likely = outlook(video, song);
   const orFree = (dollars: number) => (dollars ? formatMoney(dollars) : 'Free');
   return (
-    <>
-      <FactList
-        facts={[
-          ['Filming', orFree(filming)],
-          ['Director', orFree(director)],
-          ...(premiere ? [['Premiere', formatMoney(premiere)] as const] : []),
-          ...(ads ? [['Ad campaign', formatMoney(ads)] as const] : []),
-        ]}
-      />
-      <p class="label mt-5 mb-2">What it should bring</p>
-      <FactList
-        facts={[
-          ['Opening views', `~${formatCompact(likely.views)}`],
-          ...(likely.hype === 0
-            ? ([
-                ['Ad money in its first year', formatMoney(likely.ads)],
-                ['Extra song streams', `+${formatCompact(likely.streams)}`],
-              ] as const)
-            : ([['Hype before the release', `+${formatCompact(likely.hype)}`]] as const)),
-        ]}
-      />
-    </>
+    <FactList
+      facts={[
+        ['Filming', orFree(filming)],
+        ['Director', orFree(director)],
+        ...(premiere ? [['Premiere', formatMoney(premiere)] as const] : []),
+        ...(ads ? [['Ad campaign', formatMoney(ads)] as const] : []),
+      ]}
+    />
   );
 }

@@ -1,6 +1,5 @@
 import { obligations } from '../../../business/labels/obligations';
 import { canPay } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -9,18 +8,14 @@ import { sentence } from '../../../i18n/sentence';
 import { weeksOut } from '../../../music/catalog/song-facts';
 import { isFilmed } from '../../../music/catalog/song-videos';
 import type { Invitation } from '../../../shell/features';
-import { outlook } from './outlook';
 import { PLAIN, videoPrice } from './plan';
 
 const NEW_FOR_WEEKS = 4;
 
-const adsOn = (song: Song): number =>
-  outlook({ ...PLAIN, songId: song.id, projectId: null, scheduledWeek: null }, song).ads;
-
 /** The music videos that the player's contract still asks for. */
 const videosOwed = (): number => obligations().find(({ what }) => what === 'videos')?.left ?? 0;
 
-/** A new single without a music video, if ads are likely to pay for a simple one within a year. */
+/** A new single without a music video. */
 export function songWorthFilming(): Song | undefined {
   const price = videoPrice(PLAIN);
   const isCandidate = (song: Song) =>
@@ -30,7 +25,7 @@ export function songWorthFilming(): Song | undefined {
     weeksOut(song) <= NEW_FOR_WEEKS &&
     !isFilmed(song, 'music_video');
   if (!canPay(price)) return undefined;
-  return state.songs.find((song) => isCandidate(song) && adsOn(song) >= price.cash!) ?? songForTheLabel();
+  return state.songs.find((song) => isCandidate(song)) ?? songForTheLabel();
 }
 
 /** If the contract asks for videos, any song will do, and the one with the most listeners brings most. */
@@ -52,7 +47,7 @@ export function worthFilming(): Invitation | undefined {
       why:
         videosOwed() > 0
           ? sentence`Your contract still asks for a music video. “${title}” would be a good choice.`
-          : sentence`Ads on one for “${title}” should bring ${formatMoney(adsOn(song))} in a year.`,
+          : sentence`“${title}” doesn't have one yet.`,
       go: () => open('openVidTubeForSong', { id }),
     },
   };
