@@ -119,7 +119,6 @@ test('a pitched song comes on a playlist, which lifts it week after week', async
   await app.getByRole('button', { name: 'Pitch', exact: true }).tap();
   const pitch = page.getByRole('dialog', { name: 'Pitch to Next Up' });
   await pitch.getByRole('button', { name: 'Glass Tide' }).tap();
-  await pitch.getByRole('button', { name: 'Pitch this song' }).tap();
   const verdict = page.getByRole('dialog', { name: /^Pitch Accepted/ });
   await expect(verdict).toContainText('Up to +4.0K/week discovery for 8 weeks');
   await verdict.getByRole('button', { name: 'Close' }).tap();

@@ -23,20 +23,20 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
     ['/src/core/state.ts', '/testing/careers.ts'],
   );
   const app = page.locator('#app-overlay');
-  const dialog = page.getByRole('dialog');
   const openApp = async (name: RegExp) => {
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
     await page.getByRole('button', { name }).tap();
   };
 
-  await openApp(/^Pulse.*Might play “Glass Tide”/);
-  await app.getByRole('button', { name: 'Pitch “Glass Tide”' }).tap();
-  await dialog.getByRole('button', { name: 'Pulse Hits · +9K streams' }).tap();
+  await openApp(/^Pulse/);
+  await app.getByRole('button', { name: 'Pitch →' }).tap();
+  await page
+    .getByRole('dialog', { name: 'Pitch to Pulse Hits' })
+    .getByRole('button', { name: /^Glass Tide/ })
+    .tap();
   const verdict = page.getByRole('dialog', { name: 'Pitch Accepted! ✨' });
   await expect(verdict).toContainText('"Glass Tide" is now featured on Pulse Hits.');
-  await expect(verdict).toContainText('+9.0K streams');
-  await verdict.getByRole('button', { name: 'Turn it up' }).tap();
-  await expect(app).toContainText('Pulse listens again next week');
+  await verdict.getByRole('button', { name: 'Close' }).tap();
 
   const albumOpens = async () => {
     await expect(app.getByRole('heading', { name: 'Everything the Water Kept' })).toBeVisible();
@@ -63,12 +63,10 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
   }, '/src/core/state.ts');
   await openApp(/^Pulse/);
   await app.getByRole('button', { name: 'Pitch →' }).tap();
-  await dialog.getByRole('button', { name: /^Glass Tide|^Low Water/ }).tap();
-  await dialog.getByRole('button', { name: /^Low Water/ }).tap();
-  await dialog.getByRole('button', { name: 'Other playlists' }).tap();
-  await dialog.getByRole('button', { name: 'Pulse Hits' }).tap();
-  await dialog.getByRole('button', { name: 'Pitch to Pulse Hits · 0%' }).tap();
+  await page
+    .getByRole('dialog', { name: 'Pitch to Pulse Hits' })
+    .getByRole('button', { name: /^Low Water/ })
+    .tap();
   const no = page.getByRole('dialog', { name: 'Pitch Rejected ❌' });
-  await expect(no).toContainText('You have 600 buzz, they want 800.');
-  await expect(no).toContainText('Its quality is 30, they want 60.');
+  await expect(no).toContainText("Production quality isn't high enough for this list.");
 });

@@ -1,22 +1,17 @@
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
-import { onDemand } from '../../shell/on-demand';
-import { showChoices } from '../../shell/overlays/modal';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import type { PulseVerdict } from './pitch/pitch';
-import type { PitchWish } from './pitch/pitch-sheet';
 import { worthPitching, wouldHear } from './pitch/worth-pitching';
 import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** Lets the player offer a song to a Pulse playlist. What is passed is selected already. */
-    openPulsePitchModal: PitchWish;
+    /** Lets the player offer a song to a Pulse playlist. */
+    openPulsePitchModal: { playlistId: string };
     pulseVerdict: PulseVerdict;
   }
 }
-
-const PitchSheet = onDemand<PitchWish>(async () => (await import('./pitch/pitch-sheet')).PitchSheet);
 
 export const pulse: Feature = {
   apps: [
@@ -36,7 +31,8 @@ export const pulse: Feature = {
     },
   ],
   screens: {
-    openPulsePitchModal: (wish) => showChoices('Pitch to Pulse', PitchSheet, wish),
+    openPulsePitchModal: async ({ playlistId }) =>
+      (await fetched(import('./pitch/pitch-sheet'))).openPitch(playlistId),
     pulseVerdict: async (verdict) => (await fetched(import('./pitch/verdict'))).showVerdict(verdict),
   },
 };

@@ -5,7 +5,7 @@ import { SOUNDIFY_PLAYLISTS } from '../../data/soundify-playlists.data';
 import { selectSoundifyArtistPick } from './artist/artist-pick';
 import { changeArtistName, changeBio } from './artist/change-profile';
 import { latestReleases, prepareMyPage } from './artist/my-page';
-import { areEditorsListening, PITCH, pitchableSongs, submitPitch } from './editorial/pitch';
+import { PITCH, pitchableSongs, submitPitch } from './editorial/pitch';
 import { toggleSoundifyPlaylistSaved } from './editorial/saved';
 import { applyForBadge, restoreHidden, toggleHidden } from './for-artists/shown';
 import { addSong, createPlaylist, deletePlaylist, removeSong, songsMissingFrom } from './playlists/playlists';
@@ -15,7 +15,7 @@ export const choices: Ideas = {
   'pitch a song to the editors': () => {
     const playlist = pick(SOUNDIFY_PLAYLISTS)!;
     const song = pick(pitchableSongs(playlist));
-    if (!song || !areEditorsListening()) return;
+    if (!song) return;
     const tap = () => submitPitch(playlist, song.id);
     return { on: `${song.title}, ${playlist.name}`, price: PITCH, isOnce: true, tap };
   },

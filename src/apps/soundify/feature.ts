@@ -3,7 +3,6 @@ import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
-import './editorial/last-pitch';
 import type { EditorsVerdict } from './editorial/pitch';
 import { editorsWouldPlay } from './editorial/worth-pitching';
 import { listeners } from './listeners';

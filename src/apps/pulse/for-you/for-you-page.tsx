@@ -19,7 +19,7 @@ import css from './for-you.module.css';
 import { artistsToHear, type HeroCard, heroCards } from './hero-cards';
 import { PitchBanner } from './pitch-banner';
 
-const pitch = () => open('openPulsePitchModal');
+const pitch = () => open('openPulsePitchModal', { playlistId: 'p_hits' });
 
 /** What Pulse recommends: the industry, the curators' playlists, and the player in the middle of it. */
 export const ForYouPage = () => (

@@ -4,10 +4,8 @@ import { setChance } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
-import { PULSE_PLAYLISTS, pulsePlaylistWith } from '../playlists.data';
-import { bestPlaylistFor, chanceOn, objectionsTo } from './odds';
+import { pulsePlaylistWith } from '../playlists.data';
 import { pitchableSongs, submitPulsePitch } from './pitch';
-import { goodPitch, worthPitching } from './worth-pitching';
 
 const WEEK = 20;
 const list = (id: string) => pulsePlaylistWith(id)!;
@@ -18,99 +16,79 @@ beforeEach(() => {
   setChance(() => 0.5);
   page = recordPage();
   useCareer(career({ week: WEEK, energy: 20 }));
+  state.settings.mogulInfiniteEnergy = false;
 });
 afterEach(() => {
   vi.useRealTimers();
   setChance(Math.random);
 });
 
-const fresh = (fields: Partial<Song> = {}) => song({ releasedWeek: WEEK, debutStreams: 9_000, ...fields });
+const fresh = (fields: Partial<Song> = {}) => song({ releasedWeek: WEEK, ...fields });
 
-it.each<[quality: number, buzz: number, genre: string, chances: number[]]>([
-  [55, 300, 'Pop', [0, 0, 60, 100, 0, 100]],
-  [55, 300, 'Hip-Hop', [0, 40, 0, 100, 0, 100]],
-  [70, 800, 'Metal', [100, 40, 60, 100, 80, 100]],
-  [34, 0, 'Pop', [0, 0, 0, 0, 0, 0]],
-  [60, 200, 'K-Pop', [0, 0, 60, 100, 0, 100]],
-  [100, 799, 'Soul', [0, 100, 100, 100, 100, 100]],
-])('quality %i and %i buzz of %s: %j', (quality, buzz, genre, chances) => {
+const PROFILE = 'We need artists with more global presence (Requires 800 Buzz).';
+const QUALITY = "Production quality isn't high enough for this list.";
+const VIBE = "It doesn't fit our current editorial vibe.";
+
+it.each<[list: string, quality: number, buzz: number, luck: number, reason: string | undefined]>([
+  // Luck from 0 to 1 adds -10 to 15 points.
+  ['p_pop', 60, 200, 0.4, undefined],
+  ['p_pop', 60, 200, 0.39, VIBE],
+  ['p_hits', 80, 600, 0.99, PROFILE],
+  ['p_hits', 60, 600, 0.99, QUALITY],
+  ['p_hits', 70, 600, 0, PROFILE],
+  ['p_indie', 34, 0, 0.99, QUALITY],
+  ['p_indie', 50, 0, 0.5, undefined],
+])('%s answers a song of quality %i and %i buzz with luck %f: %s', (id, quality, buzz, luck, reason) => {
+  setChance(() => luck);
   state.buzz = buzz;
-  const single = fresh({ quality, genre });
-  expect(PULSE_PLAYLISTS.map((each) => Math.round(100 * chanceOn(each, single)))).toEqual(chances);
-});
-
-it.each<[list: string, fields: Partial<Song>, buzz: number, facts: RegExp[]]>([
-  ['p_hits', { quality: 60 }, 600, [/You have 600 buzz, they want 800/]],
-  ['p_hits', { quality: 40 }, 600, [/600 buzz/, /quality is 40, they want 60/]],
-  ['p_pop', { quality: 70, genre: 'Metal' }, 800, [/They play pop/]],
-  ['p_indie', { quality: 30 }, 0, [/quality is 30, they want 50/]],
-  ['p_indie', { quality: 55 }, 0, []],
-])('%s says what speaks against %j with %i buzz', (id, fields, buzz, facts) => {
-  state.buzz = buzz;
-  const said = objectionsTo(list(id), fresh(fields)).map(({ fact }) => fact);
-  expect(said).toEqual(facts.map((fact) => expect.stringMatching(fact)));
-});
-
-it('aims at the list that would most probably take the song, then at the next', () => {
-  state.buzz = 300;
-  const single = fresh({ quality: 55 });
+  const single = fresh({ quality, genre: 'Metal' });
   state.songs = [single];
-  expect(goodPitch()?.playlist.name).toBe('Trending');
-  expect(worthPitching()?.call).toBe('Pitch a song');
-  single.pulsePlaylists = ['p_viral'];
-  expect(bestPlaylistFor(single)?.name).toBe('Indie Vibe');
-  single.releasedWeek = WEEK - 4;
-  expect(goodPitch()).toBeUndefined();
+  submitPulsePitch(list(id), single.id);
+  vi.advanceTimersByTime(2_000);
+  expect(page.opened).toMatchObject([
+    ['pulseVerdict', reason ? { accepted: false, reason } : { accepted: true }],
+  ]);
 });
 
-it('listens only to new songs, and to those that can still come out', () => {
+it('listens to new songs and to all that are not out, but not to those on the list', () => {
   state.songs = [
     ...[0, 3, 4].map((age) => song({ title: String(age), releasedWeek: WEEK - age })),
     song({ title: 'vault', status: 'unreleased' }),
-    song({ title: 'taken down', status: 'delisted', releasedWeek: WEEK }),
-    song({ title: 'scrapped', status: 'scrapped' }),
-    song({ title: 'refused by a guest', status: 'unreleased', mateApprovalStatus: 'rejected' }),
+    fresh({ title: 'on it', pulsePlaylists: ['p_rap'] }),
   ];
-  expect(pitchableSongs().map(({ title }) => title)).toEqual(['0', '3', 'vault']);
+  const titles = (id: string) => pitchableSongs(list(id)).map(({ title }) => title);
+  expect(titles('p_rap')).toEqual(['0', '3', 'vault']);
+  expect(titles('p_pop')).toEqual(['0', '3', 'vault', 'on it']);
 });
 
-test('a place brings fans and streams, once a week', () => {
+test('a place brings fans, buzz and streams, and is given once', () => {
   const single = fresh({ quality: 100, platStreams: { ...noStreams(), pulse: 5 }, streams: 50 });
   Object.assign(state, { songs: [single], fans: 1_000, buzz: 900 });
-  state.settings.mogulInfiniteEnergy = false;
-  const pitch = (id: string) => submitPulsePitch(list(id), single.id);
-
-  pitch('p_hits');
-  expect(() => pitch('p_pop')).toThrow('Pulse listens again next week.');
+  submitPulsePitch(list('p_hits'), single.id);
+  submitPulsePitch(list('p_hits'), single.id);
+  expect(() => submitPulsePitch(list('p_pop'), single.id)).toThrow('Need 15 Energy to pitch.');
   vi.advanceTimersByTime(10_000);
-  expect(page.opened).toMatchObject([['pulseVerdict', { accepted: true }]]);
   expect(state).toMatchObject({ fans: 3_500, buzz: 912, energy: 5 });
   expect(single).toMatchObject({ streams: 60_050, pulsePlaylists: ['p_hits'] });
-  expect(single.platStreams.pulse).toBe(60_005);
-
-  state.week += 1;
-  expect(() => pitch('p_pop')).toThrow('Need 15 Energy to pitch.');
+  expect(single.platStreams.pulse).toBe(5);
   expect(page.toasts).toMatchObject([{ title: 'Pitch Sent' }]);
 });
 
 test('a song that is not out yet finds people who wait for it', () => {
   const ahead = song({ status: 'unreleased', quality: 100 });
-  Object.assign(state, { songs: [ahead], fans: 1_000_000, buzz: 900 });
+  Object.assign(state, { songs: [ahead], buzz: 900 });
   submitPulsePitch(list('p_hits'), ahead.id);
   vi.advanceTimersByTime(10_000);
-  expect(ahead.streams).toBe(0);
-  expect(ahead.preReleaseDemand).toBe(60_000);
-  expect(state.fans).toBe(1_002_500);
+  expect([ahead.streams, ahead.preReleaseDemand]).toEqual([0, 60_000]);
 });
 
 test('nothing comes of a song that is gone when the curators answer', () => {
   const single = fresh({ quality: 100 });
-  Object.assign(state, { songs: [single], buzz: 900 });
+  Object.assign(state, { songs: [single], buzz: 900, energy: 90 });
   submitPulsePitch(list('p_hits'), single.id);
   state.songs = [];
   vi.advanceTimersByTime(10_000);
   state.songs = [single];
-  state.week += 1;
   submitPulsePitch(list('p_hits'), single.id);
   useCareer(career({ songs: [single] }));
   vi.advanceTimersByTime(10_000);

@@ -11,7 +11,6 @@ import { WideButton } from '../../../ui/wide-button';
 import { songOnPulse, songsAround } from '../catalogue';
 import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
-import { pitchableSongs } from '../pitch/pitch';
 import { isPlayedOn } from '../playlists/playlist-tracks';
 import { PULSE_PLAYLISTS } from '../playlists.data';
 import look from '../pulse.module.css';
@@ -81,11 +80,6 @@ export function SongPage({ id }: Pages['song']) {
           look={css.playSquare}
           class={css.controls}
         />
-        {song && pitchableSongs().includes(song) && (
-          <WideButton look={look.plain!} onClick={() => open('openPulsePitchModal', { songId: song.id })}>
-            Pitch it to a playlist
-          </WideButton>
-        )}
       </div>
     </>
   );

@@ -4,8 +4,7 @@ import { setChance } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
-import { chanceOn, judgePitch, pitchableSongs, pitchScore, submitPitch } from './pitch';
-import { bestPlaylistFor, editorsWouldPlay } from './worth-pitching';
+import { judgePitch, pitchableSongs, pitchScore, submitPitch } from './pitch';
 
 const list = (id: string) => SOUNDIFY_PLAYLISTS.find((playlist) => playlist.id === id)!;
 const WEEK = 20;
@@ -67,19 +66,7 @@ it.each<[id: string, fields: Partial<Song>, buzz: number, answer: object]>([
   const verdict = judgePitch(list(id), single);
   expect(verdict).toMatchObject(answer);
   expect(single.playlists).toEqual(verdict.accepted ? [id] : []);
-  expect([state.fans, state.buzz]).toEqual(
-    verdict.accepted ? [Math.floor(verdict.boost / 50), buzz + 10] : [0, buzz],
-  );
-});
-
-it('tells the chance of a pitch', () => {
-  const hits = list('hits');
-  const single = song({ quality: 90 });
-  const atScore = (difference: number) =>
-    chanceOn({ ...hits, difficulty: pitchScore(hits, single) - difference }, single);
-  expect([-6, -5, 0, 3, 5, 6].map(atScore)).toEqual(
-    [0, 0, 0.5, 0.8, 1, 1].map((chance) => expect.closeTo(chance)),
-  );
+  expect([state.fans, state.buzz]).toEqual(verdict.accepted ? [500, buzz + 10] : [0, buzz]);
 });
 
 it('listens only to what is new or coming', () => {
@@ -88,24 +75,12 @@ it('listens only to what is new or coming', () => {
     ...aged,
     song({ title: 'coming', status: 'scheduled', releasedWeek: WEEK + 30 }),
     song({ title: 'unfinished', status: 'unreleased' }),
-    song({ title: 'a verse for somebody', releasedWeek: WEEK, guestFeature: true }),
     song({ title: 'on it', releasedWeek: WEEK, playlists: ['friday', 'radar', 'hits'] }),
   ];
   const titles = (id: string) => pitchableSongs(list(id)).map(({ title }) => title);
   expect(titles('friday')).toEqual(['0', '1', 'coming']);
   expect(titles('hits')).toEqual(['0', '1', '2', '3', 'coming']);
   expect(titles('radar')).toEqual(['0', '1', '2', '3', '4', 'coming']);
-});
-
-it('hears one song a week', () => {
-  const single = song({ quality: 100, releasedWeek: WEEK });
-  Object.assign(state, { songs: [single], energy: 90 });
-  const pitch = (id: string) => submitPitch(list(id), single.id);
-  pitch('rising');
-  expect(() => pitch('soul')).toThrow('listen again next week');
-  state.week += 1;
-  pitch('soul');
-  expect(state.energy).toBe(60);
 });
 
 it('takes the energy at once and answers once, in the career that asked, about a song that is still there', () => {
@@ -131,16 +106,4 @@ it('takes the energy at once and answers once, in the career that asked, about a
   vi.advanceTimersByTime(10_000);
   expect(page.opened).toMatchObject([['editorsVerdict', { accepted: true }]]);
   expect(single.playlists).toEqual(['rising']);
-});
-
-it('names a new song that the editors would take, until they have heard one this week', () => {
-  const single = song({ title: 'Low Tide', quality: 95, releasedWeek: WEEK, releaseWeek: WEEK });
-  Object.assign(state, { songs: [single], energy: 90 });
-  const [own] = state.songs;
-  const best = bestPlaylistFor(own!)!;
-  expect(editorsWouldPlay()).toBe('Might play “Low Tide”');
-  submitPitch(best, own!.id);
-  expect(editorsWouldPlay()).toBe('');
-  own!.quality = 5;
-  expect(bestPlaylistFor(own!)).toBeUndefined();
 });

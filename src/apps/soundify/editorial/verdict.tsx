@@ -1,3 +1,4 @@
+import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
@@ -8,7 +9,6 @@ import { Icon } from '../../../ui/icon';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
 import type { EditorsVerdict } from './pitch';
-import { Lift } from './pitch-modal';
 
 /** Tells what the editors said, and what it brings. */
 export function showVerdict(verdict: EditorsVerdict): void {
@@ -49,5 +49,16 @@ function VerdictCard({ verdict, song, playlist }: VerdictCardProps) {
         </>
       )}
     </div>
+  );
+}
+
+function Lift({ weekly, weeks }: { weekly: number; weeks: number }) {
+  const lift = <b>+{formatCompact(weekly)}/week</b>;
+  return (
+    <p class={css.lift}>
+      {weeks === 1
+        ? sentence`Up to ${lift} discovery for 1 week while featured`
+        : sentence`Up to ${lift} discovery for ${weeks} weeks while featured`}
+    </p>
   );
 }

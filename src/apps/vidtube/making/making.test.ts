@@ -150,7 +150,7 @@ test.each<[Partial<VideoDraft>, number]>([
   [{}, 249_100],
   [{ quality: 'High', premiere: true }, 388_596],
   [{ adBudget: 50_000 }, 871_850],
-  [{ type: 'vlog', directorTier: 'Elite', concept: 'Visual Effects', location: 'Destination' }, 266_400],
+  [{ type: 'vlog', quality: 'Low' }, 124_550],
 ])('%j promises %i views', (fields, views) => {
   artistWith();
   expect(estimatedViews(video(fields))).toBe(views);

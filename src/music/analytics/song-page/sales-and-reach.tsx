@@ -1,16 +1,14 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
-import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
-import { isLedByPlayer } from '../../catalog/ownership';
 import { playlistCount, promotionActions, pulseListsOf } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
-import { isNew } from '../../release/waiting';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
 /** Sales, playlists and radio. */
@@ -35,7 +33,7 @@ export function SalesAndReach({ song }: { song: Song }) {
             'Editorial playlists',
             playlistCount(song.playlists) + (lift > 0 ? ` · +${formatCompact(lift)} next week` : ''),
           ],
-          ['Pulse playlists', <PulsePlaylists key="pulse" song={song} />],
+          ['Pulse playlists', pulseListsOf(song).length],
           ['Music videos', `${videos.length} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],
           ['Radio', radioLine(song)],
@@ -60,18 +58,3 @@ const InStore = ({ song: { id, itunesBuys } }: { song: Song }) => (
     {formatCompact(itunesBuys)} · See it there
   </button>
 );
-
-/** Pulse only listens to songs of the last weeks and to those that can still come out. */
-function PulsePlaylists({ song }: { song: Song }) {
-  const places = pulseListsOf(song).length;
-  if (!(isLedByPlayer(song) && (isNew(song) || canComeOut(song)))) return <>{places}</>;
-  return (
-    <button
-      type="button"
-      class="finger font-[640] text-violet-light"
-      onClick={() => open('openPulsePitchModal', { songId: song.id })}
-    >
-      {places} · Pitch it
-    </button>
-  );
-}
