@@ -8,7 +8,6 @@ import { figureOf } from '../../shell/social/figures';
 import type { CampaignResult } from './campaign/campaign';
 import { openSongPitchModal } from './campaign/open';
 import { openComposer, stepBack } from './making/visit';
-import { worthPosting } from './making/worth-posting';
 import './account';
 import { way } from './way';
 
@@ -39,7 +38,6 @@ export const clipTok: Feature = {
       },
       way,
       back: stepBack,
-      invites: worthPosting,
       load: async () => (await import('./cliptok-app')).ClipTokApp,
     },
   ],

@@ -6,7 +6,6 @@ import { figureOf } from '../../shell/social/figures';
 import './account-record';
 import { followersShown } from './followers';
 import { openComposer, stepBack } from './making/visit';
-import { worthSharing } from './making/worth-sharing';
 import { openCamera } from './stories/visit';
 import { way } from './way';
 
@@ -33,7 +32,6 @@ export const instapic: Feature = {
       },
       way,
       back: stepBack,
-      invites: worthSharing,
       async load() {
         const { InstapicApp } = await import('./instapic-app');
         // The loading card stays until the wordmark can be drawn in its font.

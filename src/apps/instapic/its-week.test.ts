@@ -1,11 +1,10 @@
 import { afterEach, expect, it } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
 import { newWeek } from '../../sim/week/week';
 import { likeOnInstapic } from './its-week';
-import { worthSharing } from './making/worth-sharing';
 import { seenBy } from './post-facts';
 
 afterEach(() => setChance(Math.random));
@@ -39,15 +38,9 @@ it('brings followers for weeks with a post, not for each post', () => {
   expect(weekWith([post(1, 15)])[0]).toBe(50);
 });
 
-it('brings followers in the week of a post and in the four weeks after it, as the dashboard promises', () => {
+it('brings followers in the week of a post and in the four weeks after it', () => {
   const ages = [0, 1, 2, 3, 4, 5].map((age) => weekWith([post(1, 20 - age)])[0]);
   expect(ages.map((followers) => followers > 300)).toEqual([true, true, true, true, true, false]);
-  useCareer(career({ week: 20, energy: 100, songs: [song()] }));
-  expect(worthSharing()?.advice?.why).toContain('for five weeks');
-  state.instapicPosts = [post(1, 16)];
-  expect(worthSharing()).toBeUndefined();
-  state.instapicPosts = [post(1, 15)];
-  expect(worthSharing()?.advice?.why).toContain('5 weeks old');
 });
 
 it('never takes back how many people have seen a photo', () => {

@@ -2,7 +2,6 @@ import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import type { PulseVerdict } from './pitch/pitch';
-import { worthPitching, wouldHear } from './pitch/worth-pitching';
 import { way } from './way';
 
 declare module '../../core/page' {
@@ -26,8 +25,6 @@ export const pulse: Feature = {
       },
       way,
       load: async () => (await import('./pulse-app')).PulseApp,
-      invites: worthPitching,
-      says: wouldHear,
     },
   ],
   screens: {

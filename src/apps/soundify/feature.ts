@@ -4,7 +4,6 @@ import { openApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
 import type { EditorsVerdict } from './editorial/pitch';
-import { editorsWouldPlay } from './editorial/worth-pitching';
 import { listeners } from './listeners';
 import { visit, way } from './way';
 
@@ -24,7 +23,6 @@ export const soundify: Feature = {
       mark: 'soundify',
       colour: 'var(--color-app-soundify)',
       reach: listeners,
-      says: editorsWouldPlay,
       row: {
         place: 50,
         name: 'Soundify',

@@ -7,7 +7,6 @@ import type { VideoWish } from '../../music/promotion/campaigns/teaser';
 import { showApp } from '../../shell/phone/open-app';
 import { enterChannel } from './channel/manage';
 import './making/draft';
-import { worthFilming } from './making/worth-filming';
 import { findVideo } from './watch/watching';
 import { way } from './way';
 
@@ -38,7 +37,6 @@ export const vidTube: Feature = {
       begins: enterChannel,
       way,
       back: ifFetched(making, ({ stepBack }) => stepBack()),
-      invites: worthFilming,
       load: async () => (await import('./vidtube-app')).VidTubeApp,
     },
   ],

@@ -37,7 +37,7 @@ export const ForYouPage = () => (
         ))}
       </div>
     </div>
-    <PitchBanner />
+    <PitchBanner onClick={pitch} />
     <Section title="Playlists" line="Get your music placed" action={['Pitch →', pitch]}>
       <Shelf items={PULSE_PLAYLISTS}>{(playlist) => <Poster key={playlist.id} playlist={playlist} />}</Shelf>
     </Section>

@@ -7,15 +7,15 @@ import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
-import css from './pitch.module.css';
 import { PITCH, pitchableSongs, submitPulsePitch } from './pitch';
+import css from './pitch.module.css';
 
 export function openPitch(playlistId: string): void {
   const playlist = pulsePlaylistWith(playlistId);
   if (!playlist) return;
   const songs = pitchableSongs(playlist);
-  if (songs.length === 0) return showToast('Error', 'No new or recent songs to pitch!', 'error');
-  showChoices(sentence`Pitch to ${playlist.name}`, PitchSheet, { playlist, songs });
+  if (songs.length > 0) showChoices(sentence`Pitch to ${playlist.name}`, PitchSheet, { playlist, songs });
+  else showToast('Error', 'No new or recent songs to pitch!', 'error');
 }
 
 /** What the curators of a playlist expect, and the songs that can be offered to them. A tap on one sends it. */

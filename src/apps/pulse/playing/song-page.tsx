@@ -1,13 +1,11 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { textOrName } from '../../../i18n/in-language';
 import { songLength, songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { Cover } from '../../../ui/cover';
-import { WideButton } from '../../../ui/wide-button';
 import { songOnPulse, songsAround } from '../catalogue';
 import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';

@@ -3,7 +3,6 @@ import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { PitchSong } from '../editorial/pitch-song';
 import { PageHeader } from '../pieces/page-header';
 import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
 import { weeksUntil } from './coming';
@@ -34,7 +33,6 @@ export function SinglePresavePage({ id }: { id: number }) {
           Your single is available to pre-save. Promotion brings interested listeners here; these pre-saves
           feed into release demand, not monthly listeners before the song is out.
         </p>
-        <PitchSong song={song} />
         <SharePresave title={song.title} />
       </div>
     </>

@@ -10,7 +10,6 @@ import { PlayerControls } from '../../../shell/phone/player-controls';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { PitchSong } from '../editorial/pitch-song';
 import { Explicit } from '../pieces/track-row';
 import { follow, type Pages, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
@@ -125,7 +124,6 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
       <p class="bar-text text-center font-[700] text-[11px] text-white/75 tracking-[0.06em]">
         {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL
       </p>
-      {isMine(song) && <PitchSong song={song} />}
       <section class={css.card}>
         <header class="mb-1 flex items-center justify-between">
           <h2 class="font-[760] text-[17px]">Credits</h2>
