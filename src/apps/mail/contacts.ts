@@ -1,9 +1,8 @@
 import { sendMail } from '../../common/mail';
-import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
+import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
-import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
@@ -44,9 +43,7 @@ export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void 
   });
 }
 
-/** Each mail is a place of its own, so that the next one brings another line. */
-const answer = (lines: readonly [string, ...string[]], words: Words): string =>
-  worded(freshLine(`mail ${nextId()}`, lines), words);
+const answer = (lines: readonly [string, ...string[]], words: Words): string => worded(pick(lines), words);
 
 function answerCheckIn(name: string): void {
   sendMail('reply', {

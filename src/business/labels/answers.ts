@@ -1,7 +1,6 @@
 import { sendMail } from '../../common/mail';
-import { freshLine } from '../../common/read-lately';
 import { worded } from '../../common/worded';
-import { chance, uniform } from '../../core/chance';
+import { chance, pick, uniform } from '../../core/chance';
 import { open } from '../../core/page';
 import { isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -49,9 +48,8 @@ function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind
 const praiseFor = (praise: typeof LIKED, quality: number) =>
   (praise.find(([from]) => quality >= from) ?? praise.at(-1)!)[1];
 
-/** The label answers many times in a year, so it doesn't use the same words each time. */
-const say = ({ id, title }: Song | Project, lines: readonly [string, ...string[]]): string =>
-  worded(freshLine(`label on ${id} in week ${state.week}: ${lines[0]}`, lines), { title });
+const say = ({ title }: Song | Project, lines: readonly [string, ...string[]]): string =>
+  worded(pick(lines), { title });
 
 function answerSong(song: Song, report: Report): void {
   const { title } = song;

@@ -102,19 +102,6 @@ it.each([
   expect(answer?.body.includes('masterpiece')).toBe(isPraised);
 });
 
-it('answers every song in other words', () => {
-  signed(85, 100);
-  state.songs = ['Ebb', 'Flow', 'Surge', 'Swell'].map((title) =>
-    song({ title, quality: 85, status: 'unreleased', approvalStatus: 'pending' }),
-  );
-  weekWith(0.01);
-  const bodies = state.songs.map(({ title }) => {
-    const { body } = state.emails.find((mail) => mail.body.includes(`"${title}"`))!;
-    return body.replace(title, 'it').split(/[.?!] /)[0];
-  });
-  expect(new Set(bodies).size).toBe(4);
-});
-
 it('refuses the tired, and ignores what is out and players without a label', () => {
   const { single } = signed(80, 50, { energy: 9 });
   expect(() => pitchItemToLabel('song', 1)).toThrow('Need 10 Energy to pitch.');

@@ -1,6 +1,5 @@
 import { earn } from '../../common/extra-incomes';
 import { charge } from '../../common/price';
-import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
 import { pick, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
@@ -55,11 +54,7 @@ const isActive = (): boolean =>
   ownSongs().some((song) => isReleased(song) && releaseWeekOf(song) >= state.week - LATELY);
 
 const write = (department: Department, subject: string, letter: keyof typeof LETTERS, words: Words): void =>
-  writeFromLabel(
-    department,
-    subject,
-    worded(freshLine(`letter about ${letter} in week ${state.week}`, LETTERS[letter]), words),
-  );
+  writeFromLabel(department, subject, worded(pick(LETTERS[letter]), words));
 
 const EVENTS: readonly LabelEvent[] = [
   {

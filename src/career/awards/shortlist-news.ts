@@ -2,10 +2,9 @@ import { handleOf } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
-import { freshLine } from '../../common/read-lately';
 import { type Words, worded } from '../../common/worded';
 import { awardSeasonYear, weekOfCareer } from '../../core/award-year';
-import { whole } from '../../core/chance';
+import { pick, whole } from '../../core/chance';
 import { capitalised, listed } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
@@ -57,7 +56,7 @@ function cheer(show: string): void {
   const fan = { name: `superfan${whole(0, 9_998)}`, handle: `superfan${whole(0, 9_998)}` };
   postOfOthers(
     { ...fan, pfp: `assets/charts/charts(${whole(1, 32)}).jpg` },
-    worded(freshLine(`cheers for ${show} ${awardSeasonYear()}`, CHEERS), {
+    worded(pick(CHEERS), {
       handle: handleOf(state.name),
       show,
     }),
@@ -77,7 +76,7 @@ export function tellOfRejection(show: AwardShow): void {
 
 /** The text of a mail. It differs from the last ones. */
 function letter(show: AwardShow, lines: Lines, words: Words): string {
-  const line = freshLine(`letter of ${show.id} ${awardSeasonYear()}`, lines);
+  const line = pick(lines);
   return capitalised(worded(line, { show: theShow(show), ...words })).replace(' ¶ ', '\n\n');
 }
 
@@ -92,10 +91,10 @@ function weakness(): string {
 }
 
 /** Posts about the nominations, if the show has an account and the player hasn't switched off such posts. */
-function announce({ id, name, handleKey }: AwardShow, lines: Lines, stats: ChirpStats): boolean {
+function announce({ name, handleKey }: AwardShow, lines: Lines, stats: ChirpStats): boolean {
   const account = (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey];
   if (!account || state.settings.disableNPCChirps) return false;
-  const line = freshLine(`nominations of ${id} ${awardSeasonYear()}`, lines);
+  const line = pick(lines);
   postOfOthers(account, worded(line, { show: name.replace(/^The /, '') }), { time: 'now', stats });
   return true;
 }

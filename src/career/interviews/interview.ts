@@ -1,7 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
-import { conversationIn } from '../../common/read-lately';
 import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
 import { formatCompact, formatMoney } from '../../core/format';
@@ -39,7 +38,7 @@ export function startInterview(id: number): boolean {
   refuseOnBreak('promotion');
   scheduled.splice(scheduled.indexOf(data), 1);
   state.interviews.running = data;
-  activeIntSession.set({ data, question: drawQuestion(data, 0), qIndex: 0, fansGained: 0, buzzGained: 0 });
+  activeIntSession.set({ data, question: drawQuestion(), qIndex: 0, fansGained: 0, buzzGained: 0 });
   updateUI();
   return true;
 }
@@ -72,7 +71,7 @@ export function answerInterview(answer?: InterviewAnswer): void {
     buzzGained: session.buzzGained + buzz,
   };
   const isOver = next.qIndex === QUESTIONS_ASKED;
-  activeIntSession.set(isOver ? next : { ...next, question: drawQuestion(next.data, next.qIndex) });
+  activeIntSession.set(isOver ? next : { ...next, question: drawQuestion() });
   if (isOver) finishInterview(next);
 }
 
@@ -107,14 +106,9 @@ function finishInterview({ data: { outlet }, fansGained, buzzGained }: Interview
 export const gradeOf = (fansGained: number): InterviewResult['result'] =>
   fansGained > 20 ? 'Positive' : fansGained < 0 ? 'Disaster' : 'Mixed';
 
-/** Picks a question that no outlet has asked lately, if there is any. */
-function drawQuestion({ id }: InterviewRequest, place: number): InterviewQuestion {
+function drawQuestion(): InterviewQuestion {
   const fitting = INTERVIEW_QUESTIONS.filter(({ needs }) => !needs || HAS[needs]());
-  const asked = fitting.map(({ q }) => q);
-  const conversation = conversationIn(`interview ${id}, question ${place}`);
-  const q = pick(conversation.newOf(asked)) ?? conversation.oldestOf(asked);
-  conversation.say(q!);
-  const question = fitting.find((each) => each.q === q)!;
+  const question = pick(fitting)!;
   const answered = (answer: InterviewAnswer) => ({ ...answer, text: fillIn(answer.text) });
   const [first, second, third] = question.answers;
   return {

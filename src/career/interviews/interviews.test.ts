@@ -180,7 +180,7 @@ function asked(interviews: number): string[] {
   }).flat();
 }
 
-test('nobody asks what others have asked lately, and every question speaks of this career', () => {
+test('every question speaks of this career', () => {
   const songs = [
     song({ title: 'Old', streams: 9 }),
     song({ title: "$& {fans} $'", streams: 9, quality: 90 }),
@@ -189,11 +189,7 @@ test('nobody asks what others have asked lately, and every question speaks of th
   ];
   useCareer(career({ fans: 12_000, netWorth: 3_400_000, songs }));
   setChance(seededChance(3));
-  const most = Math.floor(INTERVIEW_QUESTIONS.length / 3);
-  const first = asked(most);
-  expect(new Set(first).size).toBe(3 * most);
-  // All questions must have been used before one is repeated.
-  const all = [...first, ...asked(1)].join();
+  const all = asked(60).join();
   for (const fact of [`"$& {fans} $'"`, '12.0K', '$3.4M', 'My luxury car.']) expect(all).toContain(fact);
   expect(all.replaceAll('{fans}', '')).not.toMatch(/[{}]|Unheard/);
 });

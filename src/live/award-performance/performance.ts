@@ -5,11 +5,10 @@ import { theShow } from '../../career/awards/the-show';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
-import { freshLine } from '../../common/read-lately';
 import { payForStage } from '../../common/stage-pay';
 import { worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
-import { chance, uniform } from '../../core/chance';
+import { chance, pick, uniform } from '../../core/chance';
 import { updateUI } from '../../core/page';
 import { getPlayerPlatformName } from '../../core/player-profile';
 import type { ChirpStats } from '../../core/record/chirp';
@@ -140,7 +139,7 @@ function reward({ show, score, gains: { buzz, fans, streams, fee } }: Run): void
   const [opener] = setList();
   if (opener) opener.streams += streams;
   const words = { player: getPlayerPlatformName(), show: theShow(show) };
-  const text = worded(freshLine(keyOf(show), tierOf(score).posts), words);
+  const text = worded(pick(tierOf(score).posts), words);
   if (!state.settings.disableNPCChirps) {
     postOfOthers(SPECIAL_ACCOUNTS.popbase, text, { time: 'now', stats: readersOf(viewers()) });
   }

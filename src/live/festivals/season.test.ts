@@ -92,19 +92,6 @@ test.each([
   expect([fesEntry('sxse')?.status, events.length, standingWith('sxse')]).toEqual([status, lines, standing]);
 });
 
-test('whoever is turned down by every festival of a year reads another letter each time', () => {
-  while (state.week < 40) {
-    for (const { fid, status } of state.fes.entries) if (status === 'open') fesSubmit(fid);
-    atLuck(0.999, nextWeek);
-  }
-  const letters = state.emails.filter(({ subject }) => subject.includes('Application Update'));
-  const reasons = letters.map(({ body }) => body.split('\n\n')[1]);
-  expect(reasons.length).toBeGreaterThan(8);
-  reasons.forEach((reason, place) => {
-    expect(reasons.slice(place + 1, place + 5)).not.toContain(reason);
-  });
-});
-
 test('a festival remembers who turned it down', () => {
   playTo(29);
   fesConfirmDecline('pfn');

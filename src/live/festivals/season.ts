@@ -1,8 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
-import { conversationIn } from '../../common/read-lately';
 import { worded } from '../../common/worded';
-import { chance, uniform } from '../../core/chance';
+import { chance, pick, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
@@ -170,7 +169,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     entry.status = 'rejected';
     write(festival, `${name} ${entry.year} — Application Update`, [
       `Thank you for submitting to ${name} ${entry.year}.`,
-      refusal(festival),
+      worded(pick(REFUSALS), { artist: state.name }),
       'We would be glad to hear from you again next year.',
     ]);
     fesNewsRejected(festival, entry.odds);
@@ -183,14 +182,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
       isNews: true,
     });
   }
-}
-
-/** Artists who apply everywhere get many of these letters, so no two in a row are the same. */
-function refusal({ id }: Festival): string {
-  const letters = conversationIn(`refusal ${id} ${fesYear()}`);
-  const line = letters.newOf(REFUSALS)[0] ?? letters.oldestOf(REFUSALS) ?? REFUSALS[0];
-  letters.say(line);
-  return worded(line, { artist: state.name });
 }
 
 function write({ id: fid, name }: Festival, subject: string, paragraphs: readonly string[]): void {

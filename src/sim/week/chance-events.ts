@@ -1,7 +1,6 @@
 import { isBuzzFrozen } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { printStory } from '../../common/news';
-import { freshLine } from '../../common/read-lately';
 import { worded } from '../../common/worded';
 import { chance, pick, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
@@ -92,7 +91,7 @@ function requestFeature(): void {
   sendMail('feature_request', {
     sender: artist?.name || neighbours.inventedArtist(),
     subject: 'Feature Request?',
-    body: worded(freshLine(`request ${state.week}`, FEATURE_REQUESTS), { offer: `$${formatCompact(offer)}` }),
+    body: worded(pick(FEATURE_REQUESTS), { offer: `$${formatCompact(offer)}` }),
     data: { offer, artistBuzz },
   });
 }

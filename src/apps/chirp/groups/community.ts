@@ -1,7 +1,5 @@
-import { conversationIn } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { pick, whole } from '../../../core/chance';
-import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
@@ -43,10 +41,8 @@ export function fillCommunity({ id, name, posts }: Community): void {
   updateUI();
 }
 
-/** Avoids texts that the player has read lately, in this or another community, as long as there are others. */
 export function generateFakeCommunityPosts(community: string, count: number): CommunityPost[] {
   const texts = FAKE_COMMUNITIES.find(({ name }) => name === community)?.texts ?? MEMBERS_TEXTS;
-  const conversation = conversationIn(`community ${nextId()}`);
   const leader = state.chartHistory.hot100.at(-1)?.[0];
   const words = {
     community,
@@ -56,12 +52,10 @@ export function generateFakeCommunityPosts(community: string, count: number): Co
   const sayable = texts.filter((text) => leader || !/\{(?:leader|title)\}/.test(text));
   return Array.from({ length: count }, () => {
     const user = `User${whole(0, 9_998)}`;
-    const text = pick(conversation.newOf(sayable)) ?? conversation.oldestOf(sayable)!;
-    conversation.say(text);
     return {
       user,
       handle: user.toLowerCase(),
-      text: worded(text, words),
+      text: worded(pick(sayable)!, words),
       likes: whole(0, 499),
       isAdmin: false,
       pfp: '',

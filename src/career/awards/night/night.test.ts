@@ -202,26 +202,6 @@ test('a win that only the trophies remember stands in the lists of its season', 
   expect(winnerOf(seasonOf(show, YEAR).soty_v)).toMatchObject({ isPlayer: true, title: 'Undertow' });
 });
 
-test('nothing that is said of one night is said of another within twenty weeks', () => {
-  setChance(seededChance(3));
-  const said: { week: number; line: number }[] = [];
-  for (const show of SHOWS_OF_THE_YEAR) {
-    state.week = 400 + show.eventWeek;
-    state.date = new Date(YEAR, Math.floor((show.eventWeek - 1) / 4), 7 * ((show.eventWeek - 1) % 4) + 2);
-    if (show.id === 'bet') holdTonightsShow();
-    else startImmersiveCeremony(show);
-    _skipEntireCeremony();
-    leaveNight();
-    const tonight = state.linesRead.filter(({ week }) => week === state.week);
-    said.push(...tonight.flatMap(({ week, lines }) => lines.map((line) => ({ week, line }))));
-  }
-  expect(said.length).toBeGreaterThan(15);
-  const again = said.filter(({ week, line }, place) =>
-    said.some((other, at) => at !== place && other.line === line && Math.abs(other.week - week) <= 20),
-  );
-  expect(again).toEqual([]);
-});
-
 test('whoever looks away until it is about them again misses nothing of their own', () => {
   state.activeNominations = [nominated('soty', 95), nominated('bpop', 95, { workType: 'project' })];
   startImmersiveCeremony(gramophones);

@@ -3,9 +3,8 @@ import { isOnChirp } from '../../../common/chirp-account';
 import { printStory } from '../../../common/news';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { playerAsAuthor, postOfOthers } from '../../../common/posts';
-import { freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
-import { whole } from '../../../core/chance';
+import { pick, whole } from '../../../core/chance';
 import { capitalised } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { type ChirpStats, makePost } from '../../../core/record/chirp';
@@ -30,10 +29,10 @@ function post(account: Outlet, text: string, stats: ChirpStats): void {
 const counted = (count: number, what: string): string => `${count} ${what}${count > 1 ? 's' : ''}`;
 
 export function headlineOf(here: NightHere): string {
-  const { show, night } = here;
+  const { show } = here;
   const { won, nominated } = playersNight(here);
   const group = won > 3 ? 'many' : won > 0 ? 'some' : nominated > 0 ? 'none' : 'guest';
-  const line = freshLine(`headline of ${show.id} ${night.year}`, HEADLINES[group]);
+  const line = pick(HEADLINES[group]);
   const words = {
     player: getPlayerPlatformName(),
     show: theShow(show),
@@ -46,8 +45,8 @@ export function headlineOf(here: NightHere): string {
   return capitalised(worded(line, words));
 }
 
-export function postWin({ show, night }: NightHere, category: AwardCategory): void {
-  const line = freshLine(`${category.id} ${night.year}`, WINS);
+export function postWin({ show }: NightHere, category: AwardCategory): void {
+  const line = pick(WINS);
   const words = {
     player: getPlayerPlatformName(),
     handle: handleOf(getPlayerPlatformName()),
@@ -87,7 +86,7 @@ export function postRecap(here: NightHere): void {
   const { won } = playersNight(here);
   const outcome =
     won > 0 ? sentence`${getPlayerPlatformName()} wins ${won}x tonight.` : 'Full results inside.';
-  const close = freshLine(`recap of ${show.id} ${night.year}`, RECAPS);
+  const close = pick(RECAPS);
   post(accountOf(show, SPECIAL_ACCOUNTS.billboard), `${show.name} ${night.year} RECAP: ${outcome} ${close}`, {
     views: 8_000_000,
     likes: 450_000,
@@ -111,7 +110,7 @@ const honours = (show: AwardShow, year: number): Honour[] =>
 export function postAwardResults(show: AwardShow, year: number): void {
   const [first] = honours(show, year);
   if (!first) return;
-  const line = freshLine(`congratulations at ${show.id} ${year}`, CONGRATULATIONS);
+  const line = pick(CONGRATULATIONS);
   const text = worded(line, { artist: first.winner.artist, category: first.category.name });
   post(accountOf(show, SPECIAL_ACCOUNTS.chartdata), `${text} #${handleOf(show.name)}`, {
     views: 1_000_000,
@@ -123,11 +122,11 @@ export function postAwardResults(show: AwardShow, year: number): void {
 
 const LOOK = { colorBorder: 'border-yellow-500', icon: 'fas fa-trophy', source: 'Events', facts: {} };
 
-export function printInvitation(show: AwardShow, year: number): void {
+export function printInvitation(show: AwardShow, _year: number): void {
   printStory({
     ...LOOK,
     headline: `${show.name} Tonight!`,
-    body: freshLine(`before ${show.id} ${year}`, TONIGHT),
+    body: pick(TONIGHT),
     isPlayer: true,
     coverArt: show.img,
   });
@@ -145,7 +144,7 @@ export function printWinners(show: AwardShow, year: number): void {
   const { artist, isPlayer } = first.winner;
   const what = own.length > 1 ? `${own.length} Awards` : first.category.name;
   const also = others.slice(0, NAMED).map(({ category, winner }) => `${category.name}: ${winner.artist}`);
-  const remark = freshLine(`after ${show.id} ${year}`, AFTERWARDS);
+  const remark = pick(AFTERWARDS);
   printStory({
     ...LOOK,
     headline: worded('{artist} [Wins|Win] {what} at {show}', { artist, what, show: theShow(show) }),

@@ -56,7 +56,7 @@ export function fesNightRide(id: string): void {
   const fame = Math.min(12, Math.round(fesPull().score / 8));
   here.night.ride = { name, flex };
   if (ride === SHUTTLE) {
-    writeDown(here, 'Arrival', told(here, 'shuttle'), fame >= 8 ? 4 : 2);
+    writeDown(here, 'Arrival', told('shuttle'), fame >= 8 ? 4 : 2);
   } else {
     const worth = Math.min(flex, fame + 4);
     writeDown(here, 'Arrival', `Pulled up in the ${name}. ${crowdAt(worth)}`, worth);

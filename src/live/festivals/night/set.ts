@@ -57,7 +57,7 @@ function material(here: NightHere): Part {
   const isShort = songs.length < STAGE_TIME[night.slot];
   return [
     Math.round(power * 1.7) - 4 - (isShort ? 3 : 0),
-    `${isShort ? 'A short set — you left stage time on the table. ' : ''}${told(here, receptionOf(power))}`,
+    `${isShort ? 'A short set — you left stage time on the table. ' : ''}${told(receptionOf(power))}`,
   ];
 }
 
@@ -70,7 +70,7 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
   straight: () => [4, 'Straight through, no gimmicks.'],
   crowd(here) {
     state.buzz += 5;
-    return [7, told(here, 'crowd', { people: formatNumber(here.festival.cap) })];
+    return [7, told('crowd', { people: formatNumber(here.festival.cap) })];
   },
   guest(here) {
     const { festival, night } = here;
@@ -78,10 +78,10 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
     const guest = others[Math.floor(_fesRnd(_fesSeed(night.fid) + 9) * others.length)]?.name ?? null;
     night.guest = guest;
     return guest
-      ? [10, told(here, 'guest', { artist: guest })]
+      ? [10, told('guest', { artist: guest })]
       : [2, 'No one was free to come out, so you carried it alone.'];
   },
-  new: (here) => (newSongLands(here.night.fid) ? [12, told(here, 'newGood')] : [-9, told(here, 'newBad')]),
+  new: (here) => (newSongLands(here.night.fid) ? [12, told('newGood')] : [-9, told('newBad')]),
 };
 
 /** Whether the audience likes an unreleased song. The answer stays the same all week. */

@@ -53,21 +53,21 @@ const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, 
   watch(here) {
     const artist = actToWatch(here)?.name ?? 'The act before you';
     return _fesRnd(_fesSeed(here.night.fid) + state.week + 2) > 0.4
-      ? [5, told(here, 'watchGood', { artist })]
-      : [-2, told(here, 'watchBad', { artist })];
+      ? [5, told('watchGood', { artist })]
+      : [-2, told('watchBad', { artist })];
   },
-  walk(here) {
+  walk() {
     state.buzz += 6;
-    return [6, told(here, 'walk')];
+    return [6, told('walk')];
   },
-  rest(here) {
+  rest() {
     changeEnergy(14);
-    return [3, told(here, 'rest')];
+    return [3, told('rest')];
   },
-  check(here) {
+  check() {
     const isFresh = state.energy > 55;
     changeEnergy(-10);
-    return isFresh ? [7, told(here, 'checkGood')] : [-3, told(here, 'checkBad')];
+    return isFresh ? [7, told('checkGood')] : [-3, told('checkBad')];
   },
 };
 

@@ -1,7 +1,6 @@
 import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
-import { conversationIn, freshLine } from '../../../common/read-lately';
 import { worded } from '../../../common/worded';
 import { chance, pick } from '../../../core/chance';
 import { isEnergyUnlimited } from '../../../core/energy';
@@ -96,7 +95,7 @@ export function startSongPromoInterview(song: Song): void {
   checkInterviews();
   pay(interviewPrice(song));
   song.interviewPromoCount = (song.interviewPromoCount ?? 0) + 1;
-  const questions = drawQuestions().map((question, place) => asked(question, song, place));
+  const questions = drawQuestions().map((question) => asked(question, song));
   const { week } = state;
   activeSongIntSession.set({
     songId: song.id,
@@ -123,13 +122,10 @@ function drawQuestions(): PromoQuestion[] {
   return drawn;
 }
 
-/** Prefers a wording that the player hasn't read lately. */
-function asked({ asks, ...question }: PromoQuestion, { id, title }: Song, place: number): AskedQuestion {
-  const conversation = conversationIn(`interview on ${id} in week ${state.week}, question ${place}`);
-  const ask = conversation.newOf(asks)[0] ?? conversation.oldestOf(asks)!;
-  conversation.say(ask);
-  return { ...question, text: ask.replace('{song}', () => `"${title}"`) };
-}
+const asked = ({ asks, ...question }: PromoQuestion, { title }: Song): AskedQuestion => ({
+  ...question,
+  text: pick(asks)!.replace('{song}', () => `"${title}"`),
+});
 
 /** Records the answer to the current question. Without one, the question is skipped. */
 export function answerSongPromo(answer?: PromoAnswer): void {
@@ -170,10 +166,7 @@ function finish(interview: SongInterview): void {
     state.fans += Math.floor((0.3 * fans) / interview.nth);
     state.buzz += buzzOf(interview);
   }
-  const said = freshLine(
-    `fan about the interview on ${song.id} in week ${state.week}`,
-    isReleased(song) ? FAN_HEARS : FAN_WAITS,
-  );
+  const said = pick(isReleased(song) ? FAN_HEARS : FAN_WAITS);
   addPostToFeed('FanAccount', worded(said, { name: state.name, song: song.title }));
   updateUI();
 }

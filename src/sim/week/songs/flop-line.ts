@@ -1,5 +1,4 @@
-import { conversationIn } from '../../../common/read-lately';
-import { state } from '../../../core/state';
+import { pick } from '../../../core/chance';
 import { sentence } from '../../../i18n/sentence';
 
 /** Ways to say that a song has flopped. `few` is what it didn't reach in four weeks. */
@@ -14,11 +13,4 @@ const WAYS: readonly [Telling, ...Telling[]] = [
 
 type Telling = (title: string, few: string) => string;
 
-/** Artists who struggle read this often, so the lines take turns. All flops of one week are told in the same way. */
-export function flopLine(): Telling {
-  const lines = conversationIn(`flops ${state.week}`);
-  const names = WAYS.map((_way, place) => `flop ${place}`);
-  const name = lines.newOf(names)[0] ?? lines.oldestOf(names)!;
-  lines.say(name);
-  return WAYS[names.indexOf(name)] ?? WAYS[0];
-}
+export const flopLine = (): Telling => pick(WAYS);
