@@ -33,7 +33,10 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await dismissToast(page);
 
   await cinema.getByRole('button', { name: 'Home', exact: true }).tap();
-  await cinema.getByRole('button', { name: /^Audition · \d+%$/ }).tap();
+  await cinema
+    .getByRole('button', { name: /ROLE MATCH/ })
+    .first()
+    .tap();
   // Nobody can rely on getting a role, so luck helps this once.
   const setLuck = (luck: number | null) =>
     page.evaluate(
@@ -49,9 +52,9 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await setLuck(null);
   // A stray tap doesn't lose the role.
   await page.keyboard.press('Escape');
-  await cinema.getByRole('button', { name: 'Sign your contract' }).tap();
-  await cinema.getByRole('button', { name: 'Sign the contract' }).tap();
-  await expect(cinema.getByRole('button', { name: 'View production' })).toBeVisible();
+  await cinema.getByRole('button', { name: /^Landed/ }).tap();
+  await cinema.getByRole('button', { name: /^Balanced/ }).tap();
+  await expect(cinema).toContainText(/filming now/i);
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
 
@@ -77,6 +80,7 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await cinema.getByRole('button', { name: /^Produce Your Film/ }).tap();
   await cinema.getByRole('textbox', { name: 'Title' }).fill('Undertow');
   await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
+  await cinema.getByRole('textbox', { name: 'Production budget' }).fill('100000');
   await cinema.getByRole('button', { name: /^Start filming/ }).tap();
   await expect(cinema).toContainText(/Undertow.*Week 0 of 8/s);
   await goHome(page);
@@ -90,6 +94,7 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await cinema.getByRole('button', { name: /^Develop Sequel/ }).tap();
   await expect(cinema.getByRole('textbox', { name: 'Title' })).toHaveValue('Undertow II');
   await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
+  await cinema.getByRole('textbox', { name: 'Production budget' }).fill('100000');
   await cinema.getByRole('button', { name: /^Start filming/ }).tap();
   await expect(cinema).toContainText(/Undertow II.*Week 0 of 8/s);
 });

@@ -7,8 +7,7 @@ import type { Film } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { chanceOfAward, isEligible } from './awards';
-import { asTitle, firstYear, openTitle, titleOfFilm } from './netwatch';
+import { asTitle, openTitle } from './netwatch';
 import { filmDraft } from './produce';
 import { baseTitle, filmsOf, maySequel, nextOf, seriesOf } from './series';
 
@@ -33,12 +32,8 @@ export const RERELEASE: Price & { cash: number } = {
   tooPoor: ['Not enough cash', 'A re-release costs $15,000.'],
 };
 
-/** Points for the award forecast. Fewer would never be worth the campaign. */
-const CAMPAIGN_BOOST = 30;
-
-/** How many points a campaign adds to the film's chance of an award. None if the forecast is as good as it gets. */
-export const campaignAdds = (film: Film): number =>
-  Math.round(chanceOfAward({ ...film, awardCampaignBoost: CAMPAIGN_BOOST }) - chanceOfAward(film));
+/** Points for the award forecast. */
+const CAMPAIGN_BOOST = 8;
 
 export const filmWith = (id: string): Film | undefined => state.movies.find((film) => film.id === id);
 
@@ -76,8 +71,6 @@ export function cinemaAwardsCampaign(id: string): void {
   const film = filmWith(id);
   if (!film || film.awardsCampaign) return;
   if (film.awardsProcessed) throw new Refusal('Too late', 'The awards for this film have been handed out.');
-  if (!isEligible(film)) throw new Refusal('Not shortlisted', 'The academy has to shortlist the film first.');
-  if (campaignAdds(film) < 1) throw new Refusal('No need', "The film's chances can't get any better.");
   pay({ ...AWARDS_CAMPAIGN, of: film.title });
   film.awardsCampaign = true;
   film.awardCampaignBoost = CAMPAIGN_BOOST;
@@ -92,13 +85,6 @@ const secondLife = (film: Film) => ({
   }),
   id: `nw-rerelease-${film.id}`,
 });
-
-/** What a re-release would earn on Netwatch in a year. Nothing if the film is there already. */
-export const rereleaseEarns = (film: Film): number =>
-  film.rereleased || titleOfFilm(film) ? 0 : firstYear(secondLife(film));
-
-/** Screens offer a re-release only where it pays. */
-export const isWorthRerelease = (film: Film): boolean => rereleaseEarns(film) > RERELEASE.cash;
 
 export function cinemaRerelease(id: string): void {
   const film = filmWith(id);

@@ -21,10 +21,9 @@ import { obstacleOf, whyNone } from './calendar';
 import { CIN_CASTING_WORLDS } from './casting.data';
 import { trainActing } from './coaching';
 import { acceptCinemaContract, productionFor, waitingContract } from './contract';
-import { STORIES } from './hub/stories.data';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers, keepOffers, offerChance } from './offers';
-import { filmDraft, filmPrice, newFilm, planFilm, productionOf, startAdvancedProduction } from './produce';
+import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
 import { playSoundtracks, showPremiere } from './release';
 import { leftForMaker, resultsOf } from './results';
@@ -140,11 +139,6 @@ test('an actor who has made every film is offered sequels and new seasons, never
   }
 });
 
-test('each film that casts has a story', () => {
-  const titles = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries.map(({ title }) => title));
-  expect(titles.map((title) => title.replace(/ · .*/, '')).sort()).toEqual(Object.keys(STORIES).sort());
-});
-
 test('an audition leads to one contract, and the calendar is asked again before it is signed', () => {
   setChance(() => 0);
   const [offer] = keepOffers();
@@ -246,14 +240,14 @@ test.each([
   [{ budget: 2_000_001 }, 'You have the fans for a film of up to $2.0M.'],
   [{ budget: 1_000_001 }, 'Budget and marketing cost'],
 ])('no film begins with %o', (fields, refusal) => {
-  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, ...fields }));
+  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, budget: 10_000, ...fields }));
   expect(startAdvancedProduction).toThrow(refusal);
   expect([state.cash, state.activeProduction]).toEqual([1e6, null]);
 });
 
 test('no film begins on tour', () => {
   state.tour.active = true;
-  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE }));
+  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, budget: 10_000 }));
   expect(startAdvancedProduction).toThrow("You're on tour");
   expect([state.cash, state.activeProduction]).toEqual([1e6, null]);
 });
@@ -284,14 +278,10 @@ test('each thing is done once for a film, and its awards are handed out once', (
   cinemaPremiere(film.id);
   cinemaPremiere(film.id);
   expect([state.fans, film.boxOffice]).toEqual([fans + 300, Math.round(boxOffice * 1.025)]);
-  Object.assign(film, { criticScore: 67, actingPerformance: 60 });
-  expect(() => cinemaAwardsCampaign(film.id)).toThrow('shortlist');
-  Object.assign(film, { criticScore: 99, actingPerformance: 99 });
-  expect(() => cinemaAwardsCampaign(film.id)).toThrow("can't get any better");
   Object.assign(film, { criticScore: 68, actingPerformance: 60 });
   const before = chanceOfAward(film);
   cinemaAwardsCampaign(film.id);
-  expect(chanceOfAward(film) - before).toBeGreaterThan(10);
+  expect(chanceOfAward(film) - before).toBeCloseTo(0.42 * 8);
   setChance(() => 0);
   expect([attendFilmCeremony(), attendFilmCeremony()]).toEqual([
     [{ id: film.id, title: film.title, won: true }],
@@ -329,25 +319,20 @@ test('critics repeat themselves late, and only say what is true of a film', () =
   expect(said.join(' ')).not.toMatch(/explosions|minutes shorter|paid for it|sequel|\{/);
 });
 
-test('a sequel that was only looked at leaves neither its title nor the budget of poorer days', () => {
+test('a sequel that was only looked at leaves no title', () => {
   const film = produce();
-  state.cash = 20_000;
   cinemaDevelopSequel(film.id);
   filmDraft.set(newFilm({ title: state.cinemaCareer.pendingSequel!.title }));
-  expect(filmDraft.value?.budget).toBe(10_000);
-  state.cash = 1e6;
-  planFilm();
   forgetSequel();
-  expect(filmDraft.value).toMatchObject({ title: '', budget: 200_000 });
+  expect(filmDraft.value?.title).toBe('');
 });
 
-test('Netwatch answers for the career that asked, and looks at one video in twelve weeks', () => {
+test('Netwatch answers for the career that asked, and looks at each video once at a time', () => {
   vi.useFakeTimers();
   const clips = [video({ views: 2e6 }), video({ views: 2e6 })];
   state.videos = clips;
   submitVideoToNetwatch(clips[0]!.id);
   expect(videosToLicense()).toEqual([clips[1]]);
-  expect(() => submitVideoToNetwatch(clips[1]!.id)).toThrow('in 12 weeks');
   useCareer(career());
   vi.advanceTimersByTime(5_000);
   expect([state.netwatchLibrary, page.opened]).toEqual([[], []]);

@@ -19,7 +19,7 @@ import { COACHING, trainActing } from './coaching';
 import { acceptCinemaContract, waitingContract } from './contract';
 import { submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers } from './offers';
-import { filmDraft, filmPrice, newFilm, startAdvancedProduction } from './produce';
+import { filmDraft, filmPrice, LEAST, mostBudget, newFilm, startAdvancedProduction } from './produce';
 import { CIN_GENRES } from './roles.data';
 import { maySequel } from './series';
 import { cinemaLeaveProductionNow } from './shoot';
@@ -41,7 +41,8 @@ export const choices: Ideas = {
   'produce a film': () => {
     const type = pick(['Film', 'Series'] as const);
     const logline = 'Two sisters inherit a lighthouse and a debt.';
-    const film = newFilm({ title: 'The Long Light', type, logline, genre: pick(CIN_GENRES) });
+    const budget = Math.min(mostBudget(), Math.max(LEAST, Math.floor(state.cash / 5)));
+    const film = newFilm({ title: 'The Long Light', type, logline, genre: pick(CIN_GENRES), budget });
     filmDraft.set({ ...film, distribution: pick(['theatrical', 'hybrid', 'streaming'] as const) });
     return { on: film.title, price: filmPrice(film), isOnce: true, tap: startAdvancedProduction };
   },

@@ -182,7 +182,7 @@ export const looks: Looks = ({ career }) => {
     { screen: 'openFilmDetails', props: { id: 'film-1' }, given: rich, taps: ['Franchise Record'] },
     { screen: 'openNetwatch' },
     { screen: 'openNetwatch', given: rich },
-    ...when(career.videos.length, [{ screen: 'openNetwatch', taps: ['Submit Video', 'Other videos'] }]),
+    ...when(career.videos.length, [{ screen: 'openNetwatch', taps: ['Submit Video'] }]),
     { screen: 'openVideoAwards' },
     { screen: 'openVideoAwards', given: rich },
     { screen: 'filmResults', props: { id: 'film-1' }, given: rich },

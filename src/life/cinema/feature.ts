@@ -9,7 +9,6 @@ import { filmWith } from './after-release';
 import { type Pages, way } from './hub/way';
 import { keepOffers, offerWith } from './offers';
 import { planFilm } from './produce';
-import { cinemaCalls, cinemaInvites, filmAhead } from './suggest';
 
 declare module '../../core/page' {
   interface Views {
@@ -48,9 +47,6 @@ export const cinema: Feature = {
       full: true,
       back: way.stepBack,
       returnsAs: 'openCinematographyHub',
-      calls: cinemaCalls,
-      invites: cinemaInvites,
-      awaits: filmAhead,
     },
   },
   screens: {

@@ -1,6 +1,5 @@
 import { earn } from '../../common/extra-incomes';
-import { WEEKS_A_YEAR } from '../../core/calendar';
-import { atLuck, uniform } from '../../core/chance';
+import { uniform } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { count, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -9,7 +8,6 @@ import type { Film } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
-import { sentence } from '../../i18n/sentence';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import './record';
 import type { NetwatchTitle } from './record';
@@ -54,15 +52,6 @@ function playTitle({ quality, profitShare, releasedWeek }: Terms, week = state.w
   return { views, pay: Math.floor((views * DOLLARS_A_VIEW * within(0, profitShare, 100)) / 100) };
 }
 
-/** What the title should bring in its first year, in dollars. */
-export const firstYear = (title: Terms): number =>
-  atLuck(0.5, () =>
-    Array.from(
-      { length: WEEKS_A_YEAR },
-      (_, week) => playTitle(title, title.releasedWeek + week + 1).pay,
-    ).reduce((sum, pay) => sum + pay, 0),
-  );
-
 /** Once a week, Netwatch pays for everything that was watched. */
 export function processNetwatchRevenue(): void {
   let total = 0;
@@ -77,52 +66,18 @@ export function processNetwatchRevenue(): void {
 }
 
 const review = underWay();
-/** Netwatch looks at one video in so many weeks. */
-const REST = 12;
-
-export function weeksUntilReview(): number {
-  const { netwatchAskedWeek: asked } = state.cinemaCareer;
-  return asked === undefined ? 0 : Math.max(0, asked + REST - state.week);
-}
-
-const isOut = ({ status }: MusicVideo): boolean => status !== 'draft' && status !== 'unreleased';
-
-/** The videos that Netwatch doesn't have yet, the one that it would most probably take first. */
+/** The videos that Netwatch doesn't have yet, and isn't looking at. */
 export function videosToLicense(): MusicVideo[] {
   const taken = new Set(state.netwatchLibrary.map(({ title }) => title));
-  return state.videos
-    .filter((video) => isOut(video) && !taken.has(video.title) && !review.has(String(video.id)))
-    .sort(
-      (one, other) => chanceOfLicense(other) - chanceOfLicense(one) || count(other.views) - count(one.views),
-    );
+  return state.videos.filter(({ id, title }) => !taken.has(title) && !review.has(String(id)));
 }
 
 export function checkSubmission(): void {
-  const weeks = weeksUntilReview();
-  if (weeks > 0) {
-    throw new Refusal(
-      'Not yet',
-      weeks === 1
-        ? 'Netwatch will look at another video next week.'
-        : sentence`Netwatch will look at another video in ${weeks} weeks.`,
-    );
-  }
   if (videosToLicense().length === 0) throw new Refusal('Error', 'No eligible videos to submit.');
 }
 
 const bonusOf = (views: number): number =>
   views > 1_000_000 ? 60 : views > 500_000 ? 40 : views > 100_000 ? 20 : 0;
-
-/** The chance that Netwatch takes the video, from 0 to 1. */
-export const chanceOfLicense = ({ views }: MusicVideo): number =>
-  within(0, (bonusOf(count(views)) + count(state.buzz) / 20 - 20) / 30, 1);
-
-/** Netwatch pays the same for every video. */
-export const termsOfVideo = (): Terms => ({
-  quality: 80,
-  profitShare: VIDEO_PAYS,
-  releasedWeek: state.week,
-});
 
 const JURY_MS = 2_000;
 
@@ -130,8 +85,6 @@ const JURY_MS = 2_000;
 export function submitVideoToNetwatch(videoId: MusicVideo['id']): void {
   const video = videosToLicense().find(({ id }) => sameId(id, videoId));
   if (!video) return;
-  checkSubmission();
-  state.cinemaCareer.netwatchAskedWeek = state.week;
   showToast('Reviewing...', 'Netwatch team is evaluating...', 'info');
   review.answer(String(video.id), JURY_MS, () => decide(videoId));
   updateUI();
@@ -150,7 +103,9 @@ function decide(videoId: MusicVideo['id']): void {
       cover: video.cover ?? video.thumbnail ?? null,
       totalViews: count(video.views),
       weeklyRevenue: 0,
-      ...termsOfVideo(),
+      quality: 80,
+      profitShare: VIDEO_PAYS,
+      releasedWeek: state.week,
     });
   }
   tellForSure('netwatchAnswer', { title, isLicensed });

@@ -125,7 +125,7 @@ function makeOffer(place: number, isCasting: (title: string) => boolean): Castin
     sequelOf: source?.id ?? null,
     franchiseId: source ? seriesOf(source) : null,
     ...(next && { sequelNumber: next.place }),
-    synopsis: 'A story about ambition, loyalty and the cost of choosing what comes next.',
+    synopsis: `A ${genre.toLowerCase()} about ambition, loyalty and the cost of choosing what comes next.`,
     auditioned: false,
     result: null,
   };

@@ -10,7 +10,7 @@ import { unfinished } from '../../core/unfinished';
 import { chartCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
 import { soundtrackSongs } from './audition';
-import { awarenessOf, FULL_BUDGET } from './results';
+import { FULL_BUDGET } from './results';
 
 /** A film that the player is about to produce. */
 export interface FilmDraft {
@@ -20,7 +20,6 @@ export interface FilmDraft {
   logline: string;
   /** In dollars. */
   budget: number;
-  /** Null for the suggested amount. */
   marketing: number | null;
   distribution: Distribution;
   soundtrackSongId: string | number | null;
@@ -33,7 +32,7 @@ export const newFilm = (fields: Partial<FilmDraft> = {}): FilmDraft => ({
   type: 'Film',
   genre: 'Drama',
   logline: '',
-  budget: suggestedBudget(),
+  budget: 0,
   marketing: null,
   distribution: 'hybrid',
   soundtrackSongId: null,
@@ -50,7 +49,7 @@ export const filmDraft = unfinished<FilmDraft>(
       type: 'Film',
       genre: 'Drama',
       logline: '',
-      budget: 10_000,
+      budget: 0,
       distribution: 'hybrid',
       poster: '',
     },
@@ -58,10 +57,9 @@ export const filmDraft = unfinished<FilmDraft>(
   },
 );
 
-/** Begins a film, or goes on with an unfinished one. If it's hardly begun, its budget follows the player's fortune. */
+/** Begins a film, or goes on with an unfinished one. */
 export function planFilm(): void {
   if (!filmDraft.value) filmDraft.set(newFilm());
-  else if (!filmDraft.value.logline.trim()) filmDraft.change({ budget: suggestedBudget() });
 }
 
 export const LEAST = 10_000;
@@ -78,12 +76,6 @@ export const mostBudget = (): number => within(SMALL, Number(count(state.fans).t
 const SHORTEST_LOGLINE = 20;
 const WEEKS = { Film: 8, Series: 12 };
 
-/** A fifth of the player's money, in round figures. */
-function suggestedBudget(): number {
-  const share = Math.max(LEAST, count(state.cash) / 5);
-  return Math.min(Number(share.toPrecision(1)), mostBudget());
-}
-
 /** Stock pictures for posters, by genre. */
 const ART: Readonly<Record<string, number>> = {
   Drama: 127,
@@ -97,13 +89,7 @@ const ART: Readonly<Record<string, number>> = {
 };
 export const posterOf = ({ poster, genre }: FilmDraft): string => poster || chartCover(ART[genre] ?? 127);
 
-/** One percent of the budget, or less if everyone knows of the film anyway. */
-export function marketingOf({ marketing, budget }: FilmDraft): number {
-  if (marketing !== null) return Math.floor(count(marketing));
-  const missing = 100 - awarenessOf(0);
-  const enough = missing > 0 ? 10 ** (missing / 4 + 1) : 0;
-  return Math.round(Math.min(enough, budget / 100));
-}
+export const marketingOf = ({ marketing }: FilmDraft): number => Math.floor(count(marketing));
 
 /** The part of the film that the player pays, and so owns. A backer pays the rest of a cheap one. */
 export const ownPart = (budget: number): number => Math.min(1, count(budget) / FULL_BUDGET);

@@ -86,8 +86,6 @@ export interface CinemaCareer {
   pendingSequel?: PendingSequel | null;
   /** The last week with an acting coach. */
   coachedWeek?: number;
-  /** The last week in which Netwatch was sent a video. */
-  netwatchAskedWeek?: number;
   /** The film that has just come out. The player hears how it went after the week's review. */
   newFilm?: Film['id'];
 }

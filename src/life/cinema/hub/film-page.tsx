@@ -1,8 +1,7 @@
-import { effort, inDollars, whyNotPay } from '../../../common/price';
+import { effort, whyNotPay } from '../../../common/price';
 import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import type { Film } from '../../../core/record/film';
 import { inSense } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
 import { FactList } from '../../../ui/fact-list';
@@ -12,19 +11,15 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import {
   AWARDS_CAMPAIGN,
-  campaignAdds,
   cinemaAwardsCampaign,
   cinemaPremiere,
   cinemaPressTour,
   cinemaRerelease,
   filmWith,
-  isWorthRerelease,
   PREMIERE,
   PRESS_TOUR,
   RERELEASE,
-  rereleaseEarns,
 } from '../after-release';
-import { isEligible } from '../awards';
 import { filmsOf, maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
 import { afterCosts, inCompact, isLead, knownBy, Marquee, Person, signed } from './pieces';
@@ -120,20 +115,8 @@ export function FilmPage({ id }: Pages['film']) {
   );
 }
 
-function campaignLine(film: Film): string {
-  if (film.awardsProcessed) return 'The awards have been handed out';
-  if (film.awardsCampaign) return 'until the ceremony';
-  if (!isEligible(film)) return 'Only for films on the shortlist';
-  const points = campaignAdds(film);
-  if (points < 1) return "The film's chances can't get any better";
-  return points === 1
-    ? sentence`${inDollars(AWARDS_CAMPAIGN)} · chance to win +1 point`
-    : sentence`${inDollars(AWARDS_CAMPAIGN)} · chance to win +${points} points`;
-}
-
 function actionsFor(film: Film): TileAction[] {
   const { id, premiereDone, pressTourDone, awardsCampaign, rereleased } = film;
-  const helps = !awardsCampaign && isEligible(film) && campaignAdds(film) >= 1;
   const cost = (energy: number, line: string) => [effort(energy), line].filter(Boolean).join(' · ');
   const once = (isDone: unknown, run: () => void) => (isDone ? undefined : run);
   return [
@@ -154,23 +137,17 @@ function actionsFor(film: Film): TileAction[] {
     {
       icon: 'trophy',
       name: awardsCampaign ? 'Campaign Active' : 'Awards Campaign',
-      line: campaignLine(film),
-      obstacle: helps ? whyNotPay(AWARDS_CAMPAIGN) : null,
-      run: helps ? () => cinemaAwardsCampaign(id) : undefined,
+      line: '$10K · nomination boost',
+      obstacle: awardsCampaign ? null : whyNotPay(AWARDS_CAMPAIGN),
+      run: once(awardsCampaign, () => cinemaAwardsCampaign(id)),
     },
-    ...(rereleased || isWorthRerelease(film)
-      ? [
-          {
-            icon: 'rotate-right',
-            name: rereleased ? 'Re-release Active' : 'Re-release Film',
-            line: rereleased
-              ? 'streaming long tail'
-              : sentence`${inDollars(RERELEASE)} · should earn ${formatMoney(rereleaseEarns(film))} in a year`,
-            obstacle: rereleased ? null : whyNotPay(RERELEASE),
-            run: once(rereleased, () => cinemaRerelease(id)),
-          },
-        ]
-      : []),
+    {
+      icon: 'rotate-right',
+      name: rereleased ? 'Re-release Active' : 'Re-release Film',
+      line: '$15K · streaming long tail',
+      obstacle: rereleased ? null : whyNotPay(RERELEASE),
+      run: once(rereleased, () => cinemaRerelease(id)),
+    },
     {
       icon: 'clapperboard',
       name: 'Develop Sequel',

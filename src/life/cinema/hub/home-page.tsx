@@ -1,6 +1,5 @@
 import { inWeeks } from '../../../common/distance';
 import { weeksOnSet } from '../../../common/filming';
-import { whyNotPay } from '../../../common/price';
 import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Film } from '../../../core/record/film';
@@ -8,15 +7,11 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { Below, Growing } from '../../../ui/growing';
-import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { AUDITION } from '../audition';
-import { waitingContract } from '../contract';
 import { generateOffers, offerChance } from '../offers';
-import { bestRole } from '../suggest';
 import css from './cinema.module.css';
 import { Busy, FilmRow, inCompact, OfferRow, Row } from './pieces';
 import { FilmPoster } from './poster';
@@ -104,7 +99,6 @@ export function HomePage() {
           {movies[0] && <Latest film={movies[0]} />}
         </Below>
       </div>
-      <MainAction />
     </>
   );
 }
@@ -161,27 +155,6 @@ function FilmingNow() {
           {sentence`Week ${weeksDone} of ${weeks} · wraps ${inWeeks(weeksOnSet())}`}
         </span>
       </RowText>
-    </div>
-  );
-}
-
-/** The most useful thing that the player can do here now. */
-function MainAction() {
-  const landed = waitingContract();
-  const role = bestRole();
-  return (
-    <div class={css.main}>
-      {state.activeProduction ? (
-        <MainButton onClick={() => way.visit('production')}>View production</MainButton>
-      ) : landed ? (
-        <MainButton onClick={() => way.visit('role', { id: landed.id })}>Sign your contract</MainButton>
-      ) : role ? (
-        <MainButton obstacle={whyNotPay(AUDITION)} onClick={() => way.visit('role', { id: role.id })}>
-          {`Audition · ${offerChance(role)}%`}
-        </MainButton>
-      ) : (
-        <MainButton onClick={() => way.goToTab('audition')}>See all roles</MainButton>
-      )}
     </div>
   );
 }

@@ -1,27 +1,13 @@
-import { useState } from 'preact/hooks';
-import { chanceText, roughly } from '../../../common/likely';
-import { inOneLine } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
-import type { MusicVideo } from '../../../core/record/catalogue';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { Fold } from '../../../ui/fold';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
-import {
-  chanceOfLicense,
-  checkSubmission,
-  firstYear,
-  submitVideoToNetwatch,
-  termsOfVideo,
-  videosToLicense,
-} from '../netwatch';
+import { checkSubmission, submitVideoToNetwatch, videosToLicense } from '../netwatch';
 import css from './cinema.module.css';
 import { FilmPoster } from './poster';
 
@@ -74,58 +60,24 @@ export function NetwatchPage() {
   );
 }
 
-/**
- * Offers the video that Netwatch would most probably take, and says what it brings. Every video brings the same, so the
- * others are folded away.
- */
-function Submission() {
-  const [first, ...others] = videosToLicense();
-  const [chosenId, choose] = useState(first?.id);
-  if (!first) return null;
-  const chosen = others.find(({ id }) => id === chosenId) ?? first;
-  const submit = () => {
-    submitVideoToNetwatch(chosen.id);
-    closeBottomSheet();
-  };
-  const row = (video: MusicVideo, onClick?: () => void) => (
-    <SheetRow
-      key={video.id}
-      picture={<Cover src={video.cover ?? video.thumbnail} size={44} />}
-      value={<bdi>{video.title}</bdi>}
-      line={`${formatCompact(video.views)} Views`}
-      trailing={<b class="figure text-[17px]">{chanceText(chanceOfLicense(video))}</b>}
-      onClick={onClick}
-    />
-  );
-  return (
-    <div class={`flex flex-col gap-2 ${css.netwatchColours}`}>
-      <p class="small mb-2">
-        Submit your music videos for licensing. High views and buzz increase the approval chance. Netwatch
-        looks at one video every twelve weeks.
-      </p>
-      <div>{row(chosen)}</div>
-      {others.length > 0 && (
-        <Fold title="Other videos">
-          {() =>
-            [first, ...others]
-              .filter((video) => video !== chosen)
-              .map((video) => row(video, () => choose(video.id)))
-          }
-        </Fold>
-      )}
-      <div class="sheet-dock">
-        <SubmitButton chance={chanceOfLicense(chosen)} onClick={submit} />
-      </div>
-    </div>
-  );
-}
-
-/** A sure no isn't what a bright button should lead to. */
-const SubmitButton = ({ chance, onClick }: { chance: number; onClick: () => void }) =>
-  chance > 0 ? (
-    <MainButton onClick={onClick}>
-      {inOneLine('Submit', sentence`about +$${roughly(firstYear(termsOfVideo()))} in a year`)}
-    </MainButton>
-  ) : (
-    <PlainButton onClick={onClick}>{inOneLine('Submit', chanceText(0))}</PlainButton>
-  );
+const Submission = () => (
+  <div class={css.netwatchColours}>
+    <p class="small mb-2">
+      Submit your music videos for licensing.
+      <br />
+      High views and quality increase approval chance.
+    </p>
+    {videosToLicense().map(({ id, title, cover, thumbnail, views }) => (
+      <SheetRow
+        key={id}
+        picture={<Cover src={cover ?? thumbnail} size={44} />}
+        value={<bdi>{title}</bdi>}
+        line={`${formatCompact(views)} Views`}
+        onClick={() => {
+          submitVideoToNetwatch(id);
+          closeBottomSheet();
+        }}
+      />
+    ))}
+  </div>
+);

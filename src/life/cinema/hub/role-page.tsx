@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { likely } from '../../../common/likely';
 import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
@@ -12,19 +11,14 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { Tick } from '../../../ui/tick';
 import { AUDITION, performAudition } from '../audition';
 import { obstacleOf, productionConflicts } from '../calendar';
 import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } from '../contract';
 import { offerChance, offerWith } from '../offers';
 import type { CastingOffer } from '../record';
-import { resultsOf } from '../results';
-import { baseTitle } from '../series';
-import { bestPackage } from '../suggest';
 import css from './cinema.module.css';
 import { inCompact, knownBy, Marquee, Person } from './pieces';
 import { SoundtrackRow } from './soundtrack';
-import { SEQUEL_STORIES, STORIES } from './stories.data';
 import { type Pages, way } from './way';
 
 /** A role of this week: first the audition, and then, if it went well, the contract. */
@@ -33,14 +27,6 @@ export function RolePage({ id }: Pages['role']) {
   useLeaveIfGone(offer);
   if (!offer) return null;
   return isOpen(offer) && !state.activeProduction ? <Contract offer={offer} /> : <Audition offer={offer} />;
-}
-
-/** Each film of a series has another story than the one before. */
-function storyOf(offer: CastingOffer): string | undefined {
-  const { title, genre, sequelOf, sequelNumber = 2 } = offer;
-  if (!sequelOf) return STORIES[title.replace(/ · .*/, '')];
-  const stories = SEQUEL_STORIES[genre] ?? [];
-  return stories[(baseTitle(offer).length + sequelNumber) % stories.length];
 }
 
 function Audition({ offer }: { offer: CastingOffer }) {
@@ -54,7 +40,7 @@ function Audition({ offer }: { offer: CastingOffer }) {
       <div tabIndex={0} class="-outline-offset-2">
         <ScreenHeader title={<bdi>{title}</bdi>} line={`${roleName} · ${genre}`} />
         <Marquee film={offer}>
-          <p class="text-balance">{storyOf(offer) ?? synopsis}</p>
+          <p class="text-balance">{synopsis}</p>
         </Marquee>
         <div class="px-edge pb-6">
           {conflicts.length > 0 && !offer.auditioned && (
@@ -130,90 +116,57 @@ const Verdict = ({ offer }: { offer: CastingOffer }) => (
   </>
 );
 
-/** Three ways to be paid. The one that should pay most is chosen already. */
+/** Three ways to be paid. */
 function Contract({ offer }: { offer: CastingOffer }) {
-  const [pack, choose] = useState<Package>(() => bestPackage(offer));
   const { id, title, roleName, weeks } = offer;
   const { agent } = state;
-  const sign = () => {
+  const obstacle = obstacleOf(offer);
+  const sign = (pack: Package) => {
     acceptCinemaContract(id, pack);
     if (state.activeProduction) way.begin();
   };
   return (
-    <div class={css.docked}>
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="-outline-offset-2">
-        <ScreenHeader title="Contract Offer" line="Role landed" />
-        <Marquee film={offer}>
-          <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
-        </Marquee>
-        <div class="px-edge pb-6">
-          <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
-          <div class="rests-first flex flex-col gap-2">
-            {(Object.keys(PACKAGES) as Package[]).map((each) => (
-              <Deal key={each} offer={offer} pack={each} isOn={each === pack} onClick={() => choose(each)} />
-            ))}
-          </div>
-          <p class="small mt-4 text-center">The studio will wait until the end of the week.</p>
-          {agent && (
-            <p class="small mt-1 text-center">
-              {sentence`${agent.name}, your agent, keeps ${agent.cut}% of what you're paid.`}
-            </p>
-          )}
+    <>
+      <ScreenHeader title="Contract Offer" line="Role landed" />
+      <Marquee film={offer}>
+        <p>{sentence`You landed ${<b>{roleName}</b>} in ${<bdi class="font-bold">{title}</bdi>}. Pick the deal that fits your risk.`}</p>
+      </Marquee>
+      <div class="px-edge pb-6">
+        <SectionTitle title="Choose Contract" aside={sentence`${weeks} weeks of filming`} />
+        {/* They appear where the player has just tapped "Audition". */}
+        <div class="rests-first flex flex-col gap-2">
+          {(Object.keys(PACKAGES) as Package[]).map((pack) => (
+            <Deal key={pack} offer={offer} pack={pack} isOpen={!obstacle} onClick={() => sign(pack)} />
+          ))}
         </div>
+        {obstacle && <p class="small mt-4 text-center text-down">{obstacle}</p>}
+        <p class="small mt-4 text-center">The studio will wait until the end of the week.</p>
+        {agent && (
+          <p class="small mt-1 text-center">
+            {sentence`${agent.name}, your agent, keeps ${agent.cut}% of what you're paid.`}
+          </p>
+        )}
       </div>
-      {/* It appears where the player has just tapped "Audition". */}
-      <div class={`rests-first ${css.dock}`}>
-        <p class="mb-3 flex items-baseline justify-between gap-3">
-          <span class="small">Your deal</span>
-          <b class="font-[680]">{PACKAGES[pack].name}</b>
-        </p>
-        <MainButton icon="pen-nib" obstacle={obstacleOf(offer)} onClick={sign}>
-          Sign the contract
-        </MainButton>
-      </div>
-    </div>
+    </>
   );
 }
 
 interface DealProps {
   offer: CastingOffer;
   pack: Package;
-  isOn: boolean;
+  isOpen: boolean;
   onClick: () => void;
 }
 
-function Deal({ offer, pack, isOn, onClick }: DealProps) {
-  const { name } = PACKAGES[pack];
-  const production = productionFor(offer, pack);
-  const { salary, backend, billing, sequelOption } = production;
+function Deal({ offer, pack, isOpen, onClick }: DealProps) {
+  const { salary, backend, billing, sequelOption } = productionFor(offer, pack);
   return (
-    <button
-      type="button"
-      aria-pressed={isOn}
-      class={`card text-start ${isOn ? 'border-violet!' : ''}`}
-      onClick={onClick}
-    >
-      <span class="flex items-center gap-3">
-        <span class="min-w-0 flex-1">
-          <b class="block font-[680]">
-            {name} · {formatMoney(salary)}
-          </b>
-          <span class="small mt-1 block">
-            {`${backend}% backend · ${billing.toLowerCase()}${billing.endsWith('Billing') ? '' : ' billing'} · ${sequelOption ? 'sequel option' : 'no sequel option'}`}
-          </span>
-        </span>
-        <Tick isOn={isOn} />
-      </span>
-      <span class="mt-3 flex items-baseline justify-between gap-3 border-line border-t pt-3">
-        <span class="small">You should get</span>
-        <b class="figure text-[19px]">
-          $
-          {likely(
-            () => resultsOf(production),
-            ({ pay }) => pay,
-          )}
-        </b>
+    <button type="button" disabled={!isOpen} class="card text-start disabled:opacity-50" onClick={onClick}>
+      <b class="block font-[680]">
+        {PACKAGES[pack].name} · {formatMoney(salary)}
+      </b>
+      <span class="small mt-1 block">
+        {`${backend}% backend · ${billing.toLowerCase()}${billing.endsWith('Billing') ? '' : ' billing'} · ${sequelOption ? 'sequel option' : 'no sequel option'}`}
       </span>
     </button>
   );

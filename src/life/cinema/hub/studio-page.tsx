@@ -1,8 +1,5 @@
-import type { ComponentChildren } from 'preact';
-import { likely, roughly } from '../../../common/likely';
 import { priced, whyNotPay } from '../../../common/price';
-import { atLuck } from '../../../core/chance';
-import { capitalised, formatMoney, withSign } from '../../../core/format';
+import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
 import { whyNot } from '../../../core/refusal';
@@ -13,7 +10,6 @@ import { AmountField } from '../../../ui/amount-field';
 import { Choices } from '../../../ui/choices';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -26,14 +22,12 @@ import {
   filmDraft,
   filmPrice,
   LEAST,
-  marketingOf,
   mostBudget,
   ownPart,
   posterOf,
   productionOf,
   startAdvancedProduction,
 } from '../produce';
-import { resultsOf } from '../results';
 import { CIN_GENRES } from '../roles.data';
 import { baseTitle } from '../series';
 import css from './cinema.module.css';
@@ -62,8 +56,6 @@ export function StudioPage() {
     if (!filmDraft.value) way.begin();
   };
   const price = filmPrice(film);
-  // A film that loses money even with good luck doesn't get the bright button.
-  const Start = afterCosts(film, GOOD) < 0 ? PlainButton : MainButton;
   return (
     <div class={css.docked}>
       <div>
@@ -107,10 +99,9 @@ export function StudioPage() {
         </div>
       </div>
       <div class={css.dock}>
-        <Outlook film={film} />
-        <Start obstacle={whyNot(() => checkFilm(film)) ?? whyNotPay(price)} onClick={start}>
+        <MainButton obstacle={whyNot(() => checkFilm(film)) ?? whyNotPay(price)} onClick={start}>
           {priced('Start filming', price)}
-        </Start>
+        </MainButton>
       </div>
     </div>
   );
@@ -215,50 +206,6 @@ function Money({ film }: { film: FilmDraft }) {
         value={film.marketing}
         onChange={(marketing) => filmDraft.change({ marketing })}
       />
-      <p class="small mt-2">
-        {film.marketing === null
-          ? marketingOf(film) > 0
-            ? sentence`Leave it empty, and ${formatMoney(marketingOf(film))} will be spent. Spending more won't change much.`
-            : 'Everyone will hear about your film anyway.'
-          : 'Clear the field to go back to the suggested amount.'}
-      </p>
     </>
   );
 }
-
-const inShort = (dollars: number): string => `$${roughly(dollars)}`;
-
-const [BAD, GOOD] = [0.1, 0.9];
-
-/** What the player should have won or lost after the release, with this luck. */
-const afterCosts = (film: FilmDraft, luck: number): number =>
-  atLuck(luck, () => resultsOf(productionOf(film))).pay - filmPrice(film).cash;
-
-/** The same rule as on release day, with bad and with good luck. */
-function Outlook({ film }: { film: FilmDraft }) {
-  const production = productionOf(film);
-  const results = () => resultsOf(production);
-  const [worst, best] = [afterCosts(film, BAD), afterCosts(film, GOOD)];
-  return (
-    <dl class="mb-3 grid grid-cols-3 gap-3">
-      <Sum name="Gross">${likely(results, ({ worldwide }) => worldwide)}</Sum>
-      <Sum name="You get">${likely(results, ({ pay }) => pay)}</Sum>
-      <Sum name="After costs" tone={worst >= 0 ? 'text-up' : best < 0 ? 'text-down' : ''}>
-        {sentence`${withSign(worst, inShort)} to ${withSign(best, inShort)}`}
-      </Sum>
-    </dl>
-  );
-}
-
-interface SumProps {
-  name: string;
-  tone?: string;
-  children: ComponentChildren;
-}
-
-const Sum = ({ name, tone = '', children }: SumProps) => (
-  <div class="min-w-0">
-    <dt class="small">{name}</dt>
-    <dd class={`mt-0.5 font-[720] text-[13px] ${tone}`}>{children}</dd>
-  </div>
-);
