@@ -20,7 +20,7 @@ import { attendFilmCeremony, chanceOfAward, eligibleFilms } from './awards';
 import { obstacleOf, whyNone } from './calendar';
 import { CIN_CASTING_WORLDS } from './casting.data';
 import { trainActing } from './coaching';
-import { acceptCinemaContract, productionFor, waitingContract } from './contract';
+import { acceptCinemaContract, isOpen, productionFor } from './contract';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers, keepOffers, offerChance } from './offers';
 import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
@@ -150,7 +150,7 @@ test('an audition leads to one contract, and the calendar is asked again before 
   expect(whyNone(generateOffers().filter((each) => each.weeks >= weeks))).toContain('releasing “Moss”');
   single.scheduledReleaseWeek = 21 + weeks;
   expect([performAudition(id), performAudition(id)]).toEqual(['offer', null]);
-  expect(waitingContract()?.id).toBe(id);
+  expect(generateOffers().filter(isOpen)).toEqual([offer]);
   single.scheduledReleaseWeek = 21;
   expect(() => acceptCinemaContract(id, 'salary')).toThrow('Clear your current commitment first.');
   state.songs = [];
@@ -162,7 +162,7 @@ test('an audition leads to one contract, and the calendar is asked again before 
   });
   cinemaLeaveProductionNow();
   acceptCinemaContract(id, 'salary');
-  expect([state.activeProduction, waitingContract()]).toEqual([null, undefined]);
+  expect([state.activeProduction, generateOffers().filter(isOpen)]).toEqual([null, []]);
 
   const other = generateOffers()[1]!;
   expect(performAudition(other.id)).toBe('offer');

@@ -6,7 +6,7 @@ import type { FilmProduction } from '../../core/record/film';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { refuseIfBusy } from './calendar';
-import { generateOffers, offerWith } from './offers';
+import { offerWith } from './offers';
 import type { CastingOffer } from './record';
 import { CIN_ROLES } from './roles.data';
 
@@ -59,9 +59,6 @@ export function productionFor(offer: CastingOffer, pack: Package): FilmProductio
 
 /** A role that the player has got and not signed for. The studio waits until the end of the week. */
 export const isOpen = ({ result, isSigned }: CastingOffer): boolean => result === 'offer' && !isSigned;
-
-export const waitingContract = (): CastingOffer | undefined =>
-  state.activeProduction ? undefined : generateOffers().find(isOpen);
 
 /** Signs for a role. Filming begins next week. */
 export function acceptCinemaContract(offerId: string, pack: Package): void {

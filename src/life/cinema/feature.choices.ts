@@ -16,7 +16,7 @@ import {
 import { AUDITION, performAudition } from './audition';
 import { attendFilmCeremony, CEREMONY, eligibleFilms } from './awards';
 import { COACHING, trainActing } from './coaching';
-import { acceptCinemaContract, waitingContract } from './contract';
+import { acceptCinemaContract, isOpen } from './contract';
 import { submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers } from './offers';
 import { filmDraft, filmPrice, LEAST, mostBudget, newFilm, startAdvancedProduction } from './produce';
@@ -34,7 +34,7 @@ export const choices: Ideas = {
     return offer && { on: offer.title, price: AUDITION, isOnce: true, tap };
   },
   'sign for a film': () => {
-    const offer = waitingContract();
+    const offer = state.activeProduction ? undefined : generateOffers().find(isOpen);
     const pack = pick(['salary', 'balanced', 'backend'] as const);
     return offer && { on: offer.title, isOnce: true, tap: () => acceptCinemaContract(offer.id, pack) };
   },
