@@ -6,18 +6,10 @@ import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { provideFeatures } from '../../shell/features';
 import { makeRoomForNews } from '../../sim/week/prune-lists';
-import { EVENT_TYPES } from './event-types.data';
 import { events } from './feature';
-import { attendEvent, finishEvent, galaOutlook, resolveEvent } from './gala';
+import { attendEvent, finishEvent, resolveEvent } from './gala';
 import { openEventHub, openInvitations, triggerEventInvite } from './invitations';
-import {
-  executeHostedEvent,
-  openHostingPlanner,
-  type Party,
-  partiesLeft,
-  partyOutlook,
-  planned,
-} from './party';
+import { executeHostedEvent, openHostingPlanner, type Party, partiesLeft, planned } from './party';
 import { VENUE_OPTIONS } from './party.data';
 
 provideFeatures([events]);
@@ -81,22 +73,6 @@ it.each([
   expect(state.socialNight).toBeNull();
 });
 
-it.each(['designer', 'budget'] as const)('a gala in %s clothes brings what the invitation says', (style) => {
-  const promised = galaOutlook(EVENT_TYPES[0]!, style);
-  const evening = (isBold: boolean, luck: number) => {
-    Object.assign(state, { buzz: 500, fans: 1_000 });
-    state.socialNight = { eventId: 'met_gala', stage: 'carpet', style };
-    setChance(() => luck);
-    resolveEvent(isBold);
-    return { buzz: state.buzz - 500, fans: state.fans - 1_000 };
-  };
-  const evenings = [true, false].flatMap((isBold) => [0, 0.3, 0.9].map((luck) => evening(isBold, luck)));
-  for (const what of ['buzz', 'fans'] as const) {
-    const all = evenings.map((each) => each[what]);
-    expect([Math.min(...all), Math.max(...all)]).toEqual(promised[what]);
-  }
-});
-
 it('weighs more for a star, and never takes more fans than there are', () => {
   const disaster = (fans: number) => {
     state.fans = fans;
@@ -108,14 +84,6 @@ it('weighs more for a star, and never takes more fans than there are', () => {
   expect([disaster(40), disaster(20_000_000)]).toEqual([-40, -15_000]);
   state.buzz = 400;
   expect(disaster(1_000)).toBe(0);
-});
-
-it('reminds the player of an evening that is paid for', () => {
-  const step = () => events.views?.events?.invites?.()?.advice?.name;
-  openEventHub('fashion_week');
-  expect(step()).toBeUndefined();
-  attendEvent('designer');
-  expect(step()).toBe('Back to the red carpet');
 });
 
 it('lets one evening wait while another invitation comes', () => {
@@ -135,24 +103,10 @@ it('lets the player look at one invitation after the other', () => {
   expect([state.socialNight, openInvitations().length]).toEqual([null, 1]);
 });
 
-it('pays at the door for as many fans as there are, and gives it back after a scandal', () => {
+it('pays at the door for as many fans as there are', () => {
   throwParty({ venue: venue('stadium'), guestList: 'fans' });
   expect(state.cash).toBe(500_000 - 100_000 + 20 * 1_000);
   expect(state.extraIncomes.Parties).toBe(20_000);
-  setChance(() => 0.1);
-  throwParty({ venue: venue('club'), guestList: 'fans' });
-  expect(state.cash).toBe(420_000 - 5_000);
-  throwParty({ venue: venue('club'), guestList: 'fans', extras: ['security'] });
-  expect(state.cash).toBe(415_000 - 6_000 + 20 * 200);
-});
-
-it('promises what the party brings', () => {
-  const outlook = partyOutlook(party({ guestList: 'vip' }));
-  const before = state.buzz;
-  throwParty({ guestList: 'vip', extras: ['security'] });
-  const gain = state.buzz - before;
-  expect(outlook.buzz[0]).toBeLessThanOrEqual(gain);
-  expect(outlook.buzz[1]).toBeGreaterThanOrEqual(gain);
 });
 
 it('ends after four parties a year, and refuses what costs too much', () => {

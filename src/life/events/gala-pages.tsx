@@ -1,27 +1,22 @@
 import { effort, inOneLine, whyNotPay } from '../../common/price';
-import { formatCompact, withSign } from '../../core/format';
-import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
+import { formatCompact } from '../../core/format';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { CarpetScene } from './carpet-scene';
-import { KNOWN } from './crowd';
 import type { EventType } from './event-types.data';
 import css from './events.module.css';
-import { attendEvent, finishEvent, galaOutlook, galaPrice, resolveEvent } from './gala';
+import { attendEvent, finishEvent, galaPrice, resolveEvent } from './gala';
 import { hubTab } from './hub-tab';
 import { declineInvitation } from './invitations';
 import { lookOf } from './look';
-import { range } from './range';
 import type { SocialNight, Style } from './record';
 import { MOMENTS } from './red-carpet.data';
 
 /** The invitation: where to, for how much, and in which clothes. */
 export function Preparation({ event }: { event: EventType }) {
   const { icon, accent, tags } = lookOf(event.id);
-  const [plain, styled] = [galaOutlook(event, 'budget'), galaOutlook(event, 'designer')];
   return (
     <div id="events-content" class={css.evening} style={{ '--accent': accent }}>
       <ScreenHeader title="" />
@@ -47,21 +42,17 @@ export function Preparation({ event }: { event: EventType }) {
             </div>
             <div>
               <dt>Buzz Reward</dt>
-              <dd>{range([plain.buzz[0], styled.buzz[1]])}</dd>
+              <dd>Variable</dd>
             </div>
             <div>
               <dt>Fan Gain</dt>
-              <dd>
-                {state.buzz < KNOWN
-                  ? sentence`From ${KNOWN} buzz`
-                  : sentence`${withSign(styled.fans[0])} to ${withSign(styled.fans[1])}`}
-              </dd>
+              <dd>Risk-Based</dd>
             </div>
           </dl>
         </div>
         <h3 class="title mt-6 mb-3 text-center text-[17px]">How are you arriving?</h3>
-        <Arrival event={event} style="designer" />
         <Arrival event={event} style="budget" />
+        <Arrival event={event} style="designer" />
         <div class="mt-4">
           <PlainButton onClick={declineInvitation}>Decline Invitation</PlainButton>
         </div>
@@ -70,21 +61,23 @@ export function Preparation({ event }: { event: EventType }) {
   );
 }
 
-const ARRIVALS: Record<Style, { name: string; line: string; icon: string }> = {
+const ARRIVALS: Record<Style, { name: string; line: string; buzz: string; icon: string }> = {
   designer: {
     name: 'Hire Top Stylist',
     line: 'Max buzz · Best photos · Front page',
+    buzz: '×1.5 Buzz',
     icon: 'wand-magic-sparkles',
   },
   budget: {
     name: 'Wear Own Clothes',
     line: 'Low impact · Less buzz · Saves money',
+    buzz: '×0.5 Buzz',
     icon: 'shirt',
   },
 };
 
 function Arrival({ event, style }: { event: EventType; style: Style }) {
-  const { name, line, icon } = ARRIVALS[style];
+  const { name, line, buzz, icon } = ARRIVALS[style];
   const price = galaPrice(event, style);
   const obstacle = whyNotPay(price);
   return (
@@ -102,7 +95,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
       </span>
       <span class="shrink-0 text-end">
         <b class={`block ${obstacle ? 'text-down' : ''}`}>−${formatCompact(price.cash)}</b>
-        <span class="small">{sentence`+${range(galaOutlook(event, style).buzz)} buzz`}</span>
+        <span class="small">{buzz}</span>
       </span>
     </button>
   );

@@ -87,20 +87,6 @@ const buzzOf = ({ rewards }: EventType, style: Style, { buzz }: Outcome): number
 const fansOf = ({ rewards }: EventType, style: Style, { fans }: Outcome): number =>
   fansFromNight(rewards.fans * DRESSED[style].fans * fans * FANS);
 
-type Range = readonly [least: number, most: number];
-
-/** The worst and the best that an evening in these clothes can bring. */
-export function galaOutlook(event: EventType, style: Style): { buzz: Range; fans: Range } {
-  const range = (worth: typeof buzzOf): Range => {
-    const all = [UNNOTICED, CLASSY, ICON, CRINGE, DISASTER].map((outcome) => worth(event, style, outcome));
-    return [Math.min(...all), Math.max(...all)];
-  };
-  return { buzz: range(buzzOf), fans: range(fansOf) };
-}
-
-/** What an evening brings if the artist plays it safe and is noticed. */
-export const usualBuzz = (event: EventType, style: Style): number => buzzOf(event, style, CLASSY);
-
 /** The answer on the red carpet decides the evening. */
 export function resolveEvent(isBold: boolean): void {
   const here = tonight();

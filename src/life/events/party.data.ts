@@ -61,11 +61,11 @@ export const VENUE_OPTIONS: readonly Venue[] = [
 
 export type Guests = 'fans' | 'mix' | 'vip';
 
-/** Who is invited, with the share of buzz that this adds. Where no line stands, the planner says how much that is. */
+/** Who is invited, with the share of buzz that this adds. */
 export const GUESTS: readonly { id: Guests; name: string; line: string; buzz: number }[] = [
   { id: 'fans', name: 'Fans Only', line: 'Cash boost', buzz: -0.2 },
   { id: 'mix', name: 'The Mix', line: 'Balanced', buzz: 0 },
-  { id: 'vip', name: 'VIP Only', line: '', buzz: 0.5 },
+  { id: 'vip', name: 'VIP Only', line: '×1.5 Buzz', buzz: 0.5 },
 ];
 
 export const THEMES = [
@@ -81,8 +81,7 @@ export interface Extra {
   name: string;
   line: string;
   cost: number;
-  /** What it is good for, if not for buzz. */
-  tag?: string;
+  tag: string;
   /** The share of buzz that it adds. */
   buzz: number;
 }
@@ -93,6 +92,7 @@ export const EXTRAS: readonly Extra[] = [
     name: 'Celebrity DJ',
     line: 'Keeps energy high all night',
     cost: 500,
+    tag: '+20% Buzz',
     buzz: 0.2,
   },
   {
@@ -108,6 +108,7 @@ export const EXTRAS: readonly Extra[] = [
     name: 'Media Coverage',
     line: 'Press, gossip sites and paps invited',
     cost: 2_000,
+    tag: '×1.5 Buzz',
     buzz: 0.5,
   },
   {
@@ -115,6 +116,7 @@ export const EXTRAS: readonly Extra[] = [
     name: 'Private Photographer',
     line: 'High-quality shots for socials',
     cost: 800,
+    tag: '+Content',
     buzz: 0.05,
   },
   {
@@ -122,6 +124,7 @@ export const EXTRAS: readonly Extra[] = [
     name: 'Open Bar',
     line: 'Guests stay longer, vibe higher',
     cost: 1_500,
+    tag: '+Energy',
     buzz: 0.1,
   },
   {
@@ -129,6 +132,7 @@ export const EXTRAS: readonly Extra[] = [
     name: 'Live Performance',
     line: 'Surprise artist set on the night',
     cost: 5_000,
+    tag: '×1.8 Buzz',
     buzz: 0.8,
   },
 ];

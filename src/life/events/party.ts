@@ -2,7 +2,7 @@ import { earn } from '../../common/extra-incomes';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
-import { atLuck, uniform } from '../../core/chance';
+import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { derived } from '../../core/live';
 import { count } from '../../core/numbers';
@@ -28,8 +28,6 @@ export interface PartyResult {
   fans: number;
   /** What guests paid at the door, in dollars. */
   door: number;
-  /** The evening got out of hand. */
-  isScandal: boolean;
 }
 
 const plan = unfinished<Omit<Party, 'venue'> & { venue: string }>('party', () => true, {
@@ -94,35 +92,14 @@ const A_TICKET = 20;
 export const doorMoney = ({ venue, guestList }: Party): number =>
   guestList === 'fans' ? A_TICKET * Math.min(venue.capacity, Math.floor(count(state.fans))) : 0;
 
-/** Without guards, the worst evenings end in a scandal. */
-const TROUBLE = 0.15;
-
 function howItGoes(party: Party): Omit<PartyResult, 'party'> {
-  const { venue, guestList, extras } = party;
+  const { venue, guestList } = party;
   const more = extrasOf(party).reduce(
     (sum, { buzz }) => sum + buzz,
     GUESTS.find(({ id }) => id === guestList)!.buzz,
   );
-  const luck = uniform(0, 1);
-  const isScandal = luck < TROUBLE && !extras.includes('security');
-  const buzz = Math.max(1, Math.floor(venue.buzzGain * 0.3 * (1 + more) * (0.5 + 0.5 * luck)));
-  const fans = fansFromNight(uniform(...venue.fans));
-  return { buzz, fans: isScandal ? 0 : fans, door: isScandal ? 0 : doorMoney(party), isScandal };
-}
-
-/** What the party brings on its worst and on its best evening, if nothing gets out of hand. */
-export function partyOutlook(party: Party): { buzz: [number, number]; fans: [number, number] } {
-  const guarded = { ...party, extras: [...party.extras, 'security' as const] };
-  const [least, most] = [0, 0.999].map((luck) => atLuck(luck, () => howItGoes(guarded)));
-  return { buzz: [least!.buzz, most!.buzz], fans: [least!.fans, most!.fans] };
-}
-
-/** How much more buzz an ordinary evening brings if the party is changed like this. */
-export function buzzGained(party: Party, changes: Partial<Party>): number {
-  const [without, changed] = [party, { ...party, ...changes }].map((each) =>
-    atLuck(0.5, () => howItGoes(each).buzz),
-  );
-  return changed! - without!;
+  const buzz = Math.max(1, Math.floor(venue.buzzGain * 0.3 * (1 + more) * (0.5 + 0.5 * uniform(0, 1))));
+  return { buzz, fans: fansFromNight(uniform(...venue.fans)), door: doorMoney(party) };
 }
 
 export function executeHostedEvent(): void {
@@ -131,7 +108,7 @@ export function executeHostedEvent(): void {
   checkPartiesLeft();
   pay(partyPrice(party));
   const result = { party, ...howItGoes(party) };
-  const { buzz, fans, door, isScandal } = result;
+  const { buzz, fans, door } = result;
   const { name } = party.venue;
   if (door > 0) earn('Parties', { cash: door, bookedAs: 'Nights Out', of: name });
   state.buzz += buzz;
@@ -144,18 +121,15 @@ export function executeHostedEvent(): void {
     buzz,
     fans,
   });
-  tellOfNight(name, isScandal ? 'The night got out of hand.' : 'Your party is the talk of the town.');
-  addPostToFeed(state.name, isScandal ? SORRY : postOf(party));
+  tellOfNight(name, 'Your party is the talk of the town.');
+  addPostToFeed(state.name, postOf(party));
   planned.set(null);
   given.set(result);
   updateUI();
 }
 
-const SORRY = "To everyone who came last night: I'm sorry. Next time there'll be security.";
-
 function postOf({ venue, guestList }: Party): string {
-  if (venue.id === 'stadium' && state.fans >= venue.capacity)
-    return 'We just filled an entire stadium. History was made tonight. #Stadium';
+  if (venue.id === 'stadium') return 'We just filled an entire stadium. History was made tonight. #Stadium';
   if (guestList === 'vip') return 'The circle keeps getting smaller. #Exclusive #VIPOnly';
   return `Best night ever. Thanks to everyone who came out to ${venue.name}. #${venue.name.replace(/\s/g, '')}`;
 }

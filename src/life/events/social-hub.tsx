@@ -1,4 +1,4 @@
-import { effort, inOneLine } from '../../common/price';
+import { inOneLine } from '../../common/price';
 import { formatCompact, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
@@ -21,18 +21,8 @@ import css from './events.module.css';
 import { type HubTab, hubTab } from './hub-tab';
 import { openInvitations } from './invitations';
 import { lookOf, socialRank } from './look';
-import {
-  isHosted,
-  newParty,
-  openHostingPlanner,
-  partiesLeft,
-  partiesThisYear,
-  partyOutlook,
-  partyPrice,
-  venueCalled,
-} from './party';
+import { isHosted, openHostingPlanner, partiesLeft, partiesThisYear, venueCalled } from './party';
 import { VENUE_OPTIONS, type Venue } from './party.data';
-import { range } from './range';
 import { eventOf } from './record';
 
 export function SocialHub() {
@@ -116,9 +106,7 @@ function Hosting() {
 }
 
 function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
-  const { name, cost, capacity, img, tier, icon } = venue;
-  const party = newParty(venue);
-  const { buzz } = partyOutlook(party);
+  const { name, cost, capacity, buzzGain, img, tier, icon } = venue;
   const isOpen = hasSlot && state.cash >= cost;
   return (
     <button
@@ -136,8 +124,8 @@ function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
           <span class="text-small">
             {inOneLine(
               `${capacity < 1_000 ? capacity : formatCompact(capacity)} guests`,
-              `+${range(buzz)} Buzz`,
-              effort(partyPrice(party).energy ?? 0),
+              `+${formatCompact(buzzGain)} Buzz`,
+              '20 NRG',
             )}
           </span>
         </span>

@@ -2,7 +2,6 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
-import { worthTraining } from './worth-training';
 
 declare module '../../core/page' {
   interface Views {
@@ -18,7 +17,6 @@ export const training: Feature = {
     skills: {
       draw: onDemand(async () => (await import('./skill-lab')).SkillLab),
       full: true,
-      invites: worthTraining,
     },
   },
   // Practice and livestreams are in the Skill Lab, too.

@@ -7,12 +7,10 @@ import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
-import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressRing } from '../../ui/progress-ring';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
-import { effectOf } from './effects';
 import { SKILLS, type SkillInfo } from './skills.data';
 import {
   checkLivestream,
@@ -30,11 +28,9 @@ import {
   trainSkill,
 } from './training';
 import css from './training.module.css';
-import { skillToTrain } from './worth-training';
 
-/** Everything that makes the artist better, and what it does for them. */
+/** Everything that makes the artist better. */
 export function SkillLab() {
-  const advised = skillToTrain();
   const mastery = Math.floor(SKILLS.reduce((sum, { id }) => sum + levelOf(id), 0) / SKILLS.length);
   const sessions = left('sessions');
   return (
@@ -70,7 +66,7 @@ export function SkillLab() {
         <SectionTitle title="Skills" />
         <ul class="grid grid-cols-1 gap-2">
           {SKILLS.map((skill) => (
-            <Skill key={skill.id} {...skill} isAdvised={skill.id === advised} />
+            <Skill key={skill.id} {...skill} />
           ))}
         </ul>
         <SectionTitle title={isEnergyUnlimited() ? 'Free this week' : 'This week'} />
@@ -119,12 +115,10 @@ function BetterJob() {
   );
 }
 
-function Skill({ id, name, line, icon, isAdvised }: SkillInfo & { isAdvised: boolean }) {
-  const Button = isAdvised ? MainButton : PlainButton;
+function Skill({ id, name, line, icon }: SkillInfo) {
   const level = Math.round(levelOf(id));
   const isMaxed = level >= 100;
   const price = trainingPrice(id);
-  const effect = effectOf(id);
   const obstacle = isMaxed ? 'Maxed' : (whyNot(() => checkTraining(id)) ?? whyNotPay(price));
   return (
     <li class={`card ${css.skill}`}>
@@ -141,11 +135,10 @@ function Skill({ id, name, line, icon, isAdvised }: SkillInfo & { isAdvised: boo
       <span aria-hidden="true" class={css.levels}>
         <span style={{ width: `${level}%` }} />
       </span>
-      {effect && <p class="small col-span-2">{effect}</p>}
       <div class="col-span-2">
-        <Button onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
+        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
           {priced('Train', price)}
-        </Button>
+        </PlainButton>
       </div>
     </li>
   );

@@ -15,19 +15,19 @@ export const SKILLS: readonly SkillInfo[] = [
   {
     id: 'performance',
     name: 'Performance',
-    line: 'Helps on stage, in dance challenges and with merch.',
+    line: 'Increases Concert & Music Video presence.',
     icon: 'bolt',
   },
   {
     id: 'charisma',
     name: 'Charisma',
-    line: 'Helps in interviews, on magazine covers and with merch.',
+    line: 'Improves Interview outcomes & Fan loyalty.',
     icon: 'comment',
   },
   {
     id: 'instruments',
     name: 'Instruments',
-    line: 'Makes your live shows better.',
+    line: 'Helps in acoustic sessions and live shows.',
     icon: 'guitar',
   },
   {
