@@ -17,8 +17,10 @@ test('an album is announced, and everybody on Chirp sees its poster', async ({ p
   }, MODULES);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
+  await tap('Catalog');
+  await tap(/^Projects/);
   await page
-    .getByRole('list', { name: 'Projects' })
+    .getByRole('list', { name: 'ALL PROJECTS' })
     .getByRole('button', { name: /^Night Swimming/ })
     .tap();
   await tap(/^Album announcement/);

@@ -21,7 +21,9 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   }, MODULES);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
-  const shelf = page.getByRole('list', { name: 'Projects' });
+  await tap('Catalog');
+  await tap(/^Projects/);
+  const shelf = page.getByRole('list', { name: 'ALL PROJECTS' });
   await shelf.getByRole('button', { name: /^Night Swimming/ }).tap();
   const album = page.locator('#view-project-detail');
   await expect(album).toContainText('Finish the project');
@@ -47,7 +49,12 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await tap('Delete project');
   await tap(/^Delete$/);
   await expect(shelf.getByRole('button', { name: /^Low <i>/ })).toHaveCount(0);
-  await page.getByRole('list', { name: 'Vault' }).getByRole('button', { name: 'Salt & Neon' }).first().tap();
+  await tap(/^Tracks/);
+  await page
+    .getByRole('list', { name: 'ALL TRACKS' })
+    .getByRole('button', { name: 'Salt & Neon' })
+    .first()
+    .tap();
   await expect(page.locator('#view-track-detail')).toContainText('Standalone single');
   expect(faults).toEqual([]);
 });

@@ -1,63 +1,20 @@
 import { open } from '../../core/page';
-import { canComeOut, isScheduled } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { inLanguage, inSense } from '../../i18n/in-language';
+import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
-import { Below } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
-import { SectionTitle } from '../../ui/section-title';
-import { OwnSong } from '../catalog/own-song';
-import { isLedByPlayer } from '../catalog/ownership';
-import { whatItWaitsFor } from '../release/held';
-import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { missingSessionMoney } from '../studio/session-money';
-import { AlbumShelf } from './album-shelf';
 import { CareerSoFar } from './career-so-far';
-import { NewestSong, newestSong } from './newest-song';
 
-/** The number of unreleased songs shown here. The others are on another screen. */
-const NEXT = 4;
-
-/** The first page of the Studio tab: first what to do next, then the results so far. */
-export function Overview() {
-  // Few songs of a long career are unreleased, so whose they are is asked last.
-  const vault = state.songs.filter((song) => canComeOut(song) && isLedByPlayer(song));
-  const isEmpty = state.songs.length + state.projects.length === 0;
-  const fillsPhone = vault.length >= NEXT && state.projects.length > 0 && newestSong();
-  return (
-    <>
-      <NewestSong />
-      <Unfinished />
-      {isEmpty ? <FirstSong /> : <AlbumShelf />}
-      {vault.length > 0 && (
-        <>
-          <SectionTitle
-            title="Vault"
-            aside={
-              vault.length > NEXT && (
-                <Pill trailingIcon="chevron-right" onClick={() => open('showUnreleasedScreen')}>
-                  All {vault.length}
-                </Pill>
-              )
-            }
-          />
-          <ul aria-label="Vault">
-            {vault.slice(0, NEXT).map((song) => (
-              <li key={song.id}>
-                <Waiting song={song} />
-              </li>
-            ))}
-          </ul>
-        </>
-      )}
-      <Below isNear={!fillsPhone}>
-        <CareerSoFar />
-      </Below>
-    </>
-  );
-}
+/** The first page of the Studio tab: an unfinished song, and the career so far. */
+export const Overview = () => (
+  <>
+    <Unfinished />
+    {state.songs.length + state.projects.length === 0 && <FirstSong />}
+    <CareerSoFar />
+  </>
+);
 
 function FirstSong() {
   const missing = missingSessionMoney();
@@ -87,56 +44,14 @@ function Unfinished() {
           {title}
         </p>
       </div>
-      <RowButton title={title} onClick={() => open('openSongCreator', { resume: true })}>
+      <button
+        type="button"
+        aria-label={`${inLanguage('Resume')} ${title}`}
+        class="finger bar-text h-8 shrink-0 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
+        onClick={() => open('openSongCreator', { resume: true })}
+      >
         Resume
-      </RowButton>
+      </button>
     </section>
   );
-}
-
-interface RowButtonProps {
-  children: string;
-  /** The title of the song that the button belongs to. */
-  title: string;
-  onClick: () => void;
-}
-
-function RowButton({ children, title, onClick }: RowButtonProps) {
-  return (
-    <button
-      type="button"
-      aria-label={`${inLanguage(children)} ${title}`}
-      class="finger bar-text h-8 shrink-0 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
-      onClick={onClick}
-    >
-      {children}
-    </button>
-  );
-}
-
-function Waiting({ song }: { song: Song }) {
-  const { id, genre, quality } = song;
-  const facts = `${genre} · ${quality}% Quality`;
-  const row = (line: string, action?: string, onClick = () => {}) => (
-    <OwnSong
-      song={song}
-      isDim={false}
-      line={line}
-      trailing={
-        action && (
-          <RowButton title={song.title || 'Untitled'} onClick={onClick}>
-            {action}
-          </RowButton>
-        )
-      }
-    />
-  );
-  // The label must approve the song first, even if it has a date.
-  if (state.label.signed && song.approvalStatus === 'pending') return row('Under A&R review');
-  if (state.label.signed && song.approvalStatus !== 'approved')
-    return row(facts, 'Pitch', () => open('pitchItemToLabel', { kind: 'song', id }));
-  if (isScheduled(song))
-    return row(cvtScheduledReleaseLabel(song), 'Cancel', () => open('cancelScheduledSongRelease', { id }));
-  if (song.mateApprovalStatus === 'pending') return row(whatItWaitsFor(song));
-  return row(facts, inSense('Release', 'make available'), () => open('openReleaseStrategy', { id }));
 }

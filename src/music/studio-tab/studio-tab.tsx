@@ -1,13 +1,8 @@
 import { whyNotPay } from '../../common/price';
 import { open } from '../../core/page';
-import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
-import type { WideButtonProps } from '../../ui/wide-button';
-import { releaseSteps, releaseText } from '../album-creator/next-release';
-import { hiredFor, isTimeToRecord, suggestedSession } from '../studio/suggested-session';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
@@ -42,52 +37,16 @@ export function StudioTab() {
             <Overview />
           </div>
           <div class="thumb-dock">
-            <NextWork />
+            <MainButton
+              icon="microphone-lines"
+              obstacle={whyNotPay({ activity: 'studio' })}
+              onClick={() => open('openSongCreator', {})}
+            >
+              Record a Song
+            </MainButton>
           </div>
         </>
       )}
     </div>
   );
 }
-
-const record = () => open('openSongCreator', {});
-
-/** The main button: releases finished music or, if there is none, records a song. */
-function NextWork() {
-  const [step] = releaseSteps();
-  const isRecording = isTimeToRecord();
-  const crew = !step && isRecording ? hiredFor(suggestedSession().credits) : 0;
-  if (crew > 1) {
-    return (
-      <BesideRecording icon="users" onClick={record}>
-        Record with a crew
-      </BesideRecording>
-    );
-  }
-  if (!step) {
-    const RecordButton = isRecording ? MainButton : PlainButton;
-    return (
-      <RecordButton icon="microphone-lines" obstacle={whyNotPay({ activity: 'studio' })} onClick={record}>
-        Record a Song
-      </RecordButton>
-    );
-  }
-  const { icon, name, go } = releaseText(step);
-  return (
-    <BesideRecording icon={icon} onClick={go}>
-      {name}
-    </BesideRecording>
-  );
-}
-
-/**
- * The main button, with a small one for recording beside it. Used when something else is more important than recording.
- */
-const BesideRecording = (main: WideButtonProps) => (
-  <div class="flex gap-2.5">
-    <button type="button" aria-label="Record a Song" class="round-aside" onClick={record}>
-      <Icon name="microphone-lines" />
-    </button>
-    <MainButton {...main} />
-  </div>
-);

@@ -1,7 +1,6 @@
 import { useRef } from 'preact/hooks';
 import { inDollars } from '../../common/price';
 import { formatNumber, theCountry } from '../../core/format';
-import type { ChartSong, ChartWeek } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -19,9 +18,6 @@ import { SheetRow } from '../../ui/sheet-row';
 import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
-import { distanceTo } from '../charts/distance';
-import { MOST_OF_PLAYER } from '../charts/hot-100';
-import { passingOn } from '../charts/passing';
 import {
   checkRegionalPromo,
   PROMO_STREAMS,
@@ -33,7 +29,7 @@ import { askForCountry, askForWeek } from './chart-menu';
 import { type Chart, isFastRiser, type Line, moveOf } from './line';
 import { LineSheet } from './line-sheet';
 import { MagazineHeader } from './magazine-header';
-import { pageOf, type ShownChart, savedWeeks, shownChart, turnToChart, WORLD_CHARTS } from './shown-chart';
+import { pageOf, type ShownChart, shownChart, turnToChart, WORLD_CHARTS } from './shown-chart';
 
 const TABS: readonly (readonly [Chart, string])[] = [
   ['hot100', 'Songs'],
@@ -68,7 +64,7 @@ export function ChartView() {
             {title}
           </Figure>
         </h1>
-        <Standing lines={lines} about={about} note={noteOn(shown)} />
+        <Standing lines={lines} about={about} />
         <div class={css.tabs}>
           <SegmentedTabs
             label="Charts"
@@ -105,40 +101,15 @@ function headingOf(shown: ShownChart): { title: string; about: string } {
   };
 }
 
-/** A note for the player: how much they need to get on the chart, or whom they have passed on it. */
-function noteOn(shown: ShownChart): string {
-  if (shown.chart === 'country') return distanceTo(shown.rows, shown.country);
-  if (shown.chart !== 'hot100') return '';
-  const rows = savedWeeks('hot100').find(({ week }) => !shown.week || week === shown.week)?.rows ?? [];
-  const { passed, passedBy } = passingOn(rows as ChartWeek<ChartSong>) ?? {};
-  const isFull = rows.filter(({ isPlayer }) => isPlayer).length >= MOST_OF_PLAYER;
-  const notes = [
-    isFull && sentence`Only your ${MOST_OF_PLAYER} most played songs can be on the chart.`,
-    passed && sentence`You passed ${passed.artist}.`,
-    passedBy && sentence`${passedBy.artist} passed you.`,
-  ];
-  // For old charts it doesn't matter how much the player was missing.
-  return notes.filter(Boolean).join(' ') || (shown.week ? '' : distanceTo(rows));
-}
-
-/** Explains the chart, and shows the player's best place on it. */
-function Standing({ lines, about, note }: { lines: readonly Line[]; about: string; note: string }) {
+/** Explains the chart, or shows the player's best place on it. */
+function Standing({ lines, about }: { lines: readonly Line[]; about: string }) {
   const mine = lines.find(({ isMine }) => isMine);
-  if (!mine) {
-    return (
-      <div class="mt-2 text-[14px] text-ink-2">
-        <p>{about}</p>
-        {note && <p class="mt-1 text-violet-pale">{note}</p>}
-      </div>
-    );
-  }
-  return (
-    <div class="mt-2 text-[13px] text-violet-pale">
-      <p class="font-[640]">
-        YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
-      </p>
-      {note && <p class="mt-1 break-words">{note}</p>}
-    </div>
+  return mine ? (
+    <p class="mt-2 font-[640] text-[13px] text-violet-pale">
+      YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
+    </p>
+  ) : (
+    <p class="mt-2 text-[14px] text-ink-2">{about}</p>
   );
 }
 

@@ -132,7 +132,7 @@ const OLD = 20;
 const LEAST_STREAMS_OF_OLD = 200_000;
 
 /** A star may release an album every month, and yet the chart belongs to everybody. */
-export const MOST_OF_PLAYER = 20;
+const MOST_OF_PLAYER = 20;
 
 /** The player's most played songs, if they have enough streams to chart this week, as rows without a rank. */
 export function playerSongRows({ songs, week }: Career): ChartSong[] {
