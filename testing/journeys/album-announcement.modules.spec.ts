@@ -17,8 +17,8 @@ test('an album is announced, and everybody on Chirp sees its poster', async ({ p
   }, MODULES);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
-  await tap('Catalog');
-  await tap(/^Projects/);
+  await page.getByRole('tab', { name: 'Catalog' }).tap();
+  await page.getByRole('tab', { name: /^Projects/ }).tap();
   await page
     .getByRole('list', { name: 'ALL PROJECTS' })
     .getByRole('button', { name: /^Night Swimming/ })

@@ -21,8 +21,8 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   }, MODULES);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
 
-  await tap('Catalog');
-  await tap(/^Projects/);
+  await page.getByRole('tab', { name: 'Catalog' }).tap();
+  await page.getByRole('tab', { name: /^Projects/ }).tap();
   const shelf = page.getByRole('list', { name: 'ALL PROJECTS' });
   await shelf.getByRole('button', { name: /^Night Swimming/ }).tap();
   const album = page.locator('#view-project-detail');
@@ -49,7 +49,7 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await tap('Delete project');
   await tap(/^Delete$/);
   await expect(shelf.getByRole('button', { name: /^Low <i>/ })).toHaveCount(0);
-  await tap(/^Tracks/);
+  await page.getByRole('tab', { name: /^Tracks/ }).tap();
   await page
     .getByRole('list', { name: 'ALL TRACKS' })
     .getByRole('button', { name: 'Salt & Neon' })

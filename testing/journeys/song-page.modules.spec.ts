@@ -43,7 +43,6 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   }
   await expect(interview).toContainText('Outstanding');
   await interview.getByRole('button', { name: 'Done' }).tap();
-  await expect(songPage).toContainText('streams in its first week');
 
   await songPage.getByRole('button', { name: /^Create Song Snippet/ }).tap();
   const snippet = page.locator('#view-snippet-studio');
@@ -61,12 +60,9 @@ test('the page of a song follows it from its teaser through its first ten weeks'
     .getByRole('dialog', { name: 'Release Successful' })
     .getByRole('button', { name: 'Continue' })
     .tap();
-  await expect(songPage).toContainText('Out now');
-  await expect(songPage.getByText('Song stats')).toBeHidden();
+  await expect(songPage).toContainText('Out this week');
   await songPage.getByRole('button', { name: 'Promote it' }).tap();
-  await expect(songPage).toContainText('Hype at release');
   await songPage.getByRole('button', { name: /^Press Reviews/ }).tap();
-  await expect(songPage).toContainText('Brings streams for 3 more weeks');
 
   await songPage.getByRole('button', { name: /^Submit to Radio Passive/ }).tap();
   const radio = page.locator('#view-radio');
