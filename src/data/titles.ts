@@ -3,7 +3,6 @@ import { CHART_DATA } from '../core/chart-world';
 import type { Career } from '../core/record/career';
 import { remembered } from '../core/remembered';
 import { state } from '../core/state';
-import { careerMemory } from '../core/this-career';
 import { MORE_ALBUM_TITLES, MORE_SONG_TITLES } from './more-titles.data';
 import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_ALBUM_TITLES, REAL_SONG_TITLES } from './titles.data';
 
@@ -55,9 +54,6 @@ export const ownWorks = (kind: Kind, career: Career = state): readonly Titled[] 
 
 /** All titles in use, including the player's. */
 export const worksOf = (kind: Kind): readonly Titled[] => [...onCharts(kind), ...ownWorks(kind)];
-
-/** The title that a new song starts with. The player hasn't chosen it, so it can be replaced without a thought. */
-export const proposedTitle = careerMemory(() => '');
 
 /** Suggests a title to the player. If all are used up, titles are repeated, and the player is told. */
 export const ideaForTitle = (kind: Kind): string => newTitles(kind, worksOf(kind), 1)();

@@ -1,17 +1,13 @@
 import { reviewRelease } from '../apps/zezeziz/reviews/review-work';
 import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
-import { levelIn } from '../career/levels/level-up';
 import { laChartSync } from '../music/album-creator/label-album/roster-streams';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
 import { cvtStampReleaseLabel } from '../music/catalog/release-label';
 import { ownSongsOf } from '../music/catalog/tracks';
-import { connectLevels } from '../music/release/album/level-ahead';
 import { beforeRelease, onSongRecorded, onViralSample, onWorkReleased } from '../music/release/moments';
 import { postSampleViralChirp } from '../music/studio/samples/sample-news';
 import { cvtPrepareHeavyAction } from '../shell/performance/prepare-heavy-action';
-
-connectLevels(levelIn);
 
 onSongRecorded.set([["the player's own label may fund it", (song) => lblFundPlayerPreRelease([song])]]);
 

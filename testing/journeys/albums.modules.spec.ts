@@ -70,15 +70,15 @@ test('tracks are dragged into their order', async ({ page }) => {
     state.songs = titles.map((title, place) =>
       makeSong({ id: place + 1, title, genre: 'Pop', artist: state.name }),
     );
-    open('openProjectCreator', {
-      known: {
-        ...newDraft(),
-        title: 'Low Water',
-        albumType: 'EP',
-        cover: 'assets/charts/charts(3).jpg',
-        songs: [1, 2, 3, 4],
-      },
-    });
+    state.projectCreationDraft = {
+      ...newDraft(),
+      step: 1,
+      title: 'Low Water',
+      albumType: 'EP',
+      cover: 'assets/charts/charts(3).jpg',
+      songs: [1, 2, 3, 4],
+    };
+    open('openProjectCreator');
   });
   await page.getByRole('button', { name: 'Next', exact: true }).tap();
   await page.getByRole('tab', { name: 'Order' }).tap();

@@ -5,9 +5,8 @@ import { confiningView } from '../../shell/features';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
-import { fansIn } from '../../sim/week/audience';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
-import { type CareerStats, evaluateCareerLevel, hitsWith } from './evaluate';
+import { type CareerStats, evaluateCareerLevel } from './evaluate';
 import { fixedLevel, isLevelFixed } from './fixed-level';
 
 /** The level that is being celebrated, if any. */
@@ -105,24 +104,6 @@ export function checkCareerLevelUp(): void {
 /** A level that the career once had doesn't have to be earned again. */
 const isReached = (level: CareerLevel): boolean =>
   level.level <= state.highestLevel + 1 || missing(level).length === 0;
-
-/** The share of the expected new fans to count on. People get tired of songs, and a level can be missed by a few fans. */
-const SURE = 0.8;
-
-/**
- * A forecast of the level in so many weeks, for an artist who will be as `known` by a release on that day. It counts on
- * new fans only: whatever else a level asks for has to be there today.
- */
-export function levelIn(weeks: number, known: Pick<CareerStats, 'fans' | 'buzz'>): number {
-  const level = levelIndex();
-  if (isLevelFixed()) return level;
-  const ahead = levelsHere().slice(level + 1);
-  if (ahead.length === 0) return level;
-  const fans = known.fans + SURE * (fansIn(weeks) - state.fans);
-  const stats = { ...evaluateCareerLevel(), fans, buzz: known.buzz, hits: hitsWith(fans) };
-  const unreached = ahead.findIndex((each) => missing(each, stats).length > 0);
-  return level + (unreached < 0 ? ahead.length : unreached);
-}
 
 function missing(level: CareerLevel, stats = evaluateCareerLevel()): ReturnType<typeof requirements> {
   return requirements(level).filter(([kind, threshold]) =>

@@ -1,7 +1,7 @@
 import { checkPrice, pay } from '../../common/price';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
-import { makeProject, type Project, projectDefaults } from '../../core/record/project';
+import { makeProject, type Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -48,13 +48,6 @@ export function checkAlbum(album: ProjectDraft): void {
   refuseLiveAlbumAtHome({ type: albumType });
   checkPrice(productionPrice(album));
 }
-
-/** The album that would be created now, without an id. */
-export const projectAhead = (album: ProjectDraft): Project => ({
-  ...projectDefaults({}),
-  id: -1,
-  ...plannedProject(album),
-});
 
 function plannedProject(album: ProjectDraft) {
   const { albumType, genre, subGenre, mood, description, era, concept, autoMusicSource } = album;

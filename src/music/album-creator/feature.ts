@@ -1,7 +1,6 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import type { ProjectDraft } from './draft';
 import { openProjectCreator, stepBack } from './visit';
 
 declare module '../../core/page' {
@@ -9,8 +8,7 @@ declare module '../../core/page' {
     'project-creator': NoProps;
   }
   interface Screens {
-    /** `known` contains fields that are already decided. */
-    openProjectCreator: { known?: Partial<ProjectDraft> };
+    openProjectCreator: NoProps;
   }
 }
 
@@ -24,5 +22,5 @@ export const projectCreator: Feature = {
       returnsAs: 'songs',
     },
   },
-  screens: { openProjectCreator: ({ known }) => openProjectCreator(known) },
+  screens: { openProjectCreator },
 };

@@ -21,14 +21,12 @@ import { selectFormat } from './picks';
 
 type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
 
-/**
- * Opens the creator with the unfinished album from last time, or with a new one that starts with the `known` fields.
- */
-export function openProjectCreator(known: Partial<ProjectDraft> = {}): void {
+/** Opens the creator with the unfinished album from last time, or with a new one. */
+export function openProjectCreator(): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
   if (!cvtCareerActionAllowed('studio')) return;
-  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft(), ...known };
+  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
   state.songs.unshift(...staged.map((song) => ({ ...song, coverArt: song.coverArt ?? album.cover })));
   delete kept?.staged;
   draft.set(album);

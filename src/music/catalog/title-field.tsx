@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { ideaForTitle, proposedTitle } from '../../data/titles';
+import { ideaForTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
@@ -23,7 +23,7 @@ interface TitleFieldProps {
 /** The field for a title, with a button for ideas. */
 export function TitleField(props: TitleFieldProps) {
   const { work, title, onChange, label, placeholder, id, isCentred, onIdea, onRealOne } = props;
-  const [idea, setIdea] = useState(proposedTitle.value);
+  const [idea, setIdea] = useState('');
   const draw = () => {
     const drawn = ideaForTitle(work);
     setIdea(drawn);

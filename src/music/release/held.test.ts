@@ -7,7 +7,6 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { releaseScheduledProjects } from './album/plan-album';
 import { tellOfHeldReleases } from './held';
 import { releaseScheduledSingles } from './plan-single';
-import { albumAtLabel, isTimeForMusic } from './waiting';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -37,8 +36,7 @@ function nextWeek(labelDecides = () => {}): WeeklyEventLog {
 }
 
 it('is news at first and then once a month, and the news lead to it', () => {
-  const { album } = signedTooEarly();
-  expect([albumAtLabel(), isTimeForMusic()]).toEqual([album, true]);
+  signedTooEarly();
   expect([1, 2, 3, 4].map(() => nextWeek().length)).toEqual([2, 0, 0, 0]);
   const events = nextWeek();
   expect(events.map(eventText)).toEqual([

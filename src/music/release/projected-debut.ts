@@ -32,11 +32,8 @@ const OUTCOME_LUCK: Record<Outcome, readonly [from: number, to: number]> = {
   mega_hit: [3, 5.5],
 };
 
-/**
- * Facts about the day of the release that don't depend on luck. Forecasts work them out once and use them for all their
- * rolls.
- */
-export interface ReleaseDay {
+/** Facts about the day of the release that don't depend on luck. */
+interface ReleaseDay {
   /** There were too many singles in the last weeks. */
   isCrowded: boolean;
   /** The first guest who is an artist of the charts. */
@@ -45,13 +42,12 @@ export interface ReleaseDay {
   grown: number;
 }
 
-/** For a forecast, pass the number of songs `coming`, which are counted as released. */
-export function releaseDay(song: Song, coming = 0): ReleaseDay {
+function releaseDay(song: Song): ReleaseDay {
   const names = song.collabs.map(({ name }) => name);
   return {
     isCrowded: isOwnSingle(song) && recentSingles().filter((other) => other !== song).length >= 3,
     guest: names.length > 0 ? CHART_DATA.artists.find(isOneOf(names)) : undefined,
-    grown: earlyCareerFactor({ coming }),
+    grown: earlyCareerFactor(),
   };
 }
 
@@ -61,8 +57,9 @@ const isOneOf =
   ({ name }: ChartArtist): boolean =>
     names.includes(name) || names.includes(collabName(name));
 
-/** Rolls the result of releasing the song today. Changes nothing, so forecasts can use it, too. */
-export function rollLaunch(song: Song, day = releaseDay(song)): Launch {
+/** Rolls the result of releasing the song today. Changes nothing. */
+export function rollLaunch(song: Song): Launch {
+  const day = releaseDay(song);
   const launch = project(song, rollOutcome(song), day);
   if (day.isCrowded) punishSpam(launch, song);
   punishSilence(launch);
@@ -88,13 +85,12 @@ function punishSilence(launch: Launch): void {
   launch.isCold = true;
 }
 
-/** Artists who are big enough to overshadow a release. */
-export const possibleRivals = (): ChartArtist[] =>
-  CHART_DATA.artists.filter(({ isPlayer, buzz }) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz).slice(0, 5);
-
 /** Sometimes a bigger artist releases music on the same day. Returns their name. */
-export const rollRival = (rivals = possibleRivals()): string | undefined =>
-  rivals.length > 0 && chance(0.18) ? pick(rivals)?.name || 'a major artist' : undefined;
+export function rollRival(): string | undefined {
+  const isBigger = ({ isPlayer, buzz }: ChartArtist) => !isPlayer && (buzz ?? 0) > 1.5 * state.buzz;
+  const rivals = CHART_DATA.artists.filter(isBigger).slice(0, 5);
+  return rivals.length > 0 && chance(0.18) ? pick(rivals)?.name || 'a major artist' : undefined;
+}
 
 /** The share of the first week that is left next to a rival. */
 export const BESIDE_RIVAL = 0.45;
@@ -137,7 +133,7 @@ function answerDemand(launch: Launch, song: Song): void {
 }
 
 /** The share of a guest's fans who listen to the song. It is larger if the guest is much bigger than the artist. */
-export const crossover = (guestFans: number, fans: number): number =>
+const crossover = (guestFans: number, fans: number): number =>
   Math.min(0.15, 0.02 + (0.03 * guestFans) / Math.max(fans, 1_000));
 
 /** Adds the listeners who come because of a guest. */

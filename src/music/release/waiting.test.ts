@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
-import { isTimeForMusic, weeksOfSilence } from './waiting';
+import { weeksOfSilence } from './waiting';
 
 it('a verse on somebody else’s song is no release of the player’s own', () => {
   const verse = song({ id: 2, releasedWeek: 30, guestFeature: true, isFeature: true });
   const own = song({ id: 1, releasedWeek: 20 });
   useCareer(career({ week: 30, songs: [verse, own] }));
-  expect([isTimeForMusic(), weeksOfSilence()]).toEqual([true, 10]);
+  expect(weeksOfSilence()).toBe(10);
   own.releasedWeek = 29;
-  expect([isTimeForMusic(), weeksOfSilence()]).toEqual([false, 1]);
+  expect(weeksOfSilence()).toBe(1);
 });

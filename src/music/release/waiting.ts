@@ -4,9 +4,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { usesUnclearedSample } from '../catalog/gone';
-import { canComeOutHere } from '../catalog/live-album';
 import { isLedByPlayer } from '../catalog/ownership';
-import { isLongEnough, isSignedOff } from './album/readiness';
 import { isCleared, isTurnedDown } from './clearance';
 
 /** The best number of weeks between two releases. Sooner, the second one takes listeners from the first. */
@@ -17,19 +15,12 @@ export const isNew = (work: Song | Project): boolean =>
   isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
 /** The work has a release date, and nothing holds it back. */
-export const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
+const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
 
 const allWorks = (): (Song | Project)[] => [...state.songs, ...state.projects];
 
 /** A verse on somebody else's song is no release of the player's. Few works are in question, so this is asked last. */
 const isOwn = (work: Song | Project): boolean => 'songs' in work || isLedByPlayer(work);
-
-/** True if no release is new and none is scheduled. */
-export const isTimeForMusic = (): boolean =>
-  !allWorks().some((work) => (isOnItsWay(work) || isNew(work)) && isOwn(work));
-
-/** After this many weeks without a release, the artist needs new music more than anything else. */
-export const LONG_SILENCE = 8;
 
 /** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
 export function weeksOfSilence(): number {
@@ -65,15 +56,3 @@ export const isSingleAhead = (song: Song): boolean =>
 
 const hasEverybodysWord = ({ mateApprovalStatus }: Song): boolean =>
   !mateApprovalStatus || mateApprovalStatus === 'approved';
-
-const finishedAlbums = (): Project[] =>
-  state.projects.filter(
-    (album) => canComeOut(album) && isLongEnough(album) && isSignedOff(album) && canComeOutHere(album),
-  );
-
-/** A finished album without a release date that could come out today. */
-export const waitingAlbum = (): Project | undefined =>
-  finishedAlbums().find((album) => !isScheduled(album) && isCleared(album));
-
-/** An album that only lacks the label's approval. It may have a date from before the contract. */
-export const albumAtLabel = (): Project | undefined => finishedAlbums().find((album) => !isCleared(album));

@@ -3,11 +3,9 @@ import { open, showToast } from '../../core/page';
 import { dropDraft } from './draft';
 import { draftedSession, freshSession } from './new-session';
 import { isResumed, type Session, session, step, visit } from './session';
-import { preparedSession } from './suggested-session';
 
 /**
- * Opens the studio with the unfinished song or a new one, for which good choices are made already. The `known` fields
- * replace some of them. False if it didn't
+ * Opens the studio with the unfinished song, or with a new one that starts with the `known` fields. False if it didn't
  * open, because the artist is on a break or must first decide about the unfinished song.
  */
 export function openSongCreator(resume = false, known: Partial<Session> = {}): boolean {
@@ -23,7 +21,7 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
     return false;
   }
   if (resume && !draft) showToast('Error', 'Draft not found. Starting fresh.', 'error');
-  enterStudio(draft ?? { ...freshSession(), ...preparedSession(), ...known }, draft !== null);
+  enterStudio(draft ?? { ...freshSession(), ...known }, draft !== null);
   return true;
 }
 

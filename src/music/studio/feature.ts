@@ -2,9 +2,8 @@ import { type NoProps, open } from '../../core/page';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import type { CollabCandidate } from '../../world/artists/collab-pool';
 import { showCollabAnswer } from './collabs/collab-answer';
-import { attemptCollabNegotiation, type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
+import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
 import type { SampleTab } from './samples/sample-browser';
@@ -22,8 +21,7 @@ declare module '../../core/page' {
     'market-forecast': NoProps;
   }
   interface Screens {
-    /** `guest` is asked to join at once. */
-    openSongCreator: { resume?: boolean; guest?: CollabCandidate };
+    openSongCreator: { resume?: boolean };
     openAdvancedCollabMenu: NoProps;
     collabAnswer: CollabAnswer;
     openSampleBrowser: { tab?: SampleTab };
@@ -69,9 +67,7 @@ export const studio: Feature = {
     },
   },
   screens: {
-    openSongCreator({ resume, guest }) {
-      if (openSongCreator(resume) && guest) attemptCollabNegotiation(guest);
-    },
+    openSongCreator: ({ resume }) => void openSongCreator(resume),
     openAdvancedCollabMenu,
     collabAnswer: showCollabAnswer,
     openSampleBrowser: (props) => open('sample-browser', props),

@@ -1,7 +1,6 @@
 import { saveGame } from '../../core/page';
 import type { CatalogueSource, CollabEntry, SampleInfo } from '../../core/record/song-credits';
 import { careerMemory } from '../../core/this-career';
-import { proposedTitle } from '../../data/titles';
 
 /** A person hired for a song, as stored in the session and in its draft. */
 export interface CreditEntry {
@@ -52,11 +51,7 @@ export function changeSession(change: Partial<Session>): void {
 
 /** Whether the player would miss this song. Choices alone can be repeated quickly. */
 export const isWorthKeeping = ({ title, cover, collabs, lyrics, sample }: Session): boolean =>
-  (title !== '' && title !== proposedTitle.value) ||
-  cover !== null ||
-  collabs.length > 0 ||
-  lyrics !== '' ||
-  isLicensed(sample);
+  title !== '' || cover !== null || collabs.length > 0 || lyrics !== '' || isLicensed(sample);
 
 /** The rights to the sample were paid for. */
 const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);

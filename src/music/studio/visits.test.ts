@@ -1,15 +1,13 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { proposedTitle } from '../../data/titles';
 import { keepOpenSession } from './draft';
 import { clearDraftAndOpen, openSongCreator } from './enter';
 import { finished, goOn, replay } from './go-on';
 import { discardDraft, saveDraft, stepBack } from './leave';
 import { freshSession } from './new-session';
 import { changeSession, session, step } from './session';
-import { freshTheme, suggestedSession } from './suggested-session';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -33,17 +31,6 @@ it('records a song in three steps, and opens the next session with the same choi
   replay();
   expect(session.value).toMatchObject({ title: 'Glass Tide', takes: 3, sample: null, genres: ['R&B'] });
   expect(step.value).toBe(1);
-});
-
-it('proposes another theme for each song, and returns to the one that rested longest', () => {
-  const sung = Array.from({ length: 9 }, () => {
-    const theme = freshTheme();
-    state.songs.unshift(song({ themes: [theme] }));
-    return theme;
-  });
-  expect(sung[0]).toBe('Love');
-  expect(new Set(sung).size).toBe(8);
-  expect(sung[8]).toBe('Love');
 });
 
 it('refuses a title that no sleeve could carry, and keeps it to be shortened', () => {
@@ -74,7 +61,7 @@ it('asks what becomes of a song that was left, and of one that is being left', (
 
   expect(openSongCreator(true)).toBe(true);
   expect(page.toasts.at(-1)?.message).toBe('Draft not found. Starting fresh.');
-  expect(session.value).toMatchObject({ ...suggestedSession(), title: proposedTitle.value });
+  expect(session.value).toMatchObject(freshSession());
 });
 
 test('a new start gives the old song up, and a career break touches nothing', () => {
@@ -84,7 +71,7 @@ test('a new start gives the old song up, and a career break touches nothing', ()
   expect([session.value, state.songCreationDraft.title]).toEqual([null, 'Old']);
   state.careerEvolution = undefined;
   clearDraftAndOpen();
-  expect([session.value?.title, state.songCreationDraft]).toEqual([proposedTitle.value, undefined]);
+  expect([session.value?.title, state.songCreationDraft]).toEqual(['', undefined]);
 });
 
 it('survives the end of the game, unless the player had emptied it', () => {

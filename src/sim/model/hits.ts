@@ -8,11 +8,8 @@ import { streamsOfHit } from './song-performance';
 export const NEVER_CHARTED = 101;
 
 /** Whether people call this song a hit. Wherever the game counts the player's hits, it counts these. */
-export const isHit = (song: Song): boolean => isReleased(song) && isHitWith(song, state.fans);
-
-/** The same for an artist with this many fans: the more they have, the more streams a hit needs. */
-export const isHitWith = (song: Song, fans: number): boolean =>
-  hasProved(song) || song.streams >= streamsOfHit(fans);
+export const isHit = (song: Song): boolean =>
+  isReleased(song) && (hasProved(song) || song.streams >= streamsOfHit(state.fans));
 
 /** The hits among many songs. The streams that a hit needs are the same for all of them. */
 export function hitsAmong(songs: readonly Song[], fans = state.fans): Song[] {

@@ -107,22 +107,6 @@ export const FULL_HYPE = 10_000;
 export const hypeFrom = (cost: number, songs: number): number =>
   Math.min(FULL_HYPE, Math.round(cost / Math.max(1, songs)));
 
-/** The campaign that the label would start if so many songs came out today. Nothing without a label. */
-export function campaignAhead(songs = 1): { lift: number; cost: number } {
-  const label = state.ownedLabel;
-  const choice =
-    songs > 0 &&
-    label &&
-    marketsByItself(label) &&
-    chooseAffordable(label, label.playerServices.level, songs);
-  if (!choice) return { lift: 0, cost: 0 };
-  return { lift: campaignLift(campaignTerms(label, choice.tier)), cost: choice.cost };
-}
-
-/** What the running campaign of a song adds this week. */
-export const liftNow = ({ labelCampaign }: Pick<Song, 'labelCampaign'>): number =>
-  labelCampaign?.status === 'active' && state.week <= labelCampaign.endWeek ? campaignLift(labelCampaign) : 0;
-
 /** The song's streams of this week with the campaign. Asked twice in a week, it gives the same answer. */
 export function lblBoostWeeklyStreams({ labelCampaign: campaign }: Song, streams: number): number {
   if (campaign?.status !== 'active') return streams;

@@ -1,7 +1,7 @@
 import { isBuzzFrozen } from '../../common/career-guard';
 import { isPlayerPost } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
-import { atLuck, uniform } from '../../core/chance';
+import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
@@ -9,7 +9,6 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { getLevelCeilings } from '../model/level-ceilings';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import {
   getSoundifyListenerCap,
@@ -36,20 +35,6 @@ export function growFans(week: Week): void {
   state.fans = Math.min(ceiling, state.fans + growth);
   if (growth > 1_000)
     log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans from your music this week!`);
-}
-
-/** A forecast of the fans in so many weeks, if people go on listening as they did last week. */
-export function fansIn(weeks: number): number {
-  const released = state.songs.filter(isReleased);
-  const streams = released.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-  if (streams <= 0) return state.fans;
-  const ceiling = getLevelCeilings().fansHard;
-  const pull = atLuck(0.5, () =>
-    fanPull({ totalWeeklyStreams: streams, releasedSongsCount: released.length }),
-  );
-  let { fans } = state;
-  for (let week = 0; week < weeks; week++) fans += Math.max(0, fanGrowth(fans, pull, ceiling, streams));
-  return Math.max(state.fans, Math.min(ceiling, fans));
 }
 
 /** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */

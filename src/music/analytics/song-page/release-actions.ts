@@ -3,12 +3,10 @@ import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { recentSingles } from '../../../sim/model/recent-singles';
 import type { WorkAction } from '../../../ui/work-page';
 import { approvalOf } from '../../release/clearance';
 import { whatItWaitsFor } from '../../release/held';
 import { labelActions } from '../../release/label-actions';
-import { isSavedForAnEP } from '../../release/saved-for-ep';
 
 /** The buttons for releasing a song. They depend on its state and on the player's label. */
 export function releaseActions(song: Song): WorkAction[] {
@@ -37,10 +35,8 @@ function mainActions(song: Song): WorkAction[] {
   if (song.mateApprovalStatus === 'pending') return [{ name: whatItWaitsFor(song) }];
   const pause = pauseOf('release');
   if (pause) return [{ name: pause[0] }];
-  // The main button must not release one single right after another, or use up songs that are worth more on an EP.
-  const isMain = !isSavedForAnEP() && recentSingles().length === 0;
   return [
-    { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain },
+    { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },
   ];
 }

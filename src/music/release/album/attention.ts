@@ -28,40 +28,27 @@ const BUSY = 4;
 /** How many new songs people get to know in a week. Longer albums keep them busy for longer. */
 const HEARD_A_WEEK = 2;
 
-/** An album and the week in which it comes out. */
-export interface Rival {
-  week: number;
-  tracks: readonly ReleaseTrack[];
-}
-
 /** How many songs people don't know yet, not even from another version. */
 const countNew = (tracks: readonly ReleaseTrack[]): number =>
   tracks.filter(({ isNew, song }) => isNew && song?.knownFor === undefined).length;
-
-/** The week from which people are busy with an album for four weeks. */
-const busyFrom = ({ week, tracks }: Rival): number =>
-  week + Math.max(0, Math.ceil(countNew(tracks) / HEARD_A_WEEK) - BUSY);
 
 /**
  * The weeks of all albums that take listeners from this one. Known songs take none from new ones. But they share their
  * listeners with other known songs, or one collection after another would pay.
  */
-function rivalWeeks(tracks: readonly ReleaseTrack[], ahead: readonly Rival[]): number[] {
-  const isKnown = countNew(tracks) === 0;
-  const planned = ahead.filter((rival) => isKnown || countNew(rival.tracks) > 0).map(busyFrom);
-  return [...state.albumWeeks, ...(isKnown ? state.knownAlbumWeeks : []), ...planned];
-}
+const rivalWeeks = (tracks: readonly ReleaseTrack[]): number[] =>
+  countNew(tracks) === 0 ? [...state.albumWeeks, ...state.knownAlbumWeeks] : state.albumWeeks;
 
 /**
- * The share of people who have time for an album that comes out in so many weeks: all of them, or half after another one
- * in the last four weeks. Otherwise ten EPs in a week would bring ten times as much as one. `ahead` are the albums that
- * will have come out by then.
+ * The share of people who have time for an album that comes out today: all of them, or half after another one in the
+ * last four weeks. Otherwise ten EPs in a week would bring ten times as much as one.
  */
-export const attentionIn = (
-  weeks: number,
-  tracks: readonly ReleaseTrack[],
-  ahead: readonly Rival[] = [],
-): number => 1 / (1 + rivalWeeks(tracks, ahead).filter((week) => state.week + weeks - week < BUSY).length);
+export const attentionFor = (tracks: readonly ReleaseTrack[]): number =>
+  1 / (1 + rivalWeeks(tracks).filter((week) => state.week - week < BUSY).length);
 
-export const countAlbum = (tracks: readonly ReleaseTrack[]): void =>
-  addNewest(countNew(tracks) > 0 ? 'albumWeeks' : 'knownAlbumWeeks', busyFrom({ week: state.week, tracks }));
+/** Remembers the week from which people are busy with the album for four weeks. */
+export function countAlbum(tracks: readonly ReleaseTrack[]): void {
+  const isNew = countNew(tracks) > 0;
+  const longer = Math.max(0, Math.ceil(countNew(tracks) / HEARD_A_WEEK) - BUSY);
+  addNewest(isNew ? 'albumWeeks' : 'knownAlbumWeeks', state.week + longer);
+}

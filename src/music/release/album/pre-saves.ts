@@ -18,7 +18,7 @@ export const PRESAVE_CAMPAIGN = {
   onLabel: true,
 } satisfies Price;
 /** What the campaign adds to the hype and the marketing of the album. */
-export const CAMPAIGN_PUSH = 10_000;
+const CAMPAIGN_PUSH = 10_000;
 
 type Planned = Pick<Project, 'scheduledReleaseWeek'>;
 
@@ -106,11 +106,11 @@ function weeksRun(project: Project): number {
 }
 
 /** The pre-saves on the first day of a campaign. */
-export const openingCount = (): number =>
+const openingCount = (): number =>
   Math.max(500, Math.floor(state.fans * 0.02 + state.buzz * 0.5 + uniform(0, 5_000)));
 
 /** The new pre-saves in a week, depending on the weeks left. */
-export function newPreSaves(weeksLeft: number): number {
+function newPreSaves(weeksLeft: number): number {
   const steady = Math.floor(state.fans * 0.003 + state.buzz * 0.1 + uniform(0, 2_000));
   const urgency = weeksLeft <= 2 ? 1.8 : weeksLeft <= 4 ? 1.3 : 1;
   return Math.floor(steady * urgency);

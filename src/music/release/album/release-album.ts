@@ -18,7 +18,7 @@ import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
 import { worldListening } from '../projected-debut';
-import { attentionIn, countAlbum } from './attention';
+import { attentionFor, countAlbum } from './attention';
 import { bringBack } from './best-of';
 import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
@@ -134,7 +134,7 @@ function bringOut(track: ReleaseTrack, project: Project, tracks: readonly Releas
 }
 
 /** The streams for each track from people who have waited for the album. */
-export const demandPerTrack = (
+const demandPerTrack = (
   { albumSocialDemand, presaveCount }: Pick<Project, 'albumSocialDemand' | 'presaveCount'>,
   trackCount: number,
   attention: number,
@@ -144,11 +144,11 @@ export const demandPerTrack = (
 const CURIOUS = 0.25;
 
 /** How many of them play a track of an album that gets this share of their attention. Nobody is curious about known songs. */
-export const curiousAbout = ({ knownFor }: Pick<Song, 'knownFor'>, attention: number): number =>
+const curiousAbout = ({ knownFor }: Pick<Song, 'knownFor'>, attention: number): number =>
   knownFor === undefined ? Math.floor(worldListening(CURIOUS * attention)) : 0;
 
 function shareDemand(song: Song, project: Project, tracks: readonly ReleaseTrack[]): void {
-  const attention = attentionIn(0, tracks);
+  const attention = attentionFor(tracks);
   const demand = demandPerTrack(project, tracks.length, attention);
   song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(song, attention));
   if (demand <= 0) return;
@@ -160,14 +160,14 @@ function shareDemand(song: Song, project: Project, tracks: readonly ReleaseTrack
 /** Dollars for each copy that was ordered in advance. */
 export const PRESALE_PRICE = 0.99;
 
-export const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
+const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
 
 /** Turns the pre-saves into buzz and sales, once for each album. Returns the number of sales. */
 function convertPreSaves(project: Project, tracks: readonly ReleaseTrack[]): number {
   const { presaveCount, presaveConverted, hasDigital } = project;
   if (presaveCount <= 0 || presaveConverted) return 0;
   project.presaveConverted = true;
-  const remembered = presaveCount * attentionIn(0, tracks);
+  const remembered = presaveCount * attentionFor(tracks);
   state.buzz += buzzOfPreSaves(remembered);
   if (!hasDigital) return 0;
   const sales = Math.floor(remembered * uniform(0.08, 0.15));
@@ -184,11 +184,7 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   if (tracks.length === 0 || project._launchMomentumApplied) return;
   project._launchMomentumApplied = true;
   const { fans, buzz } = state;
-  const shares = launchShares(
-    tracks,
-    { fans, buzz, promotion: promotionOf(project) },
-    attentionIn(0, tracks),
-  );
+  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project) }, attentionFor(tracks));
   for (const [place, { song, listed, isProven }] of tracks.entries()) {
     if (listed) bringBack(listed);
     if (!song) continue;
@@ -198,8 +194,8 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   }
 }
 
-export const promotionOf = (project: Project, preSaves = project.presaveCount): number =>
-  project.marketing + (project.budget ?? 0) + project.promoHype + preSaves * 3;
+const promotionOf = ({ marketing, budget = 0, promoHype, presaveCount }: Project): number =>
+  marketing + budget + promoHype + presaveCount * 3;
 
 const GAINS: Record<string, number> = { extreme: 0.16, hard: 0.3, easy: 1.5 };
 

@@ -4,7 +4,7 @@ import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../catalog/counted';
-import { attentionIn } from './attention';
+import { attentionFor } from './attention';
 import type { ReleaseTrack } from './release-tracks';
 
 /** What each finished step of the rollout brings at the release. */
@@ -25,7 +25,7 @@ export interface Rollout {
 }
 
 /** `attention` is the share of people who have time for the album. */
-export function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>, attention: number): Rollout {
+function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>, attention: number): Rollout {
   const ran = Object.entries(BEATS).filter(([beat]) => promoSettings[beat as keyof typeof BEATS]);
   return {
     beats: ran.length,
@@ -38,7 +38,7 @@ export function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>, att
 
 /** Adds the fans and buzz of the rollout, and new streams for the singles. */
 export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): Rollout {
-  const rollout = rolloutOf(project, attentionIn(0, tracks));
+  const rollout = rolloutOf(project, attentionFor(tracks));
   const { beats, buzz, fans } = rollout;
   if (buzz + fans === 0) return rollout;
   state.buzz += buzz;
