@@ -14,26 +14,6 @@ const WEEKS_BETWEEN = 4;
 export const isNew = (work: Song | Project): boolean =>
   isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
 
-/** The work has a release date, and nothing holds it back. */
-const isOnItsWay = (work: Song | Project): boolean => isScheduled(work) && isCleared(work);
-
-const allWorks = (): (Song | Project)[] => [...state.songs, ...state.projects];
-
-/** A verse on somebody else's song is no release of the player's. Few works are in question, so this is asked last. */
-const isOwn = (work: Song | Project): boolean => 'songs' in work || isLedByPlayer(work);
-
-/** The weeks since the last release. 0 if another one is scheduled or nothing was ever released. */
-export function weeksOfSilence(): number {
-  let last = Number.NEGATIVE_INFINITY;
-  for (const work of allWorks()) {
-    if (isReleased(work)) {
-      const week = releaseWeekOf(work);
-      if (week > last && isOwn(work)) last = week;
-    } else if (isOnItsWay(work) && isOwn(work)) return 0;
-  }
-  return Number.isFinite(last) ? state.week - last : 0;
-}
-
 /** Unreleased singles that could come out today, newest first. Those that will be taken down soon are the last. */
 export function waitingSongs(): Song[] {
   const songs = songsInVault().filter((song) => isCleared(song) && hasEverybodysWord(song));
