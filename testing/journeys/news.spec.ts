@@ -7,16 +7,20 @@ test('the player reads what the charts made of the week, and keeps the story', a
   const news = page.locator('#view-news');
   const menu = page.getByRole('navigation', { name: 'Main' });
 
-  await menu.getByRole('button', { name: 'Social' }).tap();
-  await page.getByRole('button', { name: /^Corvanta News/ }).tap();
+  const openNews = async () => {
+    await menu.getByRole('button', { name: 'Social' }).tap();
+    await page.getByRole('button', { name: /^Corvanta News/ }).tap();
+  };
+  await openNews();
   await expect(news).toContainText('Advance a week to see the latest chart reports.');
   await news.getByRole('button', { name: 'Back', exact: true }).tap();
 
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
-  const line = page.getByRole('button', { name: /^Corvanta News/ });
-  const headline = await line.locator('[dir=auto]').innerText();
-  await line.tap();
+  await openNews();
+  const headline = await news.getByRole('article').first().locator('[dir=auto]').first().innerText();
+  expect(headline).toMatch(/^.+: “.+” reaches #3 this week$/);
+  await news.getByRole('button', { name: headline }).tap();
 
   const article = page.locator('#view-news-article');
   await expect(article.getByRole('heading', { level: 1 })).toHaveText(headline);
@@ -34,8 +38,7 @@ test('the player reads what the charts made of the week, and keeps the story', a
 
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
-  await line.tap();
-  await article.getByRole('button', { name: '← Back to News' }).tap();
+  await openNews();
   await news.getByRole('tab', { name: 'Saved · 2' }).tap();
   await expect(news.getByRole('article')).toHaveCount(2);
   await expect(news).toContainText(headline);

@@ -1,4 +1,4 @@
-import { isRecorded, storyKey } from '../../common/news';
+import { isRecorded } from '../../common/news';
 import { type NoProps, open, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
@@ -6,17 +6,12 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
-import { newsRefreshTab } from './feed';
 
 declare module '../../core/page' {
   interface Views {
     news: NoProps;
     /** Opens a story by its key. */
     'news-article': { story: string };
-  }
-  interface Screens {
-    /** Opens the news at this story. The way back leads to the list that contains it. */
-    readStory: { story: string };
   }
 }
 
@@ -31,12 +26,6 @@ export const news: Feature = {
       // Adds stories about what has happened since the week began.
       const reports = await fetched(import('./desk/career-reports'));
       if (reports.capturePlayerStories()) updateUI();
-    },
-    readStory({ story: key }) {
-      const story = state.news.find((each) => storyKey(each) === key);
-      newsRefreshTab(story?.isPlayer ? 'player' : 'industry');
-      open('news');
-      switchView('news-article', { story: key });
     },
   },
   apps: [
