@@ -40,36 +40,11 @@ export interface View<Props> {
    * would be empty otherwise.
    */
   returnsAs?: keyof Screens;
-  /** Something urgent in this view, such as "Tonight". Buttons that lead to it show this. */
-  calls?: () => string | false;
-  /** Something that is worth doing in this view, but can wait. */
-  invites?: () => Invitation | undefined;
-  /** Shows and other events in this view that the player is booked for. */
-  awaits?: () => readonly Appointment[];
   /** Data shown by this view that can change without a call of `updateUI`. */
   follows?: () => unknown;
 }
 
-export interface Invitation {
-  /** A short text for buttons that lead here, such as "2 open". */
-  call: string;
-  /**
-   * A tip for the dashboard and the reason for it. Leave it out if the player has no good chance. The dashboard adds the
-   * `energy` that it takes.
-   */
-  advice?: { name: string; why: string; energy?: number; go: () => void };
-}
-
-export interface Appointment {
-  name: string;
-  /** The player's part in it, such as "Headline" or "3 nominations". */
-  line: string;
-  icon: string;
-  inWeeks: number;
-  go: () => unknown;
-}
-
-export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds' | 'invites'> {
+export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {
   /** Names that open the app, as used by screens and stored careers. */
   keys: readonly [string, ...string[]];
   /** The name of its picture in `public/assets/apps/`. */
@@ -86,8 +61,6 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   begins?: () => void;
   /** The pages of the app. Opening it anew starts at the first one. */
   way?: { begin(): void; stepBack(): boolean };
-  /** News for the player this week. Buttons that lead to the app show this. */
-  says?: () => string;
   /** For entries that are listed among the apps but open something else. */
   opens?: () => unknown;
 }
@@ -133,19 +106,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 }
 
 /** Functions of a feature that may fail without harm: `safely` wraps them. */
-const QUESTIONS = [
-  'back',
-  'holds',
-  'confines',
-  'calls',
-  'invites',
-  'follows',
-  'reach',
-  'figure',
-  'hasNews',
-  'says',
-  'begins',
-];
+const QUESTIONS = ['back', 'holds', 'confines', 'follows', 'reach', 'figure', 'hasNews', 'begins'];
 
 /** If one of these functions throws, the error is logged, and the game behaves as if the function didn't exist. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {

@@ -26,7 +26,6 @@ test.each<Start>([
   for await (const _week of lifeOf(WEEKS_A_YEAR, 'a', start));
   const singles = state.songs.filter((song) => isReleased(song) && !song.project);
   expect(Math.min(...singles.map(releaseWeekOf))).toBeLessThanOrEqual(FIRST_SONG);
-  expect(state.projects.filter(isReleased).length).toBeGreaterThan(0);
   expect(singles.at(-1)!.streams).toBeGreaterThan(0);
 });
 

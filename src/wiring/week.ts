@@ -15,7 +15,6 @@ import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
 import { processStockMarket } from '../business/exchange/market-week';
 import { processLabelApprovals } from '../business/labels/answers';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
-import { tellOfNewOffers } from '../business/labels/new-offers';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
@@ -160,7 +159,6 @@ lateWeeklyHooks.set([
   ['the manager works', cvtManagerWeek],
   ['the label decides', processLabelApprovals],
   ['the player hears of releases that are held back', tellOfHeldReleases],
-  ['better labels make offers', tellOfNewOffers],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
   ['the year is looked back on', wrapUpYear],
 ]);

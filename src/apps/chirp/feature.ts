@@ -10,7 +10,6 @@ import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
 import { beginChirp, type ChirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { checkSchedulable } from './compose/schedule';
-import { worthSaying } from './compose/worth-saying';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
 import { way } from './x-state';
@@ -61,7 +60,6 @@ export const chirp: Feature = {
         const [{ ChirpApp }] = await Promise.all([import('./app/chirp-app'), import('./comments/thread')]);
         return ChirpApp;
       },
-      invites: worthSaying,
       back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },
   ],

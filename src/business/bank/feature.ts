@@ -1,7 +1,6 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { worthSaving } from './worth-saving';
 
 declare module '../../core/page' {
   interface Views {
@@ -14,7 +13,6 @@ export const bank: Feature = {
     bank: {
       draw: onDemand(async () => (await import('./bank-view')).BankView),
       full: true,
-      invites: worthSaving,
     },
   },
 };

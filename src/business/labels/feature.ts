@@ -16,10 +16,8 @@ import {
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
-import { invitesToTalk } from './invites-to-talk';
 import { mastersPrice, royaltyPrice } from './legal';
 import { songsToPlay } from './meeting';
-import { seeOffers } from './new-offers';
 import { labelWith, type Offer, tempDeal } from './offer';
 import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
@@ -69,7 +67,7 @@ const screens = once(() => import('./screens/all'));
 /** Labels: offers, contracts, and life with a label. */
 export const labels: Feature = {
   views: {
-    label: { draw: onDemand(async () => (await screens()).LabelHub), full: true, invites: invitesToTalk },
+    label: { draw: onDemand(async () => (await screens()).LabelHub), full: true },
     'label-table': {
       draw: onDemand(async () => (await screens()).NegotiationTable),
       full: true,
@@ -92,7 +90,6 @@ export const labels: Feature = {
     },
 
     openLabelHub() {
-      seeOffers();
       switchView('label');
     },
     negotiateDeal({ labelId }) {

@@ -4,7 +4,6 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import type { LabelOffer } from './advice/label-review';
-import { worthHiring } from './worth-hiring';
 
 declare module '../../core/page' {
   interface Views {
@@ -24,7 +23,6 @@ export const management: Feature = {
     management: {
       draw: onDemand(async () => (await import('./screen/management-view')).ManagementView),
       full: true,
-      invites: worthHiring,
     },
     'manager-contract': {
       draw: onDemand(async () => (await import('./screen/contract-view')).ContractView),

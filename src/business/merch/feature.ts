@@ -12,7 +12,6 @@ import { forgetBundle } from './bundle-plan';
 import { productWith } from './store/actions';
 import type { Commission } from './studio/visit';
 import { editionWith } from './vinyl/editions';
-import { worthMaking } from './worth-making';
 
 declare module '../../core/page' {
   interface Views {
@@ -39,7 +38,6 @@ export const merch: Feature = {
     merch: {
       draw: onDemand(async () => (await import('./store/store-view')).StoreView),
       full: true,
-      invites: worthMaking,
     },
     openMerchDetail: {
       draw: onDemand(async () => (await import('./store/detail-view')).DetailView),

@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
-import { formatNumber } from '../../core/format';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
@@ -36,7 +35,6 @@ import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
 import { outlook } from './studio/outlook';
 import { openStudio } from './studio/visit';
-import { worthMaking } from './worth-making';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -226,23 +224,6 @@ it('belongs to the release whose cover it wears, unless that would cost it fans'
     name: 'Album 0 T-Shirt',
   });
   expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
-});
-
-it('begins with the latest cover on a shirt if the dashboard suggests one', () => {
-  const album = project({ title: 'Night', coverArt: 'night.jpg', status: 'released' });
-  const songs = [song({ project: album.id, weeklyStreams: 2_000_000 })];
-  useCareer(career({ projects: [album], songs, fans: 3_000, buzz: 240, cash: 9_000 }));
-  const advised = worthMaking()?.advice?.why;
-  openStudio({ wearsNewest: true });
-  expect(draft.value).toMatchObject({
-    step: 2,
-    type: 'tshirt',
-    name: 'Night T-Shirt',
-    linkedMusicId: album.id,
-  });
-  expect(draft.value?.graphics).toMatchObject([{ ref: 'night.jpg', side: 'front' }]);
-  const { aWeek } = outlook(draft.value!);
-  expect(advised).toContain(`about $${formatNumber(30 * aWeek)} a week`);
 });
 
 test.each<[Partial<MerchDraft>, boolean]>([

@@ -1,7 +1,6 @@
-import { beforeEach, expect, it, test } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
-import { state } from '../../core/state';
 import type { EventLine, WeeklyEventLog } from '../../sim/week/week';
 import { likelySales } from './market/demand';
 import { nextRun } from './runs';
@@ -9,7 +8,6 @@ import { tellSoldOut } from './sold-out';
 import { confirmRestockMerch } from './store/actions';
 import { newDraft } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
-import { worthMaking } from './worth-making';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -72,38 +70,4 @@ it('names the best sellers of a store that is empty, and counts the others', () 
     'Sold out: C',
     'Sold out: 2 more products in your store',
   ]);
-});
-
-test.each<[string, Partial<Career>, string | undefined]>([
-  ['fans who would buy', { fans: 3_000, buzz: 240, cash: 1_350 }, 'Sell your first shirts'],
-  ['nobody who would', { fans: 20, cash: 1e6 }, undefined],
-  ['no money for a hundred', { fans: 3_000, buzz: 240, cash: 1_349 }, undefined],
-])('an empty store and %s', (_case, fields, name) => {
-  useCareer(career(fields));
-  expect(worthMaking()?.advice?.name).toBe(name);
-});
-
-it('advises a new run of what fans miss, and none of what they buy something else for', () => {
-  const [shirt] = store(['Tee'], { fans: 3_000, buzz: 240 });
-  expect(worthMaking()).toMatchObject({ call: 'Sold out', advice: { name: 'Restock your store' } });
-  state.cash = 10;
-  expect(worthMaking()).toEqual({ call: 'Sold out', advice: undefined });
-  state.cash = 1e6;
-  finalizeMerchCreation({ ...newDraft(), name: 'Newer tee' });
-  expect(shirt!.stock).toBe(0);
-  expect(worthMaking()).toBeUndefined();
-});
-
-it('spares stars the restocks that they would hardly notice, and records that are gone in days', () => {
-  const [shirt] = store(['Tee'], { fans: 3_000_000, cash: 1e8 });
-  const isAdvised = () => worthMaking()?.advice !== undefined;
-  expect(isAdvised()).toBe(true);
-  state.weeklyFinancials = { gross: 1e8, netIncome: 1e8, taxPaid: 0 };
-  expect(isAdvised()).toBe(false);
-  delete state.weeklyFinancials;
-  Object.assign(state, { fans: 90_000_000, buzz: 90_000 });
-  expect(isAdvised()).toBe(true);
-  shirt!.vinylData = { editionType: 'standard' };
-  expect(likelySales(shirt!)).toBeGreaterThan(2_500);
-  expect(isAdvised()).toBe(false);
 });

@@ -5,7 +5,7 @@ import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { openSheet } from '../../shell/overlays/sheet';
 import { type Decision, declineBuyout } from './decisions';
-import { investInvitation, investTab } from './hub';
+import { investTab } from './hub';
 
 declare module '../../core/page' {
   interface Views {
@@ -40,7 +40,6 @@ export const ventures: Feature = {
     investments: {
       draw: onDemand(async () => (await import('./investments-view')).InvestmentsView),
       full: true,
-      invites: investInvitation,
     },
     'business-detail': {
       draw: onDemand(async () => (await import('./business-view')).BusinessView),

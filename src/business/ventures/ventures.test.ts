@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { businessesWorth } from '../../common/holdings';
-import { WEEKS_A_YEAR } from '../../core/calendar';
 import { seededChance, setChance } from '../../core/chance';
 import type { Business } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
@@ -12,7 +11,6 @@ import { BUSINESS_TYPES, businessKind } from '../../data/business-kinds.data';
 import { updateNetWorth } from '../../sim/week/net-worth';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
-import { investInvitation } from './hub';
 import { pastWorth } from './past-worth';
 import {
   addCapital,
@@ -116,46 +114,6 @@ test.each([
   );
   const mean = weeks.reduce((sum, each) => sum + each, 0) / weeks.length;
   expect(Math.abs(mean / added - rate)).toBeLessThan(0.0015);
-});
-
-test('profit that the player would notice is suggested for collection', () => {
-  const business = owner();
-  business.availableProfit = state.cash / 20;
-  expect(investInvitation()).toMatchObject({ call: '$42.5K to collect', advice: undefined });
-  business.availableProfit = state.cash / 5;
-  expect(investInvitation()?.advice?.name).toBe('Collect your profits');
-});
-
-test('who has grown rich hears of a bigger business, and only of that', () => {
-  owner(lemonade);
-  const suggested = (cash: number) => {
-    state.cash = cash;
-    return investInvitation()?.advice?.name;
-  };
-  expect([30_000, 50_000, 5e6].map(suggested)).toEqual([
-    undefined,
-    'Open a Dropshipping Store',
-    'Open a Luxury Condo',
-  ]);
-  confirmBuyBusiness(BUSINESS_TYPES.find(({ id }) => id === 'realestate')!, '');
-  expect(suggested(5e9)).toBeUndefined();
-});
-
-test('a business is only suggested if a year of it is worth a tap, and then makes about what was said', () => {
-  useCareer(career());
-  for (const cash of [30_000, 300_000, 3e7]) {
-    state.cash = cash;
-    expect(investInvitation()).toBeUndefined();
-  }
-  state.cash = 5e6;
-  expect(investInvitation()?.advice?.why).toBe(
-    'It costs $500K and makes about $230K a year. You can sell it later for half its price.',
-  );
-  setChance(seededChance(3));
-  const business = owner(BUSINESS_TYPES.find(({ id }) => id === 'realestate'));
-  for (let week = 0; week < WEEKS_A_YEAR; week++) processInvestments([]);
-  expect(business.availableProfit / 230_000).toBeGreaterThan(0.9);
-  expect(business.availableProfit / 230_000).toBeLessThan(1.8);
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { earn } from '../../common/extra-incomes';
 import { GIFT, saleValue } from '../../common/holdings';
 import { likely } from '../../common/likely';
 import { type Price, pay, receive } from '../../common/price';
-import { WEEKS_A_YEAR } from '../../core/calendar';
 import { atLuck, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
@@ -60,9 +59,6 @@ export function outlook(business: Parameters<typeof drawProfit>[0]): string {
 export const firstOutlook = (kind: BusinessKind): string => outlook(newBusiness(kind));
 
 export const newBusiness = ({ id }: BusinessKind) => ({ type: id, level: 1, balance: GIFT });
-
-/** What it makes in its first year without more capital. Lucky weeks and lawsuits about cancel each other out. */
-export const firstYear = (kind: BusinessKind): number => WEEKS_A_YEAR * averageProfit(newBusiness(kind));
 
 export function checkFounding({ id, name }: BusinessKind): void {
   if (state.investments.some(({ type }) => type === id)) {

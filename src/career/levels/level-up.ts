@@ -111,18 +111,6 @@ function missing(level: CareerLevel, stats = evaluateCareerLevel()): ReturnType<
   );
 }
 
-/** The value of a requirement if it is the only one that is missing for the next level. */
-function lastMissing(kind: keyof CareerStats): number | undefined {
-  const next = nextLevel();
-  const [first, ...more] = next ? missing(next) : [];
-  return first?.[0] === kind && more.length === 0 ? first[1] : undefined;
-}
-
-export function missingGigs(): number {
-  const wanted = lastMissing('gigs');
-  return wanted === undefined ? 0 : wanted - evaluateCareerLevel().gigs;
-}
-
 function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {
   return Object.entries(level.req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);
 }

@@ -52,13 +52,6 @@ export interface LabelDeal {
   renewalMeetingDone?: boolean;
   renewalOffer?: RenewalOffer;
   lastScoutWeek?: number;
-  /**
-   * For unsigned players: the buzz that the biggest interested label asks for. It keeps them from hearing of the same
-   * labels twice.
-   */
-  toldOfOffers?: number;
-  /** The `minBuzz` of the biggest label whose offer the player has seen in Label HQ. */
-  seenOffers?: number;
 }
 
 /** What the label offers for another cycle. A standard renewal brings no new advance. */

@@ -8,7 +8,7 @@ import { returnConcertFee } from './cut-off';
 import type { StageMove } from './moves';
 import { concertAction, endConcert, exitConcertHub, nextSong, startConcertPerformance } from './on-stage';
 import { goodShowAt } from './pay';
-import { openConcertHub, pickBestSongs, selectConcertVenue, toggleConcertSong } from './plan';
+import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
 const songs = [song(), song(), song(), song(), song(), song()];
@@ -196,14 +196,4 @@ it('lets a live album out in the week of a concert', () => {
   expect(canComeOutHere(album)).toBe(true);
   state.week += 1;
   expect(canComeOutHere(album)).toBe(false);
-});
-
-it('fills the setlist with the best songs, and the very best comes last', () => {
-  const catalog = [50, 90, 10, 70, 60, 80].map((quality) => song({ quality }));
-  useCareer(career({ cash: 1_000, songs: catalog }));
-  openConcertHub();
-  selectConcertVenue('dive');
-  pickBestSongs();
-  const played = concertState.value!.setlist.map((id) => catalog.find((song) => song.id === id)!.quality);
-  expect(played).toEqual([50, 60, 70, 80, 90]);
 });

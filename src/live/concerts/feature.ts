@@ -3,11 +3,9 @@ import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { askToWalkOut } from '../../shell/router/walk-out';
-import { openMic } from '../gigs/open-mic';
 import { concertState } from './concert';
 import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';
-import { wantedGigs } from './wanted-gigs';
 
 declare module '../../core/page' {
   interface Views {
@@ -26,7 +24,6 @@ export const concerts: Feature = {
     concert: {
       draw: onDemand(async () => (await import('./concert-view')).ConcertView),
       full: true,
-      invites: () => wantedGigs() ?? openMic(),
       back() {
         const concert = concertState.value;
         if (concert?.stage === 'live')

@@ -57,20 +57,8 @@ export function toggleConcertSong(id: number): void {
   concertState.set({ ...concert, setlist: others.length < setlist.length ? others : [...setlist, id] });
 }
 
-/** Fills the setlist with the best songs. The very best is played last. */
-export function pickBestSongs(): void {
-  const best = playableSongs()
-    .sort((one, other) => other.quality - one.quality)
-    .slice(0, MOST_SONGS);
-  const concert = concertState.value;
-  if (concert?.stage === 'planned')
-    concertState.set({ ...concert, setlist: best.map(({ id }) => id).reverse() });
-}
-
 const weeksOfRest = (): number =>
   REST_WEEKS - (state.week - (state.lastConcertWeek ?? Number.NEGATIVE_INFINITY));
-
-export const isRested = (): boolean => weeksOfRest() <= 0;
 
 /** Refuses if the player can't give a concert tonight. */
 export function checkConcert({ venue, setlist }: Concert): void {

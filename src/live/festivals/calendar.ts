@@ -1,6 +1,5 @@
 import { inWeeks } from '../../common/distance';
 import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear, weekOfCareer } from '../../core/award-year';
-import { MONTHS_IN_FULL } from '../../core/calendar';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { Festival } from './catalogue.data';
@@ -23,10 +22,6 @@ export function weekOfPosition(position: number): number {
   while (positionOf(week) < position) week++;
   return week;
 }
-
-/** The month of a position: "August". Players think in months. */
-export const monthOf = (position: number): string =>
-  MONTHS_IN_FULL[Math.floor((weekOfPosition(position) - 1) / 4)]!;
 
 export const fesYear = (): number => state.date.getFullYear();
 

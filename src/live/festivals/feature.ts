@@ -2,12 +2,10 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
-import { bookedNights } from './booked-nights';
 import { fesById } from './catalogue.data';
 import { way } from './hub/way';
 import { fesNight, fesNightOpen, fesPendingNight } from './night/night';
 import { fesNightAbandon, whyStay } from './night/no-show';
-import { openWindows } from './open-windows';
 import { fesEnsure } from './record';
 
 declare module '../../core/page' {
@@ -32,9 +30,6 @@ export const festivals: Feature = {
       full: true,
       back: () => (isAtNight() ? fesNightAbandon() : way.stepBack()),
       returnsAs: 'fesOpenHub',
-      calls: () => fesPendingNight() !== null && 'Tonight',
-      invites: openWindows,
-      awaits: bookedNights,
       holds: () => isAtNight() && whyStay(),
     },
   },

@@ -4,7 +4,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { fesBill, fesBillAnnounced, fesLineup } from './bill';
-import { _fesOrdinal, fesAgo, fesDateRange, fesWeekOfYear, monthOf, positionOf, weeksAway } from './calendar';
+import { _fesOrdinal, fesAgo, fesDateRange, fesWeekOfYear, positionOf, weeksAway } from './calendar';
 import { FESTIVAL_DB, fesById } from './catalogue.data';
 import { fesOdds, fesPull, slotFor } from './pull';
 import { type FestivalEntry, type FestivalSlot, fesEnsure, yearAhead } from './record';
@@ -45,13 +45,6 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
   expect([1, 7, 19, 31, 43, 48].map((week) => positions[week - 1])).toEqual([1, 8, 21, 34, 47, 52]);
   expect([7, 20, 33, 46].some((never) => positions.includes(never))).toBe(false);
   expect(fesWeekOfYear(new Date(2027, 11, 31))).toBe(52);
-  // The first week of every month must get that month's name.
-  expect([1, 5, 21, 45].map((week) => monthOf(positions[week - 1]!))).toEqual([
-    'January',
-    'February',
-    'June',
-    'December',
-  ]);
   expect([61, 56, 55, 51].map(fesAgo)).toEqual([
     'Just now',
     '4 weeks ago',

@@ -7,9 +7,7 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesConfirmDecline, fesSubmit } from './apply';
-import { bookedNights } from './booked-nights';
 import { fesById } from './catalogue.data';
-import { festivals } from './feature';
 import { fesOdds } from './pull';
 import { fesEnsure, fesEntry, standingWith, yearAhead } from './record';
 import { fesWeeklyTick } from './season';
@@ -69,9 +67,7 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect(events).toMatchObject([
     { isNews: true, parts: ['You play ', {}, ' in ', '3', ' weeks: ', 'Undercard', '.'] },
   ]);
-  expect(bookedNights()).toMatchObject([{ line: 'Undercard', inWeeks: 3 }]);
   playTo(10);
-  expect(bookedNights()).toEqual([]);
   expect(fesEntry('sxse')?.status).toBe('awaiting_night');
   playTo(49);
   expect(fesEntry('sxse', 2027)).toMatchObject({ status: 'performed', result: 'solid', score: 50 });
@@ -125,23 +121,6 @@ test('whoever applied before and never got an answer is told so', () => {
   state.week = 8;
   state.date = gameDay(2027, 1, 22);
   expect(fesStatusChip(fesEntry('sxse')!).label).toBe('No answer');
-});
-
-test('an open application is an invitation, and only a night calls the player', () => {
-  const { calls, invites } = festivals.views!.festivals!;
-  playTo(13);
-  expect([calls!(), invites!()?.call]).toEqual([false, '2 open']);
-  const best = fesById('prima')!;
-  expect(invites!()?.advice).toMatchObject({
-    name: 'Apply to Primavision',
-    why: expect.stringContaining(`${fesOdds(best)}%`),
-  });
-  state.fans = 0;
-  state.buzz = 0;
-  expect(invites!()).toEqual({ call: '2 open', advice: undefined });
-  fesSubmit('thunder');
-  fesSubmit('prima');
-  expect(invites!()).toBeUndefined();
 });
 
 test('ten years leave no application open for ever, and keep the desk small', () => {

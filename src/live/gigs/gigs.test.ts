@@ -1,9 +1,8 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { type GigId, gigsLeft, LOCAL_GIGS, performTourAction } from './gigs';
-import { openMic } from './open-mic';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -34,26 +33,4 @@ it('fills no more evenings of somebody who never tires', () => {
   state.week = 6;
   performTourAction('coffee');
   expect(state.fans).toBe(55);
-});
-
-it('calls somebody whom few people know to one open mic a week', () => {
-  useCareer(career({ week: 5, fans: 980, songs: [song()] }));
-  expect(openMic()?.advice?.why).toBe(
-    'An evening on stage brings you 10 new fans and 5 buzz, and costs no money.',
-  );
-  performTourAction('openmic');
-  expect(openMic()).toBeUndefined();
-  state.week = 6;
-  expect(openMic()).toBeDefined();
-  performTourAction('openmic');
-  state.week = 7;
-  expect(openMic()).toBeUndefined();
-});
-
-it.each([
-  [4_999, true],
-  [5_000, false],
-])('fills the weeks until the first song can be paid: $%i', (cash, isCalled) => {
-  useCareer(career({ cash, fans: 0 }));
-  expect(openMic() !== undefined).toBe(isCalled);
 });

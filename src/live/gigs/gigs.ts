@@ -70,9 +70,6 @@ export const ENOUGH = "That's enough for one week.";
 
 const spentThisWeek = (): number => (state.smallGigs.week === state.week ? state.smallGigs.energy : 0);
 
-/** The player has played a gig this week. */
-export const hasPlayedGig = (): boolean => spentThisWeek() > 0;
-
 /** How many more times this gig can be played this week. */
 export const gigsLeft = ({ price }: Gig): number =>
   Math.floor((WEEK_OF_ENERGY - spentThisWeek()) / price.energy);

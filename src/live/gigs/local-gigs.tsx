@@ -1,10 +1,8 @@
-import { priced, whyNotPay } from '../../common/price';
+import { whyNotPay } from '../../common/price';
 import { isEnergyUnlimited } from '../../core/energy';
 import { closeModal } from '../../shell/overlays/modal';
-import { MainButton } from '../../ui/main-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { ENOUGH, type GigId, gigsLeft, LOCAL_GIGS, performTourAction } from './gigs';
-import { openMic } from './open-mic';
 
 const ICONS: Record<GigId, string> = { coffee: 'utensils', busk: 'guitar', openmic: 'microphone' };
 
@@ -43,12 +41,5 @@ export const LocalGigs = () => (
         );
       })}
     </div>
-    {openMic() && (
-      <div class="mt-4">
-        <MainButton icon="microphone" onClick={() => perform('openmic')}>
-          {priced('Play an open mic', LOCAL_GIGS.find(({ id }) => id === 'openmic')!.price)}
-        </MainButton>
-      </div>
-    )}
   </>
 );

@@ -4,7 +4,6 @@ import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
-import { missingSessionMoney } from '../studio/session-money';
 import { CareerSoFar } from './career-so-far';
 
 /** The first page of the Studio tab: an unfinished song, and the career so far. */
@@ -16,19 +15,14 @@ export const Overview = () => (
   </>
 );
 
-function FirstSong() {
-  const missing = missingSessionMoney();
-  return (
-    <EmptyState icon="microphone-lines" title="Your first song starts here">
-      {missing?.line ?? 'Pick a title, choose your team and step into the booth.'}
-      {missing?.needsJob && (
-        <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-          Find a job
-        </Pill>
-      )}
-    </EmptyState>
-  );
-}
+const FirstSong = () => (
+  <EmptyState icon="microphone-lines" title="Your first song starts here">
+    Recording a song costs at least $5,000. A job will pay for it.
+    <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+      Find a job
+    </Pill>
+  </EmptyState>
+);
 
 /** The unfinished song. */
 function Unfinished() {

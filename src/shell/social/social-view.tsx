@@ -72,8 +72,6 @@ interface EntryProps {
   row: DirectoryRow;
 }
 
-const whatItSays = ({ app, row }: EntryProps): string => app.says?.() || row.line;
-
 function Row({ app, row }: EntryProps) {
   const { keys } = app;
   const { id, name } = row;
@@ -88,7 +86,7 @@ function Row({ app, row }: EntryProps) {
       <Mark app={app} row={row} size={46} />
       <span class="social-directory-copy min-w-0 flex-1">
         <b class="block truncate font-[640]">{name}</b>
-        <span class="small block">{whatItSays({ app, row })}</span>
+        <span class="small block">{row.line}</span>
       </span>
       {figure && (
         <span class="social-directory-stat bar-text text-right">
@@ -138,7 +136,7 @@ function Tile({ app, row }: EntryProps) {
       </span>
       <span class="mt-auto block w-full pt-3">
         <b class="block truncate font-[680]">{row.name}</b>
-        <span class="small line-clamp-2">{whatItSays({ app, row })}</span>
+        <span class="small line-clamp-2">{row.line}</span>
       </span>
     </button>
   );

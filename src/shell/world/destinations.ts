@@ -1,15 +1,8 @@
-import { refuseOnBreak } from '../../common/career-guard';
-import { refuseWhileFilming } from '../../common/filming';
-import { incomingOffers } from '../../common/label-offers';
-import { managerQuestions } from '../../common/manager-questions';
 import { open, showToast } from '../../core/page';
-import { isPending } from '../../core/record/tour-stop';
-import { answerThrown, whyNot } from '../../core/refusal';
+import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { viewOf } from '../features';
 import { openApp } from '../phone/open-app';
-import { hallPicture, numberOneCover, scoutPictures } from './pictures';
 
 export interface Destination {
   key: string;
@@ -19,16 +12,12 @@ export interface Destination {
 
 export interface Row extends Destination {
   icon: string;
-  /** How many things there wait for an answer from the player. */
-  waiting?: () => number;
-  /** Something urgent there, if any. */
-  calls?: () => string | false | undefined;
 }
 
 export interface Card extends Destination {
   line: () => string;
-  /** The first picture fills the card, the others stand in front of it. */
-  pictures: () => readonly string[];
+  /** The picture behind the words. */
+  picture: string;
 }
 
 /** If the way there fails, the player is told, because otherwise the tap would seem to do nothing. */
@@ -50,76 +39,41 @@ const row = (key: string, label: string, icon: string, open: () => unknown): Row
   open,
 });
 
-function nextCity(): string {
-  const toCome = (state.tour.schedule ?? []).filter(isPending);
-  const [next] = toCome.sort((one, other) => one.scheduledWeek - other.scheduledWeek);
-  return next ? ` · ${next.city}` : '';
-}
-
-function touringLine(): string {
-  const { active, phase, cooldown = 0 } = state.tour;
-  const call = viewOf('touring')?.calls?.();
-  if (call) return call;
-  if (active) return phase === 'selling' ? 'Tickets on sale' : sentence`On the road${nextCity()}`;
-  const busy = whyNot(() => {
-    refuseOnBreak('tour');
-    refuseWhileFilming();
-  });
-  if (busy) return busy;
-  if (cooldown === 1) return 'Your crew needs 1 week off';
-  return cooldown > 1 ? sentence`Your crew needs ${cooldown} weeks off` : 'Plan your next tour';
-}
-
-function labelsCalling(): string {
-  const { length } = incomingOffers();
-  if (length === 0) return 'Independent artist';
-  return length === 1 ? '1 label wants you' : sentence`${length} labels want you`;
-}
-
-function workLine(): string {
-  const { job } = state;
-  if (!job) return 'Find career work';
-  return job.weeksLeft === 1 ? '1 week left' : sentence`${job.weeksLeft} weeks left`;
-}
-
 /** The large cards at the top. */
 export const WORLD_CARDS: readonly Card[] = [
   {
     key: 'tour',
     label: 'Touring',
-    line: touringLine,
-    pictures: () => [hallPicture()],
+    line: () => 'Plan your next tour',
+    picture: 'assets/concertstype/stadium.png',
     open: () => open('touring'),
   },
   {
     key: 'label',
     label: 'Label',
-    line: () =>
-      state.label.signed
-        ? viewOf('label')?.invites?.()?.call || state.label.name || 'Signed Label'
-        : viewOf('label-empire')?.invites?.()?.call || labelsCalling(),
-    pictures: scoutPictures,
+    line: () => (state.label.signed ? state.label.name || 'Signed Label' : 'Independent artist'),
+    picture: 'assets/executives/office/5.webp',
     open: () => open('openLabelHub'),
   },
   {
     key: 'awards',
     label: 'Awards',
     line: () => 'Trophies & honors',
-    pictures: () => ['assets/trophies/gramophones.jpg'],
+    picture: 'assets/trophies/gramophones.jpg',
     open: () => openApp('Awards'),
   },
   {
     key: 'billboard',
     label: 'Tally',
     line: () => sentence`Official rankings\u00a0· Week ${state.week || 1}`,
-    pictures: () => [numberOneCover()],
+    picture: 'assets/trophies/charts.jpg',
     open: () => open('billboard'),
   },
   {
     key: 'jobs',
     label: 'Jobs',
-    line: workLine,
-    pictures: () => ['assets/events/coffee-bar.jpg'],
+    line: () => 'Find career work',
+    picture: 'assets/events/coffee-bar.jpg',
     open: () => open('renderJobCenter', {}),
   },
 ];
@@ -134,16 +88,10 @@ export const WORLD_GROUPS: readonly Group[] = [
   {
     title: 'On stage',
     rows: [
-      {
-        ...row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
-        calls: () => viewOf('festivals')?.calls?.() || viewOf('festivals')?.invites?.()?.call,
-      },
+      row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
       row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
       row('gigs', 'Local Gigs', 'microphone-lines', () => open('showLocalGigs')),
-      {
-        ...row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
-        waiting: () => state.interviews.requests.length,
-      },
+      row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
     ],
   },
   {
@@ -160,19 +108,10 @@ export const WORLD_GROUPS: readonly Group[] = [
   {
     title: 'Business',
     rows: [
-      {
-        ...row('management', 'Management', 'user-tie', () => open('openManagement')),
-        waiting: managerQuestions,
-      },
-      {
-        ...row('merch', 'Merch', 'shirt', () => open('merch')),
-        calls: () => viewOf('merch')?.invites?.()?.call,
-      },
+      row('management', 'Management', 'user-tie', () => open('openManagement')),
+      row('merch', 'Merch', 'shirt', () => open('merch')),
       row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
-      {
-        ...row('investments', 'Investments', 'arrow-trend-up', () => open('openInvestmentHub')),
-        calls: () => viewOf('investments')?.invites?.()?.call,
-      },
+      row('investments', 'Investments', 'arrow-trend-up', () => open('openInvestmentHub')),
       row('bank', 'Bank', 'building-columns', () => open('bank')),
     ],
   },
@@ -181,14 +120,8 @@ export const WORLD_GROUPS: readonly Group[] = [
     rows: [
       row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
       row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
-      {
-        ...row('cinema', 'Cinema', 'film', () => open('openCinematographyHub', {})),
-        calls: () => viewOf('cinema-hub')?.calls?.(),
-      },
-      {
-        ...row('calendar', 'Social Calendar', 'calendar-days', () => open('events')),
-        calls: () => viewOf('events')?.invites?.()?.call,
-      },
+      row('cinema', 'Cinema', 'film', () => open('openCinematographyHub', {})),
+      row('calendar', 'Social Calendar', 'calendar-days', () => open('events')),
     ],
   },
 ];

@@ -112,32 +112,19 @@ function GlobalFans() {
 }
 
 function MosaicCard({ card }: { card: Card }) {
-  const { key, label, line, pictures } = card;
+  const { key, label, line, picture } = card;
   return (
     <button type="button" class={css.card} data-area={key} onClick={() => enter(card)}>
-      {pictures().map((picture, place) => (
-        <img key={place} src={picture} alt="" decoding="async" draggable={false} />
-      ))}
+      <img src={picture} alt="" decoding="async" draggable={false} />
       <b class="title">{label}</b>
       <span class="small line-clamp-2 text-balance">{line()}</span>
     </button>
   );
 }
 
-function ListRow({ row }: { row: Row }) {
-  const count = row.waiting?.() ?? 0;
-  const call = row.calls?.();
-  return (
-    <button type="button" class={css.row} onClick={() => enter(row)}>
-      <Icon name={row.icon} />
-      <span class={css.name}>{row.label}</span>
-      {call && <b class={css.waiting}>{call}</b>}
-      {count > 0 && (
-        <b class={css.waiting}>
-          {count}
-          <span class="sr-only"> waiting</span>
-        </b>
-      )}
-    </button>
-  );
-}
+const ListRow = ({ row }: { row: Row }) => (
+  <button type="button" class={css.row} onClick={() => enter(row)}>
+    <Icon name={row.icon} />
+    <span class={css.name}>{row.label}</span>
+  </button>
+);

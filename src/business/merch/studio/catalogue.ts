@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { getMerchDemandSignals } from '../market/signals';
-import { changeLink, linked, type MerchDraft } from './draft';
+import { changeLink, type MerchDraft } from './draft';
 
 export type MusicKind = 'song' | 'album';
 export type Work = Pick<Song | Project, 'id' | 'title' | 'coverArt' | 'status'>;
@@ -68,10 +68,4 @@ export function coversOnShelf(): CoverOnShelf[] {
     }),
   );
   return covers.sort((one, other) => outFirst(one.work, other.work)).slice(0, ON_SHELF);
-}
-
-/** The product with a link to the latest release, if that makes it sell better. */
-export function linkedToLatest(product: MerchDraft): MerchDraft {
-  const [latest] = coversOnShelf();
-  return latest && isHeard(latest) ? linked(product, linkOf(latest.kind, latest.work)) : product;
 }

@@ -7,15 +7,12 @@ import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-items';
-import { coversOnShelf, isLinkGone, linkedToLatest, unlink } from './catalogue';
-import { draft, type MerchDraft, newDraft } from './draft';
+import { isLinkGone, unlink } from './catalogue';
+import { draft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
-import { picturePrint } from './lay-out';
 
 export interface Commission {
   type?: string;
-  /** Begins with the cover of the latest release on the product. */
-  wearsNewest?: boolean;
   /**
    * Called when the player is back on the screen that opened the studio: with the new product, or with null. Without
    * it, the store opens.
@@ -30,14 +27,7 @@ export const isForStore = (): boolean => !commission.value.returnTo;
 
 export function openStudio(asked: Commission): void {
   commission.set(asked);
-  const fresh = newDraft(asked.type);
-  studio.begin(asked.wearsNewest ? withLatestCover(fresh) : fresh);
-}
-
-function withLatestCover(product: MerchDraft): MerchDraft {
-  const [latest] = coversOnShelf();
-  if (!latest) return product;
-  return linkedToLatest({ ...product, step: 2, graphics: [picturePrint(product, latest.work.coverArt)] });
+  studio.begin(newDraft(asked.type));
 }
 
 export const studio = inSteps(draft, {

@@ -4,7 +4,6 @@ import type { Project } from '../../../core/record/project';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { pressVinylForProject, studio } from './visit';
-import { worthPressing } from './worth-pressing';
 
 declare module '../../../core/page' {
   interface Views {
@@ -26,7 +25,6 @@ export const vinyl: Feature = {
       passes: true,
       back: studio.stepBack,
       returnsAs: 'merch',
-      invites: worthPressing,
     },
     'vinyl-editions': {
       draw: onDemand(async () => (await import('./editions-view')).EditionsView),

@@ -5,7 +5,6 @@ import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { type DateFilter, datesShown, isOver, standingOf } from './dates-shown';
-import { whatCalls } from './what-calls';
 
 const NOW = 10;
 const stop = (city: string, scheduledWeek: number, fields: Partial<TourStop> = {}): TourStop => ({
@@ -64,19 +63,4 @@ beforeEach(() => {
     fields: { autoRun: false },
   });
   state.tour = tour;
-});
-
-test('a tour calls when it needs the player, and no longer', () => {
-  expect(whatCalls()).toBe(false);
-  // It can begin earlier, but only the first night needs it.
-  tour.weeksSelling = 2;
-  expect(whatCalls()).toBe(false);
-  state.week += 2;
-  expect(whatCalls()).toBe('Ready for the road');
-  tour.phase = 'on_road';
-  expect(whatCalls()).toBe('Tonight: Oslo');
-  tour.showsThisWeek = 2;
-  expect(whatCalls()).toBe(false);
-  for (const date of tour.schedule) date.status = 'cancelled';
-  expect(whatCalls()).toBe('All shows played');
 });

@@ -4,9 +4,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { performTourStop } from '../night/perform';
-import { worthATour } from '../planning/worth-a-tour';
 import { isAtHome } from './at-home';
-import { whatCalls } from './what-calls';
 
 declare module '../../../core/page' {
   interface Views {
@@ -31,8 +29,6 @@ export const onTheRoad: Feature = {
         isAtHome.set(false);
         return wasAtHome;
       },
-      calls: whatCalls,
-      invites: worthATour,
     },
     'tour-date': {
       draw: onDemand(async () => (await import('./date/date-view')).DateView),
