@@ -2,6 +2,7 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
+import './training';
 
 declare module '../../core/page' {
   interface Views {
