@@ -51,7 +51,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
             </b>
           }
         />
-        <p class="small mb-1">Pick up to 5 songs · A good song lifts the room. Save the best for last.</p>
+        <p class="small mb-1">Pick up to 5 songs · More songs = more revenue</p>
         <LongList
           items={playableSongs()}
           {...SONG_ROWS}

@@ -107,11 +107,13 @@ function SetlistCard({ plan }: { plan: TourDraft }) {
     <>
       <SectionTitle title="Setlist" />
       <button type="button" class={`card ${css.setlist}`} onClick={choose}>
-        <span class={css.sleeves} aria-hidden="true">
-          {songs.slice(-3).map(({ id, coverArt }) => (
-            <Cover key={id} src={coverArt} size={40} />
-          ))}
-        </span>
+        {songs.length > 0 && (
+          <span class={css.sleeves} aria-hidden="true">
+            {songs.slice(-3).map(({ id, coverArt }) => (
+              <Cover key={id} src={coverArt} size={40} />
+            ))}
+          </span>
+        )}
         <span class="min-w-0 flex-1">
           <b dir="auto" class="block truncate font-[640]">
             {textOrName(plan.setlistName || 'Main Set')}
