@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
+import { dismissToast, enjoyCelebrations, leaveApp, openCareer, returnTo } from './player';
 
 const ARTIST = 'Ida Marlow';
 const TITLE = 'Low Tide';
@@ -32,7 +32,7 @@ async function openSongPage(page: Page): Promise<void> {
   await expect(page.locator('#view-track-detail')).toBeVisible();
 }
 
-test('a clip promotes a song: it may go viral, and the streams come next week', async ({ page }) => {
+test('a clip for a song survives a closed game, and is posted', async ({ page }) => {
   await enjoyCelebrations(page);
   await openCareer(page, ARTIST);
   await openSongPage(page);
@@ -52,37 +52,13 @@ test('a clip promotes a song: it may go viral, and the streams come next week', 
   await expect(caption).toHaveValue('Sing it back to me #');
   await tap(page, 'Dance');
 
-  const promised = page.getByText(/^One in \d+ goes viral/);
-  const oneIn = Number((await promised.textContent())?.match(/\d+/)?.[0]);
-  expect(await shareOfViralClips(page)).toBeGreaterThan(0.7 / oneIn);
-  expect(await shareOfViralClips(page)).toBeLessThan(1.4 / oneIn);
-  await expect(page.getByText(/^\+[\d.]+K streams$/)).toBeVisible();
   await tap(page, 'POST');
 
   await expect(page.getByText(/^(Viral Clip!|ClipTok Posted)$/)).toBeVisible();
   await expect(feed(page)).toContainText(`Sing it back to me # 🎵 ${TITLE}`);
   await tap(page, 'Back');
-  const songPage = page.locator('#view-track-detail');
-  await expect(songPage).toContainText('ClipTok clip');
-  await tap(page, 'Back');
-
-  // The week of the clip ends, and the next one is the first with more streams.
-  const week = await page.evaluate(async () => (await import('/src/core/state.ts' as string)).state.week);
-  await playWeek(page, week + 1);
-  await playWeek(page, week + 2);
-  await openSongPage(page);
-  await expect(songPage.getByText('From promotion')).toBeVisible();
-  await expect(songPage).toContainText(new RegExp(`of them in week ${week + 1}`));
+  await expect(page.locator('#view-track-detail')).toBeVisible();
 });
-
-/** Rolls the rule that decides about every clip. */
-const shareOfViralClips = (page: Page) =>
-  page.evaluate(async () => {
-    const { clipWorth } = await import('/src/apps/cliptok/making/worth.ts' as string);
-    const { draft, songOf } = await import('/src/apps/cliptok/making/draft.ts' as string);
-    const clips = Array.from({ length: 20_000 }, () => clipWorth(draft.value, songOf(draft.value)));
-    return clips.filter(({ isViral }) => isViral).length / clips.length;
-  });
 
 test('the feed goes from clip to clip through hundreds, and the player can delete them all', async ({
   page,

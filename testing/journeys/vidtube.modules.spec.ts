@@ -56,7 +56,7 @@ test('a song gets a video from its page and another one in a later week, and bot
   await button('Next').tap();
   await app.getByRole('slider', { name: 'Schedule Release' }).fill('2');
   await button('Schedule · $1.0K').tap();
-  await expect(app).toContainText('Low Tide (Lyric Video)');
+  await expect(page.getByText(/^Video drops on/)).toBeVisible();
   await dismissToast(page);
 
   await page.keyboard.press('Escape');

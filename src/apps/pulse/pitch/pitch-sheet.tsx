@@ -1,10 +1,9 @@
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
-import { OwnSong } from '../../../music/catalog/own-song';
 import { closeModal, showChoices } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
-import { SONG_ROWS } from '../../../ui/song-row';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
 import { PITCH, pitchableSongs, submitPulsePitch } from './pitch';
@@ -39,7 +38,14 @@ function PitchSheet({ playlist, songs }: { playlist: PulsePlaylist; songs: reado
         {...SONG_ROWS}
         keyOf={({ id }) => id}
         label="Songs to pitch"
-        row={(song) => <OwnSong song={song} line={`${song.quality}% Quality`} onClick={() => pitch(song)} />}
+        row={(song) => (
+          <SongRow
+            title={song.title}
+            cover={song.coverArt}
+            line={`${song.quality}% Quality`}
+            onClick={() => pitch(song)}
+          />
+        )}
       />
     </div>
   );
