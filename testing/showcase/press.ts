@@ -6,8 +6,8 @@ import { idIn } from '../world/calendar';
 export const stories = (now: number, { id, title, artist, coverArt }: Song): NewsItem[] =>
   [
     {
-      headline: `${artist} has never been this high`,
-      body: `“${title}” is #7 this week, the best place so far.`,
+      headline: `"${title}" Peaks at #7 on the Hot 100`,
+      body: `${artist} reaches a new chart peak at #7 this week.`,
       isPlayer: true,
       refType: 'song' as const,
       refId: id,
@@ -20,8 +20,8 @@ export const stories = (now: number, { id, title, artist, coverArt }: Song): New
       ['What We Said on the Last Night of the Longest Summer Anybody Remembers', 'Hazel and the Postmen', 2],
       ['Middle Seat', 'Dex Carbon', 3],
     ].map(([song, singer, rank]) => ({
-      headline: `Still #${rank}, still “${song}” by ${singer}`,
-      body: `#${rank} last week, #${rank} now. Nobody asked it to move.`,
+      headline: `${singer}: “${song}” reaches #${rank} this week`,
+      body: `The latest saved Hot 100 chart places “${song}” by ${singer} at #${rank}.`,
       artist: String(singer),
       facts: { title: String(song), rank: Number(rank), weeklyStreams: 41_300_000 / Number(rank) },
     })),
