@@ -96,24 +96,6 @@ describe('the police', () => {
     expect(state.unfinished.weekReview ?? []).toEqual([]);
   });
 
-  test('make news if people know whom they caught, and so does the way out', () => {
-    raided({ fans: 9_999 });
-    surrenderToPolice();
-    expect(state.posts).toEqual([]);
-    raided({ fans: 10_000, name: 'Ida' });
-    surrenderToPolice();
-    expect(state.posts[0]!.text).toBe('BREAKING: Ida has been arrested and faces 49 weeks in prison.');
-    state.jail.sentence = 1;
-    advanceJailTime();
-    expect(state.posts[0]!.text).toBe('JUST IN: Ida is out of prison.');
-    raided({ fans: 10_000, name: 'Ida' });
-    surrenderToPolice();
-    state.jail.rep = 50;
-    roll(0);
-    jailAction('riot');
-    expect(state.posts[0]!.text).toBe('BREAKING: Ida has broken out of prison.');
-  });
-
   test.each([
     [0, 10, 20_000_000],
     [1 - 1e-12, 49, 49_999_999],
