@@ -34,7 +34,7 @@ export const PACKAGES: Readonly<Record<Package, Terms>> = {
   backend: { name: 'Backend Bet', salary: 0.55, backend: 4, billing: 'Top Billing', sequelOption: true },
 };
 
-/** The production that would begin with this contract. Forecasts use it, too. */
+/** The production that would begin with this contract. */
 export function productionFor(offer: CastingOffer, pack: Package): FilmProduction {
   const { salary, backend, billing, sequelOption } = PACKAGES[pack] ?? PACKAGES.balanced;
   const role = CIN_ROLES[offer.roleType] ?? CIN_ROLES.supporting;

@@ -107,7 +107,7 @@ export function filmPrice(draft: FilmDraft): Price & { cash: number } {
   };
 }
 
-/** The production that this draft would become. Forecasts use it, too. */
+/** The production that this draft would become. */
 export function productionOf(draft: FilmDraft): FilmProduction {
   const { title, type, genre, distribution, soundtrackSongId: chosen } = draft;
   const { actingSkill, cinemaCareer, name, week } = state;

@@ -46,7 +46,7 @@ export const awarenessOf = (marketing: number, impact = 0): number =>
     100,
   );
 
-/** What the film becomes if it comes out now. Forecasts call this, too: it changes nothing. */
+/** What the film becomes if it comes out now. This changes nothing yet. */
 export function resultsOf(shoot: FilmProduction) {
   const { scriptQuality: script, directorQuality: director, backend, isOwnProduction } = shoot;
   const marketing = count(shoot.marketingBudget);

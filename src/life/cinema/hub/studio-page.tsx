@@ -195,7 +195,7 @@ function Money({ film }: { film: FilmDraft }) {
           </button>
         ))}
       </div>
-      {part < 1 && (
+      {film.budget > 0 && part < 1 && (
         <p class="small mt-2">
           {sentence`No film is made for less than $1M. A backer pays the rest, and you own ${Math.max(1, Math.round(100 * part))}%.`}
         </p>
