@@ -6,20 +6,20 @@ const VERDICTS = {
     A tour de force of sonic architecture.
     Redefines the boundaries of the genre with surgical precision.
     An introspective masterpiece that feels both ancient and futuristic.
-    A shimmering, kaleidoscopic journey into the artist’s psyche.
-    It does the hardest thing in music: it sounds easy.`,
+    A shimmering, kaleidoscopic journey into the artist's psyche.
+    This is the sound of an artist operating at the peak of their powers.`,
   mid: said`
+    Competent and catchy, but lacks the danger of their earlier work.
+    A solid effort that occasionally gets bogged down in its own ambition.
+    Moments of brilliance are scattered amongst filler tracks.
     It aims for the stars but lands safely on the roof.
-    Polished production can’t quite mask the lack of new ideas.
-    Somewhere between a promise and an excuse.
-    It has the right ingredients and the wrong oven.
-    There’s talent here. There’s also a lot of hallway.`,
+    Polished production can't quite mask the lack of new ideas.`,
   low: said`
+    A confused, derivative mess that fails to justify its runtime.
     Sonic wallpaper for a generation that has stopped listening.
     It feels like an algorithm generated this in a basement.
-    Every song needs a reason. This one has a running time.
-    The ambition’s audible. So is the fridge.
-    It was finished before it was started.`,
+    Lacks the raw emotion required to pull off such a grand concept.
+    An unfortunate misstep in an otherwise promising career.`,
 };
 
 /** One more sentence for four genres, spelled exactly like this. */

@@ -76,9 +76,9 @@ it('finds older reviews by their title and leaves their score alone', () => {
 test.each([
   [10, 'Pop', /tour de force/],
   [8, 'Pop', /tour de force/],
-  [7.9, 'Pop', /lands safely/],
-  [4.6, 'Pop', /lands safely/],
-  [4.5, 'Pop', /wallpaper/],
+  [7.9, 'Pop', /^Competent/],
+  [4.6, 'Pop', /^Competent/],
+  [4.5, 'Pop', /derivative mess/],
   [9, 'Hip Hop', /force.+ drum machine/],
   [9, 'Hip-Hop', /architecture\.$/],
 ])('a score of %f in %s has the words of its kind', (score, genre, words) => {
