@@ -18,7 +18,6 @@ import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
-import { tellSoldOut } from '../business/merch/sold-out';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
 import { processLabelEconomics } from '../business/own-label/week';
 import { processInvestments } from '../business/ventures/weekly-profit';
@@ -123,7 +122,6 @@ appsWeek.set([
  * steps before.
  */
 weeklyHooks.set([
-  ['the store says what is sold out', tellSoldOut],
   ['the store says which records were sent', tellShipped],
   ['focus tracks are lifted', cvtProcessFocusTracks],
   ['paid campaigns run', mogulRunBlueprintCampaigns],

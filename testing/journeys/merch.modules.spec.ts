@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { enjoyCelebrations, fingersOn, openCareer, returnTo } from './player';
+import { enjoyCelebrations, fingersOn, openCareer, playWeek } from './player';
 
 const STATE = '/src/core/state.ts';
 const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/song.ts' };
@@ -42,6 +42,7 @@ async function launch(page: Page, type: string, stock: string): Promise<void> {
   await tap(page, 'Continue to price');
   await page.getByRole('textbox', { name: 'Initial stock' }).fill(stock);
   await tap(page, 'Continue to link');
+  await tap(page, /^Night Swimming/);
   await expect(page.getByText('Album · Night Swimming')).toBeVisible();
   await tap(page, 'Continue to review');
   await tap(page, 'Launch merch');
@@ -69,13 +70,13 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
 
   await tap(page, 'Back');
   await tap(page, 'Home');
-  await tap(page, 'Next Week');
-  // The week's review reports it and links to the store.
-  await tap(page, /^Sold out: Night Swimming T-Shirt/);
-  await restock(page);
-  await returnTo(page, 'Nova Reyes');
+  await playWeek(page, 2);
   await tap(page, 'World');
   await tap(page, /^Merch/);
+  await tap(page, /^Sold out T-Shirt/);
+  await tap(page, 'Restock');
+  await restock(page);
+  await tap(page, 'Back');
   await tap(page, /^Sold out Jewel Case CD/);
   await expect(page.getByText('Stock left0')).toBeVisible();
   await tap(page, 'Restock');
@@ -97,13 +98,6 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await tap(page, 'Create merch');
   await expect(page.getByText("isn't finished yet")).toBeVisible();
   await page.keyboard.press('Escape');
-
-  await tap(page, /^T-Shirt Night Swimming/);
-  await tap(page, 'Change price');
-  await page.getByRole('textbox', { name: 'Sale price' }).fill('35.5');
-  await tap(page, 'Sell it for $35');
-  await expect(page.locator('#view-openMerchDetail').getByText('$35')).toBeVisible();
-  await tap(page, 'Back');
 
   await tap(page, 'Analytics');
   // Ten shirts that cost $11 and sold for $30, and twenty discs that cost $5 and sold for $15.

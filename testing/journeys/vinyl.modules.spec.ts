@@ -42,7 +42,7 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await expect(studio.getByText('VINYL EXCLUSIVE')).toBeVisible();
   await studio.getByRole('button', { name: 'Plan manufacturing' }).tap();
 
-  // Digit by digit, as people type: neither the suggestion nor the cents may get between them.
+  // Digit by digit, as people type: neither the usual price nor the cents may get between them.
   const price = studio.getByLabel(/^Dollars/);
   await price.press('End');
   await price.press('Backspace');
@@ -63,8 +63,14 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await dismissToast(page);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await page.getByRole('button', { name: 'Next Week' }).tap();
-  await page.getByRole('button', { name: new RegExp(`^Sold out: ${album}`) }).tap();
-  await enjoyCelebrations(page);
+  await page.getByRole('button', { name: 'Continue Career' }).tap();
+  await page.evaluate(
+    async ([state, path]) => {
+      const { open } = await import(path!);
+      open('openVinylEdition', { id: (await import(state!)).state.merch[0].id });
+    },
+    [MODULES.state, MODULES.page],
+  );
 
   await record.getByRole('button', { name: 'Repress' }).tap();
   const sheet = page.getByRole('dialog');

@@ -1,21 +1,18 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { career, recordPage, useCareer } from '../../../testing/careers';
 import { isOneRun } from '../../common/merch';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import { suggestedPrice } from './editions';
 import { fairValue } from './market/worth';
-import { tellSoldOut } from './sold-out';
 import { confirmRestockMerch, discontinue } from './store/actions';
 import { createBundle } from './store/bundle';
 import { type MerchDraft, newDraft, retyped } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
-import { outlook } from './studio/outlook';
 
 const settings = { mogulInfiniteEnergy: false };
-let page: PageRecord;
 beforeEach(() => {
-  page = recordPage();
+  recordPage();
   useCareer(career({ cash: 1e6, energy: 100, fans: 90_000, buzz: 2_500, settings }));
 });
 
@@ -32,7 +29,7 @@ test.each<[Partial<MerchDraft>, number, number]>([
   [{ vinylFormat: 'quad' }, 30, 30],
 ])('%o is offered for $%i, and fans find $%i fair', (fields, price, fair) => {
   const plan = planned(fields);
-  expect([suggestedPrice(plan), outlook(plan).fair]).toEqual([price, fair]);
+  expect(suggestedPrice(plan)).toBe(price);
   expect(Math.round(fairValue(finalizeMerchCreation(plan)))).toBe(fair);
 });
 
@@ -62,12 +59,6 @@ it('makes signed and limited products once, also in a bundle', () => {
   expect([signed, plain, bundle, edition].map(isOneRun)).toEqual([true, false, true, false]);
   for (const { id } of [signed, bundle]) expect(() => confirmRestockMerch(id, 5)).toThrow('no more of these');
   discontinue(plain.id);
-  signed.stock = 0;
-  const log: Parameters<typeof tellSoldOut>[0] = [];
-  tellSoldOut(log);
-  expect(log[0]?.parts[0]).toBe('Sold out for good: ');
-  log[0]!.leadsTo!();
-  expect(page.opened).toContainEqual(['openMerchDetail', { id: signed.id }]);
   discontinue(signed.id);
   expect(() => confirmRestockMerch(bundle.id, 5)).toThrow('no more of these');
 });

@@ -15,7 +15,6 @@ import {
   restockPrice,
 } from './store/actions';
 import { createBundle } from './store/bundle';
-import { changePrice, checkNewPrice } from './store/change-price';
 import { newDraft } from './studio/draft';
 import { finalizeMerchCreation, productionPrice } from './studio/launch';
 
@@ -47,12 +46,6 @@ export const choices: Ideas = {
         price: restockPrice(item, units),
         tap: () => confirmRestockMerch(item.id, units),
       }
-    );
-  },
-  'change a price': () => {
-    const item = pick(state.merch.filter((each) => !whyNot(() => checkNewPrice(each))));
-    return (
-      item && { on: item.name, tap: () => changePrice(item.id, Math.ceil(item.price * uniform(0.5, 1.6))) }
     );
   },
   'promote a product': () => {

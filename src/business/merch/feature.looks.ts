@@ -22,7 +22,6 @@ export const looks: Looks = ({ career }) => [
   ...of(career.merch[0]?.id, [
     { screen: 'openMerchDetail' },
     { screen: 'openMerchDetail', taps: ['Restock'] },
-    { screen: 'openMerchDetail', taps: ['Change price'] },
     {
       screen: 'openMerchDetail',
       given: { merch: career.merch.map((item) => ({ ...item, signed: true, stock: 0 })) },

@@ -25,8 +25,7 @@ declare module '../../core/page' {
   interface Screens {
     /** Opens the studio for a new product. */
     openFullMerchCreator: Commission;
-    /** Opens the restock sheet. `units` is a suggestion. */
-    restockMerch: { id: MerchItem['id']; units?: number };
+    restockMerch: { id: MerchItem['id'] };
   }
 }
 
@@ -78,7 +77,7 @@ export const merch: Feature = {
     openFullMerchCreator: whenFetched(making, ({ openStudio }, asked) => openStudio(asked)),
     restockMerch: whenFetched(
       () => import('./store/restock-sheet'),
-      ({ RestockSheet }, { id, units }) => {
+      ({ RestockSheet }, { id }) => {
         const item = productWith(id);
         if (!item) return;
         // Another pressing of a record costs less than a new run, and keeps its number.
@@ -88,7 +87,7 @@ export const merch: Feature = {
         }
         switchView('openMerchDetail', { id });
         if (isOneRun(item)) return;
-        openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id, units });
+        openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id });
       },
     ),
   },

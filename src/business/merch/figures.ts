@@ -1,9 +1,7 @@
-import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { getMerchDemandSignals } from './market/signals';
 
 type Linked = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
@@ -14,23 +12,6 @@ export const unitsSold = ({ stock, maxStock }: Counted): number =>
   Math.max(0, (count(maxStock) || count(stock)) - count(stock));
 
 export const isSoldOut = ({ stock }: Counted): boolean => count(stock) <= 0;
-
-/** A stock for this many weeks needs no other run. */
-const AMPLE = 8;
-
-/** Whether the stock lasts for months, or hardly anyone buys the product. */
-export const hasAmple = ({ stock }: Counted, aWeek: number): boolean =>
-  aWeek === 0 || count(stock) >= AMPLE * aWeek;
-
-/** "You still have 340, enough for about 6 weeks." Empty if everything is sold. */
-export function stockInWords({ stock }: Counted, aWeek: number): string {
-  const left = Math.trunc(count(stock));
-  if (left === 0) return '';
-  const weeks = aWeek > 0 ? Math.floor(left / aWeek) : 0;
-  return weeks > 1
-    ? sentence`You still have ${formatNumber(left)}, enough for about ${weeks} weeks.`
-    : sentence`You still have ${formatNumber(left)}.`;
-}
 
 /** "Sold out" has priority over "Pre-order". */
 export const statusOf = (item: MerchItem): 'Sold out' | 'Pre-order' | 'Active' =>

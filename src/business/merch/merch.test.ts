@@ -5,7 +5,6 @@ import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { needsRestock, nextRun } from './runs';
 import '../../wiring/week';
 import { MERCH_TYPES } from '../../data/merch-types';
 import { barsOf, merchBarcodeValue } from '../../imaging/products/barcode';
@@ -15,25 +14,17 @@ import { renamePlayer } from '../../world/industry/rename-player';
 import { checkBundleItems } from './bundle-items';
 import { merchCreatorProductionCost, merchProductionCost, merchUnitCost } from './costs';
 import { lastWeeks, linkedTitle, storeFigures, unitsSold } from './figures';
-import { likelySales } from './market/demand';
 import { sellMerch } from './market/sell-merch';
 import { getMerchDemandSignals } from './market/signals';
 import { _checkMerchMilestones } from './milestones';
 import { inStoreMoney } from './money';
 import { productPhoto } from './photos';
-import {
-  campaignOutlook,
-  campaignPrice,
-  confirmRestockMerch,
-  promoteMerch,
-  restockPrice,
-} from './store/actions';
-import { adjustBundleDiscount, bundleOutlook, createBundle } from './store/bundle';
-import { coversOnShelf, linkTo } from './studio/catalogue';
-import { putCover, writeOn } from './studio/design';
+import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
+import { adjustBundleDiscount, createBundle } from './store/bundle';
+import { linkTo } from './studio/catalogue';
+import { putArtwork, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
-import { outlook } from './studio/outlook';
 import { openStudio } from './studio/visit';
 
 let page: PageRecord;
@@ -207,25 +198,6 @@ it('keeps what the player typed when the product changes, and turns a back print
   expect(draft.value).toMatchObject({ name: "Vera Lune's Jewel Case CD", price: 45, color: '#e8e8e8' });
 });
 
-it('belongs to the release whose cover it wears, unless that would cost it fans', () => {
-  const albums = [2_000_000, 10].map((weeklyStreams, place) => {
-    const album = project({ title: `Album ${place}`, coverArt: `${place}.jpg`, status: 'released' });
-    return { album, track: song({ project: album.id, coverArt: null, weeklyStreams }) };
-  });
-  useCareer(career({ projects: albums.map(({ album }) => album), songs: albums.map(({ track }) => track) }));
-  draft.set(newDraft('tshirt'));
-  const [heard, unheard] = coversOnShelf();
-  putCover(unheard!);
-  expect(draft.value?.linkedMusic).toBeUndefined();
-  putCover(heard!);
-  expect(draft.value).toMatchObject({
-    linkedMusic: 'Album 0',
-    linkedMusicType: 'album',
-    name: 'Album 0 T-Shirt',
-  });
-  expect(draft.value?.graphics.map(({ ref }) => ref)).toEqual(['0.jpg']);
-});
-
 test.each<[Partial<MerchDraft>, boolean]>([
   [{}, false],
   [{ casLine1: ' ' }, false],
@@ -260,14 +232,10 @@ test('a design that has waited lets go of a song that was scrapped meanwhile', (
 test.each([
   ['tshirt', '#111111', '#ffffff', 'below'],
   ['tote', '#ffffff', '#111111', 'above'],
-  ['poster', '#f5eee2', '#111111', 'below'],
 ])('a word on a %s of %s is %s, and stands %s the cover', (type, color, ink, side) => {
-  const album = project({ title: 'Night', coverArt: 'night.jpg', status: 'released' });
-  useCareer(career({ projects: [album] }));
   draft.set({ ...newDraft(type), color });
-  putCover(coversOnShelf()[0]!);
-  // A poster gets the artist's name automatically.
-  if (type !== 'poster') writeOn('TOUR');
+  putArtwork('night.jpg');
+  writeOn('TOUR');
   const { graphics } = draft.value!;
   const [cover, word] = graphics;
   expect(graphics).toHaveLength(2);
@@ -297,43 +265,9 @@ it('restocks and promotes for what it says', () => {
   }
   const { buzz } = state;
   state.fans = 0;
-  expect(campaignOutlook(shirt).buzz).toBe(4);
   promoteMerch(shirt.id);
   expect(shirt).toMatchObject({ campaignWeeks: 3, campaignSpend: 250 });
   expect([state.buzz - buzz, state.cash]).toEqual([4, 1e6 - 1_350 - 600 - 250]);
-});
-
-it('asks for another run when the next week sells out, not again right after it', () => {
-  const shirt = made({ price: 30 });
-  Object.assign(state, { fans: 90_000, buzz: 2_500 });
-  shirt.stock = 0;
-  expect(needsRestock(shirt)).toBe(true);
-  confirmRestockMerch(shirt.id, nextRun(shirt));
-  expect(needsRestock(shirt)).toBe(false);
-  Object.assign(shirt, { stock: 0 });
-  state.cash = 1_000;
-  expect(needsRestock(shirt)).toBe(false);
-});
-
-it('asks for no run that only takes buyers away from other products', () => {
-  const older = made({ price: 30 });
-  made({ price: 30, stock: 9_000 });
-  Object.assign(state, { fans: 90_000, buzz: 2_500 });
-  setChance(() => 0.5);
-  const eightWeeks = (restocked: boolean) => {
-    const before = structuredClone(state.merch);
-    if (restocked) state.merch.find(({ id }) => id === older.id)!.stock = 9_000;
-    const taken = Array.from({ length: 8 }, sellMerch).reduce((sum, week) => sum + week, 0);
-    state.merch = before;
-    return taken;
-  };
-  older.stock = 0;
-  expect(likelySales(older)).toBeGreaterThan(0);
-  expect(eightWeeks(true) - eightWeeks(false)).toBeLessThan(restockPrice(older, 8 * likelySales(older)).cash);
-  expect(needsRestock(older)).toBe(false);
-  const alone = { ...older, stock: 0 };
-  state.merch = [alone];
-  expect(needsRestock(alone)).toBe(true);
 });
 
 it('promotes a drop once a week, and only what can be bought', () => {
@@ -351,36 +285,6 @@ it('promotes a drop once a week, and only what can be bought', () => {
   expect(shirt.campaignWeeks).toBe(3);
   Object.assign(shirt, { stock: 0, campaignWeeks: 0 });
   expect(() => promoteMerch(shirt.id)).toThrow('Restock it first');
-});
-
-/** The store's results over three weeks with this many campaigns. The luck is always the same. */
-function threeWeeks(weeklyStreams: number, campaigns: number) {
-  const album = project({ title: 'Night Swimming', status: 'released' });
-  const track = song({ project: album.id, weeklyStreams, streams: 9 * weeklyStreams });
-  const fame = { fans: 90_000, buzz: 2_500 };
-  useCareer(career({ cash: 1e9, ...fame, projects: [album], songs: [track] }));
-  const link = { linkedMusic: album.title, linkedMusicId: album.id, linkedMusicType: 'album' as const };
-  const [hoodie, tee] = ['hoodie', 'tshirt'].map((type) =>
-    made({ type: type as never, stock: 9_000, ...link }),
-  );
-  const price = campaignPrice(hoodie!).cash;
-  const { sales, pays } = campaignOutlook(hoodie!);
-  for (const item of [hoodie!, tee!].slice(0, campaigns)) promoteMerch(item.id);
-  Object.assign(state, fame);
-  setChance(() => 0.5);
-  const taken = sellMerch() + sellMerch() + sellMerch();
-  return { taken, price, sales, pays };
-}
-
-it('a campaign is worth its price for what fans want, as its button says', () => {
-  const [plain, promoted, both] = [0, 1, 2].map((campaigns) => threeWeeks(300_000, campaigns));
-  const more = promoted!.taken - plain!.taken;
-  expect(more / plain!.price).toBeGreaterThan(1.7);
-  expect(more / plain!.sales).toBeCloseTo(1, 1);
-  expect(plain!.pays).toBe(true);
-  // New customers only buy one thing, so a second campaign adds little.
-  expect(both!.taken - promoted!.taken).toBeLessThan(plain!.price);
-  expect(threeWeeks(0, 0)).toMatchObject({ pays: false });
 });
 
 it('takes the units of a bundle from its parts', () => {
@@ -403,22 +307,6 @@ it('takes the units of a bundle from its parts', () => {
   expect([0.5, 0.35, 0].map((discount) => adjustBundleDiscount(discount, 1))).toEqual([0.5, 0.4, 0.05]);
 });
 
-test.each([
-  { fans: 4e5, buzz: 3e3, units: 400 },
-  { fans: 2e7, buzz: 4e4, units: 5e3 },
-])('a bundle brings the store what was foretold: %o', ({ units, ...fame }) => {
-  useCareer(career({ cash: 1e7, ...fame }));
-  setChance(() => 0.5);
-  const items = [made({ stock: 9_000 }), made({ type: 'hoodie', price: 60, stock: 9_000 })];
-  const plan = { name: '', items: items.map(({ id }) => id), units, discount: 0.15 };
-  const { before, after } = bundleOutlook(plan);
-  const shelf = structuredClone(state.merch);
-  expect(sellMerch()).toBe(before);
-  state.merch = shelf;
-  createBundle(plan);
-  expect(sellMerch()).toBe(after);
-});
-
 it('a bundle keeps its fans when its album is called something else', () => {
   const album = project({ title: 'Night Swimming', status: 'released' });
   const track = song({ project: album.id, weeklyStreams: 300_000, streams: 4e6 });
@@ -434,34 +322,6 @@ it('a bundle keeps its fans when its album is called something else', () => {
   expect(linkedTitle(bundle)).toBe('Day Swimming');
   expect([bundle, older].map((each) => getMerchDemandSignals(each).musicScore)).toEqual(before);
   expect(before[0]).toBeGreaterThan(50);
-});
-
-test.each<[Partial<MerchDraft>]>([
-  [{}],
-  [{ type: 'hoodie', price: 95 }],
-  [{ type: 'cd', linkedMusic: 'Hit' }],
-  [{ type: 'vinyl', isPreorder: true }],
-])('the forecast is what the market then does: %o', (fields) => {
-  const artist = {
-    fans: 400_000,
-    buzz: 900,
-    songs: [song({ title: 'Hit', weeklyStreams: 3e5, streams: 4e6 })],
-  };
-  useCareer(career({ cash: 1e8, ...artist }));
-  const plan = { ...newDraft(fields.type), stock: 5_000, ...fields };
-  const { aWeek } = outlook(plan);
-  expect(state.merch).toEqual([]);
-  let sold = 0;
-  for (let round = 0; round < 300; round++) {
-    useCareer(career({ cash: 1e8, ...artist }));
-    const item = finalizeMerchCreation(plan);
-    state.buzz = artist.buzz;
-    sellMerch();
-    sold += plan.isPreorder ? item.preorders! : unitsSold(item);
-  }
-  expect(aWeek).toBeGreaterThan(20);
-  expect(sold / 300 / aWeek).toBeGreaterThan(0.9);
-  expect(sold / 300 / aWeek).toBeLessThan(1.1);
 });
 
 it('reaches each milestone once, the lowest first', () => {

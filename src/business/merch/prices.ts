@@ -1,4 +1,3 @@
-import type { MerchItem } from '../../core/record/merch';
 import { typeOf } from '../../data/merch-types';
 
 /** The most that anybody pays for one, in dollars. */
@@ -7,7 +6,3 @@ export const highestPrice = (type: string): number =>
 
 /** What the record of an album can cost. */
 export const RECORD_PRICES = [10, 500] as const;
-
-/** The lowest and the highest price that a product can have. */
-export const pricesOf = ({ type, vinylData }: Pick<MerchItem, 'type' | 'vinylData'>) =>
-  vinylData ? RECORD_PRICES : ([1, highestPrice(type)] as const);

@@ -50,8 +50,6 @@ export interface MerchItem
 interface MerchSale {
   /** Whole dollars. */
   price: number;
-  /** The first price, if the player has changed it since. */
-  launchPrice?: number;
   /** A sold-out product stays active. */
   status?: 'active' | 'preorder';
   /** Weeks until a pre-order ships, and how many people have ordered it. */
@@ -80,8 +78,6 @@ interface MerchSale {
   /** The remaining weeks of promotion, and its cost so far. */
   campaignWeeks?: number;
   campaignSpend?: number;
-  /** A weekly review has reported that the product is sold out. A new run clears this. */
-  isKnownSoldOut?: true;
   /** What made the product sell in its last week, for the store's analytics. */
   lastDemandDrivers?: MerchDemandSignals & { week: number; priceScore: number; tourBoost: boolean };
   /** Twelve digits. The check digit is added when it is drawn. */

@@ -1,5 +1,5 @@
 import { partsOf, pricePenalty } from '../../../common/merch';
-import { atLuck, uniform } from '../../../core/chance';
+import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
@@ -59,19 +59,19 @@ interface Demand extends Pick<Reading, 'drivers'> {
 
 type Shelf = readonly MerchItem[];
 
-/** The demand for all products on sale. `ample` is treated as never sold out. */
-export function demandOn(shelf: Shelf, ample?: MerchItem): Map<MerchItem, Demand> {
+/** The demand for all products on sale. */
+export function demandOn(shelf: Shelf): Map<MerchItem, Demand> {
   const demands = new Map<MerchItem, Demand>();
   for (const item of shelf) {
     // Pre-orders go on even if there won't be enough for everybody.
-    const isOffered = item === ample || item.status === 'preorder' || stockOf(item) > 0;
+    const isOffered = item.status === 'preorder' || stockOf(item) > 0;
     if (isOffered) demands.set(item, demandFor(item, shelf));
   }
   const part = partOfWishes(
     [...demands].map(([item, { units }]) => ({
       price: item.price,
       units,
-      stock: item === ample ? units : leftOf(item),
+      stock: leftOf(item),
     })),
   );
   // With small sales, rounding down each product would lose too much. The rest is carried over to the next one.
@@ -93,49 +93,6 @@ const demandFor = (item: MerchItem, shelf: Shelf): Demand => {
   if (item.status === 'preorder') return ordersFor(item, shelf);
   return item.isBundle ? demandForBundle(item, shelf) : demandForOne(item, shelf);
 };
-
-/** The store's products with this one included. A new product is put first. */
-const shelfWith = (item: MerchItem): Shelf =>
-  state.merch.some(({ id }) => sameId(id, item.id))
-    ? state.merch.map((each) => (sameId(each.id, item.id) ? item : each))
-    : [item, ...state.merch];
-
-/** An average week with enough stock of one product. */
-export interface MerchWeek {
-  /** Its expected sales or orders. */
-  sales: number;
-  /** The expected income of the whole store, in dollars. */
-  takings: number;
-}
-
-export function likelyWeek(item: MerchItem): MerchWeek {
-  const demands = averageDemand(shelfWith(item), item);
-  return { sales: demands.get(item)!.units, takings: incomeFrom(demands, item) };
-}
-
-export const likelySales = (item: MerchItem): number => likelyWeek(item).sales;
-
-/** The expected income of the whole store. If `item` is given, it is included with enough stock. */
-export const likelyTakings = (item?: MerchItem): number =>
-  item ? likelyWeek(item).takings : takingsOf(state.merch);
-
-/**
- * What a product that would otherwise be sold out adds to the store's weekly income. This is less than its own sales,
- * because some of its buyers would take something else.
- */
-export const addedTakings = (item: MerchItem, { takings } = likelyWeek(item)): number =>
-  takings - takingsOf(shelfWith(item).map((each) => (each === item ? { ...item, stock: 0 } : each)));
-
-/** The expected income of a store with these products. */
-export const takingsOf = (shelf: Shelf): number => incomeFrom(averageDemand(shelf));
-
-const averageDemand = (shelf: Shelf, ample?: MerchItem) => atLuck(0.5, () => demandOn(shelf, ample));
-
-const incomeFrom = (demands: ReadonlyMap<MerchItem, Demand>, ample?: MerchItem): number =>
-  [...demands].reduce(
-    (sum, [each, { units }]) => sum + each.price * (each === ample ? units : Math.min(units, leftOf(each))),
-    0,
-  );
 
 function ordersFor(item: MerchItem, shelf: Shelf): Demand {
   const { appeal, capacity, toOthers, drivers } = readMarket(item, fairValue(item), shelf);

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { pricePenalty } from '../../../common/merch';
-import { setChance } from '../../../core/chance';
+import { atLuck, setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import type { MerchItem } from '../../../core/record/merch';
-import { likelySales, likelyTakings } from './demand';
+import { state } from '../../../core/state';
+import { demandOn } from './demand';
 import { sellMerch } from './sell-merch';
 
 let page: PageRecord;
@@ -12,6 +13,11 @@ beforeEach(() => {
   page = recordPage();
 });
 afterEach(() => setChance(Math.random));
+
+/** What an average week sells of a product. */
+const likelySales = (of: MerchItem): number => atLuck(0.5, () => demandOn(state.merch)).get(of)?.units ?? 0;
+const likelyTakings = (): number =>
+  state.merch.reduce((sum, each) => sum + each.price * Math.min(likelySales(each), each.stock!), 0);
 
 let lastId = 0;
 const item = (fields: Partial<MerchItem> = {}): MerchItem => ({

@@ -29,10 +29,6 @@ export function newerRivals(item: MerchItem, shelf: readonly MerchItem[] = state
     .filter((other) => count(other.stock) > 0 && buyersOf(other) === buyers).length;
 }
 
-/** The products on sale that a new one would compete with. */
-export const outshone = (item: MerchItem): MerchItem[] =>
-  state.merch.filter((other) => count(other.stock) > 0 && buyersOf(other) === buyersOf(item));
-
 /** The share of buyers that a product reaches: all for the newest of its kind, and half as many for each older one. */
 export const partOfBuyers = (item: MerchItem, shelf?: readonly MerchItem[]): number =>
   0.5 ** newerRivals(item, shelf);

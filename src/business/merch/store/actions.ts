@@ -15,25 +15,18 @@ import { checkRestock } from '../editions';
 import { returnExclusives } from '../exclusives';
 import { isSoldOut } from '../figures';
 import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
-import { likelyWeek } from '../market/demand';
 
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));
 
-type Restocked = Pick<
-  MerchItem,
-  'type' | 'price' | 'launchPrice' | 'discCount' | 'vinylData' | 'isBundle' | 'name'
->;
+type Restocked = Pick<MerchItem, 'type' | 'price' | 'discCount' | 'vinylData' | 'isBundle' | 'name'>;
 
 /** The price of a restock, as a share of the selling price. That already contains all records of an album. */
 const RESTOCK_RATE = 0.4;
 
-/**
- * What one more costs. A higher price doesn't make it dearer, and a lower one never cheaper than it is to make, or
- * thousands of shirts could be made at $1 and sold at $30.
- */
+/** What one more costs. It is never cheaper than it is to make. */
 function restockCost(item: Restocked): number {
-  const share = RESTOCK_RATE * Math.min(item.price, item.launchPrice ?? item.price);
+  const share = RESTOCK_RATE * item.price;
   return item.isBundle ? share : Math.max(share, oneMoreCost(item));
 }
 
@@ -56,7 +49,6 @@ export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
   pay(restockPrice(item, units));
   item.stock = count(item.stock) + units;
   item.maxStock = count(item.maxStock) + units;
-  delete item.isKnownSoldOut;
   if (item.vinylData) item.vinylData.soldOutPosted = false;
   showToast('Restocked', `${units} units added.`, 'success');
   updateUI();
@@ -70,24 +62,6 @@ export function campaignPrice({ name }: Pick<MerchItem, 'name'>): Price & { cash
     bookedAs: 'Merch Campaign',
     of: name,
     tooPoor: ['Campaign Budget', `You need $${formatCompact(cash)} to promote this drop.`],
-  };
-}
-
-/** The expected buzz and additional sales of a three-week campaign. */
-export function campaignOutlook(item: MerchItem) {
-  const promoted = likelyWeek({ ...item, campaignWeeks: CAMPAIGN_WEEKS });
-  const without = likelyWeek({ ...item, campaignWeeks: 0 });
-  /** The units that would be left without a campaign. */
-  const left = count(item.stock) - CAMPAIGN_WEEKS * without.sales;
-  const price = campaignPrice(item);
-  /** Additional income of the whole store in dollars. Other products sell a little less during a campaign. */
-  const more = CAMPAIGN_WEEKS * (promoted.takings - without.takings);
-  const sales = Math.max(0, Math.min(more, left * item.price));
-  return {
-    buzz: buzzOf(price),
-    sales,
-    /** Whether the campaign makes a profit, even if the sold units have to be produced again. */
-    pays: sales * (1 - RESTOCK_RATE) > price.cash,
   };
 }
 

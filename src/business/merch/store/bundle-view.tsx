@@ -13,8 +13,7 @@ import { useLive } from '../../../ui/use-live';
 import { _eligibleBundleItems, inStock } from '../bundle-items';
 import { type BundlePlan, bundlePlan, changeBundle } from '../bundle-plan';
 import { inStoreMoney } from '../money';
-import { OneBudget } from '../one-budget';
-import { adjustBundleDiscount, bundleOutlook, bundlePrices, createBundle } from './bundle';
+import { adjustBundleDiscount, bundlePrices, createBundle } from './bundle';
 import { StorePage } from './store-page';
 
 /** Lets the player combine several products into a bundle. */
@@ -64,11 +63,6 @@ export function BundleView() {
       <Below isNear={offered.length < 8}>
         <SectionTitle title="Shape the offer" />
         <Offer plan={plan} />
-        {items.length > 1 && (
-          <p class="card mt-4">
-            <OneBudget {...bundleOutlook(plan)} />
-          </p>
-        )}
       </Below>
     </StorePage>
   );

@@ -7,7 +7,6 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { BundlePlan } from '../bundle-plan';
-import { takingsOf } from '../market/demand';
 import { fairBundlePrice } from '../market/worth';
 import { productWith } from './actions';
 
@@ -61,16 +60,6 @@ function onSale(plan: BundlePlan): MerchItem {
     salesHistory: [],
     status: 'active',
   };
-}
-
-/** The store's expected weekly income, without and with this bundle. Fans who take it buy less of its parts. */
-export function bundleOutlook(plan: BundlePlan): { before: number; after: number } {
-  const bundle = onSale(plan);
-  const { parts } = bundlePrices(plan);
-  const rest = state.merch.map((item) =>
-    parts.includes(item) ? { ...item, stock: count(item.stock) - count(bundle.stock) } : item,
-  );
-  return { before: takingsOf(state.merch), after: takingsOf([bundle, ...rest]) };
 }
 
 /** Creates a bundle. Its units are taken out of the stock of all its parts. */

@@ -14,7 +14,6 @@ import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -23,20 +22,10 @@ import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { pageColor } from '../appearance';
 import { inWords, isSoldOut, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
-import { needsRestock, nextRun } from '../runs';
-import {
-  campaignOutlook,
-  campaignPrice,
-  checkCampaign,
-  discontinue,
-  productWith,
-  promoteMerch,
-} from './actions';
-import { PriceSheet } from './price-sheet';
+import { campaignPrice, checkCampaign, discontinue, productWith, promoteMerch } from './actions';
 import css from './store.module.css';
 import { StorePage } from './store-page';
 
@@ -100,7 +89,7 @@ function Pictures({ item }: { item: MerchItem }) {
 }
 
 function Heading({ item }: { item: MerchItem }) {
-  const { id, type, name, isBundle, bundleItems = [], price, signed, limited } = item;
+  const { type, name, isBundle, bundleItems = [], price, signed, limited } = item;
   const status = statusOf(item);
   return (
     <>
@@ -119,14 +108,7 @@ function Heading({ item }: { item: MerchItem }) {
         <bdi>{state.name || 'Artist'}</bdi> · Official merch
         {isBundle && ` · Bundle of ${bundleItems.length} items`}
       </p>
-      <p class="mt-3 flex flex-wrap items-center gap-3">
-        <span class="figure text-[28px]">{inStoreMoney(price)}</span>
-        {!isBundle && !(isOneRun(item) && isSoldOut(item)) && (
-          <Pill icon="pen" onClick={() => openPaperSheet(pageColor, 'Change the price', PriceSheet, { id })}>
-            Change price
-          </Pill>
-        )}
-      </p>
+      <p class="figure mt-3 text-[28px]">{inStoreMoney(price)}</p>
     </>
   );
 }
@@ -182,7 +164,6 @@ const GoneForGood = ({ item }: { item: MerchItem }) => (
 
 function Actions({ item }: { item: MerchItem }) {
   const price = campaignPrice(item);
-  const { buzz, sales, pays } = campaignOutlook(item);
   const weeks = count(item.campaignWeeks);
   const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
   const obstacle = whyNot(() => {
@@ -190,26 +171,20 @@ function Actions({ item }: { item: MerchItem }) {
     checkPrice(price);
   });
   if (isOneRun(item) && isSoldOut(item)) return <GoneForGood item={item} />;
-  const Restock = needsRestock(item) ? MainButton : PlainButton;
-  const Promote = pays && weeks === 0 ? MainButton : PlainButton;
   return (
     <>
       <p class="small mb-2.5 text-center">
         {weeks > 0 && `Promoted for ${weeks} more ${weeks === 1 ? 'week' : 'weeks'}`}
         {weeks > 0 && !obstacle && ` · back to three for ${inDollars(price)}`}
-        {weeks === 0 &&
-          (obstacle ??
-            `Three weeks for ${inDollars(price)}: +${buzz} buzz, ${sales > 0 ? `~${formatMoney(sales)}` : 'nothing'} more in sales`)}
+        {weeks === 0 && (obstacle ?? `Three weeks for ${inDollars(price)}`)}
       </p>
       <div class={isOneRun(item) ? '' : 'grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1'}>
         {/* The reason is shown above, because there is no room for it in the button. */}
-        <Promote obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
+        <PlainButton obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
           {promotion}
-        </Promote>
+        </PlainButton>
         {!isOneRun(item) && (
-          <Restock onClick={() => open('restockMerch', { id: item.id, units: nextRun(item) })}>
-            Restock
-          </Restock>
+          <PlainButton onClick={() => open('restockMerch', { id: item.id })}>Restock</PlainButton>
         )}
       </div>
     </>

@@ -1,4 +1,3 @@
-import { canPay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
@@ -9,14 +8,11 @@ import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { pageColor, pickMerchBannerImage } from '../appearance';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
-import { coversOnShelf } from '../studio/catalogue';
 import { newDraft, retyped } from '../studio/draft';
-import { outlook } from '../studio/outlook';
 import { AppearanceSheet } from './appearance-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
@@ -118,15 +114,7 @@ function Card({ item }: { item: MerchItem }) {
 
 /** Shows what the first product could be. */
 function EmptyStore() {
-  const { cost, aWeek } = outlook(newDraft());
-  const [latest] = coversOnShelf();
-  // Nobody should spend an evening on a shirt that they can't have made.
-  const CreateButton = aWeek > 0 && canPay({ cash: cost }) ? MainButton : PlainButton;
-  const sample = {
-    ...newDraft('cassette'),
-    name: state.name || 'You',
-    ...(latest && { designImg: latest.work.coverArt, merchTemplate: 'clean' as const }),
-  };
+  const sample = { ...newDraft('cassette'), name: state.name || 'You' };
   return (
     <section class="pt-6 text-center">
       <div class={css.samples}>
@@ -139,15 +127,9 @@ function EmptyStore() {
       <p class="mx-auto mt-2 mb-5 max-w-[280px] text-balance text-ink-2">
         Build a product, put your artwork on it, and bring it to your fans.
       </p>
-      <CreateButton icon="arrow-right" onClick={create}>
+      <MainButton icon="arrow-right" onClick={create}>
         Create first product
-      </CreateButton>
-      <p class="small mx-auto mt-3 max-w-[280px] text-balance">
-        A hundred shirts cost ${formatNumber(cost)}.{' '}
-        {aWeek > 0
-          ? `You'd sell about ${formatNumber(aWeek)} a week.`
-          : 'No one would buy them yet. Let people hear you first.'}
-      </p>
+      </MainButton>
     </section>
   );
 }

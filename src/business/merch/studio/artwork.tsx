@@ -1,13 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
-import { type CoverOnShelf, coversOnShelf } from './catalogue';
-import { isOn, putArtwork, putCover, upload } from './design';
-import type { MerchDraft } from './draft';
+import { coversOnShelf } from './catalogue';
+import { putArtwork, upload } from './design';
 import css from './studio.module.css';
 
 interface ArtworkProps {
-  product: MerchDraft;
   /** The text of the button. */
   children: string;
   /** Called when the picture is on the product. */
@@ -17,13 +15,12 @@ interface ArtworkProps {
 }
 
 /** Lets the player choose a picture: one of their own covers, or a photo. */
-export function Artwork({ product, children, onAdded, beside }: ArtworkProps) {
+export function Artwork({ children, onAdded, beside }: ArtworkProps) {
   return (
     <>
       <OwnCovers
-        isChosen={(cover) => isOn(product, cover)}
         onPick={(cover) => {
-          putCover(cover);
+          putArtwork(cover);
           onAdded?.();
         }}
       />
@@ -44,28 +41,22 @@ export function Artwork({ product, children, onAdded, beside }: ArtworkProps) {
   );
 }
 
-interface OwnCoversProps {
-  isChosen: (cover: string) => boolean;
-  onPick: (cover: CoverOnShelf) => void;
-}
-
-/** The covers of the player's music, for those who have no photo at hand. */
-export function OwnCovers({ isChosen, onPick }: OwnCoversProps) {
+/** The covers of the player's music. One of them is used like a photo. */
+export function OwnCovers({ onPick }: { onPick: (cover: string) => void }) {
   const covers = coversOnShelf();
   if (covers.length === 0) return null;
   return (
     <>
       <p class="label mt-4 mb-2">From your music</p>
       <div class={css.covers}>
-        {covers.map((cover) => (
+        {covers.map(({ title, coverArt }) => (
           <button
-            key={`${cover.kind} ${cover.work.id}`}
+            key={coverArt}
             type="button"
-            aria-label={`Use the cover of ${cover.work.title}`}
-            aria-pressed={isChosen(cover.work.coverArt)}
-            onClick={() => onPick(cover)}
+            aria-label={`Use the cover of ${title}`}
+            onClick={() => onPick(coverArt)}
           >
-            <Cover src={cover.work.coverArt} size={72} />
+            <Cover src={coverArt} size={72} />
           </button>
         ))}
       </div>

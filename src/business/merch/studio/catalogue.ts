@@ -5,7 +5,6 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { ownSongs } from '../../../music/catalog/ownership';
-import { getMerchDemandSignals } from '../market/signals';
 import { changeLink, type MerchDraft } from './draft';
 
 export type MusicKind = 'song' | 'album';
@@ -46,26 +45,15 @@ export const isLinked = (
   work: Work,
 ): boolean => linkedMusicType === kind && sameId(linkedMusicId, work.id);
 
-export interface CoverOnShelf {
-  kind: MusicKind;
-  work: Work & { coverArt: string };
-}
-
-/** Whether a product sells better if it is linked to this music. */
-export const isHeard = ({ kind, work }: CoverOnShelf): boolean =>
-  getMerchDemandSignals(linkOf(kind, work)).musicMultiplier >= 1;
-
 const ON_SHELF = 24;
 
-/** The player's own covers: albums first, and released music before the rest. */
-export function coversOnShelf(): CoverOnShelf[] {
+/** Music with a cover: albums first, and released music before the rest. */
+export function coversOnShelf(): (Work & { coverArt: string })[] {
   const seen = new Set<string>();
-  const covers = (['album', 'song'] as const).flatMap((kind) =>
-    musicCatalog(kind).flatMap((work) => {
-      if (!work.coverArt || seen.has(work.coverArt)) return [];
-      seen.add(work.coverArt);
-      return { kind, work: { ...work, coverArt: work.coverArt } };
-    }),
-  );
-  return covers.sort((one, other) => outFirst(one.work, other.work)).slice(0, ON_SHELF);
+  const works = (['album', 'song'] as const).flatMap(musicCatalog).flatMap((work) => {
+    if (!work.coverArt || seen.has(work.coverArt)) return [];
+    seen.add(work.coverArt);
+    return { ...work, coverArt: work.coverArt };
+  });
+  return works.sort(outFirst).slice(0, ON_SHELF);
 }

@@ -1,11 +1,9 @@
 import { nextId } from '../../../core/ids';
 import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
-import { state } from '../../../core/state';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { followFingers } from '../../../ui/follow-fingers';
-import { type CoverOnShelf, coversOnShelf, isHeard, linkTo } from './catalogue';
-import { changeDraft, draft, type MerchDraft } from './draft';
+import { changeDraft, draft } from './draft';
 import { inkedFor, inkOn, inkPlace, picturePrint } from './lay-out';
 
 const LONGEST_EDGE = 960;
@@ -108,32 +106,6 @@ export function moveGraphic(id: number, by: -1 | 1): void {
   [graphics[from], graphics[to]] = [graphics[to]!, graphics[from]!];
   changeDraft({ graphics });
 }
-
-/** Uses the cover of a release as the picture. If the release can be heard, the product is linked to it. */
-export function putCover({ kind, work }: CoverOnShelf): void {
-  const product = draft.value;
-  if (!product) return;
-  const covers = new Set(coversOnShelf().map((cover) => cover.work.coverArt));
-  const others = product.graphics.filter(
-    (graphic) => !(covers.has(graphic.ref) && isOnSide(graphic, product.previewSide)),
-  );
-  changeDraft({ graphics: others });
-  if (product.type === 'poster') putOnPoster(work.coverArt);
-  else putArtwork(work.coverArt);
-  if (isHeard({ kind, work })) linkTo(kind, work);
-}
-
-/** Adds the artist's name below the picture, unless the poster has a text. */
-function putOnPoster(cover: string): void {
-  changePrint(null);
-  printOn(cover);
-  if (!graphicsOf().some(({ kind }) => kind === 'text')) writeOn((state.name || 'Artist').toUpperCase());
-}
-
-export const isOn = (product: MerchDraft, picture: string): boolean =>
-  product.designImg === picture ||
-  product.fullPrints[product.previewSide]?.src === picture ||
-  product.graphics.some((graphic) => graphic.ref === picture && isOnSide(graphic, product.previewSide));
 
 const PLACE = { x: 50, y: 50, scale: 1, opacity: 1 };
 const layersOf = (): MerchLayer[] => draft.value?.merchLayers ?? [];

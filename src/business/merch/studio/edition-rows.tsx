@@ -8,7 +8,6 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { mostCopies, SIGNING_ENERGY, suggestedPrice } from '../editions';
 import { changeDraft, hasOwnPrice, type MerchDraft } from './draft';
-import { fairPriceOf } from './outlook';
 
 type Edition = Partial<Pick<MerchDraft, 'limited' | 'signed' | 'vinylFormat'>>;
 
@@ -29,20 +28,17 @@ const ALBUMS: readonly (readonly [PackDesign['vinylFormat'], string])[] = [
   ['quad', '4 records'],
 ];
 
-/** What makes the product special, with the effect of each choice on its price. */
+/** What makes the product special. */
 export function EditionRows({ product }: { product: MerchDraft }) {
   const { type, limited = false, signed = false, vinylFormat } = product;
   const energy = energyCost(SIGNING_ENERGY);
-  /** "Fans pay $54 instead of $30." */
-  const paid = (yes: Edition, no: Edition): string =>
-    sentence`Fans pay $${fairPriceOf({ ...product, ...yes })} instead of $${fairPriceOf({ ...product, ...no })}.`;
   const once = (edition: Edition): string =>
     sentence`${formatNumber(mostCopies(edition))} copies at most, never again.`;
   return (
     <div class="card mt-4 py-0">
       <SheetRow
         value="Limited"
-        line={[once({ limited: true }), paid({ limited: true }, { limited: false })].join(' ')}
+        line={once({ limited: true })}
         trailing={
           <Switch
             label="Limited"
@@ -53,11 +49,9 @@ export function EditionRows({ product }: { product: MerchDraft }) {
       />
       <SheetRow
         value="Signed"
-        line={[
-          once({ signed: true }),
-          ...(energy > 0 ? [sentence`It takes ${energy} energy.`] : []),
-          paid({ signed: true }, { signed: false }),
-        ].join(' ')}
+        line={[once({ signed: true }), ...(energy > 0 ? [sentence`It takes ${energy} energy.`] : [])].join(
+          ' ',
+        )}
         trailing={
           <Switch
             label="Signed"
@@ -69,11 +63,7 @@ export function EditionRows({ product }: { product: MerchDraft }) {
       {type === 'vinyl' && (
         <div class="py-3.5">
           <b class="font-[620]">{inSense('Records', 'vinyl')}</b>
-          <p class="small mt-0.5 mb-2.5">
-            {vinylFormat === 'single'
-              ? 'More records cost more to press, and fans pay more for them.'
-              : sentence`To fans, it's worth $${fairPriceOf(product)} instead of $${fairPriceOf({ ...product, vinylFormat: 'single' })}.`}
-          </p>
+          <p class="small mt-0.5 mb-2.5">More records cost more to press, and fans pay more for them.</p>
           <div class="flex flex-wrap gap-2">
             {ALBUMS.map(([format, label]) => (
               <Chip

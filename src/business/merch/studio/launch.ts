@@ -30,6 +30,12 @@ export function productionPrice(draft: MerchDraft): Price & { cash: number } {
   };
 }
 
+/** The price of the first run, and of one unit with its share of the setup. */
+export function runCost(draft: MerchDraft): { cost: number; costEach: number } {
+  const { cash } = productionPrice(draft);
+  return { cost: cash, costEach: Math.ceil(cash / Math.max(1, draft.stock)) };
+}
+
 /** Refuses if the name, the price or the number of units isn't valid. */
 export function checkPricing(draft: MerchDraft): void {
   const { name, price, stock, type } = draft;

@@ -78,10 +78,7 @@ export function RecordDesign({ product }: Props) {
         <>
           <p class="label mt-4">Disc artwork</p>
           <p class="small">Use a different image from the cover for a full picture disc.</p>
-          <OwnCovers
-            isChosen={(cover) => cover === pictureImage}
-            onPick={({ work }) => changeDraft({ pictureImage: work.coverArt })}
-          />
+          <OwnCovers onPick={(cover) => changeDraft({ pictureImage: cover })} />
           <div class="mt-3 flex gap-2">
             <PlainButton onClick={() => upload((picture) => changeDraft({ pictureImage: picture }), 900)}>
               {pictureImage ? 'Change disc image' : 'Upload disc image'}

@@ -36,9 +36,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
           ? 'Build the sleeve with movable text, photos and stickers.'
           : 'Customize the artwork and product details before pricing.'}
       </p>
-      <Artwork product={product}>
-        {`${designImg ? 'Change' : 'Upload'} ${isRecord ? 'sleeve art' : 'artwork'}`}
-      </Artwork>
+      <Artwork>{`${designImg ? 'Change' : 'Upload'} ${isRecord ? 'sleeve art' : 'artwork'}`}</Artwork>
       <Layers product={product} selected={selected} select={select} />
       <CoverDesign product={product} />
       {isRecord && <RecordDesign product={product} />}

@@ -1,16 +1,12 @@
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { mostCopies } from '../editions';
 import { highestPrice } from '../prices';
-import { RunChips } from '../run-chips';
 import { changeDraft, type MerchDraft } from './draft';
 import { EditionRows } from './edition-rows';
-import { outlook } from './outlook';
-import { OutlookRows } from './outlook-rows';
+import { PriceSummary } from './price-summary';
 import { Stage } from './stage';
 
-/** The step for the price. It shows the effect on demand and profit at once. */
 export function PriceStep({ product }: { product: MerchDraft }) {
   const { type, name, price, stock } = product;
   return (
@@ -43,17 +39,9 @@ export function PriceStep({ product }: { product: MerchDraft }) {
           onChange={(typed) => changeDraft({ stock: typed ?? 0 })}
         />
       </div>
-      <div class="mt-3">
-        <RunChips
-          units={stock}
-          aWeek={outlook(product).aWeek}
-          most={mostCopies(product)}
-          onChange={(units) => changeDraft({ stock: units })}
-        />
-      </div>
       <EditionRows product={product} />
       <div class="card mt-4">
-        <OutlookRows product={product} />
+        <PriceSummary product={product} />
       </div>
     </>
   );

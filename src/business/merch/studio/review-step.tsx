@@ -10,8 +10,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { SIGNING_ENERGY } from '../editions';
 import { changeDraft, type MerchDraft } from './draft';
-import { checkDesign } from './launch';
-import { outlook } from './outlook';
+import { checkDesign, runCost } from './launch';
 import { Stage } from './stage';
 
 const WAITS = [1, 2, 3, 4, 6, 8];
@@ -20,7 +19,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
   const { type, name, price, stock, linkedMusic, pressingStyle, isPreorder, preorderWeeks, signed, limited } =
     product;
   const { kind, short } = MERCH_TYPES[type];
-  const { cost, costEach } = outlook(product);
+  const { cost, costEach } = runCost(product);
   const edition = signed && limited ? 'Signed and limited' : signed ? 'Signed' : limited && 'Limited';
   const warning = whyNot(() => checkDesign(product));
   return (

@@ -1,16 +1,16 @@
 import type { ComponentChildren } from 'preact';
-import { useMemo } from 'preact/hooks';
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
+import { inStoreMoney } from '../money';
 import { DesignStep } from './design-step';
 import { draft, type MerchDraft } from './draft';
+import { runCost } from './launch';
 import { LinkStep } from './link-step';
-import { outlook } from './outlook';
-import { OutlookRows } from './outlook-rows';
 import { PriceStep } from './price-step';
+import { PriceSummary } from './price-summary';
 import { ReviewStep } from './review-step';
 import { TypeStep } from './type-step';
 import { STEPS, studio } from './visit';
@@ -26,7 +26,7 @@ const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[]
 /** By the step that the player leaves. */
 const ONWARD = ['', 'Continue to design', 'Continue to price', 'Continue to link', 'Continue to review'];
 
-/** The studio, in which the player makes a product in five steps. Its price and expected sales are always visible. */
+/** The studio, in which the player makes a product in five steps. Its cost and price are always visible. */
 export function StudioView() {
   const product = useLive(draft);
   if (!product) return null;
@@ -49,17 +49,11 @@ export function StudioView() {
 }
 
 function Sums({ product }: { product: MerchDraft }) {
-  const { type, price, stock, vinylFormat, limited, signed, isPreorder, preorderWeeks, linkedMusicId } =
-    product;
-  // A slider changes the design in every frame. The forecast doesn't depend on it.
-  const { aWeek, cost } = useMemo(
-    () => outlook(product),
-    [type, price, stock, vinylFormat, limited, signed, isPreorder, preorderWeeks, linkedMusicId],
-  );
+  const { cost, costEach } = runCost(product);
   const sums = [
     ['First run', cost < 100_000 ? `$${formatNumber(cost)}` : formatMoney(cost)],
-    ['Price', `$${formatNumber(price)}`],
-    [isPreorder ? 'Likely orders' : 'Likely demand', aWeek > 0 ? `${formatCompact(aWeek)} a week` : 'None'],
+    ['Price', `$${formatNumber(product.price)}`],
+    ['Margin', inStoreMoney(product.price - costEach)],
   ] as const;
   return (
     <>
@@ -79,5 +73,5 @@ function Sums({ product }: { product: MerchDraft }) {
 
 function Account() {
   const product = useLive(draft);
-  return product && <OutlookRows product={product} />;
+  return product && <PriceSummary product={product} />;
 }

@@ -23,7 +23,7 @@ export interface VinylDraft {
   discColor: string | null;
   coverArt: string | null;
   quantity: number;
-  /** In whole dollars. Null until the player types one: it then follows what fans find fair. */
+  /** In whole dollars. Null until the player types one. */
   price: number | null;
   releaseMode: 'now' | 'preorder';
   weeksOut: number;
@@ -50,7 +50,7 @@ export function newDraft(album: Project): VinylDraft {
     editionType: pressingType(undefined).name,
     discColor: null,
     coverArt: null,
-    quantity: 0,
+    quantity: 500,
     price: null,
     releaseMode: 'now',
     weeksOut: 4,
@@ -67,7 +67,7 @@ const EMPTY: VinylDraft = {
   editionType: '',
   discColor: null,
   coverArt: null,
-  quantity: 0,
+  quantity: 500,
   price: null,
   releaseMode: 'now',
   weeksOut: 4,

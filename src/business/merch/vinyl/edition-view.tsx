@@ -4,7 +4,6 @@ import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem, VinylEntry } from '../../../core/record/merch';
 import { whyNot } from '../../../core/refusal';
-import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
@@ -16,12 +15,11 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { hasAmple, isSoldOut, stockInWords } from '../figures';
-import { likelySales } from '../market/demand';
+import { isSoldOut } from '../figures';
 import { markOf } from './alternates';
 import { DiscPreview } from './disc-preview';
 import { albumOf, copiesSold, type Edition, editionWith } from './editions';
-import { BATCHES, checkRepress, likelyBatch, repressPrice, vinylRepress } from './repress';
+import { BATCHES, checkRepress, repressPrice, vinylRepress } from './repress';
 import {
   checkStrategy,
   checkUpload,
@@ -163,10 +161,7 @@ function Tracklist({ item }: { item: Edition }) {
 
 function RepressSheet({ id }: { id: MerchItem['id'] }) {
   const item = editionWith(id);
-  const aWeek = item ? likelySales(item) : 0;
-  const [copies, choose] = useState<number | null>(() =>
-    item && !hasAmple(item, aWeek) ? (likelyBatch(item, aWeek) ?? BATCHES[0]) : null,
-  );
+  const [copies, choose] = useState<number | null>(null);
   if (!item) return null;
   const price = repressPrice(item, copies ?? 0);
   const Order = copies ? MainButton : PlainButton;
@@ -186,12 +181,6 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
           </Chip>
         ))}
       </div>
-      <p class="small mb-4">
-        {stockInWords(item, aWeek)}{' '}
-        {aWeek > 0
-          ? sentence`In a week like this you'd sell about ${formatNumber(aWeek)}, alongside everything else in your store.`
-          : 'In a week like this, hardly anyone would buy it.'}
-      </p>
       <Order
         disabled={!copies}
         obstacle={copies ? (whyNot(() => checkRepress(item, copies)) ?? whyNotPay(price)) : null}

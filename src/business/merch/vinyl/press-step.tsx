@@ -6,7 +6,6 @@ import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
-import { fairValue } from '../market/worth';
 import { pressingType } from '../pressing-types.data';
 import { RECORD_PRICES } from '../prices';
 import { draft, type VinylDraft } from './draft';
@@ -14,7 +13,7 @@ import { LEAD_TIMES, plan, QUANTITIES, SIGNED } from './press';
 
 /** How many, for how much, and when. */
 export function PressStep({ made, album }: { made: VinylDraft; album: Project }) {
-  const { copies, price, item } = plan(made, album);
+  const { copies, price } = plan(made, album);
   const { unitCost, setupCost, name } = pressingType(made.editionType);
   const extras = made.entries.filter(({ kind }) => kind !== 'song').length;
   return (
@@ -44,7 +43,10 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         most={RECORD_PRICES[1]}
         onChange={(typed) => draft.change({ price: typed })}
       />
-      <p class="small mt-2">{sentence`To fans, a fair price for this record is about $${Math.round(fairValue(item))}.`}</p>
+      <p class="small mt-2">
+        The normal vinyl market price is about $40. Higher prices reduce weekly demand unless the edition is
+        signed or limited.
+      </p>
       <SectionTitle title="Physical release date" />
       <div class="flex flex-wrap gap-2">
         <Chip isOn={made.releaseMode === 'now'} onClick={() => draft.change({ releaseMode: 'now' })}>

@@ -1,5 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
-import { canPay, type Price, pay } from '../../../common/price';
+import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
@@ -12,8 +12,6 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { songWith } from '../../../music/catalog/find';
 import { holdForRecord } from '../exclusives';
-import { likelySales } from '../market/demand';
-import { fairValue } from '../market/worth';
 import { pressingType } from '../pressing-types.data';
 import { RECORD_PRICES } from '../prices';
 import { albumFor, asOfToday, discColour, type VinylDraft } from './draft';
@@ -27,8 +25,6 @@ const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];
 
 export const QUANTITIES = [100, 250, 500, 1_000, 2_500, 5_000] as const;
 export const LEAD_TIMES = [1, 2, 4, 6, 8, 12] as const;
-/** A suggested pressing is gone after this many weeks. */
-export const LASTS = 12;
 
 /** Signing takes energy, and only one pressing fits into a week. */
 export function checkSigning(editionType: string, copies: number): void {
@@ -105,24 +101,15 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
   };
 }
 
-/**
- * The edition with what the player left open: a price that fans find fair, and copies for twelve weeks, as far as the
- * cash goes.
- */
+/** Records usually cost this much. */
+const USUAL_PRICE = 45;
+
+/** The edition as it would be in the store, with its price within the allowed range. */
 export function plan(made: VinylDraft, album: Project) {
-  const draftItem = onSale(made, album, 1, 0);
-  const price = made.price
-    ? within(RECORD_PRICES[0], made.price, RECORD_PRICES[1])
-    : Math.round(fairValue(draftItem));
-  const aWeek = likelySales({ ...draftItem, price });
-  const enough = QUANTITIES.findLast(
-    (copies) =>
-      copies <= aWeek * LASTS &&
-      (made.editionType !== SIGNED || copies <= MOST_SIGNED) &&
-      canPay({ cash: pressingCost(made.editionType, copies) }),
-  );
-  const copies = made.quantity || enough || QUANTITIES[0];
-  return { price, aWeek, copies, item: onSale(made, album, copies, price) };
+  const [least, most] = RECORD_PRICES;
+  const price = within(least, made.price || USUAL_PRICE, most);
+  const copies = Math.max(1, made.quantity);
+  return { price, copies, item: onSale(made, album, copies, price) };
 }
 
 export function pressingCost(editionType: string, copies: number): number {

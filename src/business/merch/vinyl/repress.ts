@@ -1,12 +1,11 @@
-import { canPay, type Price, pay } from '../../../common/price';
+import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { pressingType } from '../pressing-types.data';
 import type { Edition } from './editions';
-import { checkSigning, LASTS, signingEnergy } from './press';
+import { checkSigning, signingEnergy } from './press';
 
 export const BATCHES = [100, 250, 500, 1_000, 2_500] as const;
 const SETUP = 750;
@@ -26,15 +25,6 @@ export function repressPrice({ vinylData, name }: Edition, copies: number): Pric
 export const checkRepress = ({ vinylData }: Edition, copies: number): void =>
   checkSigning(vinylData.editionType ?? '', copies);
 
-/** With the suggested batch, the stock lasts for twelve weeks, if the player can sign and pay for that many. */
-export const likelyBatch = (item: Edition, aWeek: number): number | undefined =>
-  BATCHES.findLast(
-    (copies) =>
-      copies <= LASTS * aWeek - count(item.stock) &&
-      whyNot(() => checkRepress(item, copies)) === null &&
-      canPay(repressPrice(item, copies)),
-  );
-
 /** Orders another numbered batch. The story of the first pressing stays as it was. */
 export function vinylRepress(item: Edition, copies: number): void {
   checkRepress(item, copies);
@@ -44,7 +34,6 @@ export function vinylRepress(item: Edition, copies: number): void {
   const pressing = (vinylData.pressingNumber || 1) + 1;
   item.stock = count(item.stock) + copies;
   item.maxStock = count(item.maxStock) + copies;
-  delete item.isKnownSoldOut;
   vinylData.pressingNumber = pressing;
   vinylData.totalManufacturingCost = count(vinylData.totalManufacturingCost) + price.cash;
   vinylData.soldOutPosted = false;

@@ -1,4 +1,4 @@
-import { formatCompact, formatNumber } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -6,7 +6,6 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { FactList } from '../../../ui/fact-list';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
-import { inStoreMoney } from '../money';
 import { DiscPreview } from './disc-preview';
 import { albumFor, asOfToday, draft, type VinylDraft } from './draft';
 import { EditionStep } from './edition-step';
@@ -53,16 +52,12 @@ interface StepProps {
 }
 
 function Sums({ made, album }: StepProps) {
-  const { copies, price, aWeek } = plan(made, album);
+  const { copies, price } = plan(made, album);
   const { cash } = pressingPrice(made, copies);
-  const weeks = aWeek > 0 ? Math.ceil(copies / aWeek) : null;
   const sums = [
     ['Pressing', `$${formatNumber(cash)}`],
     ['Price', `$${price}`],
-    [
-      weeks ? (weeks === 1 ? 'Gone in 1 week' : `Gone in ${weeks} weeks`) : 'Hardly any demand',
-      `${formatCompact(aWeek)} a week`,
-    ],
+    ['Potential gross', formatMoney(copies * price)],
   ] as const;
   return (
     <>
@@ -84,17 +79,14 @@ function Account() {
   const made = useLive(draft);
   const album = made && albumFor(made);
   if (!made || !album) return null;
-  const { copies, price, aWeek } = plan(made, album);
+  const { copies, price } = plan(made, album);
   const { cash } = pressingPrice(made, copies);
-  const profit = copies * price - cash;
   return (
     <FactList
       facts={[
         ['Copies', formatNumber(copies)],
-        ['Likely sales', `${formatNumber(aWeek)} a week`],
         ['Manufacturing', `$${formatNumber(cash)}`],
-        ['If they all sell', `$${formatNumber(copies * price)}`],
-        ['Your profit', inStoreMoney(profit), profit < 0 ? 'down' : 'up'],
+        ['Potential gross', `$${formatNumber(copies * price)}`],
       ]}
     />
   );

@@ -114,9 +114,12 @@ it('signs one pressing a week, of 500 copies at most', () => {
   expect(item.stock).toBe(600);
 });
 
-it('lets looks decide by taste: what a copy costs more is paid by fans', () => {
-  const priceOf = (editionType: string) => plan({ ...newDraft(album()), editionType }, album()).price;
-  expect([priceOf('Standard Black'), priceOf('Gold')]).toEqual([40, 48]);
+it.each([
+  [null, 45],
+  [5, 10],
+  [700, 500],
+])('a record for $%s costs $%i', (typed, price) => {
+  expect(plan({ ...newDraft(album()), price: typed }, album()).price).toBe(price);
 });
 
 it('counts copies for the album, and a sell-out is talked about once in eight weeks', () => {

@@ -105,7 +105,6 @@ function Pictures({ product, onAdded }: { product: MerchDraft; onAdded: () => vo
   return (
     <>
       <Artwork
-        product={product}
         onAdded={onAdded}
         beside={
           product.type !== 'poster' && (
