@@ -8,22 +8,13 @@ interface CurveProps {
   label: string;
   /** The number of parts into which thin lines divide the height. */
   lines: number;
-  /** Marks special weeks, such as those of a break. */
-  shaded?: readonly boolean[];
   /** Marks the highest point. */
   marksPeak?: boolean;
   colour?: string;
 }
 
 /** A curve of one value a week. If there is only one week, it starts at zero. */
-export function Curve({
-  values: known,
-  shaded = [],
-  label,
-  lines,
-  marksPeak,
-  colour = 'var(--app)',
-}: CurveProps) {
+export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--app)' }: CurveProps) {
   const values = known.length < 2 ? [0, ...known, ...(known.length ? [] : [0])] : known;
   const highest = Math.max(...values);
   const last = values.length - 1;
@@ -31,7 +22,6 @@ export function Curve({
     x: (100 * week) / last,
     y: 100 - (100 * values[week]!) / Math.max(1, highest),
   });
-  const stretch = (week: number) => ({ x: (100 * (week - 1)) / last, width: 100 / last });
   const line = values.map((_, week) => `${place(week).x},${place(week).y}`).join(' ');
   const peak = values.indexOf(highest);
   return (
@@ -51,10 +41,6 @@ export function Curve({
             y2={(100 * (index + 1)) / lines}
           />
         ))}
-        {shaded.map(
-          (isShaded, week) =>
-            isShaded && week > 0 && <rect key={week} {...stretch(week)} y="0" height="100" />,
-        )}
         <polygon points={`0,100 ${line} 100,100`} />
         <polyline points={line} />
       </svg>

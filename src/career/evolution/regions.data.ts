@@ -52,26 +52,24 @@ interface CountryMarket {
   region: RegionId;
   /** The share of the region's fans. */
   share: number;
-  /** Longitude and latitude of its most populated area. */
-  at: readonly [east: number, north: number];
 }
 
 export const CE_COUNTRIES: readonly CountryMarket[] = [
-  { code: 'US', name: 'United States', region: 'northAmerica', share: 0.56, at: [-84, 39] },
-  { code: 'CA', name: 'Canada', region: 'northAmerica', share: 0.19, at: [-78, 46] },
-  { code: 'MX', name: 'Mexico', region: 'northAmerica', share: 0.25, at: [-100, 20] },
-  { code: 'BR', name: 'Brazil', region: 'latinAmerica', share: 0.45, at: [-47, -22] },
-  { code: 'AR', name: 'Argentina', region: 'latinAmerica', share: 0.25, at: [-60, -34] },
-  { code: 'CO', name: 'Colombia', region: 'latinAmerica', share: 0.3, at: [-74, 5] },
-  { code: 'GB', name: 'United Kingdom', region: 'europe', share: 0.34, at: [-1, 52] },
-  { code: 'FR', name: 'France', region: 'europe', share: 0.33, at: [3, 48] },
-  { code: 'DE', name: 'Germany', region: 'europe', share: 0.33, at: [10, 51] },
-  { code: 'NG', name: 'Nigeria', region: 'africa', share: 0.4, at: [5, 8] },
-  { code: 'ZA', name: 'South Africa', region: 'africa', share: 0.3, at: [28, -27] },
-  { code: 'GH', name: 'Ghana', region: 'africa', share: 0.3, at: [-1, 7] },
-  { code: 'JP', name: 'Japan', region: 'asia', share: 0.35, at: [138, 36] },
-  { code: 'KR', name: 'South Korea', region: 'asia', share: 0.3, at: [127, 37] },
-  { code: 'IN', name: 'India', region: 'asia', share: 0.35, at: [77, 22] },
-  { code: 'AU', name: 'Australia', region: 'oceania', share: 0.7, at: [148, -34] },
-  { code: 'NZ', name: 'New Zealand', region: 'oceania', share: 0.3, at: [174, -39] },
+  { code: 'US', name: 'United States', region: 'northAmerica', share: 0.56 },
+  { code: 'CA', name: 'Canada', region: 'northAmerica', share: 0.19 },
+  { code: 'MX', name: 'Mexico', region: 'northAmerica', share: 0.25 },
+  { code: 'BR', name: 'Brazil', region: 'latinAmerica', share: 0.45 },
+  { code: 'AR', name: 'Argentina', region: 'latinAmerica', share: 0.25 },
+  { code: 'CO', name: 'Colombia', region: 'latinAmerica', share: 0.3 },
+  { code: 'GB', name: 'United Kingdom', region: 'europe', share: 0.34 },
+  { code: 'FR', name: 'France', region: 'europe', share: 0.33 },
+  { code: 'DE', name: 'Germany', region: 'europe', share: 0.33 },
+  { code: 'NG', name: 'Nigeria', region: 'africa', share: 0.4 },
+  { code: 'ZA', name: 'South Africa', region: 'africa', share: 0.3 },
+  { code: 'GH', name: 'Ghana', region: 'africa', share: 0.3 },
+  { code: 'JP', name: 'Japan', region: 'asia', share: 0.35 },
+  { code: 'KR', name: 'South Korea', region: 'asia', share: 0.3 },
+  { code: 'IN', name: 'India', region: 'asia', share: 0.35 },
+  { code: 'AU', name: 'Australia', region: 'oceania', share: 0.7 },
+  { code: 'NZ', name: 'New Zealand', region: 'oceania', share: 0.3 },
 ];

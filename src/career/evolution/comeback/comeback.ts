@@ -50,36 +50,32 @@ export const leadCandidates = (): Song[] => ownSongs().filter(canComeOut).slice(
 export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
   leadSongId ? leadCandidates().find(({ id }) => sameId(id, leadSongId)) : undefined;
 
-/** The choices for a forecast before the player has made any. */
+/** What the planner opens with. */
 export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 };
 
 /**
  * How much the artist is missed, from 0 to 1. 0 without any released music. After a comeback, it takes a year to rise
  * to 1 again.
  */
-export function howMissed(week = state.week): number {
+export function howMissed(): number {
   if (!ownSongs().some(wasReleased)) return 0;
   const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
-  return launchedWeek === undefined ? 1 : within(0, (week - launchedWeek) / WEEKS_A_YEAR, 1);
+  return launchedWeek === undefined ? 1 : within(0, (state.week - launchedWeek) / WEEKS_A_YEAR, 1);
 }
 
 /**
  * The immediate effect of a comeback. It grows with the length of the break, and the new fans are limited by how many
- * missed the artist. Can also be used for a future week.
+ * missed the artist.
  */
-export function comebackGain(
-  wish: ComebackWish,
-  weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
-  week = state.week,
-): { buzz: number; fans: number } {
-  const away = Math.max(1, weeksAway);
+function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
+  const away = Math.max(1, cvtEnsureCareerEvolution().break.totalWeeks);
   const lead = leadOf(wish);
   const quality = lead ? Math.max(1, lead.quality) : 50;
   const { multiplier } = COMEBACK_TIERS[wish.tier];
   const fans = orZero(state.fans);
   const buzz = away * 1.7 + quality * 0.42 + Math.log10(fans + 10) * 7 + Math.max(2, wish.rolloutWeeks) * 2;
   const won = fans * 0.006 + quality * 45 + away * 130;
-  const missed = howMissed(week);
+  const missed = howMissed();
   return {
     buzz: Math.round(missed * Math.max(12, Math.round(buzz * multiplier))),
     fans: Math.round(missed * Math.min(fans, Math.max(100, Math.round(won * multiplier)))),
@@ -87,10 +83,8 @@ export function comebackGain(
 }
 
 /** For how many weeks releases count as part of the comeback. Longer after a long break. */
-export const weeksOfWelcome = (
-  { rolloutWeeks }: Pick<ComebackWish, 'rolloutWeeks'>,
-  weeksAway = cvtEnsureCareerEvolution().break.totalWeeks,
-): number => Math.max(rolloutWeeks, weeksAway);
+export const weeksOfWelcome = ({ rolloutWeeks }: ComebackWish): number =>
+  Math.max(rolloutWeeks, cvtEnsureCareerEvolution().break.totalWeeks);
 
 /** The anticipation at a comeback now, as a share. */
 export function anticipationNow(): number {
