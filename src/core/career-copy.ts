@@ -113,7 +113,6 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
   labelCampaign: true,
   radioRotation: true,
   radioPitchHistory: true,
-  pushResult: true,
   filmedAs: true,
   sampleData: true,
   autoMusicSource: true,

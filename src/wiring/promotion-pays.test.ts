@@ -54,7 +54,6 @@ function year(promote: { before?: boolean; after?: boolean; show?: boolean; vide
     weekly,
     debut: single.debutStreams,
     campaigns: allCampaigns(),
-    pushed: single.pushResult,
   };
 }
 
@@ -89,10 +88,8 @@ test('two artists who differ only in their promotion have different years', () =
   const played = year({ show: true });
   const heard = played.weekly.map((streams, index) => streams - quiet.weekly[index]!);
   expect(heard.slice(0, SHOW).every((streams) => streams === 0)).toBe(true);
-  const { week, total } = played.pushed!;
-  expect(week, 'the third week that heard of the show').toBe(SHOW + 3);
+  const total = sum(heard.slice(SHOW, SHOW + 3));
   expect(total).toBeGreaterThan(1_000);
-  expect(sum(heard.slice(SHOW, SHOW + 3)) / total).toBeCloseTo(1, 1);
   expect(sum(heard.slice(SHOW + 3))).toBeLessThan(0.05 * total);
 
   const filmed = year({ video: true });

@@ -10,7 +10,7 @@ import { state } from '../../core/state';
 import { startAppsWeek } from '../../sim/week/apps-week';
 import { newWeek } from '../../sim/week/week';
 import { deleteAllClips, isVerified, soundCounter } from './account';
-import { campaignOutlook, runTikTokCampaign } from './campaign/campaign';
+import { runTikTokCampaign } from './campaign/campaign';
 import { followOnClipTok, watchClips } from './its-week';
 import { type ClipDraft, draft, newClip, withSign } from './making/draft';
 import { publishTikTok } from './making/publish';
@@ -83,10 +83,7 @@ describe('a clip', () => {
     post({ songId: secret.id, style: 'promote' });
     expect(secret).toMatchObject({ streams: 0, promotionBudget: 800, postReleaseCampaigns: [] });
     expect(secret.preReleaseDemand).toBeGreaterThan(0);
-    expect(page.toasts.map(({ message }) => message?.split(' · ')[1])).toEqual([
-      expect.stringContaining('streams'),
-      '+800 hype',
-    ]);
+    expect(page.toasts.map(({ message }) => message?.split(' · ')[1])).toEqual(['+500 hype', '+500 hype']);
   });
 
   it('finds fewer people with each that follows it in a week, whoever else posts for the artist', () => {
@@ -174,34 +171,17 @@ test('the review and the clip show the same views after a clip went viral', () =
   );
 });
 
-test.each([
-  [0, 100, 1],
-  [400_000, 1_500_000, 8],
-  [60_000_000, 80_000_000, 14],
-])('with %i fans, no clip brings more streams than it has viewers', (fans, weeklyStreams, careerLevel) => {
-  const hit = song({ weeklyStreams, streams: 6 * weeklyStreams, coverArt: 'a.jpg' });
-  useCareer(career({ songs: [hit], fans, careerLevel, week: 26, buzz: 500 }));
-  const results = [campaignOutlook(hit, 'micro'), campaignOutlook(hit, 'mega')];
-  for (const { views, streams } of results) {
-    expect(streams).toBeGreaterThan(1_000);
-    expect(views).toBeGreaterThan(2 * streams);
-  }
-  const clip = post({ songId: hit.id });
-  expect(clip.engagement).toBeLessThan(20);
-});
-
 describe('a paid campaign', () => {
   it.each([
-    ['catches on', 0.5, 1_875, true],
-    ['flops', 0.3, 142, false],
-  ])('%s', (_how, luck, fans, isPushed) => {
-    const hit = song({ weeklyStreams: 1e6 });
+    ['catches on', 0.5, 18, 3_750, 1_500],
+    ['flops', 0.3, 1, 0, 0],
+  ])('%s', (_how, luck, fans, streams, spotify) => {
+    const hit = song({ streams: 0 });
     useCareer(career({ songs: [hit], cash: 20_000, careerLevel: 8 }));
-    expect(campaignOutlook(hit, 'mega').fans).toBe(1_875);
     setChance(() => luck);
     runTikTokCampaign(hit.id, 'mega');
     expect(state).toMatchObject({ cash: 0, fans });
-    expect(hit.postReleaseCampaigns).toHaveLength(isPushed ? 1 : 0);
+    expect([hit.streams, hit.platStreams.spotify]).toEqual([streams, spotify]);
     expect(() => runTikTokCampaign(hit.id, 'micro')).toThrow('Campaign already run.');
   });
 

@@ -115,7 +115,6 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   knownStreams: undefined,
   takesBefore: undefined,
   leakDebutFactor: undefined,
-  hypeAtRelease: undefined,
   albumDebutContribution: undefined,
   bestOfWeek: undefined,
   _albumLaunchBoost: undefined,

@@ -2,16 +2,12 @@
 export interface SongPromotion extends PromotionCounts, Airplay {
   /** The hype of the song, measured in dollars of promotion. */
   promotionBudget: number;
-  /** The hype that counted for its first week. Missing on tracks that first came out with an album. */
-  hypeAtRelease?: number;
   /** Listeners who are waiting for it. */
   preReleaseDemand: number;
   preReleasePreSaves: number;
   /** Streams that snippet and dance campaigns add this week. */
   _socialCampaignStreamBonus?: number;
   postReleaseCampaigns: DiscoveryPush[];
-  /** Streams gained by `postReleaseCampaigns`: in the last week with any, and in all. */
-  pushResult?: { week: number; streams: number; total: number };
 
   /** The campaign of the player's own label. */
   labelCampaign?: SongCampaign;

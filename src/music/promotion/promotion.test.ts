@@ -1,18 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { seededChance, setChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import { weighWeek } from '../../sim/week/begin-week';
-import { playSongs } from '../../sim/week/song-streams';
-import { runPushes } from '../../sim/week/songs/campaigns';
-import { newWeek } from '../../sim/week/week';
-import { releaseSongInternal } from '../release/release-song';
 import { activeSongIntSession, answerSongPromo, startSongPromoInterview } from './interview/interview';
 import { SONG_INTERVIEW_QUESTIONS } from './interview/questions.data';
 import { executeUnreleasedPromo } from './paid-promo';
-import { likelyStreams, queuePostReleasePromo, streamsOfPush } from './post-release-push';
+import { queuePostReleasePromo } from './post-release-push';
 import { leakSnippet } from './teaser/leak-snippet';
 import { postTeaser } from './teaser/teaser';
 
@@ -56,54 +50,6 @@ describe('a push for a song that is out', () => {
       ['concert', 11_200, 1],
       ['blog', 17_200, 1],
     ]);
-  });
-
-  it('brings what was foretold, beside others too', () => {
-    const out = begin(song({ quality: 90, weeklyStreams: 100_000 }), { fans: 4_000_000, careerLevel: 6 });
-    const foretold = ['blog', 'concert', 'blog'].map((type) => {
-      const streams = likelyStreams(out, type, 500);
-      queuePostReleasePromo(out, type, 500);
-      return streams;
-    });
-    const parts = out.postReleaseCampaigns.map((push) => streamsOfPush(out, push));
-    const { streamPerSong } = getLevelCeilings();
-    const brought = [0, 1, 2, 3].map(() => runPushes(out, 100_000, state.week++, streamPerSong));
-    const total = brought.reduce((sum, streams) => sum + streams, 0);
-    expect(foretold.reduce((sum, streams) => sum + streams, 0)).toBe(total);
-    expect(total - parts[0]! - parts[1]!).toBeLessThan(8);
-    expect(foretold[1]! / foretold[0]!).toBeLessThan(0.5);
-  });
-
-  it.each([
-    ['a song that has all that its level allows', 0, 0],
-    ['the same while people pass it on', 90, 27_143],
-  ])('foretells no more than can be heard of %s', (_what, socialViralScore, streams) => {
-    const out = begin(song({ quality: 90, socialViralScore }), { fans: 0, careerLevel: 2 });
-    out.weeklyStreams = getLevelCeilings().streamPerSong;
-    expect(likelyStreams(out, 'blog', 500)).toBe(streams);
-  });
-
-  it.each([
-    ['somebody who is known', 100_000, 800, 4],
-    ['a star', 8_000_000, 20_000, 9],
-  ])('brings %s what was foretold in the week of the release, too', (_who, fans, buzz, careerLevel) => {
-    const runs = Array.from({ length: 30 }, (_, seed) => {
-      setChance(seededChance(seed));
-      const single = begin(ahead({ quality: 80 }), { fans, buzz, careerLevel });
-      releaseSongInternal(single);
-      const foretold = likelyStreams(single, 'blog', 500);
-      queuePostReleasePromo(single, 'blog', 500);
-      for (let played = 0; played < 4; played++) {
-        const week = newWeek();
-        weighWeek(week);
-        playSongs(week);
-        state.week += 1;
-      }
-      return single.pushResult!.total / foretold;
-    });
-    const mean = runs.reduce((sum, share) => sum + share, 0) / runs.length;
-    expect(mean).toBeGreaterThan(0.85);
-    expect(mean).toBeLessThan(1.15);
   });
 });
 

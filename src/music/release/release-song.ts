@@ -40,7 +40,6 @@ export function releaseSongInternal(song: Song): void {
 export function bringOut(song: Song): void {
   song.artistFansAtRelease ??= Math.max(0, state.fans);
   beforeRelease.run([song], null);
-  song.hypeAtRelease = song.promotionBudget;
   Object.assign(song, {
     status: 'released',
     releasedWeek: state.week,

@@ -78,18 +78,11 @@ function scaleOf(difficulty: string): CeilingScale {
 
 const full = (part: number): number => Math.min(1, Math.max(0, part));
 
-/**
- * How established the artist is, from 0 for a complete newcomer to 1. The lower it is, the slower they grow. For
- * forecasts, `coming` songs are counted as released, and `weeks` as passed. `out` is how many songs are released already.
- */
-export function earlyCareerFactor({
-  coming = 0,
-  weeks = 0,
-  careerLevel = state.careerLevel,
-  out = state.songs.filter(isReleased).length,
-} = {}): number {
-  const time = full((state.week + weeks - 1) / 12);
-  const traction = 0.6 * full(state.fans / 20_000) + 0.4 * full((coming + out) / 3);
+/** How established the artist is, from 0 for a complete newcomer to 1. The lower it is, the slower they grow. */
+export function earlyCareerFactor(): number {
+  const { week, fans, careerLevel, songs } = state;
+  const time = full((week - 1) / 12);
+  const traction = 0.6 * full(fans / 20_000) + 0.4 * full(songs.filter(isReleased).length / 3);
   const level = full(careerLevel / 2);
   return Math.min(1, 0.5 * time + 0.35 * traction + 0.15 * level);
 }

@@ -37,7 +37,7 @@ const placement = (weekly: number, addedWeek: number): PlaylistPlacement => ({
 });
 
 /** What a place on an editorial playlist adds to a song: streams in its first week there, and for how many weeks. */
-export const liftFrom = (
+const liftFrom = (
   { id, difficulty }: SoundifyPlaylist,
   song: Song,
 ): Pick<PlaylistPlacement, 'boostWeekly' | 'boostWeeksTotal'> => ({

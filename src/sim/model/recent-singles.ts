@@ -3,16 +3,10 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** In weeks. */
-export const FRESH = 3;
-
-/**
- * Singles that the artist released within four weeks. If there are too many, people stop listening. `ahead` counts them as
- * they will be in so many weeks.
- */
-export const recentSingles = (ahead = 0, songs: readonly Song[] = state.songs): Song[] =>
-  songs.filter(
-    (song) => state.week + ahead - releaseWeekOf(song) <= FRESH && isReleased(song) && isOwnSingle(song),
+/** Singles that the artist released within four weeks. If there are too many, people stop listening. */
+export const recentSingles = (): Song[] =>
+  state.songs.filter(
+    (song) => state.week - releaseWeekOf(song) <= 3 && isReleased(song) && isOwnSingle(song),
   );
 
 /** Album tracks, guest features, forced hits and new versions of older songs don't count. */

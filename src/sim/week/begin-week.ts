@@ -97,10 +97,10 @@ export function weighWeek(week: Week): void {
   week.buzzMult = buzzMultiplier(state.buzz);
 }
 
-export const difficultyFactor = (): number => DIFFICULTY[state.difficulty] ?? 1;
+const difficultyFactor = (): number => DIFFICULTY[state.difficulty] ?? 1;
 
 /** Too many singles in a short time cost streams. */
-export function spamPenalty(singles: number): number {
+function spamPenalty(singles: number): number {
   if (singles >= 3) return 0.02;
   return singles === 2 ? 0.5 : 1;
 }
@@ -138,6 +138,6 @@ function injectBuzz(song: Song, week: Week): void {
   );
 }
 
-export function buzzMultiplier(buzz: number): number {
+function buzzMultiplier(buzz: number): number {
   return Math.min(BUZZ_MULT_CAP, 1 + Math.log10(Math.max(0, buzz) + 1) * BUZZ_MULT_K);
 }

@@ -169,16 +169,6 @@ test('a thousand streams pay $3.88', () => {
   expect(streamingRevenue(splitPlatforms(1_000), 0)).toBeCloseTo(3.88);
 });
 
-test('what promotion brings above the ceiling is not said to have been heard', () => {
-  const pushes = [{ startWeek: WEEK - 1, weeklyBoost: 50_000 }] as Song['postReleaseCampaigns'];
-  const [full, free] = [1e9, 100_000].map((debutStreams) =>
-    aged(0, { debutStreams, postReleaseCampaigns: [...pushes] }),
-  );
-  play([full!, free!]);
-  expect(full!.pushResult).toMatchObject({ streams: 0 });
-  expect(free!.pushResult?.streams).toBeGreaterThan(1_000);
-});
-
 test('the first counted week is the official debut for good', () => {
   const single = aged(0, { pendingDebut: true, _albumLaunchBoost: 50_000 });
   play([single]);

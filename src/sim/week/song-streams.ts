@@ -102,16 +102,13 @@ function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launc
   streams = lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
   streams += boost(song._socialCampaignStreamBonus);
   const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
-  const pushed = runPushes(song, streams, state.week, week.streamCeil);
-  const heard = Math.min(pushed, Math.max(0, Math.floor(most - streams)));
-  streams += pushed + playFromPlaylists(song);
+  streams += runPushes(song, streams, state.week, week.streamCeil) + playFromPlaylists(song);
 
   // A forced hit gets its planned streams, which include promotion. The campaigns above are used up anyway.
   if (forced !== undefined) {
     week.forcedStreams += forced;
     return { streams: forced, lasting: 1 };
   }
-  if (pushed > 0) recordPush(song, heard);
   if (streams > most) {
     heldBack *= streams / most;
     streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
@@ -137,11 +134,6 @@ export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
     };
   });
   weeklyEventsLog.unshift(...lines);
-}
-
-/** Records the streams gained by promotion, so that the player can see what it was worth. */
-function recordPush(song: Song, streams: number): void {
-  song.pushResult = { week: state.week, streams, total: (song.pushResult?.total ?? 0) + streams };
 }
 
 const boost = (streams: number | undefined): number => Math.max(0, streams ?? 0);
@@ -172,7 +164,7 @@ function hearInCountries(song: Song, streams: CountryStreams): void {
 }
 
 /** The share of the income that is left for a new song if everybody could get it for free. */
-export const LEAKED_REVENUE = 0.75;
+const LEAKED_REVENUE = 0.75;
 
 /** The dollars that the song makes for the player this week. */
 function earn(song: Song, age: number, streams: number, week: Week, album: Project | undefined): number {

@@ -1,4 +1,3 @@
-import { roughly } from '../../../common/likely';
 import { effort, inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -16,7 +15,6 @@ import look from '../cliptok.module.css';
 import {
   CATCH_ON,
   type CampaignResult,
-  campaignOutlook,
   campaignPrice,
   runTikTokCampaign,
   TIERS,
@@ -54,9 +52,8 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
 }
 
 function TierRow({ song, tier, icon }: { song: Song; tier: Tier; icon: string }) {
-  const { title, line } = TIERS[tier];
+  const { title, line, risk } = TIERS[tier];
   const price = campaignPrice(tier);
-  const { fans, streams } = campaignOutlook(song, tier);
   return (
     <SheetRow
       icon={icon}
@@ -66,7 +63,7 @@ function TierRow({ song, tier, icon }: { song: Song; tier: Tier; icon: string })
         <>
           {line}
           <br />
-          {sentence`If it catches on: +${roughly(streams)} streams, +${roughly(fans)} fans`}
+          {risk}
         </>
       }
       obstacle={whyNotPay(price)}
@@ -102,7 +99,7 @@ function Result({ isFlop, views, fans, streams }: CampaignResult) {
             label="Streaming Impact"
             figure={`+${formatCompact(streams)}`}
             tone={isFlop ? 'text-down' : 'text-up'}
-            note={isFlop ? 'Streams' : 'Expected streams in three weeks'}
+            note="Streams"
           />
         </div>
       </div>

@@ -1,5 +1,5 @@
 import { ownShare, type Price, pay } from '../../../common/price';
-import { atLuck, chance, uniform } from '../../../core/chance';
+import { chance, uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -8,20 +8,20 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { livingSong } from '../../../music/catalog/find';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
-import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
-import { viewsWith } from '../seen';
 
 /** The influencers that can be paid to use a song in their clips. */
 export const TIERS = {
   micro: {
     title: 'Micro-Influencers',
     line: '10-20 small creators use your sound.',
+    risk: 'Low Risk, Steady Growth.',
     cash: 1_000,
     reach: 10_000,
   },
   mega: {
     title: 'Celebrity Endorsement',
     line: 'A mega-star posts your song.',
+    risk: 'Instant Virality Chance.',
     cash: 20_000,
     reach: 300_000,
   },
@@ -31,11 +31,10 @@ export type Tier = keyof typeof TIERS;
 
 /** The share of campaigns that hardly anybody sees. */
 const FLOPS = 0.4;
-const REACHED_PER_FAN = 200;
-/** Promotion is measured in effort, which all its kinds share. This many people reached are worth one point of it. */
-const REACHED_PER_EFFORT = 10;
-/** Songs store their promotion under this name, so it never changes. */
-const PUSH = 'clip campaign';
+const VIEWS_PER_FAN = 20_000;
+const STREAMS_PER_VIEW = 0.01;
+/** The services on which the streams are counted. The rest only counts for the song's total. */
+const PLAYED_ON = { spotify: 0.4, apple: 0.2, pulse: 0.2 } as const;
 
 export function campaignPrice(tier: Tier): Price & { cash: number } {
   const { cash } = TIERS[tier];
@@ -48,27 +47,20 @@ export interface CampaignResult {
   isFlop: boolean;
   views: number;
   fans: number;
-  /** A forecast for the three weeks after the campaign. */
   streams: number;
 }
 
-function campaignWorth(song: Song, tier: Tier): CampaignResult & { effort: number } {
+function rollResult(tier: Tier): CampaignResult {
   const isFlop = chance(FLOPS);
-  const reach = Math.floor(TIERS[tier].reach * (isFlop ? uniform(0.05, 0.2) : uniform(0.5, 2)));
-  const effort = reach / REACHED_PER_EFFORT;
-  const streams = isFlop ? 0 : likelyStreams(song, PUSH, effort);
+  const reached = uniform(0.5, 2);
+  const views = Math.floor(TIERS[tier].reach * (isFlop ? uniform(0.05, 0.2) : reached));
   return {
     isFlop,
-    views: viewsWith(streams, reach),
-    fans: Math.floor(reach / REACHED_PER_FAN),
-    streams,
-    effort,
+    views,
+    fans: Math.floor(views / VIEWS_PER_FAN),
+    streams: isFlop ? 0 : Math.floor(views * STREAMS_PER_VIEW),
   };
 }
-
-/** The result of a successful campaign at average luck. */
-export const campaignOutlook = (song: Song, tier: Tier): CampaignResult =>
-  atLuck(0.5, () => campaignWorth(song, tier));
 
 /** How many of ten campaigns succeed. */
 export const CATCH_ON = Math.round(10 * (1 - FLOPS));
@@ -86,13 +78,16 @@ export function runTikTokCampaign(songId: number, tier: Tier): CampaignResult | 
   const song = livingSong(songId);
   if (!song || !isReleased(song) || !isLedByPlayer(song)) return;
   refuseSecond(song);
-  const { effort, ...result } = campaignWorth(song, tier);
+  const result = rollResult(tier);
   pay({ ...campaignPrice(tier), of: song.title });
 
   song.tiktokPromoted = true;
   state.fans += result.fans;
   state.buzz += Math.floor(result.fans / 100);
-  if (!result.isFlop) queuePostReleasePromo(song, PUSH, effort);
+  song.streams += result.streams;
+  for (const [service, share] of Object.entries(PLAYED_ON)) {
+    song.platStreams[service as keyof typeof PLAYED_ON] += Math.floor(result.streams * share);
+  }
   showToast('Campaign Live', 'Influencers are posting...', 'info');
   updateUI();
   return result;

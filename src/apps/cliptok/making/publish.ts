@@ -1,11 +1,9 @@
 import { handleOf } from '../../../common/accounts';
 import { refuseOnBreak } from '../../../common/career-guard';
 import { clipTokFollowers } from '../../../common/clip-followers';
-import { roughly } from '../../../common/likely';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
-import { atLuck } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
@@ -14,14 +12,8 @@ import type { ClipTokVideo } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import {
-  bookClipGain,
-  type ClipGain,
-  type LikelyGain,
-  likelyClipGain,
-} from '../../../music/promotion/campaigns/clip-gain';
+import { bookClipGain, type ClipGain } from '../../../music/promotion/campaigns/clip-gain';
 import { countPostedClip } from '../own-clips';
-import { viewsWith } from '../seen';
 import { type ClipDraft, coverOf, draft, songOf } from './draft';
 import { type ClipWorth, clipWorth, followersWhoWatch, placeInWeek } from './worth';
 
@@ -57,16 +49,6 @@ const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): Clip
   part: 1 / placeInWeek(),
 });
 
-/** What a clip that doesn't go viral does at average luck. `reach` leaves out those who come for the song. */
-function likely(clip: ClipDraft): LikelyGain & { reach: number } {
-  const song = songOf(clip);
-  return atLuck(0.5, () => {
-    const worth = clipWorth(clip, song, { isViral: false });
-    const gain = song ? likelyClipGain(song, gainOf(worth, clip)) : { streams: 0, hype: 0 };
-    return { reach: worth.views, ...gain };
-  });
-}
-
 /** Posts the draft. How it does is decided at once, so that closing the game and trying again can't change it. */
 export function publishTikTok(): ClipTokVideo | undefined {
   const clip = draft.value;
@@ -75,8 +57,6 @@ export function publishTikTok(): ClipTokVideo | undefined {
   const song = songOf(clip);
   const worth = clipWorth(clip, song);
   const gain = gainOf(worth, clip);
-  const coming = song && likelyClipGain(song, gain);
-  const seen = withListeners(worth, clip);
   pay(CLIP);
 
   state.ghostingWeeks = 0;
@@ -88,7 +68,7 @@ export function publishTikTok(): ClipTokVideo | undefined {
     bookClipGain(song, gain);
     countClip(song, worth.views);
   }
-  const posted = clipOf(clip, song, seen);
+  const posted = clipOf(clip, song, worth);
   countPostedClip();
   addNewest('tiktokVideos', posted);
   draft.set(null);
@@ -96,31 +76,15 @@ export function publishTikTok(): ClipTokVideo | undefined {
 
   showToast(
     worth.isViral ? 'Viral Clip!' : 'ClipTok Posted',
-    `${formatCompact(seen.views)} views · ${
-      clip.style === 'promote' && coming ? inWords(coming) : `+${formatCompact(worth.followers)} followers`
+    `${formatCompact(worth.views)} views · ${
+      clip.style === 'promote'
+        ? `+${formatCompact(gain.hype)} hype`
+        : `+${formatCompact(worth.followers)} followers`
     }`,
     'success',
   );
   return posted;
 }
-
-/** Adds the people who come for the song. They react to the clip like everybody else. */
-function withListeners(worth: ClipWorth, clip: ClipDraft): ClipWorth {
-  const { reach, streams } = likely(clip);
-  const grown = (figure: number) => Math.floor((figure * viewsWith(streams, reach)) / Math.max(1, reach));
-  const { views, likes, comments, shares } = worth;
-  return {
-    ...worth,
-    views: grown(views),
-    likes: grown(likes),
-    comments: grown(comments),
-    shares: grown(shares),
-  };
-}
-
-/** Hype only matters before the release, so released songs show streams instead. */
-const inWords = ({ streams, hype }: LikelyGain): string =>
-  hype > 0 ? `+${formatCompact(hype)} hype` : `+${roughly(streams)} streams`;
 
 function countClip(song: Song, views: number): void {
   song.tiktokChallengeCount = count(song.tiktokChallengeCount) + 1;

@@ -7,20 +7,18 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
 import { raiseHype } from '../../../music/promotion/hype';
-import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
-import { openingViews, viewsWith } from './opening-views';
+import { queuePostReleasePromo } from '../../../music/promotion/post-release-push';
+import { openingViews } from './opening-views';
 import type { VideoPlan } from './plan';
 
 type Order = VideoPlan & { projectId?: number | null };
 
 /** Songs store their promotion under this name, so it never changes. */
-export const PUSH = 'video';
+const PUSH = 'video';
 
 /** Publishes a video, with all its effects on the song and the artist. Takes no money. */
 export function goLive(plan: Order, song: Song): MusicVideo {
-  const anyway = openingViews(plan, song);
-  const isPushed = plan.type === 'music_video' && isReleased(song);
-  const views = viewsWith(isPushed ? likelyStreams(song, PUSH, pushOf(anyway)) : 0, anyway);
+  const views = openingViews(plan, song);
   const video = videoOf(plan, song, views);
   const talk = talkAbout(views);
   uploadVideo(video);
@@ -31,7 +29,7 @@ export function goLive(plan: Order, song: Song): MusicVideo {
   else state.buzz += Math.floor(talk / tease(song, views));
   if (isReleased(song)) {
     song.streams += Math.floor(views * 0.001);
-    if (isPushed) queuePostReleasePromo(song, PUSH, pushOf(anyway));
+    if (plan.type === 'music_video') queuePostReleasePromo(song, PUSH, pushOf(views));
   }
   return video;
 }
@@ -49,7 +47,7 @@ function talkAbout(views: number): number {
  * The effort with which a music video promotes its song, for `queuePostReleasePromo`. Leaves out the views of those who
  * come because of it.
  */
-export const pushOf = (views: number): number => views / 80;
+const pushOf = (views: number): number => views / 80;
 
 /**
  * Raises hype and demand for an unreleased song. Each further video adds less, because teasers are free and could be
@@ -65,7 +63,7 @@ function tease(song: Song, views: number): number {
   return which;
 }
 
-export const teaserHype = (views: number): number => Math.max(250, Math.floor(Math.log10(views + 10) * 170));
+const teaserHype = (views: number): number => Math.max(250, Math.floor(Math.log10(views + 10) * 170));
 
 function videoOf(plan: Order, song: Song, views: number): MusicVideo {
   const projectId = plan.projectId ?? song.project;

@@ -36,13 +36,6 @@ export function openingViews(plan: VideoPlan, song: Heard): number {
 const withinReach = (views: number, streams: number): number =>
   Math.floor(streams * MOST_WATCH * (1 - Math.exp(-views / streams / MOST_WATCH)));
 
-/**
- * The views of a music video that brings its song these streams. Most videos have enough of them anyway. Only songs that
- * hardly anybody knows are found through the video, so more people watch it than stream the song afterwards.
- */
-export const viewsWith = (streams: number, anyway: number): number =>
-  Math.max(anyway, Math.floor(anyway / 2 + streams * 1.25));
-
 /** The part of the song's streams that turns into views. */
 function viewRate({ releaseEvent, streams }: Heard): number {
   const { fans, buzz } = state;

@@ -2,7 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { addSongRegionalWeeklyStreams } from '../../../world/charts/country-charts';
 import { raiseHype } from '../hype';
-import { likelyStreams, queuePostReleasePromo } from '../post-release-push';
+import { queuePostReleasePromo } from '../post-release-push';
 
 const MOST_HYPE = 10_000;
 const LEAST_TALK = 300;
@@ -42,15 +42,3 @@ export const pushByClip = (song: Song, { views, part }: Pick<ClipGain, 'views' |
 
 /** The views are already divided among the clips of the week, which the push does itself. */
 const effortOf = (views: number, part = 1) => [views / part / VIEWS_PER_EFFORT, part] as const;
-
-export interface LikelyGain {
-  streams: number;
-  /** 0 for released songs. */
-  hype: number;
-}
-
-/** A forecast of what `bookClipGain` would do. */
-export const likelyClipGain = (song: Song, gain: ClipGain): LikelyGain =>
-  isReleased(song)
-    ? { streams: gain.streams + likelyStreams(song, PUSH, ...effortOf(gain.views, gain.part)), hype: 0 }
-    : { streams: 0, hype: talk(gain) };

@@ -18,7 +18,6 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { livingSong } from '../../catalog/find';
-import { streamsOfPush } from '../post-release-push';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -100,14 +99,6 @@ const ratingOf = (score: number) =>
       ? { name: 'Rough', icon: 'circle-xmark', tone: 'text-down' }
       : { name: 'Decent', icon: 'star-half-stroke', tone: 'text-gold' };
 
-/** What this week's interviews will bring the song. */
-function streamsToCome({ week }: SongInterview, song: Song): number {
-  const push = song.postReleaseCampaigns.find(
-    ({ type, startWeek }) => type === 'interview' && startWeek === week,
-  );
-  return push ? streamsOfPush(song, push) : 0;
-}
-
 function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   const { score, questions, fansGained, hypeGained } = interview;
   const rating = ratingOf(score);
@@ -118,11 +109,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   const figures = isReleased(song)
     ? ([
         ['Audience interest', withSign(fansGained)],
-        [
-          'Next-week reach',
-          'Queued',
-          sentence`about +${formatCompact(streamsToCome(interview, song))} streams`,
-        ],
+        ['Next-week reach', 'Queued'],
       ] as const)
     : ([
         ['Hype Built', `+${formatCompact(hypeGained)}`],

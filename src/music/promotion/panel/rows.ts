@@ -1,5 +1,4 @@
 import { effort, inOneLine, inShort, type Price } from '../../../common/price';
-import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
@@ -9,7 +8,6 @@ import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
 import { SNIPPET } from '../campaigns/snippet';
 import { checkInterviews, INTERVIEW_PRICE } from '../interview/interview';
 import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
-import { likelyStreams } from '../post-release-push';
 import { TEASER, TEASER_PRICE } from '../teaser/teaser';
 
 /** A way of promoting a song, with its price and likely effect. */
@@ -113,22 +111,10 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
   ];
 }
 
-/** The typical hype from an interview without gambles. The number of new fans is a fifth of it. */
-const USUAL_INTERVIEW = 2_000;
-
-/** Smaller effects are called "no effect". */
-const WORTH_TELLING = 20;
-
 /** Promotion for released songs. */
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
   const hasVideo = isFilmed(song, 'music_video') !== null;
-  const likely = (type: string, effort: number) => {
-    const streams = likelyStreams(song, type, effort);
-    return streams < WORTH_TELLING
-      ? "· more promotion won't help right now"
-      : `· about +${formatCompact(streams)} streams`;
-  };
   return [
     {
       icon: 'video',
@@ -155,7 +141,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       needs: INTERVIEW_PRICE.out,
       obstacle: whyNot(checkInterviews),
       gain: 'Builds future reach',
-      more: likely('interview', USUAL_INTERVIEW),
       run: () => open('startSongPromoInterview', { id }),
     },
     {
@@ -182,7 +167,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       price: inShort(PAID_PROMOS.blog.price),
       needs: PAID_PROMOS.blog.price,
       gain: 'Builds future coverage',
-      more: likely('blog', PAID_PROMOS.blog.hype),
       run: () => executeUnreleasedPromo(id, 'blog'),
     },
     {
@@ -200,7 +184,6 @@ export function postReleaseRows(song: Song): PromoRow[] {
       price: inShort(PAID_PROMOS.concert.price),
       needs: PAID_PROMOS.concert.price,
       gain: 'Builds future reach',
-      more: likely('concert', PAID_PROMOS.concert.hype),
       run: () => executeUnreleasedPromo(id, 'concert'),
     },
   ];

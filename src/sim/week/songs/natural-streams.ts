@@ -47,7 +47,7 @@ export const demandFor = ({ trendingTheme }: Pick<Song, 'trendingTheme'>, age: n
 const KNOWN_SHARE = 0.15;
 
 /** Beyond a million, fewer and fewer of the fans listen regularly. */
-export function effectiveFans(fans: number): number {
+function effectiveFans(fans: number): number {
   const close = 1_000_000;
   return fans <= close ? fans : close + (fans - close) ** 0.64;
 }
