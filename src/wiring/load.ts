@@ -7,7 +7,6 @@ import { lblEnsure } from '../business/own-label/ensure';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
-import { celebrateAgain } from '../career/levels/level-up';
 import { countOlderStagePay } from '../common/extra-incomes';
 import { forgetStoredAvatars } from '../common/posts';
 import { CHART_DATA } from '../core/chart-world';
@@ -105,7 +104,6 @@ onCareerShown.set([
   // If the player still reads the review, this is done when they close it.
   ['what still waits for an answer is asked again', () => unreadReview() ?? askQuestions()],
   ["cards that the player hasn't read open again", tellUnread],
-  ['a new level is celebrated again', celebrateAgain],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['money from other careers arrives', checkPendingTransfers],
   ['an interview about a song goes on', resumeSongInterview],

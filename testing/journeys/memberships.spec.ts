@@ -27,5 +27,5 @@ test('a newcomer is a legend for a week, and every tool leads back to the others
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
   await expect(page.locator('#current-level-name')).toHaveText('Hall of Famer');
-  await expect(page.locator('#next-level-name')).toHaveText('Set by you');
+  await expect(page.locator('#next-level-name')).toHaveText('Next: Retired Mogul');
 });

@@ -1,45 +1,45 @@
 import { useRef } from 'preact/hooks';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { ScreenFault } from '../../shell/screen-fault';
 import { totalReach } from '../../shell/social/reach';
 import { nextWeek } from '../../sim/week/next-week';
+import { Avatar } from '../../ui/avatar';
+import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
-import { Pill } from '../../ui/pill';
-import { SectionTitle } from '../../ui/section-title';
-import { SongRow } from '../../ui/song-row';
+import { ProgressBar } from '../../ui/progress-bar';
+import { ProgressRing } from '../../ui/progress-ring';
 import { useBackToTop } from '../../ui/use-back-to-top';
-import { buzzTarget, changeOf, listenersDiff, streamsInAll, topTracks } from './figures';
-import { Hero } from './hero';
+import { buzzProgress, buzzTarget, changeOf, listenersDiff, streamsInAll } from './figures';
+import { LevelCard } from './level-card';
+import { TopTracks } from './top-tracks';
 
 /** The dashboard. If something on it fails, the player can still tap Next Week. */
-export function DashboardView() {
-  return (
-    <div class="flex h-full flex-col has-[.cvt-has-home-bg]:[text-shadow:0_0_8px_black,0_1px_2px_black]">
-      <ScreenFault name="dashboard" attempt={state.week}>
-        <HomeBackgroundPicture />
-        <ThisWeek />
-      </ScreenFault>
-      <div class="thumb-dock">
-        <MainButton icon="forward" onClick={nextWeek}>
-          Next Week
-        </MainButton>
-      </div>
+export const DashboardView = () => (
+  <div class="flex h-full flex-col has-[.cvt-has-home-bg]:[text-shadow:0_0_8px_black,0_1px_2px_black]">
+    <ScreenFault name="dashboard" attempt={state.week}>
+      <HomeBackgroundPicture />
+      <ThisWeek />
+    </ScreenFault>
+    <div class="thumb-dock">
+      <MainButton icon="forward" onClick={nextWeek}>
+        Next Week
+      </MainButton>
     </div>
-  );
-}
+  </div>
+);
 
 function ThisWeek() {
-  const tracks = topTracks(state.songs);
   const page = useRef<HTMLDivElement>(null);
   useBackToTop(page, state.week);
-
   return (
     <div ref={page} class="custom-scroll relative flex-1 scroll-pb-44 px-edge pb-44">
-      <Hero cover={tracks[0]?.coverArt} />
+      <LevelCard />
+      <Buzz />
+      <Bubbles />
       <div class="grid grid-cols-3 gap-2">
         <FigureTile
           id="fans-display"
@@ -47,59 +47,88 @@ function ThisWeek() {
           figure={formatCompact(state.fans)}
           onClick={() => open('fan-breakdown')}
           change={changeOf('fans')}
-          note={`${formatCompact(totalReach())} reach`}
         />
         <FigureTile
           id="dash-listeners"
           label="Listeners"
           figure={formatCompact(state.listeners)}
           change={listenersDiff()}
-          note="a month"
         />
-        <FigureTile
-          id="buzz-circle-val"
-          label="Buzz"
-          figure={formatCompact(state.buzz)}
-          change={changeOf('buzz')}
-          note={`of ${formatCompact(buzzTarget(state.buzz))}`}
-        />
+        <FigureTile id="dash-streams" label="Streams" figure={formatCompact(streamsInAll(state.songs))} />
       </div>
-      {tracks.length > 0 && (
-        <SectionTitle
-          title="Top tracks"
-          aside={
-            <>
-              <span id="dash-streams">{formatCompact(streamsInAll(state.songs))}</span> total streams
-            </>
-          }
-        />
-      )}
-      <div id="db-top-tracks">
-        {tracks.map((song, place) => (
-          <SongRow
-            key={song.id}
-            rank={place + 1}
-            cover={song.coverArt}
-            title={song.title}
-            line={song.streams > 0 ? `${formatNumber(song.streams)} streams` : 'Just out'}
-            isPlaying={place === 0}
-            onClick={() => open('showSongDetails', { id: song.id })}
-          />
-        ))}
-      </div>
-      {state.songs.length === 0 && <FirstSong />}
+      <Artist />
+      <TopTracks />
     </div>
   );
 }
 
-/** Stands where the top tracks will be. */
-const FirstSong = () => (
-  <div class="card mt-2 flex flex-wrap items-center gap-3">
-    <p class="min-w-40 flex-1 text-[14px] leading-snug">
-      Your first song will cost $5,000 to record, and a job pays for it.
-    </p>
-    <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-      Find a job
-    </Pill>
+function Buzz() {
+  const progress = buzzProgress(state.buzz);
+  return (
+    <section class="card mb-2">
+      <div class="mb-2.5 flex items-end justify-between gap-3">
+        <div class="min-w-0">
+          <h2 class="label mb-1.5">Buzz</h2>
+          <Figure id="buzz-circle-val" size={28}>
+            {formatCompact(state.buzz)}
+          </Figure>
+        </div>
+        <span id="buzz-percent-val" class="small">
+          {Math.floor(progress * 100)}% to {formatCompact(buzzTarget(state.buzz))}
+        </span>
+      </div>
+      <ProgressBar id="buzz-progress-fill" value={progress} />
+    </section>
+  );
+}
+
+/** Three circles: the buzz on its way to the next mark, and the people whom the artist reaches. */
+const Bubbles = () => (
+  <div class="my-4 grid grid-cols-3 place-items-center gap-2">
+    <Bubble id="buzz-donut-val" name="Buzz" figure={state.buzz} share={buzzProgress(state.buzz)} />
+    <Bubble id="dash-bubble-reach" name="Reach" figure={totalReach()} />
+    <Bubble id="dash-bubble-fans" name="Fans" figure={state.fans} />
   </div>
 );
+
+interface BubbleProps {
+  id: string;
+  name: string;
+  figure: number;
+  share?: number;
+}
+
+const Bubble = ({ id, name, figure, share = 0 }: BubbleProps) => (
+  <ProgressRing size={96} thickness={5} parts={[{ share, colour: 'var(--color-violet-light)' }]}>
+    <span class="block w-[72px]">
+      <Figure id={id} size={19}>
+        {formatCompact(figure)}
+      </Figure>
+      <span class="small mt-1 block leading-tight">{name}</span>
+    </span>
+  </ProgressRing>
+);
+
+/** The artist, and the label they are signed to. */
+function Artist() {
+  const { name, avatar, label } = state;
+  return (
+    <section class="card mt-2 flex items-center gap-3 py-3">
+      <Avatar id="avatar-img" name={name} picture={avatar} size={44} />
+      <span class="min-w-0 flex-1">
+        <b dir="auto" class="block truncate font-[680]">
+          {name}
+        </b>
+        {label.signed ? (
+          <bdi id="world-label-status" class="text-blue-400 text-small">
+            {label.name}
+          </bdi>
+        ) : (
+          <span id="world-label-status" class="text-small text-white">
+            Independent
+          </span>
+        )}
+      </span>
+    </section>
+  );
+}

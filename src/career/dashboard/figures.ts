@@ -31,10 +31,8 @@ export function topTracks(songs: readonly Song[]): Song[] {
   return top;
 }
 
-/** The streams of all songs that can be heard, as on other screens. */
-export function streamsInAll(songs: readonly Song[]): number {
-  return songs.reduce((total, song) => total + (isReleased(song) ? song.streams : 0), 0);
-}
+export const streamsInAll = (songs: readonly Song[]): number =>
+  songs.reduce((total, { streams }) => total + streams, 0);
 
 /** The change since last week began, including what was won in this one. Undefined in the first week. */
 export function changeOf(what: 'fans' | 'buzz'): number | undefined {

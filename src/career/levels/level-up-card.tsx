@@ -1,14 +1,12 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
-import { inLanguage, textOrName } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
+import { inLanguage } from '../../i18n/in-language';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { Figure } from '../../ui/figure';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
-import { celebratedLevel, descriptionOf, endCelebration, passedLevels } from './level-up';
+import { celebratedLevel, descriptionOf, endCelebration } from './level-up';
 import css from './level-up-card.module.css';
 
 /** The colour and emblem from each level on. */
@@ -32,7 +30,6 @@ export function LevelUpCard() {
 
 function Celebration({ level }: { level: CareerLevel }) {
   const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration);
-  const passed = useLive(passedLevels);
   const [, colour, emblem] = TIERS.findLast(([from]) => level.level >= from)!;
   const figures = [
     ['Fans', formatCompact(state.fans)],
@@ -69,14 +66,6 @@ function Celebration({ level }: { level: CareerLevel }) {
         <p class="figure text-[64px]">{level.level}</p>
         <p class="figure mt-2 text-[26px]">{level.name}</p>
         <p class="mt-3 text-ink-2 italic">"{inLanguage(descriptionOf(level))}"</p>
-        {passed.map(({ level: number, name }) => (
-          <p key={number} class="small mt-2">
-            {sentence`You also reached level ${number}, ${textOrName(name)}.`}
-          </p>
-        ))}
-        <p class="mt-3 text-[14px] font-[640] text-balance">
-          {sentence`A song can now get up to ${formatCompact(getLevelCeilings(level.level - 1).streamPerSong)} streams a week.`}
-        </p>
         <div class={css.bar} />
         <dl class="grid w-full grid-cols-3 gap-2">
           {figures.map(([name, figure]) => (

@@ -11,24 +11,12 @@ import { fixedLevel, isLevelFixed } from './fixed-level';
 
 /** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
-/** All levels that were reached at the same moment. */
-export const passedLevels = careerMemory<readonly CareerLevel[]>(() => []);
 liesInFront(() => celebratedLevel.value && { level: LEVEL.celebration, close: endCelebration });
 
 export function endCelebration(): void {
   celebratedLevel.set(null);
-  passedLevels.set([]);
-  delete state.levelBefore;
   // The player may have risen several levels, so redraw the dashboard.
   updateUI();
-}
-
-/** The phone closed the game during the celebration, which begins again. */
-export function celebrateAgain(): void {
-  if (confiningView()) return;
-  const reached = CAREER_LEVELS.slice((state.levelBefore ?? state.careerLevel) + 1, state.careerLevel + 1);
-  passedLevels.set(reached.slice(0, -1));
-  celebratedLevel.set(reached.at(-1) ?? null);
 }
 
 const NEXT_TEST_MS = 500;
@@ -61,9 +49,8 @@ const ELSEWHERE: Partial<Record<string, Partial<Record<keyof CareerStats, ByUsua
   },
 };
 
-/** None at the highest level, or while the player holds the career at one. */
-export const nextLevel = (): CareerLevel | undefined =>
-  isLevelFixed() ? undefined : levelsHere()[levelIndex() + 1];
+/** None at the highest level. */
+export const nextLevel = (): CareerLevel | undefined => levelsHere()[levelIndex() + 1];
 
 /** All levels, with what they ask for on the difficulty of this career. */
 export const levelsHere = (): CareerLevel[] => CAREER_LEVELS.map(asAskedHere);
@@ -90,13 +77,10 @@ function asAskedHere(level: CareerLevel): CareerLevel {
 export function checkCareerLevelUp(): void {
   state.careerLevel = isLevelFixed() ? fixedLevel() : levelIndex();
   const next = nextLevel();
-  if (!next || confiningView() || !isReached(next)) return;
+  if (!next || isLevelFixed() || confiningView() || !isReached(next)) return;
 
-  state.levelBefore ??= state.careerLevel;
   state.careerLevel += 1;
   saveGame();
-  const { value: before } = celebratedLevel;
-  if (before) passedLevels.set([...passedLevels.value, before]);
   celebratedLevel.set(next);
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }

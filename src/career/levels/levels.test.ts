@@ -10,15 +10,8 @@ import { playSongs } from '../../sim/week/song-streams';
 import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel, forgetMeasured } from './evaluate';
-import {
-  celebrateAgain,
-  celebratedLevel,
-  checkCareerLevelUp,
-  endCelebration,
-  nextLevel,
-  passedLevels,
-} from './level-up';
-import { mostMissing, overallShare, requirementLines, taskLines } from './requirement-lines';
+import { celebratedLevel, checkCareerLevelUp, nextLevel } from './level-up';
+import { levelProgress, overallShare, requirementLines, taskLines } from './requirement-lines';
 
 let page: PageRecord;
 
@@ -48,18 +41,8 @@ test('three levels at once are climbed one after another, each with its card and
   expect(cards).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(5_000);
   expect(cards).toEqual(['Finding Your Sound', 'Local Buzz', 'Upcoming Talent']);
-  expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
   expect([state.careerLevel, page.saves]).toEqual([3, 3]);
   stop();
-
-  // The phone closes the game before the player has seen them.
-  useCareer(structuredClone(state));
-  celebrateAgain();
-  expect(celebratedLevel.value?.name).toBe('Upcoming Talent');
-  expect(passedLevels.value.map(({ name }) => name)).toEqual(['Finding Your Sound', 'Local Buzz']);
-  endCelebration();
-  celebrateAgain();
-  expect(celebratedLevel.value).toBeNull();
 });
 
 test('a level that is reached during a raid is celebrated afterwards', () => {
@@ -130,15 +113,13 @@ test('the way to the next level, in full and in short', () => {
     ['Cash', false, '$200 / $500'],
   ]);
   expect(overallShare(lines)).toBe(80);
-  expect(mostMissing(second!)).toBe('$500 cash (you have $200)');
   expect(taskLines(second!).map(({ label }) => label)).toEqual(['Fans', 'Buzz']);
 });
 
 test('a debt undoes nothing of the way to the next level', () => {
   useCareer(career({ fans: 3_000, buzz: 150, cash: -5_300 }));
   const [, second] = CAREER_LEVELS;
-  expect(overallShare(requirementLines(second!))).toBe(66);
-  expect(mostMissing(second!)).toBe('$500 cash (you have −$5.3K)');
+  expect(overallShare(requirementLines(second!))).toBe(67);
 });
 
 test('a chart peak counts by its distance, and is named by the best place there was', async () => {
@@ -148,8 +129,8 @@ test('a chart peak counts by its distance, and is named by the best place there 
     value: '#50 / #40',
     isMet: false,
     share: 40 / 50,
-    need: 'Top 40: your best is #50',
   });
+  expect(levelProgress([peak()!])).toBe(0);
   await Promise.resolve();
   state.songs = [];
   expect(peak()).toMatchObject({ value: 'Unranked / #40', share: 40 / 101 });
@@ -192,7 +173,7 @@ test('a fixed level stays whatever the career does, and looking costs no level t
   useCareer(career({ fans: 40_000, buzz: 700, cash: 500, careerLevel: 8 }));
   mogulApplyCareerLevel(0);
   checkCareerLevelUp();
-  expect([state.careerLevel, nextLevel(), celebratedLevel.value]).toEqual([0, undefined, null]);
+  expect([state.careerLevel, nextLevel()?.level, celebratedLevel.value]).toEqual([0, 2, null]);
   mogulApplyCareerLevel(99);
   checkCareerLevelUp();
   expect(state.careerLevel).toBe(14);

@@ -1,6 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
-import { sentence } from '../../i18n/sentence';
 import { NEVER_CHARTED } from '../../sim/model/hits';
 import type { CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
@@ -11,8 +10,6 @@ export interface RequirementLine {
   /** The progress from 0 to 1. */
   share: number;
   value: string;
-  /** What is missing, as a sentence. */
-  need: string;
   /** What the level asks for: "35K fans". */
   asked: string;
 }
@@ -41,7 +38,7 @@ const IN_SHORT: readonly Line[] = [
   ['songs', 'Songs', 'count'],
   ['fans', 'Fans', 'count'],
   ['buzz', 'Buzz', 'count'],
-  ['hits', 'Hit Songs', 'count'],
+  ['hits', 'Number 1 Hits', 'count'],
   ['revenue', 'Revenue', 'money'],
   ['label', 'Label', 'deal'],
   ['netWorth', 'Net Worth', 'money'],
@@ -53,12 +50,6 @@ const IN_A_SENTENCE: Partial<Record<keyof CareerStats, string>> = {
   maxLikes: 'likes on a post',
   age: 'years of music',
 };
-
-/** The requirement that is furthest from being met. The others are usually met on the way. */
-export function mostMissing(level: CareerLevel): string | undefined {
-  const missing = requirementLines(level).filter(({ isMet }) => !isMet);
-  return missing.sort((one, other) => one.share - other.share)[0]?.need;
-}
 
 /** All requirements of a level, with the career's figures. */
 export const requirementLines = (level: CareerLevel): RequirementLine[] => measure(level, EVERYTHING);
@@ -77,16 +68,14 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
       if (form === 'rank') {
         const rank = current >= NEVER_CHARTED ? 'Unranked' : `#${current}`;
         const share = Math.min(1, threshold / Math.max(1, current));
-        const best = current >= NEVER_CHARTED ? 'no song has charted' : sentence`your best is #${current}`;
-        const need = `${threshold === 1 ? 'A number one' : `Top ${threshold}`}: ${best}`;
         const asked = threshold === 1 ? 'a number one' : `a place in the top ${threshold}`;
-        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, need, asked };
+        return { label, isMet: current <= threshold, share, value: `${rank} / #${threshold}`, asked };
       }
       const share = within(0, current / threshold, 1);
       const isMet = current >= threshold;
       if (form === 'deal') {
         const value = isMet ? 'Signed ✅' : 'Not signed';
-        return { label, isMet, share, value, need: 'A label deal', asked: 'a label deal' };
+        return { label, isMet, share, value, asked: 'a label deal' };
       }
       const write = form === 'money' ? formatMoney : formatCompact;
       const [has, needs] = [write(current), write(threshold)];
@@ -98,15 +87,18 @@ function measure(level: CareerLevel, lines: readonly Line[]): RequirementLine[] 
         isMet,
         share,
         value: `${has} / ${needs}`,
-        // Whoever misses one has none.
-        need: isOne ? asked : sentence`${needs} ${plural} (you have ${has})`,
         asked,
       };
     });
 }
 
-/** The total progress in whole percent, 100 only when nothing is missing. */
-export function overallShare(lines: readonly RequirementLine[]): number {
-  if (lines.length === 0) return 0;
-  return Math.floor((lines.reduce((total, { share }) => total + share, 0) / lines.length) * 100);
-}
+/** The total progress in percent. */
+export const overallShare = (lines: readonly RequirementLine[]): number =>
+  Math.round(inPercent(lines.map(({ share }) => share)));
+
+/** The same for the dashboard, where a chart place only counts once it is reached. */
+export const levelProgress = (lines: readonly RequirementLine[]): number =>
+  inPercent(lines.map(({ label, isMet, share }) => (label === 'Chart Peak' ? Number(isMet) : share)));
+
+const inPercent = (shares: readonly number[]): number =>
+  shares.length === 0 ? 0 : (shares.reduce((sum, share) => sum + share, 0) / shares.length) * 100;

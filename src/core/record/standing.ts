@@ -30,8 +30,6 @@ export interface StandingFields extends EvolutionFields {
   respect?: number;
   /** Position in the list of career levels, from 0. */
   careerLevel: number;
-  /** The level before the celebration that is going on. */
-  levelBefore?: number;
   skills: Skills;
   /** Weeks in a row without posting. */
   ghostingWeeks: number;

@@ -1,0 +1,67 @@
+import { formatNumber } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
+import { Cover } from '../../ui/cover';
+import { Pill } from '../../ui/pill';
+import { ProgressBar } from '../../ui/progress-bar';
+import { ProgressRing } from '../../ui/progress-ring';
+import { SectionTitle } from '../../ui/section-title';
+import { SongRow } from '../../ui/song-row';
+import css from './dashboard.module.css';
+import { hypeProgress, topTracks } from './figures';
+
+/** The most streamed songs, and the first of them on a record. The ring and the bar show the hype. */
+export function TopTracks() {
+  const tracks = topTracks(state.songs);
+  const cover = tracks[0]?.coverArt;
+  const hype = hypeProgress(state.buzz);
+  return (
+    <>
+      <SectionTitle title="Top tracks" />
+      <div id="db-top-tracks">
+        {tracks.map((song, place) => (
+          <SongRow
+            key={song.id}
+            cover={song.coverArt}
+            title={song.title}
+            line={`${formatNumber(song.streams)} streams`}
+            tag={
+              place === 0 && (
+                <span class={css.playing} aria-hidden="true">
+                  <i />
+                  <i />
+                  <i />
+                </span>
+              )
+            }
+            isMine={place === 0}
+            isPlaying={place === 0}
+            onClick={() => open('showSongDetails', { id: song.id })}
+          />
+        ))}
+      </div>
+      {state.songs.length === 0 && <FirstSong />}
+      <div class={css.record}>
+        <div id="buzz-ring-wrapper">
+          <ProgressRing size={190} thickness={4} parts={[{ share: hype, colour: 'var(--color-hype)' }]} />
+        </div>
+        <div class={`vinyl ${css.disc}`} id="db-vinyl">
+          {cover ? <Cover src={cover} size={52} round /> : <span class={css.label} />}
+        </div>
+      </div>
+      <ProgressBar id="db-hype-bar" label="Hype" value={hype} colour="var(--color-hype)" class="mt-4" />
+    </>
+  );
+}
+
+/** Stands where the top tracks will be. */
+const FirstSong = () => (
+  <div class="card flex flex-wrap items-center gap-3">
+    <p class="min-w-40 flex-1 text-[14px] leading-snug">
+      Your first song will cost $5,000 to record, and a job pays for it.
+    </p>
+    <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+      Find a job
+    </Pill>
+  </div>
+);
