@@ -12,7 +12,6 @@ export const looks: Looks = ({ career, songOut }) => {
     making(['Collaborations']),
     making(['Sample a Track']),
     making(['Lyrics']),
-    making(['Expected quality']),
     ...when(resume, [
       making(['Close']),
       making(['Continue']),

@@ -3,7 +3,6 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { owe } from '../../../core/this-career';
-import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../../music/catalog/find';
 import { DANCE_ENERGY } from '../../../music/promotion/campaigns/dance';
 import { showWhenFree } from '../../../shell/overlays/modal';
@@ -12,14 +11,7 @@ import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SheetRow } from '../../../ui/sheet-row';
 import look from '../cliptok.module.css';
-import {
-  CATCH_ON,
-  type CampaignResult,
-  campaignPrice,
-  runTikTokCampaign,
-  TIERS,
-  type Tier,
-} from './campaign';
+import { type CampaignResult, campaignPrice, runTikTokCampaign, TIERS, type Tier } from './campaign';
 
 const COLOUR = 'var(--color-app-cliptok)';
 
@@ -27,10 +19,7 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
   const song = livingSong(id);
   if (!song) return null;
   return (
-    <div class={`grid gap-3 ${look.look}`}>
-      <p class="small">
-        {sentence`${CATCH_ON} in 10 campaigns catch on, and the others flop. Each song only gets one.`}
-      </p>
+    <div class={look.look}>
       <div class="card py-1">
         <TierRow song={song} tier="micro" icon="user-group" />
         <SheetRow

@@ -62,9 +62,6 @@ function rollResult(tier: Tier): CampaignResult {
   };
 }
 
-/** How many of ten campaigns succeed. */
-export const CATCH_ON = Math.round(10 * (1 - FLOPS));
-
 /** A song only ever gets one campaign, even if it flops. */
 export function refuseSecond({ tiktokPromoted }: Song, why = 'Campaign already run.'): void {
   if (tiktokPromoted) throw new Refusal('Already Promoted', why);
