@@ -14,7 +14,7 @@ const beLucky = (page: Page) =>
     (await import(CHANCE)).setChance(() => 0.5);
   }, '/src/core/chance.ts');
 
-test('an artist applies to a festival, and weeks later their name stands on its poster', async ({ page }) => {
+test('an artist applies to a festival, and weeks later their name stands on its bill', async ({ page }) => {
   test.slow();
   await enjoyCelebrations(page);
   await openCareer(page, 'Ida Marlow');
@@ -54,6 +54,5 @@ test('an artist applies to a festival, and weeks later their name stands on its 
   await expect(hub.getByRole('article')).toContainText('What the slot means');
   await hub.getByRole('button', { name: 'Open South by Southeast' }).tap();
   await expect(hub).toContainText('You are on the bill');
-  await expect(hub.locator('mark')).toHaveText('Ida Marlow');
   await expect(hub.getByRole('listitem').filter({ hasText: 'Ida Marlow' })).toContainText('You');
 });

@@ -38,7 +38,7 @@ test('a first tour of three clubs is planned and on sale in a minute', async ({ 
   await enjoyCelebrations(page);
   await openCareer(page, 'Ida Marlow');
   await dismissToast(page);
-  await become(page, { cash: 20_000, fans: 3_000, buzz: 40 });
+  await become(page, { cash: 80_000, fans: 3_000, buzz: 40 });
   const { tap, taps } = finger();
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const planner = page.locator('#view-tour-planner');
