@@ -6,6 +6,7 @@ const MODULES = {
   state: '/src/core/state.ts',
   format: '/src/core/format.ts',
   life: '/testing/quiet-life.ts',
+  modal: '/src/shell/overlays/modal.ts',
 };
 
 /** The shortest life that nature gives. Some last twenty years longer. */
@@ -37,6 +38,17 @@ const liveQuietly = (page: Page) =>
     },
     [MODULES, YEARS, LAST_WEEKS] as const,
   );
+
+/** Nobody has closed a card in all those years. */
+const closeCards = (page: Page) =>
+  page.evaluate(async (path) => {
+    const { closeModal, modal } = await import(path);
+    while (modal.value) {
+      closeModal();
+      // The next card that waits opens in a moment.
+      await null;
+    }
+  }, MODULES.modal);
 
 /** What the summary should say, added up from the career itself. */
 const figuresOfLife = (page: Page, mostFans: number) =>
@@ -76,12 +88,8 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     const { weeks, mostFans, wrong } = await liveQuietly(page);
     expect(wrong).toEqual([]);
     expect(faults).toEqual([]);
+    await closeCards(page);
     await page.getByRole('button', { name: 'Continue Career' }).tap();
-    // Nobody has closed the card about the first single in all those years.
-    await page
-      .getByRole('dialog', { name: 'Release Successful' })
-      .getByRole('button', { name: 'Continue' })
-      .tap();
 
     for (let played = 1; played <= LAST_WEEKS; played++) await playWeek(page, weeks + 1 + played);
     await page.getByRole('button', { name: 'Next Week' }).tap();
