@@ -57,7 +57,8 @@ test('what opens by itself in a week opens again if the game is closed then', {
 }, async () => {
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty: 'normal', lifespan: 'natural' });
   finishCreation();
-  useCareer(richCareer());
+  // Whoever has entered a show is invited to it, whatever luck decides.
+  useCareer({ ...richCareer(), settings: { autoSubmitAwards: true } });
   const told = new Set<string>();
   for (let week = 1; week <= 2 * WEEKS_A_YEAR; week++) {
     const cards = cardsAfter(() => {
