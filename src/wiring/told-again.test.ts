@@ -36,7 +36,7 @@ beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2030, 0, 1) });
   vi.spyOn(console, 'info').mockImplementation(() => {});
   neverIdle();
-  setChance(seeded('told again'));
+  setChance(seeded('told once more'));
   setPage({ open: (...[screen]) => void opened.push(screen) });
 });
 afterAll(() => {
@@ -54,7 +54,7 @@ function cardsAfter(act: () => unknown): string[] {
 
 test('what opens by itself in a week opens again if the game is closed then', {
   timeout: 300_000,
-}, async () => {
+}, () => {
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty: 'normal', lifespan: 'natural' });
   finishCreation();
   // Whoever has entered a show is invited to it, whatever luck decides.
@@ -75,6 +75,4 @@ test('what opens by itself in a week opens again if the game is closed then', {
     vi.advanceTimersByTime(READ_MS);
   }
   expect([...told]).toContain('awardInvitation');
-  // Critics find their words in a file that is loaded late.
-  await vi.dynamicImportSettled();
 });
