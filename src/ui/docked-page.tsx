@@ -8,19 +8,15 @@ interface DockedPageProps {
   top?: ComponentChildren;
   /** The result so far, and the main button. It stays at the bottom. */
   dock?: ComponentChildren;
-  /** When this changes, the page scrolls to its top. */
-  begins?: string | number;
   children: ComponentChildren;
 }
 
 /** A page that scrolls between its title and its main button. */
-export const DockedPage = ({ title, line, top, dock, begins, children }: DockedPageProps) => (
+export const DockedPage = ({ title, line, top, dock, children }: DockedPageProps) => (
   <div class="flex h-full flex-col">
     <ScreenHeader title={title} line={line} />
     {top && <div class="shrink-0 px-edge pb-2">{top}</div>}
-    <div key={begins} class="relative min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6">
-      {children}
-    </div>
+    <div class="relative min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6">{children}</div>
     {dock && (
       <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
         {dock}

@@ -11,10 +11,20 @@ test('an album is made at once, two of its songs get other names, and a campaign
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).first().tap();
   const main = page.getByRole('navigation', { name: 'Main' });
 
-  await main.getByRole('button', { name: 'Settings' }).tap();
-  await tap(/^Memberships/);
-  await page.getByRole('tab', { name: 'Mogul tools' }).tap();
-  await tap(/^Command Center/);
+  const openTool = async (name: RegExp) => {
+    await main.getByRole('button', { name: 'Settings' }).tap();
+    await tap(/^Memberships/);
+    await page.getByRole('tab', { name: 'Mogul tools' }).tap();
+    await tap(name);
+  };
+  const backTo = async (...views: string[]) => {
+    for (const view of views) {
+      await page.goBack();
+      await expect(page.locator(view)).toBeVisible();
+    }
+  };
+
+  await openTool(/^Command Center/);
   const center = page.locator('#view-command-center');
 
   // An order in words has the main button, until the player goes on with the form.
@@ -29,10 +39,15 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await center.getByRole('tab', { name: '1 album' }).tap();
 
   await center.getByRole('button', { name: 'Create 10 songs' }).tap();
-  await expect(center.getByRole('region', { name: 'Just made' })).toContainText('10 tracks');
   await expect(center).toContainText('10 tracks and 1 album remaining');
   await dismissToast(page);
-  await center.getByRole('button', { name: 'Open album' }).tap();
+  await backTo('#view-premium', '#view-options');
+  await main.getByRole('button', { name: 'Studio' }).tap();
+  await tap(/^Unreleased/);
+  await page
+    .locator('#view-unreleased-panel')
+    .getByRole('button', { name: /Studio Album/ })
+    .tap();
 
   const album = page.locator('#view-project-detail');
   await expect(album).toContainText('Ready for release');
@@ -54,19 +69,14 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await tap('Continue');
   await expect(album).toContainText('Released');
 
-  // Back to the center, which still shows the album.
-  await page.getByRole('button', { name: 'Back', exact: true }).last().tap();
-  await center.getByRole('button', { name: 'Promote' }).tap();
+  await page.goBack();
+  await page.goBack();
+  await openTool(/^Campaigns/);
   const campaigns = page.locator('#view-blueprint-campaigns');
-  await expect(campaigns).toContainText('streams a week');
   await campaigns.getByRole('button', { name: /^Start campaign/ }).tap();
   await expect(campaigns.getByRole('list', { name: 'Your campaigns' })).toContainText('3 weeks left');
   await dismissToast(page);
-  // Through the center and the memberships to the settings.
-  for (const view of ['#view-command-center', '#view-premium', '#view-options']) {
-    await page.goBack();
-    await expect(page.locator(view)).toBeVisible();
-  }
+  await backTo('#view-premium', '#view-options');
   await main.getByRole('button', { name: 'Home' }).tap();
 
   await playWeek(page, 2);

@@ -1,13 +1,12 @@
 import { useState } from 'preact/hooks';
 import { resaleValue, saleValue } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { confirmSheet } from '../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { stepOut } from '../../shell/router/path';
@@ -28,21 +27,20 @@ import {
   capOf,
   collectable,
   collectProfit,
-  outlook,
+  estimateOf,
   roomFor,
   sellBusiness,
   TOP_LEVEL,
   upgradeBusiness,
   upgradePrice,
-  weeksToRepay,
 } from './ventures';
-import { capitalBrings } from './weekly-profit';
 
 /** One business: what it earns, and everything that its owner can do. */
 export function BusinessView({ id }: { id: number }) {
   const business = businessOf(id);
   if (!business) return <ScreenHeader title="Business" />;
   const { name, balance, level, lifetimeProfit, weeklyChange, history } = business;
+  const { own, onCapital } = estimateOf(business);
   const cap = capOf(business);
   const share = Math.min(1, balance / cap);
   return (
@@ -52,9 +50,7 @@ export function BusinessView({ id }: { id: number }) {
         <BusinessPicture kind={businessKind(business)} class="mt-3 h-[132px] w-full rounded-card" />
         <section class="card mt-2">
           <h2 class="label">Earning</h2>
-          <p class="figure mt-2 text-[30px]">
-            {outlook(business)} <span class="small inline-block">a week</span>
-          </p>
+          <p class="figure mt-2 text-[30px]">~${formatCompact(Math.round(own + onCapital))}/wk</p>
           <p class="small mt-2.5">
             {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}
           </p>
@@ -71,7 +67,7 @@ export function BusinessView({ id }: { id: number }) {
           <FigureTile label="Lifetime" figure={formatMoney(lifetimeProfit)} />
         </div>
         <p class="small mt-3">
-          Each week it makes a profit of its own, and its capital earns or loses with the market.{' '}
+          {sentence`Each week it adds profit to the ${<b class="text-ink">operating balance</b>}: about $${formatCompact(Math.round(own))} from the business itself, plus $${formatCompact(Math.round(onCapital))} earned on the capital parked inside it.`}{' '}
           <b class="text-ink">Collect</b> moves earned profit to cash. <b class="text-ink">Add Capital</b>{' '}
           increases operating strength, but risky weeks can reduce that capital.
         </p>
@@ -124,9 +120,6 @@ function Upgrade({ business }: { business: Business }) {
         <span class="small block">
           {isTop ? 'This business is fully developed' : 'Better operations and a higher capital limit'}
         </span>
-        {!isTop && (
-          <span class="small">{`Pays for itself in ${counted(weeksToRepay(business), 'week')}`}</span>
-        )}
       </span>
       <b class="shrink-0">{isTop ? 'MAX' : formatMoney(bizUpgradeCost(business))}</b>
     </button>
@@ -176,22 +169,8 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
           ))}
         </div>
       )}
-      {adds && most > 0 && <Prospect business={business} capital={Math.min(amount, most) || most} />}
       <MainButton onClick={move}>{adds ? 'Inject Cash' : 'Withdraw'}</MainButton>
     </div>
-  );
-}
-
-/** Nobody can see from good and bad weeks whether capital pays in the end. */
-function Prospect({ business, capital }: { business: Business; capital: number }) {
-  const brings = capitalBrings(business, capital);
-  const [added, aWeek] = [formatMoney(capital), formatMoney(Math.abs(brings))];
-  return (
-    <p class={`small mb-3 text-balance text-center ${brings < 0 ? 'text-gold' : ''}`}>
-      {brings < 0
-        ? sentence`On average, ${added} more capital loses about ${aWeek} a week.`
-        : sentence`On average, ${added} more capital earns about ${aWeek} a week.`}
-    </p>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { businessesWorth, GIFT, resaleValue } from '../../common/holdings';
+import { businessesWorth } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
@@ -22,18 +22,8 @@ import { STOCKS } from '../exchange/stocks.data';
 import { Trend } from '../finance/trend';
 import { BusinessPicture } from './business-picture';
 import { investTab } from './hub';
-import { pastWorth } from './past-worth';
 import { RiskWord } from './risk-word';
-import {
-  allCollectable,
-  checkFounding,
-  collectAll,
-  confirmBuyBusiness,
-  firstOutlook,
-  foundingPrice,
-  newBusiness,
-} from './ventures';
-import { capitalBrings } from './weekly-profit';
+import { allCollectable, checkFounding, collectAll, confirmBuyBusiness, foundingPrice } from './ventures';
 
 const TABS = [
   ['businesses', 'Businesses'],
@@ -78,9 +68,9 @@ export function InvestmentsView() {
 }
 
 function Businesses() {
-  const { investments } = state;
+  const { investments, netWorthHistory } = state;
   const lifetime = investments.reduce((sum, { lifetimeProfit }) => sum + lifetimeProfit, 0);
-  const weeks = pastWorth();
+  const weeks = netWorthHistory.slice(-24);
   return (
     <>
       <section class="card mt-3">
@@ -89,8 +79,8 @@ function Businesses() {
         <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>
         {weeks.length >= 2 && (
           <>
-            <Trend values={weeks} label="Portfolio Value" class="mt-5 h-12" />
-            <p class="small mt-2">{`The last ${weeks.length} weeks`}</p>
+            <Trend values={weeks} label="Net worth" class="mt-5 h-12" />
+            <p class="small mt-2">{sentence`Net worth · last ${weeks.length} wks`}</p>
           </>
         )}
       </section>
@@ -180,12 +170,6 @@ export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
       <BusinessPicture kind={kind} class="mb-4 aspect-[2/1] w-full rounded-tile" />
       <p class="mb-4 text-ink-2">
         {sentence`Are you sure you want to invest ${<b class="text-ink">{formatMoney(kind.cost)}</b>} in this business?`}
-      </p>
-      <p class="small mb-4">
-        {capitalBrings(newBusiness(kind), kind.cost / 2) > 0
-          ? sentence`It should bring in ${firstOutlook(kind)} a week, and more with capital.`
-          : sentence`It should bring in ${firstOutlook(kind)} a week.`}{' '}
-        {sentence`If you sell it, you get ${formatMoney(resaleValue(kind) + GIFT)} back.`}
       </p>
       <input
         type="text"

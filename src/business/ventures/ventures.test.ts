@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { businessesWorth } from '../../common/holdings';
-import { seededChance, setChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import type { Business } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { rehydrate } from '../../core/saving/rehydrate';
@@ -11,7 +10,6 @@ import { BUSINESS_TYPES, businessKind } from '../../data/business-kinds.data';
 import { updateNetWorth } from '../../sim/week/net-worth';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
-import { pastWorth } from './past-worth';
 import {
   addCapital,
   bizUpgradeCost,
@@ -19,10 +17,11 @@ import {
   collectAll,
   collectProfit,
   confirmBuyBusiness,
+  estimateOf,
   sellBusiness,
   upgradeBusiness,
 } from './ventures';
-import { capitalBrings, processInvestments } from './weekly-profit';
+import { processInvestments } from './weekly-profit';
 
 const lemonade = businessKind({ type: 'lemonade' });
 const club = businessKind({ type: 'club' });
@@ -53,17 +52,6 @@ test.each(BUSINESS_TYPES)('$name: bought and sold at once, it brings no more tha
   expect(state.cash).toBeLessThanOrEqual(1e6);
 });
 
-test('the curve of the businesses begins when the first one opened and ends with what they are worth now', () => {
-  useCareer(career({ cash: 1e6 }));
-  expect(pastWorth()).toEqual([0]);
-  const stand = owner(lemonade);
-  expect(pastWorth()).toEqual([500]);
-  stand.history = [0, 0, 510, 530, 560];
-  confirmBuyBusiness(club, '');
-  state.investments[1]!.history = [0, 0, 0, 0, 700];
-  expect(pastWorth()).toEqual([510, 530, businessesWorth()]);
-});
-
 test('selling a business changes nothing about the net worth, because it counts what a sale brings', () => {
   const business = owner();
   addCapital(business, 100_000);
@@ -92,28 +80,9 @@ test('capital has a limit that grows with the level, and profit is collected apa
   expect(() => upgradeBusiness(business, 11)).toThrow(Refusal);
 });
 
-test.each([
-  ['a condo with little capital loses money', 'realestate', 100_000, -0.00325],
-  ['a condo with more than its price', 'realestate', 600_000, 0.00125],
-  ['a nightclub', 'club', 200_000, 0.00625],
-])('more capital brings what the forecast says: %s', (_what, id, balance, rate) => {
-  const business = owner(BUSINESS_TYPES.find((kind) => kind.id === id));
-  const added = 100_000;
-  expect(capitalBrings({ ...business, balance }, added) / added).toBeCloseTo(rate, 5);
-  /** What the business is worth after the same week with this capital. */
-  const after = (capital: number, week: number) => {
-    setChance(seededChance(week));
-    Object.assign(business, { balance: capital, availableProfit: 0 });
-    state.emails = [];
-    processInvestments([]);
-    return business.balance + business.availableProfit - capital;
-  };
-  const weeks = Array.from(
-    { length: 10_000 },
-    (_, week) => after(balance + added, week) - after(balance, week),
-  );
-  const mean = weeks.reduce((sum, each) => sum + each, 0) / weeks.length;
-  expect(Math.abs(mean / added - rate)).toBeLessThan(0.0015);
+test('a club of level 3 should bring 1.95% of its price and some of its capital', () => {
+  const { own, onCapital } = estimateOf({ ...owner(club, { balance: 100_000 }), level: 3 });
+  expect([own / club.cost, onCapital]).toEqual([expect.closeTo(0.0195), expect.closeTo(272)]);
 });
 
 test.each([

@@ -1,8 +1,7 @@
 import { earn } from '../../common/extra-incomes';
 import { GIFT, saleValue } from '../../common/holdings';
-import { likely } from '../../common/likely';
 import { type Price, pay, receive } from '../../common/price';
-import { atLuck, uniform } from '../../core/chance';
+import { uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
@@ -35,30 +34,17 @@ export function drawProfit(business: Pick<Business, 'type' | 'level' | 'balance'
 
 const feltLoss = (level: number): number => Math.max(0.6, 1 - (level - 1) * 0.04);
 
-/** The mean of many weeks. */
-export function averageProfit(business: Parameters<typeof drawProfit>[0]): number {
-  const { level, balance } = business;
-  const { cost, risk } = businessKind(business);
-  const [from, to] = MARKETS[risk];
-  const rate = (to ** 2 - feltLoss(level) * from ** 2) / 2 / (to - from);
-  return steadyProfit(cost, level) + balance * rate;
-}
-
 /** The part that doesn't depend on the capital or on luck. */
 const steadyProfit = (cost: number, level: number): number =>
   cost * (0.008 + level * 0.0015) * (1 + (level - 1) * 0.1);
 
-/** What a week brings, from a bad one to a good one. */
-export function outlook(business: Parameters<typeof drawProfit>[0]): string {
-  const worst = atLuck(0.1, () => drawProfit(business));
-  if (worst >= 0) return `$${likely(() => drawProfit(business), Number)}`;
-  return `${formatMoney(worst)} to ${formatMoney(atLuck(0.9, () => drawProfit(business)))}`;
+/** What a week should bring: the business itself, and the capital in it. The market decides what it really brings. */
+export function estimateOf({ type, level, balance }: Business): { own: number; onCapital: number } {
+  return {
+    own: businessKind({ type }).cost * (0.012 + level * 0.0025),
+    onCapital: balance * 0.002 * (1 + (level - 1) * 0.18),
+  };
 }
-
-/** What a new business brings in a week, before the player has added capital. */
-export const firstOutlook = (kind: BusinessKind): string => outlook(newBusiness(kind));
-
-export const newBusiness = ({ id }: BusinessKind) => ({ type: id, level: 1, balance: GIFT });
 
 export function checkFounding({ id, name }: BusinessKind): void {
   if (state.investments.some(({ type }) => type === id)) {
@@ -107,13 +93,6 @@ export const upgradePrice = (business: Business): Price => {
     tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)} to upgrade.`],
   };
 };
-
-/** After how many weeks the next level has earned its price, with the same capital. */
-export function weeksToRepay({ type, level }: Business): number {
-  const { cost } = businessKind({ type });
-  const more = steadyProfit(cost, level + 1) - steadyProfit(cost, level);
-  return Math.ceil(bizUpgradeCost({ type, level }) / more);
-}
 
 /** A second tap on the same button would pay for a dearer level than it says, so it does nothing. */
 export function upgradeBusiness(business: Business, toLevel: number): void {

@@ -11,7 +11,7 @@ import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, averageProfit, capOf, drawProfit, TOP_LEVEL } from './ventures';
+import { allCollectable, capOf, drawProfit, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
 /** The part of the net worth below which the week's review doesn't mention a profit. */
@@ -21,19 +21,6 @@ const TOO_LITTLE = 0.0002;
 const BOOM = { chance: 0.05, share: [0.04, 0.14] } as const;
 const SETBACK = { chance: 0.05, share: [0.08, 0.25] } as const;
 const COLLAPSE = { chance: 0.01, share: [0.55, 1] } as const;
-
-const average = ({ chance, share: [least, most] }: typeof BOOM | typeof SETBACK | typeof COLLAPSE): number =>
-  (chance * (least + most)) / 2;
-
-/** What more capital brings in an average week, in dollars. Setbacks can take more than the market gives. */
-export function capitalBrings(business: Pick<Business, 'type' | 'level' | 'balance'>, added: number): number {
-  const { cost, risk } = businessKind(business);
-  const inAll = (balance: number) =>
-    averageProfit({ ...business, balance }) +
-    average(BOOM) * Math.max(cost, balance) -
-    (average(SETBACK) + (risk === 'Extreme' ? average(COLLAPSE) : 0)) * balance;
-  return inAll(business.balance + added) - inAll(business.balance);
-}
 
 /** One week of all businesses. The history of the net worth grows without them, too. */
 export function processInvestments(log: WeeklyEventLog): void {

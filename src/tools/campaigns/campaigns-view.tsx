@@ -25,7 +25,7 @@ const TABS = [
 ] as const;
 
 /** Campaigns that run every week, and the player's own recipes for promotion before a release. */
-export function CampaignsView({ album }: { album?: number }) {
+export function CampaignsView() {
   const [tab, setTab] = useState<(typeof TABS)[number][0]>('campaigns');
   if (worksToPush().length === 0) {
     return (
@@ -37,7 +37,7 @@ export function CampaignsView({ album }: { album?: number }) {
   const tabs = <SegmentedTabs label="Campaigns" tabs={TABS} current={tab} onChange={setTab} />;
   if (tab === 'blueprints') return <BlueprintLibrary top={tabs} />;
   return (
-    <CampaignForm album={album} top={tabs}>
+    <CampaignForm top={tabs}>
       <Campaigns />
     </CampaignForm>
   );

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
-import type { ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { mogulApplyBlueprint, mogulSaveBlueprint } from './blueprints';
@@ -11,7 +10,6 @@ import {
   mogulDeleteBlueprint,
   mogulToggleBlueprint,
 } from './campaigns';
-import { climbOf } from './chart-place';
 import { gainOf } from './gain';
 import { mogulRunBlueprintCampaigns } from './run-campaigns';
 import { targetOf, type Work } from './target';
@@ -174,14 +172,4 @@ test('only the first blueprint of a song brings people and hype', () => {
   mogulApplyBlueprint(id, targetOf(album!));
   expect(album).toMatchObject({ albumSocialDemand: 1_800, promoHype: 480 });
   expect(album!.promoSettings).toMatchObject({ presaves: true, press: true, teaser: false });
-});
-
-test('the forecast names the place that the streams would have meant on the last chart', () => {
-  const row = (id: number, chartScore: number, rank: number) => ({ id, chartScore, rank }) as ChartSong;
-  const chart = [row(7, 900_000, 1), row(8, 500_000, 2), row(1, 400_000, 3)];
-  begin({ chartHistory: { ...state.chartHistory, hot100: [chart] } });
-  const helped = state.songs[0]!;
-  helped.weeklyStreams = 400_000;
-  expect(climbOf(helped, 200_000)).toMatchObject({ from: 3, to: 2 });
-  expect(climbOf(helped, 600_000)).toMatchObject({ from: 3, to: 1 });
 });

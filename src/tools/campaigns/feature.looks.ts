@@ -1,7 +1,7 @@
 import { type Looks, when } from '../../../testing/looks';
 import type { BlueprintCampaign } from './record';
 
-export const looks: Looks = ({ career, songOut, albumOut }) => {
+export const looks: Looks = ({ career, songOut }) => {
   const title = career.songs.find(({ id }) => id === songOut)?.title ?? '';
   const campaign = (fields: Partial<BlueprintCampaign>): BlueprintCampaign => ({
     id: 'bp_1',
@@ -22,7 +22,6 @@ export const looks: Looks = ({ career, songOut, albumOut }) => {
   return [
     { screen: 'blueprint-campaigns' },
     ...when(songOut, [
-      { screen: 'blueprint-campaigns', props: { album: albumOut }, taps: ['How hard, and where'] },
       { screen: 'blueprint-campaigns', taps: ['Music', title] },
       {
         screen: 'blueprint-campaigns',

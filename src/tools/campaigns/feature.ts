@@ -1,4 +1,4 @@
-import { open } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
@@ -7,8 +7,7 @@ import './record';
 
 declare module '../../core/page' {
   interface Views {
-    /** `album` is chosen for a new campaign. */
-    'blueprint-campaigns': { album?: number };
+    'blueprint-campaigns': NoProps;
   }
 }
 

@@ -18,7 +18,7 @@ export type Gain =
 
 const DOLLARS_A_STREAM = 0.004;
 
-/** Works out one week of a campaign. Changes nothing, so the form shows the same figures. */
+/** Works out one week of a campaign. Changes nothing. */
 export function gainOf(work: Work, push: Push): Gain {
   const tracks = tracksOf(work);
   const quality = tracks.reduce((sum, track) => sum + track.quality, 0) / Math.max(1, tracks.length);

@@ -17,13 +17,11 @@ import { CommandField, OrderDock } from './command-field';
 import { mogulCreateControlledBatch } from './create-batch';
 import { CreditFields } from './credit-fields';
 import { BATCH_FORMATS, type BatchFormat } from './formats.data';
-import { Made } from './made';
 import {
   type BatchPlan,
   changePlan,
   fits,
   LEAST_QUALITY,
-  lastMade,
   plan,
   priceOf,
   songsIn,
@@ -62,16 +60,12 @@ const WHAT_PROMOS_DO = {
 export function CommandCenter() {
   const planned = useLive(plan);
   const order = useLive(pending);
-  const { albums, songs } = useLive(lastMade);
   if (!planned) return null;
   return (
     <DockedPage
       title="Command Center"
       dock={order ? <OrderDock order={order} /> : <Dock planned={planned} />}
-      // What was just made stands at the top.
-      begins={albums[0] ?? songs[0]}
     >
-      <Made />
       <PlanShape of={planned} />
       <div class="mt-3">
         <SegmentedTabs

@@ -7,7 +7,7 @@ import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { NO_CHOICES } from './credits';
 import { makeAlbum, recordSongs } from './make';
-import { freshPlan, lastMade, plan } from './plan';
+import { freshPlan, plan } from './plan';
 import { NOT_ORDERED, ORDERED } from './promotion';
 import { MOST_TRACKS, refuseBeyondQuota, useQuota } from './quota';
 import { freshTitles } from './titles';
@@ -87,7 +87,7 @@ export function mogulExecuteCommand(order: CommandPlan): void {
   const songs = recordSongs({ titles, genre, low, high, promotion, credits: NO_CHOICES, isHired: true });
   // Of equally good songs, the later one comes first.
   const best = [...songs].reverse().sort((one, other) => other.quality - one.quality);
-  const albums = hasAlbum
+  const _albums = hasAlbum
     ? [
         makeAlbum(best.slice(0, albumCount), {
           title: freshTitles('album', 1)[0]!,
@@ -105,7 +105,6 @@ export function mogulExecuteCommand(order: CommandPlan): void {
         : `The next chapter is in motion. ${songs.length} new records are taking shape.`;
     addPostToFeed(state.name, text, { postImg: songs.at(-1)!.coverArt });
   }
-  lastMade.set({ albums: albums.map(({ id }) => id), songs: songs.map(({ id }) => id) });
   pending.set(null);
   plan.set(freshPlan());
   showToast(

@@ -6,7 +6,7 @@ import { counted } from '../../music/catalog/counted';
 import { refuseLiveAlbumAtHome } from '../../music/catalog/live-album';
 import { guestsAmong } from './credits';
 import { makeAlbum, recordSongs } from './make';
-import { albumsIn, type BatchPlan, freshPlan, lastMade, plan, priceOf, songsIn } from './plan';
+import { albumsIn, type BatchPlan, freshPlan, plan, priceOf, songsIn } from './plan';
 import { PACKAGES } from './promotion';
 import { refuseBeyondQuota, useQuota } from './quota';
 import { freshTitles } from './titles';
@@ -36,14 +36,13 @@ export function mogulCreateControlledBatch(shown: BatchPlan): void {
     credits,
     batch,
   });
-  const albums = freshTitles('album', albumCount).map((title, place) =>
+  const _albums = freshTitles('album', albumCount).map((title, place) =>
     makeAlbum(songs.slice(place * per, (place + 1) * per), { title, type, genre, promotion, batch }),
   );
   if (shown.promo !== 'None') {
     const quality = songs.reduce((sum, song) => sum + song.quality, 0);
     state.buzz += Math.floor(quality / Math.max(4, songs.length));
   }
-  lastMade.set({ albums: albums.map(({ id }) => id), songs: songs.map(({ id }) => id) });
   plan.set(freshPlan());
   showToast(
     'Mogul Batch Complete',

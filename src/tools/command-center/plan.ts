@@ -1,7 +1,5 @@
 import { type Price, whyNotPay } from '../../common/price';
 import { within } from '../../core/numbers';
-import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
@@ -14,14 +12,6 @@ import { type BatchPlan, plan } from './record';
 export { type BatchPlan, plan };
 
 export const LEAST_QUALITY = 20;
-
-/** What was made last, to be shown with a way to it. */
-export const lastMade = careerMemory<{ albums: readonly Project['id'][]; songs: readonly Song['id'][] }>(
-  () => ({
-    albums: [],
-    songs: [],
-  }),
-);
 
 /** The lowest and highest number of tracks. No album gets more than the command center makes in four weeks. */
 export function tracksOf(type: BatchFormat): readonly [min: number, max: number] {
