@@ -90,6 +90,11 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     expect(faults).toEqual([]);
     await closeCards(page);
     await page.getByRole('button', { name: 'Continue Career' }).tap();
+    // The card about the first single has waited until nothing lay above the game.
+    await page
+      .getByRole('dialog', { name: 'Release Successful' })
+      .getByRole('button', { name: 'Continue' })
+      .tap();
 
     for (let played = 1; played <= LAST_WEEKS; played++) await playWeek(page, weeks + 1 + played);
     await page.getByRole('button', { name: 'Next Week' }).tap();
