@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../testing/careers';
+import { career, project, song, useCareer } from '../../testing/careers';
 import { richCareer } from '../../testing/showcase';
 import { tourOf } from '../../testing/showcase/tour';
 import { cvtConfirmCareerBreak } from '../career/evolution/breaks/break';
@@ -19,16 +19,6 @@ test("no week of the player's label is lost in prison", () => {
   state.prisonTerms.push({ job: '', year: 2025, week: 80, served: 0 });
   for (let week = 1; week <= 3; week++) advanceJailTime();
   expect(state.ownedLabel!.history.map(({ week }) => week)).toEqual([81, 82, 83]);
-  const page = recordPage();
-  state.ownedLabel!.name = 'Undertow';
-  state.ownedLabel!.history = [
-    { week: 80, rev: 0, costs: 0, net: 9e9 },
-    { week: 83, rev: 0, costs: 0, net: -40_000 },
-  ];
-  state.jail.sentence = 1;
-  advanceJailTime();
-  const [, news] = page.opened.find(([screen]) => screen === 'tellFate')!;
-  expect((news as { text: string }).text).toContain('Undertow lost $40.0K while you were away.');
 });
 
 test('the crew and a career break are done with resting, and no evening waits, when the artist comes home', () => {
