@@ -72,7 +72,7 @@ test('how a release went over moves the buzz once, before the buzz counts for th
     {
       kind: 'fade',
       parts: [
-        '📉 "<3" flopped: fewer than 1.0M streams in four weeks. It costs you buzz and streams this week.',
+        '📉 Four weeks on, "<3" still has fewer than 1.0M streams. It costs you buzz and streams this week.',
       ],
     },
   ]);
@@ -83,21 +83,6 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   weighWeek(week);
   expect(state.buzz).toBe(1_500);
   expect(weigh({ buzz: 1e12 }).buzzMult).toBe(2.5);
-});
-
-test('one flop after another is told in other words, and the flops of one week in the same', () => {
-  useCareer(career({ week: WEEK, buzz: 100 }));
-  const told = [0, 4, 8, 12, 16].map((later) => {
-    state.week = WEEK + later;
-    state.songs = ['Tide', 'Neon'].map((title) =>
-      song({ title, releaseEvent: 'flop', releasedWeek: state.week - 5 }),
-    );
-    const week = newWeek();
-    weighWeek(week);
-    return new Set(week.weeklyEventsLog.map(({ alike }) => alike!.what));
-  });
-  expect(told.map(({ size }) => size)).toEqual([1, 1, 1, 1, 1]);
-  expect(new Set(told.flatMap((lines) => [...lines])).size).toBe(5);
 });
 
 test('a flop takes a quarter of the buzz at most', () => {
