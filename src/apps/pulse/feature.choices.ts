@@ -9,6 +9,6 @@ export const choices: Ideas = {
     const song = pick(pitchableSongs(playlist));
     if (!song) return;
     const tap = () => submitPulsePitch(playlist, song.id);
-    return { on: `${song.title}, ${playlist.name}`, price: PITCH, isOnce: true, tap };
+    return { on: `${song.title}, ${playlist.name}`, price: PITCH, tap };
   },
 };

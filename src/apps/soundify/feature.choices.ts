@@ -17,7 +17,7 @@ export const choices: Ideas = {
     const song = pick(pitchableSongs(playlist));
     if (!song) return;
     const tap = () => submitPitch(playlist, song.id);
-    return { on: `${song.title}, ${playlist.name}`, price: PITCH, isOnce: true, tap };
+    return { on: `${song.title}, ${playlist.name}`, price: PITCH, tap };
   },
   'save a playlist': () => {
     const { id, name } = pick(SOUNDIFY_PLAYLISTS)!;
