@@ -23,8 +23,8 @@ import './week';
 
 /** The week's review tells this, too, and that opens again by itself. */
 const IN_REVIEW = ['releaseSuccessful', 'assetSeized'];
-/** The dashboard keeps leading to the festival. */
-const ON_DASHBOARD = ['fesOpenHub'];
+/** World keeps leading to the festival. */
+const IN_WORLD = ['fesOpenHub'];
 
 const PATIENCE_MS = 1_000;
 /** By then, a card counts as read. */
@@ -49,7 +49,7 @@ function cardsAfter(act: () => unknown): string[] {
   opened = [];
   act();
   vi.advanceTimersByTime(PATIENCE_MS);
-  return opened.filter((screen) => !viewOf(screen) && ![...IN_REVIEW, ...ON_DASHBOARD].includes(screen));
+  return opened.filter((screen) => !viewOf(screen) && ![...IN_REVIEW, ...IN_WORLD].includes(screen));
 }
 
 test('what opens by itself in a week opens again if the game is closed then', {

@@ -65,15 +65,13 @@ function ThisWeek() {
 function Buzz() {
   const progress = buzzProgress(state.buzz);
   return (
-    <section class="card mb-2">
-      <div class="mb-2.5 flex items-end justify-between gap-3">
-        <div class="min-w-0">
-          <h2 class="label mb-1.5">Buzz</h2>
-          <Figure id="buzz-circle-val" size={28}>
-            {formatCompact(state.buzz)}
-          </Figure>
-        </div>
-        <span id="buzz-percent-val" class="small">
+    <section>
+      <div class="mb-2 flex items-baseline gap-2">
+        <h2 class="label">Buzz</h2>
+        <b class="figure text-[17px]" id="buzz-circle-val">
+          {formatCompact(state.buzz)}
+        </b>
+        <span id="buzz-percent-val" class="small ml-auto">
           {Math.floor(progress * 100)}% to {formatCompact(buzzTarget(state.buzz))}
         </span>
       </div>
@@ -84,7 +82,7 @@ function Buzz() {
 
 /** Three circles: the buzz on its way to the next mark, and the people whom the artist reaches. */
 const Bubbles = () => (
-  <div class="my-4 grid grid-cols-3 place-items-center gap-2">
+  <div class="my-3 grid grid-cols-3 place-items-center gap-2">
     <Bubble id="buzz-donut-val" name="Buzz" figure={state.buzz} share={buzzProgress(state.buzz)} />
     <Bubble id="dash-bubble-reach" name="Reach" figure={totalReach()} />
     <Bubble id="dash-bubble-fans" name="Fans" figure={state.fans} />
@@ -99,12 +97,12 @@ interface BubbleProps {
 }
 
 const Bubble = ({ id, name, figure, share = 0 }: BubbleProps) => (
-  <ProgressRing size={96} thickness={5} parts={[{ share, colour: 'var(--color-violet-light)' }]}>
-    <span class="block w-[72px]">
-      <Figure id={id} size={19}>
+  <ProgressRing size={82} thickness={4} parts={[{ share, colour: 'var(--color-violet-light)' }]}>
+    <span class="block w-[62px]">
+      <Figure id={id} size={17}>
         {formatCompact(figure)}
       </Figure>
-      <span class="small mt-1 block leading-tight">{name}</span>
+      <span class="small mt-0.5 block leading-tight">{name}</span>
     </span>
   </ProgressRing>
 );
@@ -113,8 +111,8 @@ const Bubble = ({ id, name, figure, share = 0 }: BubbleProps) => (
 function Artist() {
   const { name, avatar, label } = state;
   return (
-    <section class="card mt-2 flex items-center gap-3 py-3">
-      <Avatar id="avatar-img" name={name} picture={avatar} size={44} />
+    <section class="mt-3 flex items-center gap-3">
+      <Avatar id="avatar-img" name={name} picture={avatar} size={40} />
       <span class="min-w-0 flex-1">
         <b dir="auto" class="block truncate font-[680]">
           {name}

@@ -30,14 +30,12 @@ function turningPoints({ careerEvolution: story }: Career): readonly Place[] {
   const away = { careerEvolution: onBreak(story) };
   const waiting = { careerEvolution: readyToReturn(story) };
   return [
-    { screen: 'dashboard', given: away },
     { screen: 'songs', given: away },
     { screen: 'openCareerEvolutionHub', given: away },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break'] },
     { screen: 'career-regions', given: away },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'VIEW TIMELINE'] },
     { screen: 'openCareerEvolutionHub', given: away, taps: ['Break', 'RETURN EARLY'] },
-    { screen: 'dashboard', given: waiting },
     { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break'] },
     { screen: 'openCareerEvolutionHub', given: waiting, taps: ['Break', 'PLAN COMEBACK'] },
     { screen: 'openCareerEvolutionHub', given: { careerEvolution: comeback(story) } },

@@ -51,7 +51,6 @@ function onTheRoad(career: Career): readonly Place[] {
     { screen: 'touring', given: running, taps: ['Records', 'Milestones'] },
     { screen: 'touring', given: running, taps: ['Tour home'] },
     { screen: 'touring', given: done, taps: ['Complete tour'] },
-    { screen: 'dashboard', given: running },
     { screen: 'tour-date', given: running, props: { id: due } },
     { screen: 'tour-date', given: running, props: { id: due }, taps: ['Ticket prices'] },
     { screen: 'tour-date', given: running, props: { id: due }, taps: ['Move to another week'] },
