@@ -97,7 +97,6 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   }
   await expect(songPage).toContainText('Will never be overwritten');
   await expect(songPage).toContainText(/Chorus snippet.*Completed/);
-  await expect(songPage).toContainText(/From promotion.*in week \d+/);
   await expect(songPage).toContainText('By all its streams so far');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
 

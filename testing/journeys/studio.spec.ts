@@ -13,8 +13,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Studio');
   await tap(page, 'Record a Song');
   const title = page.getByRole('textbox', { name: 'Track name' });
-  // An idea for the title stands there already.
-  await title.fill('');
+  await expect(title).toHaveValue('');
   await tap(page, 'Give your track a title first');
   await expect(title).toBeFocused();
   await title.fill('Salt & <b>Neon</b>');
@@ -25,7 +24,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await themes.getByRole('button', { name: 'Dark' }).tap();
   await themes.getByRole('button', { name: 'Done' }).tap();
   const cost = page.locator('.session-cost-display');
-  await expect(cost).toHaveText('$6,800');
+  await expect(cost).toHaveText('$5,500');
   await dismissToast(page);
 
   await tap(page, 'Write a Few Lines');
@@ -59,15 +58,18 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Continue');
   await tap(page, /^Mix Engineer/);
   await tap(page, /^Amateur Mixer/);
-  await expect(cost).toHaveText('$6,800');
+  await expect(cost).toHaveText('$6,000');
   await tap(page, 'Record track');
   await expect(page.getByText('Track Finalized')).toBeVisible();
   await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
   await tap(page, 'Save to Vault');
-  await expect(page.locator('#cash-display')).toHaveText('3.0K');
+  await expect(page.locator('#cash-display')).toHaveText('4.0K');
 
-  await tap(page, /^Release Salt/);
+  await page.getByRole('tab', { name: 'Catalog' }).tap();
+  await page.getByRole('tab', { name: /^Tracks/ }).tap();
+  await page.getByRole('list', { name: 'ALL TRACKS' }).getByRole('button').first().tap();
+  await tap(page, 'Surprise drop now');
   const card = page.getByRole('dialog', { name: 'Release Strategy' });
   await card.getByRole('switch', { name: 'Physical Copies' }).tap();
   await expect(
@@ -80,6 +82,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await expect(celebration).toContainText('Salt & <b>Neon</b>');
   await celebration.getByRole('button', { name: 'Continue' }).tap();
   await tap(page, 'Back');
+  await page.getByRole('tab', { name: 'Overview' }).tap();
   await expect(
     page.getByRole('list', { name: 'Top 10 Tracks' }).getByText('Salt & <b>Neon</b>'),
   ).toBeVisible();

@@ -7,15 +7,8 @@ import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { putUp, toast } from '../../shell/overlays/toast';
-import { sellSong } from '../../sim/week/songs/revenue';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import {
-  cancelScheduledSingle,
-  dropSingle,
-  releaseScheduledSingles,
-  scheduleSingle,
-  streamsForPressing,
-} from './plan-single';
+import { cancelScheduledSingle, dropSingle, releaseScheduledSingles, scheduleSingle } from './plan-single';
 import {
   cvtGameReleaseYear,
   cvtRepairReleaseTimeline,
@@ -59,16 +52,6 @@ it('lets no notice lie over the card that celebrates the first single', () => {
   putUp({ title: 'Bad Timing', message: 'Somebody bigger came out today.', kind: 'error' });
   dropSingle(7, onDisc);
   expect([toast.value, state.unreadCards.length]).toEqual([null, 1]);
-});
-
-it('says how many streams earn back the price of the copies', () => {
-  const single = withSong({ hasDigital: false, hasPhysical: true });
-  setChance(() => 0.5);
-  expect(sellSong(single, streamsForPressing(), false)).toBeCloseTo(5_000, -2);
-  // Half of the money for every copy is the label's.
-  const alone = streamsForPressing();
-  Object.assign(state.label, { signed: true, royaltyRate: 50 });
-  expect(streamsForPressing()).toBe(2 * alone);
 });
 
 it('suggests a song that will be taken down last, and another recording before it', () => {

@@ -10,8 +10,6 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { toast } from '../../shell/overlays/toast';
-import { shareMusic } from '../../sim/week/label-and-tax';
-import { COPY_PRICE, STREAMS_PER_COPY } from '../../sim/week/songs/revenue';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
 import { ownSongs } from '../catalog/ownership';
@@ -26,13 +24,6 @@ export const PRESSING = {
   bookedAs: 'Single Pressing',
   tooPoor: ['Broke', 'You need $5,000 to manufacture physical copies.'],
 } satisfies Price;
-
-/** The streams that a single needs until its copies have earned back their price. */
-export function streamsForPressing(): number {
-  const { cash } = PRESSING;
-  const income = state.label.signed ? cash - shareMusic(cash, state.label).kept : cash;
-  return (cash / Math.max(1, income)) * (cash / COPY_PRICE) * STREAMS_PER_COPY;
-}
 
 export const FURTHEST_WEEK = 52;
 

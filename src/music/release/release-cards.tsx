@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import { refuseOnBreak } from '../../common/career-guard';
 import { canPay, inDollars, whyNotPay } from '../../common/price';
-import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { sentence } from '../../i18n/sentence';
@@ -16,14 +15,7 @@ import { Switch } from '../../ui/switch';
 import { songWith } from '../catalog/find';
 import { usesUnclearedSample } from '../catalog/gone';
 import { refuseUncleared } from './clearance';
-import {
-  cancelScheduledSingle,
-  dropSingle,
-  FURTHEST_WEEK,
-  PRESSING,
-  scheduleSingle,
-  streamsForPressing,
-} from './plan-single';
+import { cancelScheduledSingle, dropSingle, FURTHEST_WEEK, PRESSING, scheduleSingle } from './plan-single';
 import { dateInWeeks } from './release-date';
 import { SampleWarning } from './sample-warning';
 
@@ -76,11 +68,6 @@ function ReleaseStrategy({ id }: { id: number }) {
         }
       />
       <SampleWarning songs={[song]} />
-      {physical && (
-        <p class="small mt-1">
-          {sentence`Physical copies pay for themselves after about ${formatCompact(streamsForPressing())} streams.`}
-        </p>
-      )}
       <div class="mt-4 grid gap-2">
         <DropButton obstacle={physical ? whyNotPay(PRESSING) : null} onClick={drop}>
           DROP IT NOW

@@ -7,9 +7,9 @@ import { MODEL_CONFIG } from '../../model/model-config.data';
 const { soundify, tunix, soundwave, tixdal, pulse } = MODEL_CONFIG.PLATFORM_RATES;
 const DOWNLOAD_PRICE = 0.99;
 /** Dollars for a CD or a vinyl record of a single. */
-export const COPY_PRICE = 12;
+const COPY_PRICE = 12;
 /** One in so many streams sells such a copy. */
-export const STREAMS_PER_COPY = 1_000;
+const STREAMS_PER_COPY = 1_000;
 
 /** Dollars earned by a week's streams. VidTube pays separately, for its own views. */
 export function streamingRevenue(streams: PlatformStreams, levelBonus: number): number {
