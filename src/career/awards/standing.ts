@@ -5,9 +5,9 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { type Contender, contendersOf } from './contender';
+import { canEnter } from './eligibility';
 import { entryFee, isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
-import { isHopeless } from './worth-entering';
 
 /** The player's releases of the season so far. */
 export function seasonSoFar(contenders: readonly Contender[]): { songs: number; streams: number } {
@@ -24,8 +24,12 @@ export interface Standing {
 
 /** The state of the player's entries at a show. All screens use this. */
 export function standingAt(show: AwardShow, contenders = contendersOf(awardSeasonYear())): Standing {
+  const year = awardSeasonYear();
+  const hasWork = contenders.some((work) =>
+    show.categories.some((category) => canEnter(category, work, year)),
+  );
   const reasons = [
-    isHopeless(show, contenders) && 'Nothing to enter yet',
+    !hasWork && 'Nothing to enter yet',
     !canPay(entryFee(show)) && sentence`Need ${formatBeside(show.cost, state.cash)} fee`,
   ];
   return {

@@ -1,10 +1,5 @@
-import { awardSeasonYear } from '../../core/award-year';
 import type { AwardShow } from './award-shows.data';
-import { contendersOf } from './contender';
-import { canEnter } from './eligibility';
+import { isSubmissionOpen } from './phase';
 
-/** None of the player's works fits any category of the show. */
-export function isHopeless(show: AwardShow, contenders = contendersOf(awardSeasonYear())): boolean {
-  const year = awardSeasonYear();
-  return !contenders.some((work) => show.categories.some((category) => canEnter(category, work, year)));
-}
+/** It's too late to enter this show. How good the works are is no reason to leave one out. */
+export const isHopeless = (show: AwardShow): boolean => !isSubmissionOpen(show);
