@@ -56,19 +56,21 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
       }
     >
       {children}
-      <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
-      <ChoiceField
-        label="How hard"
-        value={intensity}
-        options={named(INTENSITIES)}
-        onChange={(next) => setIntensity(next as Intensity)}
-      />
-      <ChoiceField
-        label="Where"
-        value={platform}
-        options={named(PLATFORMS)}
-        onChange={(next) => setPlatform(next as Platform)}
-      />
+      <div class="grid gap-2">
+        <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
+        <ChoiceField
+          label="How hard"
+          value={intensity}
+          options={named(INTENSITIES)}
+          onChange={(next) => setIntensity(next as Intensity)}
+        />
+        <ChoiceField
+          label="Where"
+          value={platform}
+          options={named(PLATFORMS)}
+          onChange={(next) => setPlatform(next as Platform)}
+        />
+      </div>
       <SectionTitle title="Weekly budget" />
       <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
       <SliderRow
