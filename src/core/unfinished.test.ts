@@ -13,7 +13,7 @@ interface Kite {
 }
 
 const plain: Kite = { title: '', metres: 1, tails: [] };
-const kite = unfinished<Kite>('kite', ({ title }) => title !== '', {
+const kite = unfinished<Kite>('kite', {
   least: plain,
   lists: { tails: { least: { colour: 'red' } } },
 });
@@ -32,10 +32,9 @@ test('what the player is making is there when the career is read again, until it
   expect(kite.value).toBeNull();
 
   kite.set(plain);
-  expect(kite.kept).toBeNull();
   kite.change({ title: 'Comet' });
   reopen();
-  expect(kite.kept).toMatchObject({ title: 'Comet', metres: 1 });
+  expect(kite.value).toMatchObject({ title: 'Comet', metres: 1 });
 
   useCareer(career());
   expect(kite.value).toBeNull();

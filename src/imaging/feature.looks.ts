@@ -1,22 +1,8 @@
 import { type Looks, when } from '../../testing/looks';
-import { NEW_TEXT, newDesign } from './cover-art/designer/design';
 
 const COVER = { title: 'Everything the Water Kept', use() {} };
-const HALF_MADE = {
-  ...newDesign(),
-  id: 1,
-  isHalfMade: true,
-  texts: [{ ...NEW_TEXT, id: 2, text: 'Everything the Water Kept' }],
-};
-
 export const looks: Looks = ({ songOut }) => [
   { screen: 'coverArtMenu', props: COVER },
-  {
-    screen: 'coverArtMenu',
-    props: COVER,
-    given: { unfinished: { cover: [HALF_MADE] } },
-    taps: ['Design Cover Art'],
-  },
   ...[
     [],
     ['Editorial'],

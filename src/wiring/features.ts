@@ -1,6 +1,4 @@
 import { type Feature, provideFeatures } from '../shell/features';
-// Screens of many features use it, and they are loaded after the career has been read.
-import '../core/small-draft';
 
 /** Every `feature.ts` of the game is found here automatically. */
 const files = import.meta.glob<Record<string, Feature>>('../**/feature.ts', { eager: true });

@@ -12,6 +12,7 @@ import { forgetStoredAvatars } from '../common/posts';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
 import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
+import { forgetOldForms } from '../core/unfinished';
 import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
@@ -46,6 +47,7 @@ import { askQuestions } from './questions';
 /** Runs when a career is in memory, before anything is drawn. */
 onCareerRead.set([
   ['the life has a mark for its grave', markLife],
+  ['forms of earlier versions are forgotten', forgetOldForms],
   ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['releases know their best rank', recallPeaks],

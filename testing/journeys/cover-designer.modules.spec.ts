@@ -106,9 +106,6 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await designer.getByRole('button', { name: 'Redo' }).tap();
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
 
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Leave this cover?')).toBeVisible();
-  await page.getByRole('button', { name: 'Keep designing' }).tap();
   await tap('Use this cover');
   await expect(designer).toBeHidden();
   await page.getByRole('button', { name: 'Save changes' }).tap();
@@ -119,36 +116,12 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
     // Some time after the start, the game makes large photos smaller.
     await (await import(modules.intake)).compressOversizedImagesInSave();
     const { state } = await import(modules.state);
-    return [state.projects[0].coverArt, state.unfinished.cover[0].texts[0].text] as [string, string];
+    return state.projects[0].coverArt as string;
   }, MODULES);
-  const { size, at: colourAt } = await look(stored[0]);
-  expect([size, stored[1]]).toEqual([[900, 900], 'High Water']);
+  const { size, at: colourAt } = await look(stored);
+  expect(size).toEqual([900, 900]);
   // The filter only changes the background.
   expect([colourAt(0.5, 0.82), colourAt(0.9, 0.1), colourAt(0.1, 0.95)]).toEqual(['red', 'grey', 'grey']);
-
-  // A word can still be changed.
-  const openMenu = () =>
-    page.evaluate(async (modules) => {
-      (await import(modules.page)).open('coverArtMenu', { title: 'Low Water', use() {} });
-    }, MODULES);
-  await openMenu();
-  await page.getByRole('button', { name: /Continue your last design/ }).tap();
-  await tool('Layers');
-  await tap('High Water');
-  await words.fill('Still Water');
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Leave', exact: true }).tap();
-  await expect(designer).toBeHidden();
-
-  // Now it's half-made, and doesn't give way to a new one without a question.
-  await openMenu();
-  await page.getByRole('button', { name: 'Design Cover Art' }).tap();
-  await expect(page.getByText("“Still Water” isn't finished yet.")).toBeVisible();
-  await page.getByRole('button', { name: 'Resume' }).tap();
-  await tool('Layers');
-  await expect(designer.getByRole('button', { name: 'Still Water', exact: true })).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(designer).toBeHidden();
 });
 
 test('filters look the same on phones whose canvas has none, and a tap takes what is seen', async ({

@@ -94,11 +94,6 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await expect(page.getByText('50 available')).toBeVisible();
   await expect(page.getByText('10 available')).toHaveCount(2);
 
-  // This design was left unfinished when the bundle was made.
-  await tap(page, 'Create merch');
-  await expect(page.getByText("isn't finished yet")).toBeVisible();
-  await page.keyboard.press('Escape');
-
   await tap(page, 'Analytics');
   // Ten shirts that cost $11 and sold for $30, and twenty discs that cost $5 and sold for $15.
   await expect(page.getByText('Cost$210')).toBeVisible();
@@ -118,7 +113,6 @@ test('whoever leaves the studio is back where they were, and asked before a desi
   await page.keyboard.press('Escape');
   await expect(page.getByText('Select merch type')).toBeVisible();
   await tap(page, 'Close');
-  await tap(page, 'Discard & Exit');
   await expect(page.getByText('Your collection begins here.')).toBeVisible();
   await tap(page, 'Back');
   await expect(page.locator('#view-world')).toBeVisible();

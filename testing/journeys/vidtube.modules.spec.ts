@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
+import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -37,13 +37,6 @@ test('a song gets a video from its page and another one in a later week, and bot
   await button('Next').tap();
   await expect(app).toContainText('Low Tide, at night');
 
-  // The phone closes the game. The planned video is still there afterwards.
-  await leaveApp(page);
-  await returnTo(page, 'Ida Marlow');
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
-  await page.getByRole('button', { name: /^VidTube/ }).tap();
-  await button('Create').tap();
-  await page.getByRole('dialog', { name: 'Found Draft' }).getByRole('button', { name: 'Resume' }).tap();
   await button('Upload · $5.0K').tap();
   await expect(app).toContainText('1 video');
   await expect(button(/Low Tide, at night.*views/)).toBeVisible();

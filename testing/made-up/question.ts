@@ -1,13 +1,11 @@
-import { unfinished } from '../../src/core/unfinished';
+import { inWork } from '../../src/core/in-work';
 
-/** The question that the player is about to ask the cards. It is kept if the phone closes the game. */
+/** The question that the player is about to ask the cards. */
 export interface Question {
   text: string;
 }
 
-export const question = unfinished<Question>('tarot', ({ text }) => text.trim() !== '', {
-  least: { text: '' },
-});
+export const question = inWork<Question>();
 
 export const writeQuestion = (text: string): void =>
   question.value ? question.change({ text }) : question.set({ text });

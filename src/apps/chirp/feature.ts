@@ -91,7 +91,7 @@ export const chirp: Feature = {
     },
     openChirpPollComposer() {
       refuseUnlessFreeToPost();
-      if (!pollDraft.kept) pollDraft.set(NEW_POLL);
+      pollDraft.set(NEW_POLL);
       switchView('chirp-poll');
     },
     async cvtOpenChirpSchedule(draft) {

@@ -3,12 +3,12 @@ import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
 import { TextField } from '../../ui/text-field';
-import { useSmallDraft } from '../../ui/use-small-draft';
+import { useTyped } from '../../ui/use-typed';
 import css from './forbs.module.css';
 import { forbsSaveQuote, LONGEST_QUOTE, quote } from './quote';
 
 export function QuoteEditor() {
-  const { text, change } = useSmallDraft('forbs-quote', { text: quote() });
+  const { text, change } = useTyped({ text: quote() });
   const save = () => {
     forbsSaveQuote(text);
     closeBottomSheet();

@@ -1,8 +1,8 @@
+import { inWork } from '../../core/in-work';
 import { derived } from '../../core/live';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { unfinished } from '../../core/unfinished';
 import type { CoverDesign } from '../../imaging/magazine/draw-cover';
 import type { LayoutName } from '../../imaging/magazine/layouts.data';
 import type { Typography } from '../../imaging/magazine/typography';
@@ -54,7 +54,7 @@ const plain: CoverDraft = {
 };
 
 /** There is one design for all magazines, and it is never replaced by another one. */
-const begun = unfinished<CoverDraft>('magazineCover', () => true, { least: plain });
+const begun = inWork<CoverDraft>();
 export const draft = derived(begun, (cover): CoverDraft => cover ?? plain);
 
 /** The final cover is being drawn. */

@@ -1,8 +1,4 @@
-import { unfinished } from '../../core/unfinished';
+import { inWork } from '../../core/in-work';
 
 /** What the player has typed into the settings of the site and not saved yet. */
-export const typedTexts = unfinished<{ bio: string; customDomain: string; announcement: string }>(
-  'siteTexts',
-  () => true,
-  { least: { bio: '', customDomain: '', announcement: '' } },
-);
+export const typedTexts = inWork<{ bio: string; customDomain: string; announcement: string }>();

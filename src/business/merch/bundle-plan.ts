@@ -1,7 +1,7 @@
+import { inWork } from '../../core/in-work';
 import { derived } from '../../core/live';
 import type { MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
-import { unfinished } from '../../core/unfinished';
 import { _eligibleBundleItems, inStock } from './bundle-items';
 
 export interface BundlePlan {
@@ -15,10 +15,7 @@ export interface BundlePlan {
 
 const OFFER = { units: 50, discount: 0.15 };
 
-const begun = unfinished<BundlePlan>('bundle', () => true, {
-  least: { name: '', ...OFFER },
-  lists: { items: 'ids' },
-});
+const begun = inWork<BundlePlan>();
 
 const fresh = (): BundlePlan => ({ name: `${state.name || 'Artist'}'s Pack`, items: [], ...OFFER });
 

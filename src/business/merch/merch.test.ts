@@ -21,11 +21,9 @@ import { inStoreMoney } from './money';
 import { productPhoto } from './photos';
 import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions';
 import { adjustBundleDiscount, createBundle } from './store/bundle';
-import { linkTo } from './studio/catalogue';
 import { putArtwork, writeOn } from './studio/design';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
-import { openStudio } from './studio/visit';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -198,37 +196,12 @@ it('keeps what the player typed when the product changes, and turns a back print
   expect(draft.value).toMatchObject({ name: "Vera Lune's Jewel Case CD", price: 45, color: '#e8e8e8' });
 });
 
-test.each<[Partial<MerchDraft>, boolean]>([
-  [{}, false],
-  [{ casLine1: ' ' }, false],
-  [{ casLine1: 'Live in Ghent' }, true],
-  [{ merchTitle: 'Demos' }, true],
-])('a tape with %o waits for its maker: %s', (fields, isKept) => {
-  openStudio({ type: 'cassette' });
-  draft.change(fields);
-  expect(draft.kept !== null).toBe(isKept);
-});
 test('a tape without words of its own goes by the name that its artist has today', () => {
   const tape = made({ type: 'cassette', name: 'Tape' });
   expect(tapeLabel(tape)).toEqual(['Tape', 'Vera Lune']);
   renamePlayer('Vera');
   expect(tapeLabel(tape)).toEqual(['Tape', 'Vera']);
 });
-test('a design that has waited lets go of a song that was scrapped meanwhile', () => {
-  const tide = song({ title: 'Tide' });
-  state.songs = [tide];
-  openStudio({});
-  linkTo('song', tide);
-  writeOn('TIDE');
-  state.songs = [];
-  openStudio({});
-  const [asked, answers] = page.opened.at(-1)!;
-  expect([asked, draft.value?.linkedMusic]).toEqual(['foundDraft', 'Tide']);
-  (answers as { resume: () => void }).resume();
-  expect(draft.value).toMatchObject({ linkedMusic: null, linkedMusicId: null, name: "Vera Lune's T-Shirt" });
-  expect(draft.value?.graphics).toHaveLength(1);
-});
-
 test.each([
   ['tshirt', '#111111', '#ffffff', 'below'],
   ['tote', '#ffffff', '#111111', 'above'],

@@ -1,9 +1,9 @@
 import { type Price, pay } from '../../common/price';
+import { inWork } from '../../core/in-work';
 import { showToast, updateUI } from '../../core/page';
 import { ownLabelDefaults } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { unfinished } from '../../core/unfinished';
 import { LABELS } from '../../data/labels.data';
 import { sentence } from '../../i18n/sentence';
 import { lblEnsure } from './ensure';
@@ -55,9 +55,7 @@ export const foundingPrice: Price & { cash: number } = {
 };
 
 /** Kept until the label is founded, so that a name isn't lost when the phone closes the game. */
-export const foundation = unfinished<Foundation>('labelFoundation', ({ name }) => name.trim() !== '', {
-  least: { name: '', genre: 'Hip-Hop', vibe: 'underground', deposit: 20_000_000, logo: null, decides: true },
-});
+export const foundation = inWork<Foundation>();
 
 export const isEligible = (): boolean => state.careerLevel >= LBL_MIN_LEVEL && state.cash >= LBL_FOUND_COST;
 

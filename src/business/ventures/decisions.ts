@@ -20,7 +20,6 @@ export type Decision =
  */
 export const pending = unfinished<{ what: Decision['what']; business: number; offer: number }>(
   'businessDecision',
-  () => true,
   { least: { what: 'lawsuit', business: 0, offer: 0 } },
 );
 

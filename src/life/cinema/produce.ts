@@ -1,12 +1,12 @@
 import { type Price, pay } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { nextId, sameId } from '../../core/ids';
+import { inWork } from '../../core/in-work';
 import { count, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Distribution, FilmProduction } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { unfinished } from '../../core/unfinished';
 import { chartCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
 import { soundtrackSongs } from './audition';
@@ -40,22 +40,7 @@ export const newFilm = (fields: Partial<FilmDraft> = {}): FilmDraft => ({
   ...fields,
 });
 
-export const filmDraft = unfinished<FilmDraft>(
-  'film',
-  ({ title, logline, poster }) => Boolean(title.trim() || logline.trim() || poster),
-  {
-    least: {
-      title: '',
-      type: 'Film',
-      genre: 'Drama',
-      logline: '',
-      budget: 0,
-      distribution: 'hybrid',
-      poster: '',
-    },
-    leadsToSongs: { soundtrackSongId: [] },
-  },
-);
+export const filmDraft = inWork<FilmDraft>();
 
 /** Begins a film, or goes on with an unfinished one. */
 export function planFilm(): void {

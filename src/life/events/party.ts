@@ -4,13 +4,13 @@ import { type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
+import { inWork } from '../../core/in-work';
 import { derived } from '../../core/live';
 import { count } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { unfinished } from '../../core/unfinished';
 import { fansFromNight } from './crowd';
 import { tellOfNight } from './gala';
 import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, VENUE_OPTIONS, type Venue } from './party.data';
@@ -30,10 +30,7 @@ export interface PartyResult {
   door: number;
 }
 
-const plan = unfinished<Omit<Party, 'venue'> & { venue: string }>('party', () => true, {
-  least: { venue: '', extras: [], guestList: 'mix', theme: 'luxury' },
-  lists: { extras: 'texts' },
-});
+const plan = inWork<Omit<Party, 'venue'> & { venue: string }>();
 
 /** The party that the player is planning. */
 export const planned = Object.assign(

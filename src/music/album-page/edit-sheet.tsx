@@ -1,6 +1,6 @@
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
-import { useSmallDraft } from '../../ui/use-small-draft';
+import { useTyped } from '../../ui/use-typed';
 import { CoverAndTitle } from '../catalog/cover-and-title';
 import { projectWith } from '../catalog/find';
 import { editAlbum } from './edit-album';
@@ -11,7 +11,7 @@ export function openEditProjectUI(id: number): void {
 
 function EditProject({ id }: { id: number }) {
   const album = projectWith(id);
-  const { text: title, picture: cover, change } = useSmallDraft(`album-${id}`, { text: album?.title });
+  const { text: title, picture: cover, change } = useTyped({ text: album?.title });
   return (
     <>
       <CoverAndTitle

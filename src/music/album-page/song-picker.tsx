@@ -7,7 +7,7 @@ import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { SONG_ROWS } from '../../ui/song-row';
-import { useSmallDraft } from '../../ui/use-small-draft';
+import { useTyped } from '../../ui/use-typed';
 import { projectWith } from '../catalog/find';
 import { SongToPick } from '../catalog/pick-song';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
@@ -25,7 +25,7 @@ export function addSongToProject(id: number): void {
 }
 
 function SongPicker({ id }: { id: number }) {
-  const { picked, change } = useSmallDraft(`songs-for-${id}`, {});
+  const { picked, change } = useTyped();
   const album = projectWith(id);
   if (!album) return null;
   const room = roomOn(album);

@@ -1,12 +1,12 @@
+import type { InWork } from '../../core/in-work';
 import { open } from '../../core/page';
-import type { Unfinished } from '../../core/unfinished';
 
 /**
  * Lets the player choose or design a cover for what they are making. It may take a while, so it's only used if they are
  * still making the same thing.
  */
 export function chooseCover<Work extends object>(
-  draft: Unfinished<Work>,
+  draft: InWork<Work>,
   title: string,
   use: (cover: string) => void,
 ): void {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
-import { unfinished } from '../../core/unfinished';
+import { inWork } from '../../core/in-work';
 import { historyOf } from './history';
 
 interface Poster {
@@ -11,7 +11,7 @@ interface Poster {
 }
 
 const FRESH: Poster = { page: 2, side: 'front', size: 1, title: '' };
-const poster = unfinished<Poster>('poster for a test', () => true, { least: FRESH });
+const poster = inWork<Poster>();
 const history = historyOf(poster, { shown: ['side'], newWith: ['page'] });
 
 beforeEach(() => {

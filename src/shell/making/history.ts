@@ -1,5 +1,5 @@
+import type { InWork } from '../../core/in-work';
 import { type Live, live, type Watched } from '../../core/live';
-import type { Unfinished } from '../../core/unfinished';
 
 interface Rules<Work> {
   /** What the player looks at. Undo shows it again, but changing it alone is no step. */
@@ -25,7 +25,7 @@ const MOST_STEPS = 50;
  * Remembers unfinished work before each change, so that the player can undo it. It follows the draft by itself. Show an
  * `UndoButton` for it: while that is on the screen, each touch begins a new step.
  */
-export function historyOf<Work extends object>(draft: Unfinished<Work>, rules: Rules<Work> = {}): History {
+export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules<Work> = {}): History {
   const { shown = [], newWith = [] } = rules;
   const past: Work[] = [];
   const future: Work[] = [];

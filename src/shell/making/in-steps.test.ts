@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { career, recordPage, useCareer } from '../../../testing/careers';
+import { inWork } from '../../core/in-work';
 import { Refusal } from '../../core/refusal';
-import { unfinished } from '../../core/unfinished';
-import { begin } from './begin';
 import { inSteps } from './in-steps';
 
 interface Kite {
@@ -11,7 +10,7 @@ interface Kite {
 }
 
 const plain: Kite = { step: 1, title: '' };
-const kite = unfinished<Kite>('steppedKite', ({ title }) => title !== '', { least: plain });
+const kite = inWork<Kite>();
 const show = vi.fn();
 const leave = vi.fn();
 const way = inSteps(kite, {
@@ -22,19 +21,13 @@ const way = inSteps(kite, {
   make: ({ title }) => (title === 'Wind' ? null : { flies: title }),
   show,
   leave,
-  found: ({ title }) => `${title} waits.`,
-  unsaved: 'Save it?',
 });
 
-let page: PageRecord;
 beforeEach(() => {
   vi.clearAllMocks();
-  page = recordPage();
+  recordPage();
   useCareer(career());
 });
-
-/** What the player was asked, with the ways to answer. */
-const asked = () => page.opened.at(-1) as [string, Record<string, () => void> & { text: string }];
 
 test('something is made step by step, once, when nothing is missing', () => {
   way.begin(plain);
@@ -43,7 +36,7 @@ test('something is made step by step, once, when nothing is missing', () => {
   expect(way.goOn).toThrow('Give it a name.');
   kite.change({ title: 'Wind' });
   way.goOn();
-  // The first call asked a question instead.
+  // The first call made nothing.
   expect(leave).not.toHaveBeenCalled();
   kite.change({ title: 'Comet' });
   way.goOn();
@@ -52,38 +45,13 @@ test('something is made step by step, once, when nothing is missing', () => {
   expect(kite.value).toBeNull();
 });
 
-test('whoever leaves is asked about what they would miss, and again when they begin another one', () => {
-  way.begin(plain);
-  way.stepBack();
-  expect([leave.mock.calls, kite.value, page.opened]).toEqual([[[null]], null, []]);
-
+test('whoever leaves on the first step begins anew the next time', () => {
   way.begin({ ...plain, title: 'Comet' });
   way.goOn();
   way.stepBack();
-  expect(way.stepBack()).toBe(true);
-  expect(asked()).toMatchObject(['unsavedSession', { text: 'Save it?' }]);
-  asked()[1].save!();
-  expect(kite.kept).toMatchObject({ title: 'Comet' });
-
-  way.begin(plain);
-  expect(asked()).toMatchObject(['foundDraft', { text: 'Comet waits.' }]);
-  expect(kite.kept).toMatchObject({ title: 'Comet' });
-  asked()[1].startFresh!();
-  expect(kite.value).toMatchObject(plain);
-  expect(show).toHaveBeenCalledTimes(3);
-});
-
-test('what waits for the same song goes on without a question', () => {
-  kite.set({ ...plain, title: 'Comet' });
-  const beginning = {
-    fresh: () => plain,
-    show,
-    found: () => '',
-    isSame: ({ title }: Kite) => title === 'Comet',
-  };
-  begin(kite, beginning);
-  expect([kite.value?.title, page.opened]).toEqual(['Comet', []]);
-  expect(show).toHaveBeenCalledOnce();
+  expect([kite.value?.step, leave.mock.calls]).toEqual([1, []]);
+  way.stepBack();
+  expect([kite.value, leave.mock.calls]).toEqual([null, [[null]]]);
 });
 
 test('a stored step that there is not leads to one that there is', () => {

@@ -1,8 +1,6 @@
+import type { InWork } from '../../core/in-work';
 import { within } from '../../core/numbers';
-import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
-import type { Unfinished } from '../../core/unfinished';
-import { begin } from './begin';
 
 interface Stepped {
   /** The current step, from 1. */
@@ -19,17 +17,12 @@ interface Way<Work, Made> {
   show: () => void;
   /** Closes the screen that `show` opened. If something was made, shows that. */
   leave: (made: Made | null) => void;
-  /** The question if this work would be lost by starting another one. */
-  found: (work: Work) => string;
-  /** "Do you want to save this session as a draft?" */
-  unsaved: string;
 }
 
 /**
- * Controls a wizard: next, back and leave. Nothing worth keeping is lost without a question. Pass `at(work)` to the
- * `Wizard`, and set `back: stepBack` on its view.
+ * Controls a wizard: next, back and leave. Pass `at(work)` to the `Wizard`, and set `back: stepBack` on its view.
  */
-export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way: Way<Work, Made>) {
+export function inSteps<Work extends Stepped, Made>(draft: InWork<Work>, way: Way<Work, Made>) {
   const { steps, check, make, show, leave } = way;
   const stepOf = ({ step }: Work): number => within(1, Math.trunc(step), steps.length);
   const goTo = (step: number) => draft.change({ step } as Partial<Work>);
@@ -54,18 +47,13 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
     const work = draft.value;
     if (!work) return false;
     if (stepOf(work) > 1) goTo(stepOf(work) - 1);
-    else askToLeave();
+    else leaveIt();
     return true;
   }
 
-  function askToLeave(): void {
-    const save = () => leave(null);
-    const discard = () => {
-      draft.set(null);
-      leave(null);
-    };
-    if (draft.kept) open('unsavedSession', { text: way.unsaved, save, discard });
-    else discard();
+  function leaveIt(): void {
+    draft.set(null);
+    leave(null);
   }
 
   /** The props for a `Wizard`. */
@@ -77,15 +65,17 @@ export function inSteps<Work extends Stepped, Made>(draft: Unfinished<Work>, way
       obstacle: whyNot(() => check(work, step)),
       onNext: goOn,
       onBack: stepBack,
-      onClose: askToLeave,
+      onClose: leaveIt,
     };
   };
 
   return {
-    begin: (fresh: Work) => begin(draft, { fresh: () => fresh, show, found: way.found }),
+    begin(fresh: Work) {
+      draft.set(fresh);
+      show();
+    },
     goOn,
     stepBack,
-    askToLeave,
     at,
   };
 }

@@ -10,7 +10,7 @@ const SHARES = ['income', 'services', 'lifetimeServices', 'followers'] as const;
  * The review that the player hasn't closed yet. If the phone closes the game meanwhile, it opens again. Its lines don't
  * lead anywhere then, because only the week itself knows where to.
  */
-const unread = unfinished<WeekSummary>('weekReview', () => false, {
+const unread = unfinished<WeekSummary>('weekReview', {
   least: { week: 0, revenue: 0, labelCut: 0, streams: 0, fans: 0, listeners: 0 },
   lists: {
     income: 'complete',

@@ -1,5 +1,5 @@
+import { inWork } from '../../core/in-work';
 import { keepInCareer } from '../../core/keep-in-career';
-import { unfinished } from '../../core/unfinished';
 
 /** How hard a campaign pushes. It multiplies everything that the campaign brings. */
 export const INTENSITIES = { Organic: 0.72, Major: 1.18, Dominant: 1.75 } as const;
@@ -48,10 +48,7 @@ export interface Blueprint {
 }
 
 /** The blueprint that the player is writing. */
-export const blueprintDraft = unfinished<Omit<Blueprint, 'id'>>('blueprint', () => true, {
-  least: { name: '', intensity: 'Balanced', budget: 0 },
-  lists: { steps: 'texts' },
-});
+export const blueprintDraft = inWork<Omit<Blueprint, 'id'>>();
 
 interface CampaignFields {
   /** Newest first. */

@@ -2,8 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
-import { rehydrate } from '../../core/saving/rehydrate';
-import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { trackRangeOf } from '../../music/catalog/track-range';
 import { onSongRecorded } from '../../music/release/moments';
@@ -159,13 +157,4 @@ test('what was made by hand leaves the four weeks alone', () => {
   state.songs.push(song({ createdWeek: 1 }));
   state.projects.push(project({ createdWeek: 1, mogulCreated: true }));
   expect(roomLeft()).toMatchObject({ tracks: 20, albums: 1 });
-});
-
-test('a plan is still there if the phone closes the game, and another visit begins a new one', () => {
-  changePlan({ type: 'EP', credits: { ...plan.value!.credits, producer: ['Mara Fox'] } });
-  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
-  beginPlan();
-  expect(plan.value).toMatchObject({ type: 'EP', per: 7, credits: { producer: ['Mara Fox'], writer: [] } });
-  beginPlan();
-  expect(plan.value).toMatchObject(freshPlan());
 });

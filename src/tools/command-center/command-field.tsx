@@ -6,22 +6,27 @@ import { counted } from '../../music/catalog/counted';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { TextField } from '../../ui/text-field';
-import { useSmallDraft } from '../../ui/use-small-draft';
-import { type CommandPlan, makesAlbum, mogulExecuteCommand, mogulPlanCommand, pending } from './command';
+import { useLive } from '../../ui/use-live';
+import {
+  type CommandPlan,
+  makesAlbum,
+  mogulExecuteCommand,
+  mogulPlanCommand,
+  pending,
+  typedOrder,
+} from './command';
 import { plan } from './plan';
 import { refuseBeyondQuota, roomLeft } from './quota';
 import { RoomLine } from './room-line';
 
-const PLACE = 'command';
-
 /** Reads an order in plain words, and shows how it was understood. The button for it stands in the dock. */
 export function CommandField({ order }: { order: CommandPlan | null }) {
-  const { text, change } = useSmallDraft(PLACE);
+  const text = useLive(typedOrder);
   const forget = () => pending.set(null);
   const type = (text: string) => {
     // The plan was for the words from before.
     forget();
-    change({ text });
+    typedOrder.set(text);
   };
   useEffect(() => {
     // Whoever changes the form above wants the dock back for it.
@@ -76,11 +81,10 @@ function Understood({ order }: { order: CommandPlan }) {
 
 /** Carries out the order that the player sees. */
 export function OrderDock({ order }: { order: CommandPlan }) {
-  const { end } = useSmallDraft(PLACE);
   const isTooMuch = whyNot(() => refuseBeyondQuota(order.count, makesAlbum(order) ? 1 : 0)) !== null;
   const make = () => {
     mogulExecuteCommand(order);
-    end();
+    typedOrder.set('');
   };
   return (
     <>

@@ -25,6 +25,9 @@ export interface CommandPlan {
   titles: readonly string[];
 }
 
+/** What the player has typed into the field for orders. */
+export const typedOrder = careerMemory(() => '');
+
 /** The order that was read and waits for the player's word. */
 export const pending = careerMemory<CommandPlan | null>(() => null);
 

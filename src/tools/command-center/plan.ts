@@ -38,17 +38,11 @@ export function freshPlan(): BatchPlan {
     high: 90,
     promo: 'Major',
     credits: NO_CHOICES,
-    isChanged: false,
   };
 }
 
-const isVisited = careerMemory(() => false);
-
-/** Each visit starts with a new plan, unless the phone has closed the game in the middle of the last one. */
-export function beginPlan(): void {
-  if (isVisited.value || !plan.kept) plan.set(freshPlan());
-  isVisited.set(true);
-}
+/** Each visit starts with a new plan. */
+export const beginPlan = (): void => plan.set(freshPlan());
 
 /** Changes the plan, and keeps it possible: tracks follow the format, and the best song is no worse than the worst. */
 export function changePlan(change: Partial<BatchPlan>): void {
@@ -63,7 +57,6 @@ export function changePlan(change: Partial<BatchPlan>): void {
     per: within(min, next.per, max),
     low,
     high: within(low, Math.round(next.high), 100),
-    isChanged: true,
   });
 }
 

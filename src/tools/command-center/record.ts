@@ -1,5 +1,5 @@
+import { inWork } from '../../core/in-work';
 import { keepInCareer } from '../../core/keep-in-career';
-import { unfinished } from '../../core/unfinished';
 import type { CreditChoices } from './credits';
 import type { BatchFormat } from './formats.data';
 import type { Promo } from './promotion';
@@ -18,33 +18,10 @@ export interface BatchPlan {
   high: number;
   promo: Promo;
   credits: CreditChoices;
-  /** The player has changed something. */
-  isChanged: boolean;
 }
 
 /** The open plan. */
-export const plan = unfinished<BatchPlan>('batchPlan', ({ isChanged }) => isChanged, {
-  least: {
-    mode: 'albums',
-    songs: 10,
-    type: 'Studio Album',
-    albums: 1,
-    per: 10,
-    genre: 'Pop',
-    low: 65,
-    high: 90,
-    promo: 'Major',
-    credits: { producer: [], writer: [], composer: [], mixer: [], collab: [] },
-    isChanged: false,
-  },
-  lists: {
-    'credits.producer': 'texts',
-    'credits.writer': 'texts',
-    'credits.composer': 'texts',
-    'credits.mixer': 'texts',
-    'credits.collab': 'texts',
-  },
-});
+export const plan = inWork<BatchPlan>();
 
 /** What was made in the command center within four weeks. */
 export interface BulkQuota {

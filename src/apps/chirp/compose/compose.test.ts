@@ -4,7 +4,6 @@ import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
-import { beginChirp, chirpDraft } from './draft';
 import { submitChirpPoll } from './poll';
 import { publishXPost } from './publish';
 import { cvtPublishDueChirps, cvtScheduleChirp } from './schedule';
@@ -51,26 +50,6 @@ it.each<[tag: string, before: Partial<Career>, after: Partial<Career>]>([
   Object.assign(state, before);
   write('Hello world', tag);
   expect(state).toMatchObject(after);
-});
-
-it('is still there after the phone has closed the game, until it is posted', () => {
-  beginChirp();
-  chirpDraft.change({ text: 'Half a thought' });
-  useCareer(structuredClone(state));
-  beginChirp();
-  expect(chirpDraft.value).toMatchObject({ text: 'Half a thought' });
-  write('A whole thought');
-  expect(chirpDraft.value).toBeNull();
-});
-
-it('gives way to a suggested text only when the player says so', () => {
-  const { opened } = recordPage();
-  beginChirp({ text: 'Press play!' });
-  beginChirp({ text: 'Save it now.' });
-  expect(opened.map(([screen]) => screen)).toEqual(['chirp-compose', 'chirp-compose']);
-  chirpDraft.change({ text: 'Half a thought' });
-  beginChirp({ text: 'Press play!' });
-  expect([opened.at(-1)![0], chirpDraft.value!.text]).toEqual(['foundDraft', 'Half a thought']);
 });
 
 it('counts as promotion of the first song with that title', () => {

@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import card from '../pieces/card.module.css';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
@@ -29,7 +29,7 @@ export function openFounding(): void {
 
 /** Where the player can start their community. */
 function FoundingCard() {
-  const { text: name, picture: cover, change, end } = useSmallDraft('chirp-community');
+  const { text: name, picture: cover, change, end } = useTyped();
   const choose = async () => change({ picture: (await pickImage()) ?? cover });
   const found = () => {
     finalizeCommunity(name, cover);
@@ -107,7 +107,7 @@ export function AdminTools() {
 }
 
 export function AnnouncementCard() {
-  const { text, change, end } = useSmallDraft('chirp-community');
+  const { text, change, end } = useTyped();
   const isEmpty = text.trim() === '';
   const post = () => {
     if (isEmpty) return;

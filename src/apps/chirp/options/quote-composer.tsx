@@ -1,5 +1,5 @@
 import type { ChirpPost } from '../../../core/record/chirp';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { QuotedPost } from '../feed/quoted-post';
 import { getChirpPostById } from '../find-post';
 import { ChirpPage } from '../pieces/chirp-page';
@@ -11,7 +11,7 @@ import { publishQuote } from './quote';
 
 /** Where the player comments on a post of somebody else. */
 export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
-  const { text, change, end } = useSmallDraft(`chirp-quote-${id}`);
+  const { text, change, end } = useTyped();
   const quoted = getChirpPostById(id);
   const post = () => {
     if (publishQuote(id, text)) end();

@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { ChirpPage } from '../pieces/chirp-page';
 import { WritingHeader } from '../pieces/writing-header';
 import { type ProfileDraft, profileDraft, saveChirpProfile } from './edit-profile';
@@ -18,7 +18,7 @@ const idOf = (field: TextField): string => `chirp-edit-${field}`;
 /** Where the player edits their profile. Changes that aren't saved are lost when they leave. */
 export function ProfileEditor() {
   const [others, setDraft] = useState(profileDraft);
-  const bio = useSmallDraft('chirp-bio', { text: others.bio });
+  const bio = useTyped({ text: others.bio });
   const draft = { ...others, bio: bio.text };
   const change = (changes: Partial<ProfileDraft>) => setDraft((before) => ({ ...before, ...changes }));
   const field = (name: TextField) => ({

@@ -1,6 +1,6 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { goBack } from '../../../shell/router/path';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { getChirpPostById } from '../find-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpPage } from '../pieces/chirp-page';
@@ -14,7 +14,7 @@ import css from './reply-sheet.module.css';
 
 /** Where the player answers a post, which stays in view. */
 export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
-  const { text, change, end } = useSmallDraft(`chirp-reply-${id}`);
+  const { text, change, end } = useTyped();
   const target = getChirpPostById(id);
   if (!target) return null;
   const { name, handle } = authorOf(target);

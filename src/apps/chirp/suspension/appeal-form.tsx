@@ -1,11 +1,11 @@
 import { closeModal } from '../../../shell/overlays/modal';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import card from '../pieces/card.module.css';
 import { PillButton } from '../pieces/pill-button';
 import { submitChirpAppeal } from './appeal';
 
 export function AppealForm() {
-  const { text, change, end } = useSmallDraft('chirp-appeal');
+  const { text, change, end } = useTyped();
   const submit = () => {
     submitChirpAppeal(text);
     end();

@@ -1,7 +1,7 @@
 import type { RefObject } from 'preact';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { PlayerPicture } from '../pieces/player-picture';
 import { cvtSubmitChirpCommentReply } from './respond';
 import type { ShownComment } from './shown-comments';
@@ -18,7 +18,7 @@ interface AnswerBarProps {
 
 /** The field for answers at the bottom of the screen, below a post of the player. */
 export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
-  const { text, change, end } = useSmallDraft(`chirp-comment-${post}`);
+  const { text, change, end } = useTyped();
   const send = () => {
     const answer = cvtSubmitChirpCommentReply(post, text, target?.id);
     if (answer === null) return;

@@ -1,6 +1,6 @@
 import { sameId } from '../../../core/ids';
+import { inWork } from '../../../core/in-work';
 import type { Song } from '../../../core/record/song';
-import { unfinished } from '../../../core/unfinished';
 import { livingSong } from '../../../music/catalog/find';
 import { LENGTHS } from './directions.data';
 import type { Direction } from './worth';
@@ -29,13 +29,7 @@ const BLANK: ClipDraft = {
   duration: LENGTHS[0],
 };
 
-/** The player would miss a caption or a picture. Anything else is chosen again with a tap. */
-const isBegun = ({ caption, cover }: ClipDraft): boolean => caption.trim() !== '' || cover !== null;
-
-export const draft = unfinished<ClipDraft>('clip', isBegun, {
-  least: BLANK,
-  leadsToSongs: { songId: [] },
-});
+export const draft = inWork<ClipDraft>();
 
 /** A new draft, which promotes the song if one is given. */
 export const newClip = (songId?: number): ClipDraft =>

@@ -6,14 +6,14 @@ import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { TextField } from '../../../ui/text-field';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { bioOf, handle, LONGEST_BIO, saveTikTokBio } from '../account';
 import look from '../cliptok.module.css';
 
 export const openTikTokEditBio = (): void => showModal('Edit Profile', EditProfile);
 
 function EditProfile() {
-  const { text: bio, change } = useSmallDraft('cliptok-bio', { text: bioOf() });
+  const { text: bio, change } = useTyped({ text: bioOf() });
   const save = () => {
     closeModal();
     saveTikTokBio(bio);

@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { TextField } from '../../../ui/text-field';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import css from '../instapic.module.css';
 import { Face } from '../pieces/face';
 import { way } from '../way';
@@ -16,7 +16,7 @@ const LONGEST_BIO = 150;
 
 export function EditProfilePage() {
   const [{ link, ...saved }, change] = useState(profileProposed);
-  const bio = useSmallDraft('instapic-bio', { text: saved.bio });
+  const bio = useTyped({ text: saved.bio });
   const { picture } = bio;
   const pick = async () => {
     const photo = await pickImage({ shape: 'round' });

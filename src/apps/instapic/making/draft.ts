@@ -1,5 +1,6 @@
 import { accountKey } from '../../../common/accounts';
 import { CHART_DATA } from '../../../core/chart-world';
+import { inWork } from '../../../core/in-work';
 import { pickImages } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -7,7 +8,6 @@ import type { Song } from '../../../core/record/song';
 import { guestNames } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { MOST_PHOTOS, type PostOrder } from './publish';
@@ -29,20 +29,7 @@ const BLANK: PostDraft = {
 };
 
 /** The post that the player is making. */
-export const draft = unfinished<PostDraft>(
-  'photos',
-  // Covers alone are not worth keeping: they can be added again with one tap.
-  ({ images, caption }) => caption.trim() !== '' || images.some((image) => image.startsWith('data:')),
-  {
-    least: BLANK,
-    // Stored photos are loaded later than the draft. Until then, the list holds null in their places.
-    lists: { images: 'complete' },
-    complete(post) {
-      if (!Array.isArray(post.images)) post.images = [];
-    },
-    leadsToSongs: { songId: [] },
-  },
-);
+export const draft = inWork<PostDraft>();
 
 /** A new draft. If a song is given, it starts with that song and its cover. */
 export function newPost(songId?: number): PostDraft {

@@ -1,5 +1,4 @@
 import { refuseOnBreak } from '../../../common/career-guard';
-import { sentence } from '../../../i18n/sentence';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
 import { stepOut } from '../../../shell/router/path';
@@ -22,14 +21,9 @@ export const composer = inSteps(draft, {
     if (made) way.goToTab('profile');
     else if (!way.stepBack()) stepOut();
   },
-  found: ({ caption }) =>
-    caption.trim()
-      ? sentence`“${caption.trim()}” isn't shared yet. If you start fresh, it's gone.`
-      : "Your post isn't shared yet. If you start fresh, it's gone.",
-  unsaved: 'Do you want to keep this post as a draft?',
 });
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'composer';
 
-/** The app's back step. On the composer, it first asks what should happen to the draft. */
+/** The app's back step. */
 export const stepBack = (): boolean => isMaking() && composer.stepBack();

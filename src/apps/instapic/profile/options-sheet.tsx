@@ -5,7 +5,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import css from '../instapic.module.css';
 import { postWith } from '../post-facts';
 import { way } from '../way';
@@ -65,7 +65,7 @@ function Options({ id }: { id: Id }) {
 const LONGEST_CAPTION = 2_200;
 
 function CaptionEditor({ id }: { id: Id }) {
-  const { text: caption, change } = useSmallDraft(`instapic-caption-${id}`, {
+  const { text: caption, change } = useTyped({
     text: postWith(id)?.caption ?? '',
   });
   const save = () => {

@@ -2,9 +2,9 @@ import { type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
 import { now } from '../../../core/clock';
 import { nextId } from '../../../core/ids';
+import { inWork } from '../../../core/in-work';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
 
 export const STORY: Price = {
   energy: 10,
@@ -13,9 +13,7 @@ export const STORY: Price = {
 };
 
 /** The photo of a story that is not posted yet. */
-export const newStory = unfinished<{ img: string | null }>('story', ({ img }) => img !== null, {
-  least: { img: null },
-});
+export const newStory = inWork<{ img: string | null }>();
 
 export const hasStoryThisWeek = (): boolean => state.instapicStories.some(({ week }) => week === state.week);
 

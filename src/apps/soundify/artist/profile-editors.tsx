@@ -1,7 +1,7 @@
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { GreenButton } from '../pieces/green-button';
 import look from '../soundify.module.css';
 import css from './artist.module.css';
@@ -62,7 +62,7 @@ interface EditorProps {
 }
 
 function Editor({ note, label, placeholder, value, longest, save, hasLines, onSave }: EditorProps) {
-  const { text, change } = useSmallDraft(`soundify-${label}-${longest}`, { text: value });
+  const { text, change } = useTyped({ text: value });
   const Field = hasLines ? 'textarea' : 'input';
   const finish = () => {
     onSave(text);

@@ -5,7 +5,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { goToTab } from '../way';
@@ -13,7 +13,7 @@ import { createPlaylist, LONGEST_NAME, nextName, releasedSongs } from './playlis
 import css from './playlists.module.css';
 
 export function NewPlaylistPage() {
-  const { text: name, picture: photo, picked: chosen, change, end } = useSmallDraft('soundify-playlist');
+  const { text: name, picture: photo, picked: chosen, change, end } = useTyped();
   const [wasPicked, setPicked] = useState(false);
   const songs = releasedSongs();
 

@@ -7,7 +7,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { LongList } from '../../../ui/long-list';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
@@ -81,19 +81,18 @@ function offerSongs(playlistId: string, { title, from, act, none }: Change): voi
     closeModal();
     for (const id of ids) act(playlistId, id);
   };
-  if (songs.length > 0) showChoices(title, Songs, { songs, title, playlistId, onChosen: change });
+  if (songs.length > 0) showChoices(title, Songs, { songs, title, onChosen: change });
   else showToast(...none, 'info');
 }
 
 interface SongsProps {
   songs: readonly Song[];
   title: string;
-  playlistId: string;
   onChosen: (ids: readonly number[]) => void;
 }
 
-function Songs({ songs, title, playlistId, onChosen }: SongsProps) {
-  const { picked, change } = useSmallDraft(`${title} ${playlistId}`, {});
+function Songs({ songs, title, onChosen }: SongsProps) {
+  const { picked, change } = useTyped();
   const chosen = picked.filter((each) => songs.some(({ id }) => id === each));
   const toggle = (id: number) =>
     change({ picked: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id] });

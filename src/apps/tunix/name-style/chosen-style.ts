@@ -1,11 +1,11 @@
+import { inWork } from '../../../core/in-work';
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
 import type { TunixNameStyle } from '../record';
 import { visit } from '../way';
 
 /** The lettering that the player is trying out. Their page shows it once it is saved. */
-export const nameDraft = unfinished<TunixNameStyle>('tunixName', () => true, { least: {} });
+export const nameDraft = inWork<TunixNameStyle>();
 
 /** Starts from the saved lettering, unless the phone closed the game while the player was changing it. */
 export function openNameEditor(): void {

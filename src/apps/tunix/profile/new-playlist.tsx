@@ -2,7 +2,7 @@ import { whyNot } from '../../../core/refusal';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { FIELD } from '../../../ui/text-field';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { own, type Track } from '../catalogue';
 import { checkPlaylist, createPlaylist, LONGEST_TITLE } from '../playlists';
 import type { TunixUserPlaylist } from '../record';
@@ -11,7 +11,7 @@ import css from './profile.module.css';
 
 /** Makes a playlist of the player's own songs. */
 export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlaylist) => void }) {
-  const { text: title, picked, change, end } = useSmallDraft('tunix-playlist');
+  const { text: title, picked, change, end } = useTyped();
   const chosen = new Set<Track['id']>(picked);
   const toggle = (id: Track['id']) => {
     const next = new Set(chosen);

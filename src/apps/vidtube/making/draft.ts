@@ -1,7 +1,7 @@
+import { inWork } from '../../../core/in-work';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
 import { chartCover } from '../../../data/pictures';
 import { type VideoFormatKey, videoFormat } from '../../../data/video-formats';
 import { projectWith, songWith } from '../../../music/catalog/find';
@@ -30,22 +30,7 @@ const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> =>
   durationSeconds: videoFormat(type)?.runtime ?? PLAIN.durationSeconds,
 });
 
-/** Whether the player would miss this video. If they have only looked around, it is replaced without a question. */
-function isBegun(video: VideoDraft): boolean {
-  const { songId, title, desc, cover, step, directorTier, quality, premiere, adBudget } = video;
-  const song = songId === null ? undefined : songWith(songId);
-  const hasOwnCover = song !== undefined && cover !== coverFor(song);
-  const isPlain = directorTier === PLAIN.directorTier && quality === PLAIN.quality && !premiere && !adBudget;
-  return title.trim() !== '' || desc.trim() !== '' || hasOwnCover || step > 2 || !isPlain;
-}
-
-export const draft = unfinished<VideoDraft>('video', isBegun, {
-  least: BLANK,
-  aboutSong: (video) => (video.songId === null ? null : video),
-  complete(video) {
-    if (!videoFormat(String(video.type))) Object.assign(video, ofFormat('vlog'));
-  },
-});
+export const draft = inWork<VideoDraft>();
 
 /** The songs that a video can be made for. Leaves out vinyl exclusives, because a teaser can't lead to them. */
 export const songsToFilm = (): Song[] =>

@@ -1,6 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { Refusal } from '../../../core/refusal';
-import { sentence } from '../../../i18n/sentence';
 import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
@@ -8,18 +7,16 @@ import { stepOut } from '../../../shell/router/path';
 import { goToChannel } from '../channel';
 import { way } from '../way';
 import { draft, newVideo, songsToFilm } from './draft';
-import { checkVideo, publishFullVideo, songOf, titleOf } from './publish';
+import { checkVideo, publishFullVideo } from './publish';
 
 export const STEPS = ['Format', 'Add details', 'Review'] as const;
 
-/** Opens the video creator. Asks first if another video is unfinished. */
+/** Opens the video creator. */
 export function openCreator(wish: VideoWish): void {
   refuseOnBreak('video');
   if (wish.songId !== null && songsToFilm().length === 0) {
     throw new Refusal('Error', 'No available songs! Release more music.');
   }
-  // The album of an unfinished teaser may have been scrapped. Going on with it would lead nowhere.
-  if (draft.value && !songOf(draft.value)) draft.set(null);
   creator.begin(newVideo(wish));
 }
 
@@ -35,13 +32,6 @@ export const creator = inSteps(draft, {
     if (made) goToChannel('latest');
     else if (!way.stepBack()) stepOut();
   },
-  found(video) {
-    const song = songOf(video);
-    return song
-      ? sentence`“${titleOf(video, song)}” isn't finished yet. If you start fresh, it's gone.`
-      : "Your video isn't finished yet. If you start fresh, it's gone.";
-  },
-  unsaved: 'Do you want to save this video as a draft?',
 });
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'creator';

@@ -9,7 +9,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { goToChannel } from '../channel';
 import look from '../vidtube.module.css';
 import { way } from '../way';
@@ -89,7 +89,7 @@ export function newPlaylist(): void {
 }
 
 function Create() {
-  const { text: name, picked, change, end } = useSmallDraft('vidtube-playlist');
+  const { text: name, picked, change, end } = useTyped();
   const create = () => {
     if (!createPlaylist(name, picked)) return;
     end();
@@ -115,7 +115,7 @@ export function vtAddToPlaylist(id: string): void {
 }
 
 function Add({ id, videos }: { id: string; videos: readonly MusicVideo[] }) {
-  const { picked, change } = useSmallDraft(`vidtube-playlist-${id}`, {});
+  const { picked, change } = useTyped();
   const add = () => {
     if (addVideos(id, picked)) show(id);
   };

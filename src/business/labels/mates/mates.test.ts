@@ -18,7 +18,7 @@ import { dropSingle } from '../../../music/release/plan-single';
 import { playersShareOf } from '../../../sim/week/songs/revenue';
 import { becomeIndependent } from '../renewal';
 import { praiseMate, sendLabelMateGift, startBeefWithMate } from './befriend';
-import { addTrack, beginDraft, changeDraft, draft, nameRecord, nameTrack } from './draft';
+import { addTrack, beginDraft, changeDraft, draft, nameTrack } from './draft';
 import { featureTerms, jointAlbumTerms, proposeCompilation } from './offers';
 import { finalizeCollabAndRelease } from './record-together';
 import { confirmScoutArtist, findCandidate, scoutingOdds, scoutingRest } from './scouting';
@@ -157,22 +157,6 @@ it('an album of two pays for the studio, is always signed off, and fulfils the c
   confirmReleaseProject(album!.id);
   expect(album!.status).toBe('released');
   expect(state.label).toMatchObject({ albumsLeft: 1, relationship: 73 });
-});
-
-it('a record that has waited costs what it costs now, wherever its guest stands on the roster', () => {
-  const [ada, bo] = [mate('Ada Moss', 65, 20_000), mate('Bo Lind', 65)];
-  signed([ada, bo]);
-  nameRecord(featureTerms(0));
-  changeDraft({ title: 'Two Keys' });
-  const { cash } = draft.value!.price;
-  ada.buzz *= 2;
-  state.label.mates = [bo, ada];
-  nameRecord(featureTerms(1));
-  expect(draft.value).toMatchObject({ title: 'Two Keys', mates: [1], price: { cash: 2 * cash } });
-
-  state.label.mates = [bo];
-  nameRecord(featureTerms(0));
-  expect(draft.value).toMatchObject({ names: ['Bo Lind'], isChanged: false });
 });
 
 describe('a compilation', () => {

@@ -1,14 +1,8 @@
 import { now } from '../../../core/clock';
 import { nextId } from '../../../core/ids';
-import {
-  type ApparelGraphic,
-  type GarmentSide,
-  type MerchItem,
-  merchLists,
-  type PackDesign,
-} from '../../../core/record/merch';
+import { inWork } from '../../../core/in-work';
+import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
 import { suggestedPrice } from '../editions';
@@ -80,36 +74,9 @@ export function newDraft(type = 'tshirt'): MerchDraft {
   };
 }
 
-const PICTURES = ['designImg', 'labelImage', 'discImage', 'pictureImage', 'casLabelArt'] as const;
-/** Texts that the player can print on a sleeve or on the label of a tape. */
-const WORDS = ['merchTitle', 'merchArtist', 'casLine1', 'casLine2', 'casSideB'] as const;
-
-/** Colors that a product only has if the player has picked them. */
-const PICKED = ['vinylColor', 'labelColor', 'cdColor1', 'casBodyA', 'casReelColor', 'casLabelBg'] as const;
-
-/** Whether the player would miss this design. */
-function hasDesign(product: MerchDraft): boolean {
-  const { graphics, fullPrints, merchLayers = [] } = product;
-  return (
-    PICTURES.some((picture) => product[picture]) ||
-    WORDS.some((words) => product[words]?.trim()) ||
-    PICKED.some((colour) => product[colour]) ||
-    [graphics, Object.keys(fullPrints), merchLayers].some(({ length }) => length > 0) ||
-    hasOwnName(product)
-  );
-}
-
 const twelveDigits = (number: number): string => String(Math.trunc(number)).slice(-12).padStart(12, '0');
 
-const { salesHistory: _, takings: __, ...lists } = merchLists.merch.lists;
-
-export const draft = unfinished<MerchDraft>('merch', hasDesign, {
-  least: newDraft(),
-  lists,
-  complete(product) {
-    if (!isMerchType(String(product.type))) product.type = 'tshirt';
-  },
-});
+export const draft = inWork<MerchDraft>();
 
 export const changeDraft = draft.change;
 

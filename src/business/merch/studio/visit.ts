@@ -2,7 +2,6 @@ import { checkPrice } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { careerMemory } from '../../../core/this-career';
-import { sentence } from '../../../i18n/sentence';
 import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
@@ -44,11 +43,6 @@ export const studio = inSteps(draft, {
     switchView('merch-studio');
   },
   leave,
-  found: ({ name }) =>
-    name.trim()
-      ? sentence`“${name.trim()}” isn't finished yet. If you start fresh, it's gone.`
-      : "Your product isn't finished yet. If you start fresh, it's gone.",
-  unsaved: 'Do you want to save this product as a draft?',
 });
 
 function leave(made: MerchItem | null): void {

@@ -1,10 +1,10 @@
 import { sameId } from '../../../core/ids';
+import { inWork } from '../../../core/in-work';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { unfinished } from '../../../core/unfinished';
 import { songWith } from '../../../music/catalog/find';
 import { isCleared } from '../../../music/release/clearance';
 import { recordedSongs, waitingSongs } from '../../../music/release/waiting';
@@ -60,39 +60,10 @@ export function newDraft(album: Project): VinylDraft {
 
 const firstName = ({ title }: Project): string => `${title || 'Album'} — First Pressing`;
 
-const EMPTY: VinylDraft = {
-  step: 1,
-  projectId: 0,
-  editionName: '',
-  editionType: '',
-  discColor: null,
-  coverArt: null,
-  quantity: 500,
-  price: null,
-  releaseMode: 'now',
-  weeksOut: 4,
-  entries: [],
-};
-
-/** Whether the player would miss this edition. */
-function isWorthKeeping(made: VinylDraft): boolean {
-  const album = albumFor(made);
-  if (!album) return false;
-  return (
-    made.entries.some(({ kind }) => kind !== 'song') ||
-    made.coverArt !== null ||
-    made.discColor !== null ||
-    made.editionName !== firstName(album)
-  );
-}
-
 export const albumFor = ({ projectId }: VinylDraft): Project | undefined =>
   state.projects.find(({ id }) => sameId(id, projectId));
 
-export const draft = unfinished<VinylDraft>('vinyl', isWorthKeeping, {
-  least: EMPTY,
-  lists: { entries: { least: { key: '', kind: 'song', title: '', side: 'A' } } },
-});
+export const draft = inWork<VinylDraft>();
 
 export const discColour = ({ discColor, editionType }: VinylDraft): string =>
   discColor ?? pressingType(editionType).colour;

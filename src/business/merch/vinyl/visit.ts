@@ -3,7 +3,6 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
-import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
@@ -30,8 +29,6 @@ export const studio = inSteps(draft, {
     stepOut();
     if (made) open('openVinylEdition', { id: made.id });
   },
-  found: ({ editionName }) => sentence`“${editionName}” isn't pressed yet. If you start fresh, it's gone.`,
-  unsaved: 'Do you want to save this edition as a draft?',
 });
 
 /** Opens the records of an album. If there is none, the first one begins. */

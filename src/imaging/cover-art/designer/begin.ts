@@ -2,7 +2,6 @@ import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { historyOf } from '../../../shell/making/history';
-import { confirmSheet } from '../../../shell/overlays/question';
 import type { CoverArtRequest } from '../cover-art-request';
 import { toneBehindOn } from './add-photos';
 import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
@@ -30,44 +29,24 @@ export function inLayout(design: CoverDesign, kind: LayoutKind, words: CoverWord
   return { ...next, texts: readableOnPhoto(next, toneBehindOn(photo)) };
 }
 
-/** Fills the designer, which is open already, with a new cover or with the last one. */
-export async function beginDesign(open: Visit, goesOn: boolean): Promise<void> {
+/** Fills the designer, which is open already, with a new cover. */
+export async function beginDesign(open: Visit): Promise<void> {
   const words = wordsOf(open);
   const letters = Object.values(LAYOUTS).flatMap(({ title, artist }) => [
     { ...NEW_TEXT, ...title, text: words?.title ?? '' },
     { ...NEW_TEXT, ...artist, text: words?.artist ?? '' },
   ]);
-  const last = draft.value;
-  const isOpen = await forThisVisit(
-    forThisCareer(fontsFor([...letters, ...(last?.texts ?? [])])).then(() => true),
-  );
+  const isOpen = await forThisVisit(forThisCareer(fontsFor(letters)).then(() => true));
   if (!isOpen) return;
   chosen.set(null);
   tool.set('background');
-  // Without its old id, the design begins a new history.
-  const { id: _, ...unchanged } = last ?? { id: 0, ...newDesign() };
-  const again = words ? unchanged : { ...unchanged, texts: [] };
-  draft.set(goesOn && last ? again : words ? inLayout(newDesign(), 'minimal', words) : newDesign());
+  draft.set(words ? inLayout(newDesign(), 'minimal', words) : newDesign());
 
   visit.set({
     ...open,
     leave() {
-      if (isArtworkOpen.value) {
-        isArtworkOpen.set(false);
-        return;
-      }
-      if (designHistory.steps.value === 0) {
-        // A look around must not cost the player the design they had.
-        draft.set(last);
-        close();
-        return;
-      }
-      confirmSheet("You haven't used it yet. You can come back to it later.", close, {
-        title: 'Leave this cover?',
-        yesLabel: 'Leave',
-        noLabel: 'Keep designing',
-        danger: false,
-      });
+      if (isArtworkOpen.value) isArtworkOpen.set(false);
+      else close();
     },
   });
 }
@@ -100,7 +79,6 @@ export async function useCover(): Promise<void> {
   }
   if (!cover) return;
   close();
-  draft.change({ isHalfMade: false });
   // If the cover is stored at once, the screen that asked for it says so instead.
   showToast('Your cover is ready.', 'success');
   await open.use(cover);

@@ -1,4 +1,4 @@
-import { unfinished } from '../../../core/unfinished';
+import { inWork } from '../../../core/in-work';
 
 /** All positions and sizes are in pixels of a cover with this edge, however large it is drawn. */
 export const EDGE = 600;
@@ -98,8 +98,6 @@ export interface CoverDesign extends Adjustments {
   images: ImageLayer[];
   shapes: ShapeLayer[];
   texts: TextLayer[];
-  /** The player has changed something, and hasn't used the cover since. */
-  isHalfMade: boolean;
 }
 
 export const UNTOUCHED: Adjustments = { brightness: 100, contrast: 100, saturation: 100, hue: 0 };
@@ -116,7 +114,6 @@ export const newDesign = (): CoverDesign => ({
   images: [],
   shapes: [],
   texts: [],
-  isHalfMade: false,
 });
 
 const MIDDLE = { x: EDGE / 2, y: EDGE / 2 };
@@ -164,24 +161,8 @@ export const NEW_SHAPE: Omit<ShapeLayer, 'id'> = {
   labelSize: 28,
 };
 
-/** The last cover that the player designed. It stays after it was used, so that they can still change a word. */
-export const draft = unfinished<CoverDesign>('cover', ({ isHalfMade }) => isHalfMade, {
-  least: newDesign(),
-  signed: ['x', 'y', 'rotation', 'letterSpacing'],
-  lists: {
-    images: { least: NEW_IMAGE },
-    shapes: { least: NEW_SHAPE },
-    texts: { least: NEW_TEXT },
-  },
-});
-
-/** The title on a cover. Each line of a long one is a text of its own, in the same letters. */
-export const titleOn = ({ texts }: CoverDesign): string =>
-  texts
-    .filter(({ font, fontSize }) => font === texts[0]?.font && fontSize === texts[0].fontSize)
-    .map(({ text }) => text.trim())
-    .join(' ');
+/** The cover that the player is designing. */
+export const draft = inWork<CoverDesign>();
 
 /** Changes the open cover. All changes by the player go through here. */
-export const changeDesign = (fields: Partial<CoverDesign>): void =>
-  draft.change({ ...fields, isHalfMade: true });
+export const changeDesign = (fields: Partial<CoverDesign>): void => draft.change(fields);

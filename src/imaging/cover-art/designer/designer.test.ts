@@ -1,15 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
-import {
-  type CoverDesign,
-  draft,
-  NEW_IMAGE,
-  NEW_SHAPE,
-  NEW_TEXT,
-  newDesign,
-  type TextLayer,
-  titleOn,
-} from './design';
+import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type TextLayer } from './design';
 import {
   addImage,
   addShape,
@@ -179,7 +170,8 @@ test.each(LAYOUT_KINDS)('the layout "%s" has room for every title', (kind) => {
     // No text crosses the edge of the shape it lies on.
     expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(shapes[0]?.size ?? 530);
     expect(artist!.text).toBe('The Copper Wolves of Delfine');
-    expect(titleOn(cover)).toBe(title.trim() || 'NEW RELEASE');
+    const lines = texts.slice(0, -1).map(({ text }) => text.trim());
+    expect(lines.join(' ')).toBe(title.trim() || 'NEW RELEASE');
     // Neither line touches the next text.
     for (const [place, line] of texts.slice(1).entries()) {
       const above = texts[place]!;

@@ -1,7 +1,5 @@
 import type { Film } from '../../../core/record/film';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
-import { begin } from '../../../shell/making/begin';
 import { cinemaDevelopSequel } from '../after-release';
 import { filmDraft, newFilm } from '../produce';
 import { way } from './way';
@@ -12,12 +10,6 @@ export function developSequel(film: Film): void {
   const { pendingSequel } = state.cinemaCareer;
   if (!pendingSequel) return;
   const { title, genre } = pendingSequel;
-  begin(filmDraft, {
-    fresh: () => newFilm({ title, genre, type: film.format === 'Series' ? 'Series' : 'Film' }),
-    show: () => way.visit('studio'),
-    found: (waits) =>
-      waits.title.trim()
-        ? sentence`“${waits.title.trim()}” isn't finished yet. If you start fresh, it's gone.`
-        : "Your film isn't finished yet. If you start fresh, it's gone.",
-  });
+  filmDraft.set(newFilm({ title, genre, type: film.format === 'Series' ? 'Series' : 'Film' }));
+  way.visit('studio');
 }

@@ -33,10 +33,6 @@ export function beginBatch(mode: BookingMode): void {
   const target = targetOf(mode);
   if (!target) return;
   const booked = target.dates.map(({ id }) => id).join();
-  const isInTime = ({ scheduledWeek }: PlannedStop) => scheduledWeek >= target.earliestWeek;
-  const { kept } = batch;
-  // The phone closed the game during the preview.
-  if (kept?.mode === mode && kept.booked === booked && kept.dates.every(isInTime)) return;
   const choice: RouteChoice = {
     ...USUAL,
     type: TOUR_SCALES[target.scale]?.type ?? 'arena',

@@ -5,7 +5,7 @@ import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { launchTour } from '../draft/launch';
 import { venueWithId } from '../venues/venue-catalogue';
-import { batchCost, beginBatch, confirmBatch, dropFromBatch, previewRoute, whyNotBook } from './batch';
+import { batchCost, beginBatch, confirmBatch, previewRoute, whyNotBook } from './batch';
 import { bookNight, freeWeek } from './book-night';
 import { batch } from './route-in-work';
 import { targetOf } from './target';
@@ -31,19 +31,6 @@ it('books no route that the player cannot pay for', () => {
   state.cash += 1;
   expect(confirmBatch()).toBe(true);
   expect(state.cash).toBe(0);
-});
-
-it('keeps a route that was being changed when the phone closed the game, until it is booked', () => {
-  beginBatch('active');
-  previewRoute();
-  dropFromBatch(batch.value!.dates[0]!.id);
-  const { dates } = batch.value!;
-  useCareer(structuredClone(state));
-  beginBatch('active');
-  expect(batch.value!.dates).toEqual(dates);
-  confirmBatch();
-  beginBatch('active');
-  expect(batch.value!.dates).toEqual([]);
 });
 
 it('proposes no week that is full, and none without a sale', () => {

@@ -1,5 +1,4 @@
-import { unfinished } from '../../../core/unfinished';
-import { plannedStops } from '../draft/draft';
+import { inWork } from '../../../core/in-work';
 import type { PlannedStop } from '../route/planned-stop';
 import type { VenueType } from '../venues/venue';
 import type { BookingMode } from './target';
@@ -27,15 +26,7 @@ export interface Batch {
 export const USUAL = { count: 10, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
 
 /** The route that the player is finding dates for. */
-export const batch = unfinished<Batch>('tourRoute', ({ dates }) => dates.length > 0, {
-  least: {
-    mode: 'draft',
-    booked: '',
-    choice: { ...USUAL, type: 'club', startWeek: 0, countries: [] },
-    dates: [],
-  },
-  lists: { 'choice.countries': 'texts', dates: plannedStops },
-});
+export const batch = inWork<Batch>();
 
 /** Goes back from the dates to the choices. False if there are no dates. */
 export function stepBackInRoute(): boolean {

@@ -3,8 +3,6 @@ import { open, updateUI } from '../../../core/page';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
-import { begin } from '../../../shell/making/begin';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
@@ -12,7 +10,7 @@ import { type SetInWork, type SetTarget, setInWork } from './set-in-work';
 
 export const LONGEST_NAME = 60;
 
-/** Opens the setlist of a tour, a show or the library. Asks first if another one isn't finished yet. */
+/** Opens the setlist of a tour, a show or the library. */
 export function beginSet(target: SetTarget): void {
   const { tour, tourDraft } = state;
   const wanted = target.for === 'active' && !tour.active ? ({ for: 'library' } as const) : target;
@@ -25,19 +23,8 @@ export function beginSet(target: SetTarget): void {
   // A new setlist gets a name of its own, so that it doesn't replace a saved one.
   const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
   const fresh = { name: isAnother ? freeName() : name, ids };
-  const before = JSON.stringify([wanted, tour.id, fresh]);
-  const { kept } = setInWork;
-  // The player can still keep it for another tour.
-  if (kept && (isTourOver(kept) || isShowOver(kept.target))) setInWork.change({ target: { for: 'library' } });
-  begin(setInWork, {
-    fresh: () => ({ target: wanted, tourId: tour.id, ...fresh, before, isChanged: false }),
-    show: () => open('tour-setlist'),
-    found: ({ name }) =>
-      name.trim()
-        ? sentence`“${name.trim()}” isn't finished yet. If you start fresh, it's gone.`
-        : "Your setlist isn't finished yet. If you start fresh, it's gone.",
-    isSame: (waits) => waits.before === before,
-  });
+  setInWork.set({ target: wanted, tourId: tour.id, ...fresh });
+  open('tour-setlist');
 }
 
 /** The tour or the plan that the setlist was made for is gone. */
@@ -68,8 +55,7 @@ function holderOf(
   return target.for === 'draft' ? state.tourDraft : null;
 }
 
-export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void =>
-  setInWork.change({ ...change, isChanged: true });
+export const changeSet = (change: Partial<Pick<SetInWork, 'name' | 'ids'>>): void => setInWork.change(change);
 
 /** Adds a song at the end, or removes it. */
 export function toggleInSet(id: number): void {

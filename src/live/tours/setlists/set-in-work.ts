@@ -1,4 +1,4 @@
-import { unfinished } from '../../../core/unfinished';
+import { inWork } from '../../../core/in-work';
 
 /** What the setlist is for: the plan, the running tour, one of its shows, or just the player's library. */
 export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
@@ -9,13 +9,7 @@ export interface SetInWork {
   tourId?: string;
   name: string;
   ids: readonly number[];
-  /** The name and songs before the player changed anything. */
-  before: string;
-  isChanged: boolean;
 }
 
 /** The setlist that the player is editing. */
-export const setInWork = unfinished<SetInWork>('setlist', ({ isChanged }) => isChanged, {
-  least: { target: { for: 'library' }, name: '', ids: [], before: '', isChanged: false },
-  lists: { ids: 'songIds' },
-});
+export const setInWork = inWork<SetInWork>();

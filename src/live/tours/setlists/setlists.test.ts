@@ -48,35 +48,6 @@ it('gives another set a name of its own', () => {
   expect(setInWork.value!.name).toBe('Set 4');
 });
 
-it('goes on with a set that was left half-finished, until it is saved', () => {
-  beginSet({ for: 'library' });
-  for (const id of ids) toggleInSet(id);
-  useCareer(structuredClone(state));
-  beginSet({ for: 'library' });
-  expect(setInWork.value!.ids).toEqual(ids);
-  saveSet();
-  beginSet({ for: 'library' });
-  expect(setInWork.value!.ids).toEqual([]);
-});
-
-it('asks before another set takes the place of a half-finished one, which outlives its tour', () => {
-  const { opened } = recordPage();
-  beginSet({ for: 'show', id: 'a' });
-  changeSet({ name: 'Encore Night' });
-  beginSet({ for: 'show', id: 'b' });
-  const [screen, question] = opened.at(-1)!;
-  expect([screen, setInWork.value!.name]).toEqual(['foundDraft', 'Encore Night']);
-  expect(question).toMatchObject({
-    text: "“Encore Night” isn't finished yet. If you start fresh, it's gone.",
-  });
-
-  state.tour = makeTour({ id: 'tour-2' });
-  beginSet({ for: 'library' });
-  expect(opened.at(-1)![0]).toBe('foundDraft');
-  saveSet();
-  expect(state.tourSetlists).toEqual([{ name: 'Encore Night', ids }]);
-});
-
 it('refuses a set of which too little can be played, and one for a show that is over', () => {
   beginSet({ for: 'active' });
   state.songs[0]!.status = state.songs[1]!.status = 'scrapped';

@@ -1,5 +1,5 @@
+import { inWork } from '../../../core/in-work';
 import { derived } from '../../../core/live';
-import { unfinished } from '../../../core/unfinished';
 import { type LabelChoice, laAvailableLabels } from './labels';
 
 /** The tracks by one artist of the label. */
@@ -32,15 +32,7 @@ interface LabelAlbumChoices {
 const none: LabelAlbumChoices = { labelId: null, contributions: [], permission: null };
 
 /** The choices for a label album. They are kept until the album is created, even if the player leaves. */
-const begun = unfinished<LabelAlbumChoices>('labelAlbum', () => true, {
-  least: none,
-  lists: {
-    contributions: {
-      least: { artist: '', tracks: 0, isJoint: false, luck: [] },
-      lists: { luck: 'balances' },
-    },
-  },
-});
+const begun = inWork<LabelAlbumChoices>();
 export const choices = derived(begun, (made): LabelAlbumChoices => made ?? none);
 
 export const choose = (change: Partial<LabelAlbumChoices>): void =>

@@ -19,7 +19,7 @@ import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
-import { useSmallDraft } from '../../../ui/use-small-draft';
+import { useTyped } from '../../../ui/use-typed';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
@@ -42,7 +42,7 @@ export function openEditSongUI(id: number): void {
 
 function EditTrack({ song }: { song: Song }) {
   const { id, coverArt, project, trackNumber } = song;
-  const { text: title, picture: cover, change } = useSmallDraft(`song-${id}`, { text: song.title });
+  const { text: title, picture: cover, change } = useTyped({ text: song.title });
   const [place, setPlace] = useState<number | null>(trackNumber ?? null);
   const save = () => {
     saveSongEdits(id, { title, cover, trackNumber: String(place ?? '') });

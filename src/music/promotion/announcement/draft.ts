@@ -1,12 +1,10 @@
 import { isDataImage } from '../../../core/images/picture';
+import { inWork } from '../../../core/in-work';
 import type { SocialApp } from '../../../core/record/campaigns';
-import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { unfinished } from '../../../core/unfinished';
 import { sentence } from '../../../i18n/sentence';
-import { projectWith } from '../../catalog/find';
 import { tracksStillOn } from '../../catalog/tracks';
 import { openApps } from '../campaigns/first-wave';
 
@@ -19,14 +17,7 @@ export interface AnnouncementDraft {
   caption: string;
 }
 
-export const announcementDraft = unfinished<AnnouncementDraft>(
-  'announcement',
-  ({ projectId, cover, caption }) => {
-    const album = projectWith(projectId);
-    return album !== undefined && canComeOut(album) && (cover !== null || caption.trim() !== '');
-  },
-  { least: { projectId: 0, apps: [], cover: null, caption: '' }, lists: { apps: 'texts' } },
-);
+export const announcementDraft = inWork<AnnouncementDraft>();
 
 /** The announcement whose poster is being drawn, or null. */
 export const posting = careerMemory<AnnouncementDraft | null>(() => null);

@@ -1,9 +1,6 @@
-import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { type NoProps, open } from '../../../core/page';
-import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
-import { begin } from '../../../shell/making/begin';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { livingSong } from '../../catalog/find';
@@ -54,13 +51,8 @@ export const campaigns: Feature = {
     openSnippetStudio({ id }) {
       const song = livingSong(id);
       if (!song) return;
-      begin(snippetDraft, {
-        fresh: () => newSnippet(song),
-        show: () => switchView('snippet-studio'),
-        isSame: ({ songId }) => sameId(songId, song.id),
-        found: ({ songId }) =>
-          sentence`Your snippet of “${livingSong(songId)?.title ?? ''}” isn't posted yet. If you start fresh, it's gone.`,
-      });
+      snippetDraft.set(newSnippet(song));
+      switchView('snippet-studio');
     },
     openDanceChallengeStudio({ id }) {
       const song = livingSong(id);

@@ -42,23 +42,22 @@ export interface SongInterview {
 const QUESTIONS = 3;
 
 /** The current interview, or the last one until another begins. */
-export const activeSongIntSession = unfinished<SongInterview>(
-  'songInterview',
-  ({ week, qIndex, questions }) => week === state.week && qIndex < questions.length,
-  {
-    least: { songId: 0, week: 0, questions: [], qIndex: 0, hypeGained: 0, fansGained: 0, score: 0, nth: 1 },
-    signed: ['hypeGained', 'fansGained', 'fans', 'hype'],
-    lists: {
-      questions: {
-        least: { tag: '', text: '' },
-        lists: { answers: { least: { text: '', style: '', fans: 0, hype: 0 } } },
-      },
+export const activeSongIntSession = unfinished<SongInterview>('songInterview', {
+  least: { songId: 0, week: 0, questions: [], qIndex: 0, hypeGained: 0, fansGained: 0, score: 0, nth: 1 },
+  signed: ['hypeGained', 'fansGained', 'fans', 'hype'],
+  lists: {
+    questions: {
+      least: { tag: '', text: '' },
+      lists: { answers: { least: { text: '', style: '', fans: 0, hype: 0 } } },
     },
-    aboutSong: true,
   },
-);
+  aboutSong: true,
+});
 
-export const isSongInterviewRunning = (): boolean => activeSongIntSession.kept !== null;
+export function isSongInterviewRunning(): boolean {
+  const interview = activeSongIntSession.value;
+  return interview?.week === state.week && interview.qIndex < interview.questions.length;
+}
 
 /** Reopens an interview that was interrupted because the phone closed the game. */
 export function resumeSongInterview(): void {

@@ -7,7 +7,7 @@ import { vibrate } from '../../../../platform/vibrate';
 import { Icon } from '../../../../ui/icon';
 import { TextField } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
-import { useSmallDraft } from '../../../../ui/use-small-draft';
+import { useTyped } from '../../../../ui/use-typed';
 import { Confetti } from '../../pieces/confetti';
 import { Face, Nominee, nameOf } from '../../pieces/face';
 import { Trophy } from '../../pieces/trophy';
@@ -56,7 +56,7 @@ export function Result({ here }: { here: NightHere }) {
   const beat = useBeats(isOwn(here) ? OWN_BEATS : BEATS);
   const { show, night, season } = here;
   const category = categoryHere(here)!;
-  const { text: speech, change } = useSmallDraft(`speech-${category.id}`, { text: '' });
+  const { text: speech, change } = useTyped({ text: '' });
   const nominees = season[category.id]!;
   const winner = winnerOf(nominees)!;
   const { isPlayer } = winner;
