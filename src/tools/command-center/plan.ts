@@ -1,7 +1,6 @@
 import { type Price, whyNotPay } from '../../common/price';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { guestFees, NO_CHOICES } from './credits';
