@@ -1,6 +1,6 @@
 import { isOnChirp } from '../src/common/chirp-account';
 import { isPlayerPost } from '../src/common/posts';
-import { ownShare, type Price } from '../src/common/price';
+import type { Price } from '../src/common/price';
 import { chance, pick } from '../src/core/chance';
 import { energyCost } from '../src/core/energy';
 import type { Project } from '../src/core/record/project';
@@ -40,13 +40,11 @@ const CENTS = 1;
  * that was done, and nothing for a refusal. Returns whether it was done.
  */
 export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
-  const due = ownShare(price) - pays;
+  const due = (price.cash ?? 0) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
   const proveSilence = listenToChirp();
   const taps = [start(tap)];
   const after = standing();
-  // The label's budget may have paid for the first tap only, so the price of the second one is worked out again.
-  const dueAgain = ownShare(price) - pays;
   if (chance(SECOND_TAP)) taps.push(start(tap));
   // The first tap may still wait for an answer; until then nothing has changed.
   if (isOnce) prove('The second tap changed', after, standing());
@@ -57,8 +55,8 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
   const cash = before.cash - state.cash;
   const most = isOnce ? Math.min(1, done) : done;
   const energy = energyCost(price.energy ?? 0);
-  if (!earns) check('dollars', cash, [due, dueAgain], most);
-  if (!rests) check('points of energy', before.energy - state.energy, [energy, energy], most);
+  if (!earns) check('dollars', cash, due, most);
+  if (!rests) check('points of energy', before.energy - state.energy, energy, most);
   if (before.cash >= 0 && state.cash < 0) throw new Error('It took more than the player had');
 
   const known = new Set(before.ledger.map(({ id }) => id));
@@ -114,10 +112,8 @@ function prove(what: string, before: Map<string, number>, after: Map<string, num
   throw new Error(`${what} ${changes.map(([name, to]) => `${name} from ${before.get(name)} to ${to}`)}`);
 }
 
-function check(unit: string, taken: number, prices: readonly [number, number], most: number): void {
-  const times = Array.from({ length: most + 1 }, (_, count) =>
-    prices.slice(0, count).reduce((sum, price) => sum + price, 0),
-  );
+function check(unit: string, taken: number, price: number, most: number): void {
+  const times = Array.from({ length: most + 1 }, (_, count) => price * count);
   if (times.some((due) => Math.abs(taken - due) <= CENTS)) return;
   throw new Error(`It took ${taken} ${unit} instead of ${times.join(' or ')}`);
 }

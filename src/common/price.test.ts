@@ -1,14 +1,14 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
-import { charge, inShort, type Price, pay, priced, receive, whatIsLacking } from './price';
+import { charge, inFull, inShort, type Price, pay, receive, whatIsLacking } from './price';
 
 const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
   useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
 
 it.each<[string, Price, string | undefined]>([
-  ['too little cash is said first', { cash: 900, energy: 10, bookedAs: 'Fines' }, 'You need $900.'],
-  ['too little energy', { cash: 400, energy: 10, bookedAs: 'Fines' }, 'You need 10 energy.'],
+  ['too little cash is said first', { cash: 900, energy: 10, bookedAs: 'Fines' }, 'You need $900'],
+  ['too little energy', { cash: 400, energy: 10, bookedAs: 'Fines' }, 'You need 10 Energy'],
   ["the game's own words", { cash: 500, bookedAs: 'Fines', tooPoor: ['Broke', 'Need $500.'] }, 'Need $500.'],
   ['just enough', { cash: 499, energy: 5, bookedAs: 'Fines' }, undefined],
 ])('%s', (_case, price, refusal) => {
@@ -19,16 +19,16 @@ it.each<[string, Price, string | undefined]>([
   expect([state.cash, state.energy]).toEqual(refusal ? [499, 5] : [0, 0]);
 });
 
-it.each<[isUnlimited: boolean, price: Price, line: string, button: string]>([
-  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2.0K · 15 NRG', 'Go · $2,000 · 15 NRG'],
-  [false, { energy: 15 }, '15 NRG', 'Go · 15 NRG'],
-  [false, {}, 'Free', 'Go'],
-  [true, { energy: 15 }, 'Free', 'Go'],
+it.each<[isUnlimited: boolean, price: Price, line: string, below: string]>([
+  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2.0K · 15 NRG', '$2,000 · 15 NRG'],
+  [false, { energy: 15 }, '15 NRG', '15 NRG'],
+  [false, {}, 'Free', ''],
+  [true, { energy: 15 }, 'Free', ''],
 ])(
   'only what takes neither money nor energy is free (unlimited: %s, %o)',
-  (isUnlimited, price, line, button) => {
+  (isUnlimited, price, line, below) => {
     playWith(0, 0, isUnlimited);
-    expect([inShort(price), priced('Go', price)]).toEqual([line, button]);
+    expect([inShort(price), inFull(price)]).toEqual([line, below]);
   },
 );
 

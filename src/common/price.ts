@@ -1,5 +1,5 @@
 import { energyCost } from '../core/energy';
-import { formatBeside, formatCompact, formatMoney, formatNumber } from '../core/format';
+import { formatMoney, formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
@@ -28,14 +28,12 @@ export type Payment = { of?: string } & (
 type Booking = keyof typeof LEDGER_ICONS | 'exchange';
 
 /** What the player needs for it. */
-interface Need {
+export interface Need {
   cash?: number;
   /** Points of energy. None are taken while energy is unlimited. */
   energy?: number;
   /** The kind of activity, if a career break can pause it. */
   activity?: Activity;
-  /** Set this for promotion: the budget granted by the label is spent before the player's own money. */
-  onLabel?: true;
   /** The refusal if the money or the energy is missing, instead of the standard text. */
   tooPoor?: Words;
   tooTired?: Words;
@@ -44,61 +42,32 @@ interface Need {
 /** What something takes from the player. Its button, its refusal, its forecast and its tests read this one value. */
 export type Price = Payment & Need;
 
-/** The part that the player's label pays. */
-function labelShare({ cash = 0, onLabel }: Need): number {
-  const { signed, budgetPool } = state.label;
-  return onLabel && signed ? Math.max(0, Math.min(cash, orZero(budgetPool))) : 0;
-}
-
-/** The part that the player pays. */
-export const ownShare = (price: Need): number => (price.cash ?? 0) - labelShare(price);
-
 /** The refusal if the player can't pay now, as `Refusal` takes it. Null if they can. */
 export function whatIsLacking(
   price: Need,
 ): readonly [title: string, message: string, onButton?: string] | null {
-  const { energy = 0, activity, tooPoor, tooTired } = price;
-  const cash = ownShare(price);
+  const { cash = 0, energy = 0, activity, tooPoor, tooTired } = price;
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;
   if (cash > 0 && !(state.cash >= cash)) {
-    return (
-      tooPoor ?? [
-        'Not enough cash',
-        `${sentence`You need ${formatBeside(cash, state.cash)}.`}${moreInBank()}`,
-      ]
-    );
+    return tooPoor ?? ['Insufficient Funds', sentence`You need $${formatNumber(cash)}`];
   }
   const need = energyCost(energy);
   if (need > 0 && !(state.energy >= need))
-    return tooTired ?? ['Exhausted', sentence`You need ${need} energy.`];
+    return tooTired ?? ['Exhausted', sentence`You need ${need} Energy`];
   return null;
 }
 
-/** Money in the bank has to be moved before it can be spent. */
-function moreInBank(): string {
-  const { current, savings, safebox } = state.bank;
-  const there = current + savings + safebox;
-  return there >= 1 ? ` ${sentence`You have $${formatCompact(there)} in the bank.`}` : '';
-}
+/** "$5,000" */
+export const inDollars = ({ cash = 0 }: Need): string => `$${formatNumber(cash)}`;
 
-/** The price for a button: "$5,000", or "Label pays $5,000" if it comes out of the label's budget. */
-export const inDollars = (price: Need): string =>
-  whoPays(price, (dollars) => `$${formatNumber(dollars)}`) || '$0';
+/** "$5,000 · 15 NRG", for the line below a button. Empty if it takes neither money nor energy. */
+export const inFull = (price: Need): string =>
+  inOneLine(price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
 
-/** The text of a button that costs something: "Create · $5,000 · 15 NRG". The price always stands at the end. */
-export const priced = (action: string, price: Need): string =>
-  inOneLine(action, price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
-
-/** "$1.0K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
-export const inShort = (price: Need): string =>
-  inOneLine(whoPays(price, formatMoney), effort(price.energy ?? 0)) || 'Free';
-
-function whoPays(price: Need, inWords: (dollars: number) => string): string {
-  const [label, own] = [labelShare(price), ownShare(price)];
-  if (label <= 0) return own > 0 ? inWords(own) : '';
-  return own > 0 ? `${inWords(own)} + label ${inWords(label)}` : sentence`Label pays ${inWords(label)}`;
-}
+/** "$5.0K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
+export const inShort = ({ cash = 0, energy = 0 }: Need): string =>
+  inOneLine(cash > 0 ? formatMoney(cash) : '', effort(energy)) || 'Free';
 
 /** "15 NRG". Empty while energy is unlimited, because nothing is taken. */
 export const effort = (energy: number): string => (energyCost(energy) > 0 ? `${energy} NRG` : '');
@@ -124,9 +93,7 @@ export function pay(price: Price): void {
   if (!(energy >= 0)) throw new Error(`No price: ${energy} energy`);
   checkPrice(price);
   state.energy = orZero(state.energy) - energyCost(energy);
-  const ofLabel = labelShare(price);
-  if (ofLabel > 0) state.label.budgetPool -= ofLabel;
-  settle(price, ofLabel - cash);
+  settle(price, -cash);
 }
 
 /** Takes money even if the player doesn't have it, such as a fine. They may end up in debt. */

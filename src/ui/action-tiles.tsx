@@ -4,9 +4,9 @@ import { Icon } from './icon';
 export interface TileAction {
   icon: string;
   name: string;
-  /** The effect of the action, or the reason why it can't be done. */
+  /** The effect of the action. */
   line: string;
-  /** The reason why the action can't be done. It replaces `line`. */
+  /** The reason why the action can't be done. It stands below `line`. */
   obstacle?: string | null;
   /** If it is missing, the tile is only information. */
   run?: () => void;
@@ -26,12 +26,10 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
           <b class="max-w-full font-[680] text-[14px] leading-tight">{name}</b>
-          <span
-            dir="auto"
-            class={`small mt-0.5 line-clamp-4 w-full break-words ${obstacle ? 'text-down' : ''}`}
-          >
-            {textOrName(obstacle ?? line)}
+          <span dir="auto" class="small mt-0.5 line-clamp-4 w-full break-words">
+            {textOrName(line)}
           </span>
+          {obstacle && <span class="small mt-0.5 w-full break-words text-down">{obstacle}</span>}
         </button>
       ))}
     </div>

@@ -21,7 +21,7 @@ interface SheetRowProps {
   tone?: 'action' | 'danger';
   onClick?: () => void;
   disabled?: boolean;
-  /** The reason why the action can't be done. It replaces `line`. A tap still explains more. */
+  /** The reason why the action can't be done. It stands below `line`. A tap is answered by the refusal. */
   obstacle?: string | null;
   id?: string;
 }
@@ -48,7 +48,7 @@ export function SheetRow(props: SheetRowProps) {
   } = props;
   const isSentence = !label && !line && !obstacle && !onClick && trailing === undefined;
   return (
-    <div id={id} class={`sheet-row ${disabled ? 'opacity-40' : obstacle ? 'opacity-70' : ''}`}>
+    <div id={id} class={`sheet-row ${disabled ? 'opacity-40' : ''}`}>
       {icon && (
         <span class={`icon-tile ${colour ? 'icon-tile-tinted' : ''}`} style={colour && { '--tint': colour }}>
           <Icon name={icon} />
@@ -62,11 +62,8 @@ export function SheetRow(props: SheetRowProps) {
         >
           {value}
         </span>
-        {obstacle ? (
-          <span class="small mt-0.5 block text-down">{obstacle}</span>
-        ) : (
-          line && <span class="small mt-0.5 block">{line}</span>
-        )}
+        {line && <span class="small mt-0.5 block">{line}</span>}
+        {obstacle && <span class="small mt-0.5 block text-down">{obstacle}</span>}
       </RowText>
       {trailing !== undefined && <div class="row-end">{trailing}</div>}
       {chevron && <Icon name="chevron-right" class="-mr-1 text-small text-ink-3" />}

@@ -1,27 +1,30 @@
-import type { ComponentChildren } from 'preact';
+import { ButtonText, type ButtonTextProps } from './button-text';
 import { Icon } from './icon';
 
-export interface WideButtonProps {
-  children: ComponentChildren;
+export interface WideButtonProps extends ButtonTextProps {
   onClick: () => void;
   /** Shown after the text. */
   icon?: string;
+  /** Only where nothing would answer a tap. Whatever can be refused has an `obstacle`, and stays open to a tap. */
   disabled?: boolean;
-  /** The reason why the action can't be done. It replaces the text of the button. A tap still explains more. */
-  obstacle?: string | null;
   id?: string;
 }
 
-/** In a button of two lines, the sign between two facts ends the first line instead of beginning the second. */
-const unbroken = (text: ComponentChildren): ComponentChildren =>
-  typeof text === 'string' ? text.replaceAll(' · ', '\u00a0· ') : text;
-
 /** The common part of `MainButton` and `PlainButton`. */
-export function WideButton({ children, icon, look, obstacle, ...rest }: WideButtonProps & { look: string }) {
+export function WideButton({
+  children,
+  icon,
+  look,
+  price,
+  obstacle,
+  ...rest
+}: WideButtonProps & { look: string }) {
   return (
-    <button type="button" class={`wide-button ${look} ${obstacle ? 'waits' : ''}`} {...rest}>
-      {unbroken(obstacle ?? children)}
-      {icon && !obstacle && <Icon name={icon} />}
+    <button type="button" class={`wide-button ${look}`} {...rest}>
+      <ButtonText price={price} obstacle={obstacle}>
+        {children}
+      </ButtonText>
+      {icon && <Icon name={icon} />}
     </button>
   );
 }

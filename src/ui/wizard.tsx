@@ -24,7 +24,7 @@ interface WizardProps {
   onNext: () => void;
   /** The text of the main button. */
   next: string;
-  /** What is missing for the next step. It replaces the text of the main button. */
+  /** What is missing for the next step. It stands below the text of the main button. */
   obstacle: string | null;
   isLast: boolean;
   children: ComponentChildren;

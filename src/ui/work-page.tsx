@@ -1,4 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import type { Need } from '../common/price';
+import { ButtonText } from './button-text';
 import { Cover } from './cover';
 import { CoverGlow } from './cover-glow';
 import { ScreenHeader } from './screen-header';
@@ -10,7 +12,7 @@ export interface WorkAction {
   name: string;
   /** Missing while the player has to wait for somebody's answer. */
   run?: () => void;
-  /** The reason why the action can't be done. It replaces the name. */
+  price?: Need;
   obstacle?: string | null;
   /** The action that suits most players. */
   isMain?: boolean;
@@ -41,15 +43,17 @@ export function WorkPage(props: WorkPageProps) {
       </div>
       {actions.length > 0 && (
         <div class={css.dock}>
-          {actions.map(({ name, run, obstacle, isMain }) => (
+          {actions.map(({ name, run, price, obstacle, isMain }) => (
             <button
               key={name}
               type="button"
               disabled={!run}
-              class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'} ${obstacle ? 'waits' : ''}`}
+              class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'}`}
               onClick={run}
             >
-              {obstacle ?? name}
+              <ButtonText price={price} obstacle={obstacle}>
+                {name}
+              </ButtonText>
             </button>
           ))}
         </div>

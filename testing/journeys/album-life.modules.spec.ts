@@ -64,7 +64,7 @@ test('recorded songs become an album, come out, and are sold once more as a delu
   await studio().tap();
   await tap(/^Low Water/);
   await tap('Create deluxe');
-  await tap('Create · $5,000');
+  await tap('Create $5,000');
   await expect(album).toContainText('Low Water (Deluxe)');
   await dismissToast(page);
   await tap('Add songs');

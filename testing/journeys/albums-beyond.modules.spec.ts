@@ -35,7 +35,7 @@ test('an album gets a deluxe edition, and the roster of the label one of its own
     });
     open('createDeluxeVersion', { id: album.id });
   }, MODULES);
-  await page.getByRole('button', { name: 'Create · $5,000' }).tap();
+  await page.getByRole('button', { name: 'Create $5,000' }).tap();
   await expect(page.getByText('Deluxe Created')).toBeVisible();
   await dismissToast(page);
 

@@ -103,14 +103,14 @@ test('a star buys the tick, founds a community and writes there, and finds all o
   await navigate('Profile');
   await tap(page, 'Chirp settings');
   await tap(page, /^Get Verified/);
-  await answer('Get Verified · $50,000');
+  await answer('Get Verified — $50,000');
   await page.getByRole('switch', { name: 'White Mode' }).tap();
 
   await navigate('Groups');
   await expect(page.getByRole('button', { name: 'New Chirp' })).toBeHidden();
-  await tap(page, 'Create · $5,000');
+  await tap(page, 'Create ($5,000)');
   await page.getByRole('textbox', { name: 'Community Name' }).fill('Ida & <b>friends</b>');
-  await answer('Launch Community · $5,000');
+  await answer('Launch Community $5,000');
   await dismissToast(page);
   await tap(page, 'New Post');
   await page.getByRole('textbox', { name: 'Your announcement' }).fill('Album on Friday');

@@ -185,14 +185,10 @@ describe('a paid campaign', () => {
     expect(() => runTikTokCampaign(hit.id, 'micro')).toThrow('Campaign already run.');
   });
 
-  it.each([
-    ['who cannot pay', 'micro', 0, 'Need $1.0K'],
-    ['who cannot pay what the label leaves', 'mega', 15_000, 'Need $5.0K'],
-  ] as const)('is refused to %s', (_whom, tier, budgetPool, why) => {
+  it('is refused to who cannot pay', () => {
     useCareer(career({ songs: [song()], cash: 999 }));
-    Object.assign(state.label, { signed: true, budgetPool });
-    expect(() => runTikTokCampaign(state.songs[0]!.id, tier)).toThrow(why);
-    expect(state).toMatchObject({ cash: 999, fans: 0, label: { budgetPool } });
+    expect(() => runTikTokCampaign(state.songs[0]!.id, 'micro')).toThrow('Need $1.0K');
+    expect(state).toMatchObject({ cash: 999, fans: 0 });
   });
 });
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
-import { inShort, pay } from '../../common/price';
+import { pay } from '../../common/price';
 import { setChance } from '../../core/chance';
 import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
@@ -154,19 +154,13 @@ test.each([
   expect(shelvedBy(5) !== '').toBe(isWarned);
 });
 
-it('the promo budget is spent before the own money, and the price says so', () => {
-  signed({ relationship: 60, tier: 1 }, { energy: 100, cash: 600 });
-  const { price } = PAID_PROMOS.influencer;
-  expect(() => pay(price)).toThrow();
+it('promotion is paid in cash, whatever the label has granted', () => {
+  signed({ relationship: 60, tier: 1 }, { energy: 100, cash: 2_600 });
   requestLabelBudget();
   expect(requestLabelBudget).toThrow('You still have budget left.');
-  expect(inShort(price)).toBe('Label pays $2.5K');
-  pay(price);
-  state.label.budgetPool = 2_000;
-  expect(inShort(price)).toBe('$500 + label $2.0K');
-  pay(price);
-  expect([state.cash, state.label.budgetPool, state.transactions.length]).toEqual([100, 0, 1]);
-  expect(inShort(price)).toBe('$2.5K');
+  const granted = state.label.budgetPool;
+  pay(PAID_PROMOS.influencer.price);
+  expect([state.cash, state.label.budgetPool]).toEqual([100, granted]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { jobAfterTraining } from '../../common/jobs';
-import { inShort, type Price, priced, whyNotPay } from '../../common/price';
+import { inShort, type Price, whyNotPay } from '../../common/price';
 import { energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatMoney } from '../../core/format';
 import { whyNot } from '../../core/refusal';
@@ -90,8 +90,8 @@ export function SkillLab() {
         </div>
         {!isEnergyUnlimited() && (
           <div class="mt-5">
-            <PlainButton onClick={recoverEnergy} obstacle={whyNot(checkNap) ?? whyNotPay(NAP)}>
-              {priced('Take a nap', NAP)}
+            <PlainButton onClick={recoverEnergy} price={NAP} obstacle={whyNot(checkNap)}>
+              Take a nap
             </PlainButton>
             <p class="small mt-2 text-center">You'll get 20 energy back.</p>
           </div>
@@ -119,7 +119,7 @@ function Skill({ id, name, line, icon }: SkillInfo) {
   const level = Math.round(levelOf(id));
   const isMaxed = level >= 100;
   const price = trainingPrice(id);
-  const obstacle = isMaxed ? 'Maxed' : (whyNot(() => checkTraining(id)) ?? whyNotPay(price));
+  const obstacle = isMaxed ? 'Maxed' : whyNot(() => checkTraining(id));
   return (
     <li class={`card ${css.skill}`}>
       <span class={`icon-tile ${css.icon}`}>
@@ -136,8 +136,8 @@ function Skill({ id, name, line, icon }: SkillInfo) {
         <span style={{ width: `${level}%` }} />
       </span>
       <div class="col-span-2">
-        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} obstacle={obstacle}>
-          {priced('Train', price)}
+        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} price={price} obstacle={obstacle}>
+          Train
         </PlainButton>
       </div>
     </li>

@@ -1,4 +1,4 @@
-import { checkPrice, effort, priced } from '../../common/price';
+import { checkPrice, effort } from '../../common/price';
 import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
@@ -62,8 +62,13 @@ export function SetlistPage({ concert }: { concert: Concert }) {
       </div>
       <div class="scrim" />
       <div class={css.thumb}>
-        <MainButton icon="play" obstacle={obstacle} onClick={startConcertPerformance}>
-          {priced('Start Show', concertPrice(venue))}
+        <MainButton
+          icon="play"
+          price={concertPrice(venue)}
+          obstacle={obstacle}
+          onClick={startConcertPerformance}
+        >
+          Start Show
         </MainButton>
       </div>
     </div>

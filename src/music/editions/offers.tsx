@@ -1,5 +1,5 @@
 import { likely } from '../../common/likely';
-import { effort, inDollars, priced } from '../../common/price';
+import { effort, inDollars } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
@@ -35,7 +35,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
     art="stack"
     heading="Create Deluxe Edition"
     price={EDITION_PRICE.deluxe}
-    accept={priced('Create', EDITION_PRICE.deluxe)}
+    accept="Create"
     onAccept={() => enter(confirmCreateDeluxe(album.id))}
   >
     This will create a new unreleased project pre-filled with the original tracks, allowing you to add bonus
@@ -60,7 +60,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
     art="disc"
     heading="Reissue"
     price={EDITION_PRICE.reissue}
-    accept={priced('Create Reissue', EDITION_PRICE.reissue)}
+    accept="Create Reissue"
     onAccept={() => enter(confirmCreateReissue(album.id))}
     facts={[
       { mark: '📀', name: 'Reissue project created' },
@@ -86,7 +86,7 @@ function PartyOffer({ album }: OfAlbum) {
       art="party"
       heading="Exclusive Event"
       price={PARTY}
-      accept={priced('HOST EVENT', PARTY)}
+      accept="HOST EVENT"
       onAccept={() => confirmListeningParty(album.id)}
       facts={[
         { name: 'New Fans', value: `+${formatCompact(fans)}` },
@@ -111,7 +111,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     art="film"
     heading="Album Documentary / Movie"
     price={FILM}
-    accept={priced('Create Movie', FILM)}
+    accept="Create Movie"
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     facts={[
       { name: 'Production Cost', value: `−${formatMoney(FILM.cash)}` },

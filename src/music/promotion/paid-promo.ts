@@ -29,7 +29,7 @@ export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',
     done: 'Blog & Media Complete',
-    price: { activity: 'promotion', onLabel: true, cash: 1_000, bookedAs: 'Promotion' },
+    price: { activity: 'promotion', cash: 1_000, bookedAs: 'Promotion' },
     hype: 500,
     counter: 'blogPromoCount',
   },
@@ -50,7 +50,7 @@ export const PAID_PROMOS = {
   influencer: {
     name: 'Influencer Seeding',
     done: 'Influencer Seeding Complete',
-    price: { activity: 'promotion', onLabel: true, cash: 2_500, bookedAs: 'Promotion' },
+    price: { activity: 'promotion', cash: 2_500, bookedAs: 'Promotion' },
     hype: 900,
     counter: 'influencerCount',
   },

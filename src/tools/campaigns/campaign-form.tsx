@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { priced, whyNotPay } from '../../common/price';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -46,12 +45,11 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
       top={top}
       dock={
         <MainButton
-          obstacle={
-            whyNot(refuseSixth) ?? whyNotPay(price) ?? (canAfford(weeklyBudget) ? null : "You're in debt")
-          }
+          price={price}
+          obstacle={whyNot(refuseSixth) ?? (canAfford(weeklyBudget) ? null : "You're in debt")}
           onClick={start}
         >
-          {priced('Start campaign', price)}
+          Start campaign
         </MainButton>
       }
     >

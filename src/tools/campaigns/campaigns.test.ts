@@ -140,12 +140,10 @@ test('in debt, not even a free campaign runs', () => {
   expect(state.cash).toBe(-1);
 });
 
-test('the label pays for promotion, and a song that was taken down gets none', () => {
-  begin({ label: { ...state.label, signed: true, budgetPool: 700 } });
+test('a song that was taken down gets no promotion', () => {
+  begin({});
   const [helped] = state.songs;
   start(helped!);
-  expect(state.label.budgetPool).toBe(0);
-  expect(state.cash).toBeCloseTo(10_000 - 300 + 0.004 * STREAMS);
   weekEnds();
   helped!.status = 'delisted';
   expect(weekEnds()).toEqual([]);

@@ -21,11 +21,8 @@ export interface CampaignPlan extends Push {
   beside: readonly BlueprintCampaign[];
 }
 
-/** The most that a week may cost: what the player has, with the promotion money of their label. */
-export function mostForWeek(): number {
-  const { signed, budgetPool } = state.label;
-  return Math.max(0, Math.floor(state.cash + (signed ? Math.max(0, budgetPool) : 0)));
-}
+/** The most that a week may cost: what the player has. */
+export const mostForWeek = (): number => Math.max(0, Math.floor(state.cash));
 
 /** Refuses if five campaigns have run this week or are going to. */
 export function refuseSixth(): void {

@@ -1,6 +1,6 @@
 import { pauseOf } from '../../common/career-guard';
 import { earn } from '../../common/extra-incomes';
-import { ownShare, type Price, pay } from '../../common/price';
+import { type Price, pay } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -29,13 +29,11 @@ export const weekOfCampaign = (weeklyBudget: number, title?: string): Price => (
   cash: weeklyBudget,
   bookedAs: 'Promotion',
   activity: 'promotion',
-  onLabel: true,
   of: title,
 });
 
 /** Whether a week of the campaign can be paid. In debt, not even a free one goes on. */
-export const canAfford = (weeklyBudget: number): boolean =>
-  state.cash >= ownShare(weekOfCampaign(weeklyBudget));
+export const canAfford = (weeklyBudget: number): boolean => state.cash >= weeklyBudget;
 
 /** Runs a campaign for this week. Returns what it brought, "broke" if it had to pause, or null if it didn't run. */
 export function runCampaign(campaign: BlueprintCampaign, week: number): Gain | 'broke' | null {

@@ -1,4 +1,3 @@
-import { priced } from '../../common/price';
 import { MASTER_GENRES } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
@@ -178,8 +177,12 @@ function Dock({ planned }: Planned) {
   return (
     <>
       <RoomLine room={room} isTooMuch={!fits(planned, room)} />
-      <MainButton obstacle={whatStops(planned, room)} onClick={() => mogulCreateControlledBatch(planned)}>
-        {priced(sentence`Create ${counted(songsIn(planned), 'song')}`, priceOf(planned))}
+      <MainButton
+        price={priceOf(planned)}
+        obstacle={whatStops(planned, room)}
+        onClick={() => mogulCreateControlledBatch(planned)}
+      >
+        {sentence`Create ${counted(songsIn(planned), 'song')}`}
       </MainButton>
     </>
   );

@@ -1,4 +1,4 @@
-import { canPay, inDollars, priced } from '../../../common/price';
+import { canPay, inDollars } from '../../../common/price';
 import { Offer } from '../pieces/offer';
 import { Tick } from '../pieces/tick';
 import { activateChirpBlue, BLUE } from './chirp-blue';
@@ -13,7 +13,7 @@ export const BlueOffer = () => (
       ['Post reach boost', '+20%'],
       ['Priority placement', 'Included'],
     ]}
-    action={`${priced('Subscribe', BLUE)}/month`}
+    action={`Subscribe - ${inDollars(BLUE)}/month`}
     obstacle={canPay(BLUE) ? null : `Need ${inDollars(BLUE)} to subscribe`}
     onAccept={activateChirpBlue}
   />

@@ -1,6 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpAdRevenue } from '../../../common/chirp-ads';
-import { inDollars, priced } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
@@ -97,7 +97,7 @@ const ChirpBlue = () =>
     <div class={css.switch}>
       <PillButton
         onClick={() => open('openChirpBlueModal')}
-      >{`${priced('Subscribe to Chirp Blue', BLUE)}/month`}</PillButton>
+      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/month`}</PillButton>
     </div>
   );
 

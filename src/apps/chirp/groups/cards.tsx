@@ -1,4 +1,4 @@
-import { inDollars, priced, whyNotPay } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -64,8 +64,8 @@ function FoundingCard() {
       <p class={css.fee}>
         Creation Fee <b>{inDollars(FOUNDING)}</b>
       </p>
-      <PillButton obstacle={name.trim() ? whyNotPay(FOUNDING) : 'Enter a name'} onClick={found}>
-        {priced('Launch Community', FOUNDING)}
+      <PillButton price={FOUNDING} obstacle={name.trim() ? null : 'Enter a name'} onClick={found}>
+        Launch Community
       </PillButton>
     </div>
   );

@@ -1,4 +1,4 @@
-import { priced, whyNotPay } from '../../../common/price';
+import { inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedCommunity } from '../../../core/record/chirp';
@@ -84,7 +84,7 @@ const FoundOne = () => (
       Build a dedicated space for your superfans. Post exclusives, moderate content, and grow your empire.
     </p>
     <PillButton obstacle={whyNotPay(FOUNDING)} onClick={() => open('promptCreateCommunity')}>
-      {priced('Create', FOUNDING)}
+      {`Create (${inDollars(FOUNDING)})`}
     </PillButton>
   </section>
 );

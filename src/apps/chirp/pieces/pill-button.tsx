@@ -1,16 +1,14 @@
+import { ButtonText, type ButtonTextProps } from '../../../ui/button-text';
 import css from './pieces.module.css';
 
-interface PillButtonProps {
-  children: string;
+interface PillButtonProps extends ButtonTextProps {
   /** A plain button for the second choice, beside the blue one. */
   quiet?: boolean;
-  /** Why the button can't be used, shown instead of its name. */
-  obstacle?: string | null;
   onClick: () => void;
 }
 
-export const PillButton = ({ children, quiet, obstacle, onClick }: PillButtonProps) => (
-  <button type="button" class={quiet || obstacle ? css.outline : css.pill} onClick={onClick}>
-    {obstacle ?? children}
+export const PillButton = ({ quiet, onClick, ...text }: PillButtonProps) => (
+  <button type="button" class={quiet ? css.outline : css.pill} onClick={onClick}>
+    <ButtonText {...text} />
   </button>
 );

@@ -1,4 +1,4 @@
-import { inDollars, priced } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
@@ -32,7 +32,7 @@ export function BlueTickCard() {
         ],
         ['Your followers', formatCompact(state.chirpFollowers)],
       ]}
-      action={priced('Get Verified', BLUE_TICK.price)}
+      action={`Get Verified — ${inDollars(BLUE_TICK.price)}`}
       obstacle={whyNotVerified()}
       onAccept={purchaseChirpVerification}
     />

@@ -1,5 +1,5 @@
 import { chirpAdRevenue } from '../../../common/chirp-ads';
-import { inDollars, priced } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -153,7 +153,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Get Chirp Blue"
-      line={`${priced('Verified badge, +20% reach', BLUE)}/month`}
+      line={`Verified badge, +20% reach · ${inDollars(BLUE)}/month`}
       onClick={() => open('openChirpBlueModal')}
     />
   );

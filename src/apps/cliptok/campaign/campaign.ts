@@ -1,4 +1,4 @@
-import { ownShare, type Price, pay } from '../../../common/price';
+import { type Price, pay } from '../../../common/price';
 import { chance, uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
@@ -38,9 +38,12 @@ const PLAYED_ON = { spotify: 0.4, apple: 0.2, pulse: 0.2 } as const;
 
 export function campaignPrice(tier: Tier): Price & { cash: number } {
   const { cash } = TIERS[tier];
-  const price = { cash, bookedAs: 'Promotion', activity: 'promotion', onLabel: true } as const;
-  // If the label pays a part, the player only needs the rest.
-  return { ...price, tooPoor: ['Broke', `Need $${formatCompact(ownShare(price))}`] };
+  return {
+    cash,
+    bookedAs: 'Promotion',
+    activity: 'promotion',
+    tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
+  };
 }
 
 export interface CampaignResult {

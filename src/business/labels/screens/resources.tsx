@@ -1,4 +1,3 @@
-import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -59,11 +58,8 @@ export function Resources() {
             {
               icon: 'bullhorn',
               name: 'Request Promo Budget',
-              line:
-                label.budgetPool > 0
-                  ? `${formatMoney(label.budgetPool)} ready for your next promotion`
-                  : sentence`Fund your campaign. Relationship ${BUDGET.relationship}.`,
-              obstacle: label.budgetPool > 0 ? null : whyNot(checkLabelBudget),
+              line: sentence`Fund your campaign. Relationship ${BUDGET.relationship}.`,
+              obstacle: whyNot(checkLabelBudget),
               run: () => open('requestLabelBudget'),
             },
             {

@@ -1,4 +1,3 @@
-import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
@@ -76,8 +75,8 @@ export function ContractView({ id }: { id: string }) {
       </div>
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
-        <Sign obstacle={whyNotPay(firstMonthOf(manager))} onClick={sign}>
-          {priced('Sign', firstMonthOf(manager))}
+        <Sign price={firstMonthOf(manager)} onClick={sign}>
+          Sign
         </Sign>
         <Leave onClick={goBack}>Not now</Leave>
       </div>

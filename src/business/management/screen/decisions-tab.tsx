@@ -1,5 +1,5 @@
 import { managerQuestions } from '../../../common/manager-questions';
-import { priced } from '../../../common/price';
+import { inDollars, inOneLine } from '../../../common/price';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { asSearched } from '../../../i18n/in-language';
@@ -83,7 +83,7 @@ function TaskCard({ task }: { task: ManagerTask }) {
       <Answers
         answers={[
           {
-            label: priced('Approve', { cash: price }),
+            label: inOneLine('Approve', price > 0 ? inDollars({ cash: price }) : ''),
             run: () => answerTask(key, true),
           },
           { label: 'Decline', run: () => answerTask(key, false) },

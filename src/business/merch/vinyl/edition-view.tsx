@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { priced, whyNotPay } from '../../../common/price';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem, VinylEntry } from '../../../core/record/merch';
@@ -183,10 +182,11 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
       </div>
       <Order
         disabled={!copies}
-        obstacle={copies ? (whyNot(() => checkRepress(item, copies)) ?? whyNotPay(price)) : null}
+        price={copies ? price : undefined}
+        obstacle={copies ? whyNot(() => checkRepress(item, copies)) : null}
         onClick={order}
       >
-        {copies ? priced('Repress', price) : 'Repress'}
+        Repress
       </Order>
     </>
   );

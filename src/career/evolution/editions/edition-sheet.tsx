@@ -1,7 +1,6 @@
-import { checkPrice, type Price, priced } from '../../../common/price';
+import type { Price } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
-import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -82,8 +81,8 @@ function EditionTool({ kind, id }: { kind: OfferKind; id: number }) {
           <dd class="figure text-[17px]">${formatCompact(price.cash ?? 0)}</dd>
         </div>
       </dl>
-      <MainButton obstacle={whyNot(() => checkPrice(price))} onClick={create}>
-        {priced(button, price)}
+      <MainButton price={price} onClick={create}>
+        {button}
       </MainButton>
     </div>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars, priced, whyNotPay } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import type { ComebackTier } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
 import { SongToPick } from '../../../music/catalog/pick-song';
@@ -80,8 +80,8 @@ function ComebackPlanner() {
         </p>
       )}
       <div class="sheet-dock">
-        <MainButton obstacle={whyNotPay(price)} onClick={launch}>
-          {priced('LAUNCH COMEBACK', price)}
+        <MainButton price={price} onClick={launch}>
+          LAUNCH COMEBACK
         </MainButton>
       </div>
     </div>

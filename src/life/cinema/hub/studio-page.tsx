@@ -1,4 +1,3 @@
-import { priced, whyNotPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
@@ -99,8 +98,8 @@ export function StudioPage() {
         </div>
       </div>
       <div class={css.dock}>
-        <MainButton obstacle={whyNot(() => checkFilm(film)) ?? whyNotPay(price)} onClick={start}>
-          {priced('Start filming', price)}
+        <MainButton price={price} obstacle={whyNot(() => checkFilm(film))} onClick={start}>
+          Start filming
         </MainButton>
       </div>
     </div>

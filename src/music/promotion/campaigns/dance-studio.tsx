@@ -147,7 +147,7 @@ function Creators({ chosen }: { chosen: DanceSeed }) {
                 <b class="block font-[680]">{inSense(seed, 'creators')}</b>
                 <span class="small block">{CREATORS[seed]}</span>
               </span>
-              <b class={`figure text-[15px] ${canPay({ cash, onLabel: true }) ? '' : 'text-down'}`}>
+              <b class={`figure text-[15px] ${canPay({ cash }) ? '' : 'text-down'}`}>
                 {inOneLine(cash > 0 ? formatMoney(cash) : '', effort(DANCE_ENERGY)) || 'Free'}
               </b>
             </button>

@@ -46,7 +46,6 @@ export function dancePrice(seed: DanceSeed): Price & { cash: number; energy: num
     cash,
     bookedAs: 'Promotion',
     activity: 'promotion',
-    onLabel: true,
     energy: DANCE_ENERGY,
     tooPoor: ['Not enough cash', sentence`You need ${formatMoney(cash)} to seed these creators.`],
     tooTired: ['Tired', sentence`You need ${DANCE_ENERGY} energy.`],

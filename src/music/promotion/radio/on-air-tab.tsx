@@ -1,4 +1,3 @@
-import { priced } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -6,6 +5,7 @@ import { whyNot } from '../../../core/refusal';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { ButtonText } from '../../../ui/button-text';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
@@ -95,7 +95,11 @@ function RotationCard({ song }: { song: Song }) {
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        {isAsked ? 'Request campaign used' : priced('Listener Request Campaign', requestPrice(station))}
+        {isAsked ? (
+          'Request campaign used'
+        ) : (
+          <ButtonText price={requestPrice(station)}>Listener Request Campaign</ButtonText>
+        )}
       </button>
     </article>
   );

@@ -1,4 +1,3 @@
-import { priced, whyNotPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { type RadioStation, weeklyPlays } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
@@ -41,13 +40,13 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
           <p class="small mb-3 text-center empty:hidden">{song && whatWouldEnd(song)}</p>
           <PlainButton
             danger
-            obstacle={whyNotPay(bribeFor(station))}
+            price={bribeFor(station)}
             onClick={() => {
               if (song) executePayola(station, song);
               closeModal();
             }}
           >
-            {priced('Pay the DJ', bribeFor(station))}
+            Pay the DJ
           </PlainButton>
         </>
       )}

@@ -1,4 +1,4 @@
-import { inDollars, priced, whyNotPay } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
@@ -56,10 +56,11 @@ export function PitchCard({ station }: { station: RadioStation }) {
             <>
               <p class="small mb-3 text-center empty:hidden">{warning}</p>
               <PitchButton
-                obstacle={isCoolingDown ? 'Too Soon' : whyNotPay(hearing(station))}
+                price={hearing(station)}
+                obstacle={isCoolingDown ? 'Too Soon' : null}
                 onClick={() => song && processRadioSubmission(station.id, song.id)}
               >
-                {priced('Pitch Track', hearing(station))}
+                Pitch Track
               </PitchButton>
             </>
           );

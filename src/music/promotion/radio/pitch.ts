@@ -39,7 +39,6 @@ export const labelBonus = (): number => (state.label.signed ? OF_SIGNED : 0);
 /** The price of a pitch. It is due even if the station refuses the song. */
 export const hearing = ({ cost }: RadioStation): Price => ({
   activity: 'promotion',
-  onLabel: true,
   cash: cost,
   bookedAs: 'Radio Promotion',
 });

@@ -39,7 +39,6 @@ export const PRESS_RUN = {
   tooPoor: ['Broke', 'You need $5,000 for a press run.'],
   bookedAs: 'Press Run',
   activity: 'promotion',
-  onLabel: true,
 } satisfies Price;
 
 function albumAhead(id: number): Project | undefined {

@@ -1,5 +1,4 @@
 import { handleOf } from '../../../common/accounts';
-import { priced, whyNotPay } from '../../../common/price';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
@@ -40,8 +39,8 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
       <p class="small my-3 text-center">
         Should bring about {TEASER.hype} hype and {teaserBuzz()} buzz
       </p>
-      <MainButton obstacle={whyNotPay(TEASER_PRICE)} onClick={post}>
-        {priced('Post Chirp Teaser', TEASER_PRICE)}
+      <MainButton price={TEASER_PRICE} onClick={post}>
+        Post Chirp Teaser
       </MainButton>
     </div>
   );

@@ -17,7 +17,6 @@ export const teaserBuzz = (): number => Math.floor(TEASER.buzz / placeInWeek('te
 export const TEASER_PRICE = {
   cash: 500,
   bookedAs: 'Promotion',
-  onLabel: true,
   energy: 15,
   tooPoor: ['Broke', 'Need $500.'],
   tooTired: ['Tired', 'Need 15 Energy.'],

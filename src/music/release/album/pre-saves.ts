@@ -15,7 +15,6 @@ export const PRESAVE_CAMPAIGN = {
   tooPoor: ['Not Enough Money', 'You need $3.0K to launch the pre-save campaign.'],
   bookedAs: 'Pre-Save Campaign',
   activity: 'promotion',
-  onLabel: true,
 } satisfies Price;
 /** What the campaign adds to the hype and the marketing of the album. */
 const CAMPAIGN_PUSH = 10_000;

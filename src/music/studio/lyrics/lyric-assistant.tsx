@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { priced, whyNotPay } from '../../../common/price';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -50,8 +49,8 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
       <p class="mt-1 flex items-baseline justify-between">
         Cost <span class="figure text-[19px]">${ASSISTANT.cash}</span>
       </p>
-      <MainButton obstacle={whyNotPay(ASSISTANT)} onClick={generate}>
-        {priced('GENERATE', ASSISTANT)}
+      <MainButton price={ASSISTANT} onClick={generate}>
+        GENERATE
       </MainButton>
     </>
   );

@@ -1,4 +1,3 @@
-import { canPay, priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
@@ -60,11 +59,8 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
       </p>
       <TooFew tracks={tracks} />
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton
-          obstacle={canPay(price) ? null : price.cash > state.cash ? 'Insufficient Funds' : whyNotPay(price)}
-          onClick={() => open('openCollabNamingStep', { terms: proposal })}
-        >
-          {priced('Greenlight', price)}
+        <MainButton price={price} onClick={() => open('openCollabNamingStep', { terms: proposal })}>
+          Greenlight
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { priced, whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
@@ -51,9 +50,9 @@ export function RecordView() {
       cover={cover || chartCover(1)}
       actions={[
         {
-          name: priced(words.record, price),
+          name: words.record,
           run: release,
-          obstacle: whyNotPay(price),
+          price,
           isMain: true,
         },
       ]}

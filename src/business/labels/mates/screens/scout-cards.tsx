@@ -1,4 +1,4 @@
-import { canPay, inDollars, priced } from '../../../../common/price';
+import { inDollars } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
@@ -53,13 +53,13 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
       </p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton
-          obstacle={canPay(price) ? null : 'Insufficient Funds'}
+          price={price}
           onClick={() => {
             confirmScoutArtist(candidate);
             closeModal();
           }}
         >
-          {priced('Submit Referral', price)}
+          Submit Referral
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

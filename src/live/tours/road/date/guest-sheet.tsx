@@ -1,4 +1,3 @@
-import { priced, whyNotPay } from '../../../../common/price';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { Avatar } from '../../../../ui/avatar';
@@ -54,8 +53,8 @@ function OfferSheet() {
           </p>
         </div>
       </div>
-      <MainButton icon="check" obstacle={whyNotPay(guestPrice(offer))} onClick={accept}>
-        {priced('Confirm guest', guestPrice(offer))}
+      <MainButton icon="check" price={guestPrice(offer)} onClick={accept}>
+        Confirm guest
       </MainButton>
     </>
   );

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { priced } from '../../../../common/price';
 import { formatMoney, formatNumber } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { sentence } from '../../../../i18n/sentence';
@@ -68,12 +67,11 @@ export function HallSheet({ id }: { id: string }) {
       )}
       <MainButton
         icon="check"
+        price={{ cash }}
         obstacle={isAsBefore ? 'Nothing has changed yet' : whyNot(() => checkHall(id, hall.id, seats))}
         onClick={change}
       >
-        {cash > 0
-          ? priced(hall.id === stop.venueId ? 'Open these seats' : 'Move there', { cash })
-          : 'Change for free'}
+        {cash > 0 ? (hall.id === stop.venueId ? 'Open these seats' : 'Move there') : 'Change for free'}
       </MainButton>
     </>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { priced, whyNotPay } from '../../../../common/price';
+import { inDollars, whyNotPay } from '../../../../common/price';
 import { formatMoney, formatNumber } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
@@ -67,7 +67,7 @@ export function SalesSheet({ id }: { id: string }) {
           },
           {
             icon: 'bullhorn',
-            name: priced('Promote show', PROMOTION),
+            name: `Promote show · ${inDollars(PROMOTION)}`,
             line: 'Next week’s sales get a demand boost—not guaranteed sales.',
             obstacle: isPromoted ? 'Campaign already booked' : (whyDue ?? whyNotPay(PROMOTION)),
             run: () => promoteShow(id),
