@@ -71,7 +71,7 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await playWeek(page, 2);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
   await page
-    .getByRole('button', { name: /^Low Water/ })
+    .getByRole('button', { name: /^Top Album/ })
     .first()
     .tap();
   await expect(album).toContainText('Focus: Flow');

@@ -31,7 +31,8 @@ test('recorded songs become an album, come out, and are sold once more as a delu
   const studio = () => page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' });
 
   await studio().tap();
-  await tap(/New project/i);
+  await tap('Studio actions');
+  await tap('New Project');
   await page.locator('#pc-title').fill('Low Water');
   await tap(/^EP/);
   await tap('Add Cover');
@@ -62,7 +63,7 @@ test('recorded songs become an album, come out, and are sold once more as a delu
 
   await record(page, ['Spring Tide', 'Neap', 'Undertow']);
   await studio().tap();
-  await tap(/^Low Water/);
+  await tap(/^Top Album/);
   await tap('Create deluxe');
   await tap('Create $5,000');
   await expect(album).toContainText('Low Water (Deluxe)');

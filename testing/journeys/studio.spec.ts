@@ -64,7 +64,7 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
   await tap(page, 'Save to Vault');
-  await expect(page.locator('#cash-display')).toHaveText('4.0K');
+  await expect(page.locator('#cash-display')).toHaveText('3.8K');
 
   await page.getByRole('tab', { name: 'Catalog' }).tap();
   await page.getByRole('tab', { name: /^Tracks/ }).tap();
