@@ -114,6 +114,7 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await button('Confirm Date').tap();
   await button('Launch Career').tap();
   await expect(page.getByText('Death year must be in the future!')).toBeVisible();
+  await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
   await page.getByRole('button', { name: /Natural Timeline/ }).tap();
   await tapTwice(page, button('Launch Career'));
   await expect(page.locator('#intro-overlay')).toContainText('Welcome to the Industry');

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { showToast } from '../../core/page';
-import { Refusal, whyNot } from '../../core/refusal';
+import { Refusal } from '../../core/refusal';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { Steps } from '../../ui/step-bar';
+import { StepBar } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
 import { showLauncher } from '../launcher/launcher';
 import css from './create.module.css';
@@ -14,15 +14,13 @@ import {
   CREATE_STEPS,
   type CreateStep,
   createStep,
-  draft,
   previousCreateStep,
   randomizeArtistIdentity,
   switchCreateStep,
 } from './draft';
 import { IdentityStep } from './identity-step';
 import { playIntroSequence } from './intro';
-import { checkNames, finishCreation, welcomePlayer } from './launch';
-import { openDeathSelector } from './lifespan-sheet';
+import { finishCreation, welcomePlayer } from './launch';
 import { OriginStep } from './origin-step';
 
 interface Step {
@@ -40,7 +38,6 @@ const STEPS: Record<CreateStep, Step> = {
 /** Lets the player create an artist in three steps. */
 export function CreateView() {
   const step = useLive(createStep);
-  const artist = useLive(draft);
   const { draw: Panel, onward, icon } = STEPS[step];
   useEffect(() => {
     addEventListener('resize', keepFieldInView);
@@ -60,7 +57,6 @@ export function CreateView() {
         )}
         <MainButton
           icon={icon}
-          obstacle={step === 3 ? whyNot(() => checkNames(artist)) : null}
           onClick={step === 3 ? launchCareer : () => switchCreateStep(step === 1 ? 2 : 3)}
         >
           {onward}
@@ -102,7 +98,14 @@ function Header({ step }: { step: CreateStep }) {
         <Dice />
       </div>
       <div class="mt-3">
-        <Steps at={step} names={CREATE_STEPS} title={CREATE_STEPS[step - 1]!} />
+        <StepBar step={step} of={CREATE_STEPS.length} />
+        <ol class={css.steps}>
+          {CREATE_STEPS.map((name, index) => (
+            <li key={name} id={`step-label-${index + 1}`} aria-current={index + 1 === step ? 'step' : undefined}>
+              {index + 1}. {name}
+            </li>
+          ))}
+        </ol>
       </div>
     </header>
   );
@@ -130,8 +133,6 @@ function launchCareer(): void {
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     showToast(error.title, error.message, 'error');
-    // The exact date that the player chose has passed by the start of the career, so let them choose again.
-    if (error.title === 'Invalid Date') openDeathSelector();
     return;
   }
   playIntroSequence(welcomePlayer);

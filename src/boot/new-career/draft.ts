@@ -32,22 +32,13 @@ export interface ArtistDraft {
   deathMonth: string;
 }
 
-/** What belongs to one person only, and to nobody who comes after them. */
-const NOBODY_YET = {
-  birthName: '',
-  avatar: DEFAULT_AVATAR,
-  lifespan: 'natural',
-  lifespanText: 'Natural Causes',
-  deathYear: '',
-  deathMonth: '',
-} as const satisfies Partial<ArtistDraft>;
-
-/** The other choices are kept until the page is reloaded, and are suggested for the next career, too. */
+/** The choices are kept until the page is reloaded, also for the next career. */
 export const draft = live<ArtistDraft>({
-  ...NOBODY_YET,
   name: '',
+  birthName: '',
   fanbaseName: '',
   sex: 'Male',
+  avatar: DEFAULT_AVATAR,
   genre: 'Pop',
   country: 'US',
   countryText: `${COUNTRY_DATA.US?.flag} USA`,
@@ -56,20 +47,15 @@ export const draft = live<ArtistDraft>({
   origin: 'Prodigy',
   difficulty: 'normal',
   tires: false,
+  lifespan: 'natural',
+  lifespanText: 'Natural Causes',
+  deathYear: '',
+  deathMonth: '',
 });
 
 export function changeDraft(change: Partial<ArtistDraft>): void {
   draft.set({ ...draft.value, ...change });
 }
-
-/** Changes the artist's name. The name of the fanbase follows, unless the player has changed it. */
-export function renameArtist(name: string): void {
-  const before = draft.value;
-  const isFollowing = before.fanbaseName === fanbaseOf(before.name);
-  changeDraft({ name, fanbaseName: isFollowing ? fanbaseOf(name) : before.fanbaseName });
-}
-
-const fanbaseOf = (name: string): string => (name.trim() ? `${name.trim()} Nation` : '');
 
 export const CREATE_STEPS = ['Identity', 'Origin', 'Destiny'] as const;
 export type CreateStep = 1 | 2 | 3;
@@ -102,11 +88,11 @@ const WORDS = [
   'Ace',
 ] as const;
 const ENDINGS = ['', '', ' X', ' World', ' Boy', ' Girl', ' The Kid'] as const;
-const GENRES = ['Pop', 'Hip-Hop', 'Rock', 'R&B', 'Alternative'] as const;
+/** Two of them aren't in the list of genres. Some labels and critics look for exactly these. */
+const GENRES = ['Pop', 'Hip Hop', 'Rock', 'R&B', 'Alt'] as const;
 
-/** Begins with somebody new, who has nothing of the last artist but the circumstances. */
+/** Begins at the first step, with another name. */
 export function imagineArtist(): void {
-  changeDraft(NOBODY_YET);
   switchCreateStep(1);
   randomizeArtistIdentity();
 }
@@ -114,7 +100,7 @@ export function imagineArtist(): void {
 /** Suggests another name, fanbase and genre. All other choices stay. */
 export function randomizeArtistIdentity(): void {
   const name = pick(WORDS) + pick(ENDINGS);
-  changeDraft({ name, fanbaseName: fanbaseOf(name), genre: pick(GENRES) });
+  changeDraft({ name, fanbaseName: `${name} Nation`, genre: pick(GENRES) });
 }
 
 /** Dates far beyond this year don't work in browsers. */

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import type { Difficulty } from '../../core/record/identity';
 import { COUNTRY_DATA } from '../../data/countries';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
@@ -10,7 +9,6 @@ import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { ORIGINS, type OriginId } from './origins';
 import { ArtistLine } from './stage-name';
-import { hasGift, startInWords } from './starting-career';
 
 /** The step for country, genre and background. */
 export function OriginStep() {
@@ -23,7 +21,7 @@ export function OriginStep() {
           {artist.genre}
         </span>
       </Choice>
-      <div class="mt-2 grid grid-cols-[1fr_auto_auto] gap-2 large-text:grid-cols-1">
+      <div class="mt-2 grid grid-cols-2 gap-2 large-text:grid-cols-1">
         <Choice label="Region" onClick={openCountrySelector}>
           <span id="disp-country" class="line-clamp-2 font-[680] leading-tight">
             {artist.countryText}
@@ -34,19 +32,18 @@ export function OriginStep() {
             {artist.year}
           </span>
         </Choice>
-        <Choice label="Starting Age" onClick={openAgeSelector}>
-          <span id="disp-starting-age" class="figure text-[20px]">
-            {artist.startingAge}
-          </span>
-        </Choice>
       </div>
+      <Choice label="Starting Age" class="mt-2" onClick={openAgeSelector}>
+        <span id="disp-starting-age" class="figure text-[20px]">
+          {artist.startingAge}
+        </span>
+      </Choice>
       <SectionTitle title="Origin Story" />
       <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
         {(Object.keys(ORIGINS) as OriginId[]).map((origin) => (
           <OriginCard
             key={origin}
             origin={origin}
-            difficulty={artist.difficulty}
             isOn={artist.origin === origin}
             onClick={() => changeDraft({ origin })}
           />
@@ -65,14 +62,15 @@ function openCountrySelector(): void {
 
 interface ChoiceProps {
   label: string;
+  class?: string;
   children: ComponentChildren;
   onClick: () => void;
 }
 
 /** A choice that was made. A tap changes it. */
-export function Choice({ label, children, onClick }: ChoiceProps) {
+export function Choice({ label, class: look = '', children, onClick }: ChoiceProps) {
   return (
-    <button type="button" class={css.choice} onClick={onClick}>
+    <button type="button" class={`${css.choice} ${look}`} onClick={onClick}>
       <span class="small block whitespace-nowrap">{label}</span>
       <span class="flex min-h-9 items-center">{children}</span>
     </button>
@@ -81,25 +79,20 @@ export function Choice({ label, children, onClick }: ChoiceProps) {
 
 interface OriginCardProps {
   origin: OriginId;
-  difficulty: Difficulty;
   isOn: boolean;
   onClick: () => void;
 }
 
-function OriginCard({ origin, difficulty, isOn, onClick }: OriginCardProps) {
-  const { badge, icon } = ORIGINS[origin];
+function OriginCard({ origin, isOn, onClick }: OriginCardProps) {
+  const { line, badge, icon } = ORIGINS[origin];
   return (
     <button type="button" aria-pressed={isOn} class={css.card} onClick={onClick}>
       <span class="mb-2 flex items-center justify-between">
         <Icon name={icon} class={`text-[18px] ${isOn ? 'text-violet-light' : 'text-ink-3'}`} />
-        {hasGift(difficulty) && <span class="text-label font-[680] text-violet-pale">{badge}</span>}
+        <span class="text-label font-[680] text-violet-pale">{badge}</span>
       </span>
       <span class="block text-[16px] font-[720]">{origin}</span>
-      {startInWords(origin, difficulty).map((line) => (
-        <span key={line} class="small block">
-          {line}
-        </span>
-      ))}
+      <span class="small block">{line}</span>
     </button>
   );
 }

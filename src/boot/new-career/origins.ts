@@ -1,15 +1,16 @@
 import type { Difficulty } from '../../core/record/identity';
 
 interface Origin {
+  line: string;
   badge: string;
   icon: string;
 }
 
 export const ORIGINS = {
-  'Street Rat': { badge: '+Vocals', icon: 'city' },
-  'Rich Kid': { badge: '+$5,000', icon: 'gem' },
-  Influencer: { badge: '+2K Fans', icon: 'mobile-screen' },
-  Prodigy: { badge: '+Skills', icon: 'wand-magic-sparkles' },
+  'Street Rat': { line: 'High Talent, $0 Cash.', badge: '+Skills', icon: 'city' },
+  'Rich Kid': { line: '$5k Cash, Low Buzz.', badge: '+$5,000', icon: 'gem' },
+  Influencer: { line: '+2k Fans, Low Skill.', badge: '+2K Fans', icon: 'mobile-screen' },
+  Prodigy: { line: 'Balanced Stats.', badge: 'Balanced', icon: 'wand-magic-sparkles' },
 } as const satisfies Record<string, Origin>;
 
 export type OriginId = keyof typeof ORIGINS;

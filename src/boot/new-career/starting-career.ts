@@ -61,9 +61,6 @@ export function startingFigures(origin: OriginId, difficulty: Difficulty): Start
   }
 }
 
-/** Whether the gift of a background is left as it is advertised. */
-export const hasGift = (difficulty: Difficulty): boolean => difficulty === 'easy' || difficulty === 'normal';
-
 /** The same as text for the player: "$50 · 0 fans", "Vocals 30, rest 10". */
 export function startInWords(origin: OriginId, difficulty: Difficulty): [means: string, skills: string] {
   const { cash, fans, buzz, vocals, writing } = startingFigures(origin, difficulty);

@@ -1,4 +1,3 @@
-import { theCountry } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
@@ -13,7 +12,7 @@ export function relocate(code: string): void {
   state.countryChangedWeek = state.week;
   if (state.regionalFans) state.regionalFans[code] ??= 0;
   updateUI();
-  showToast('Country Changed', sentence`Your career is now based in ${theCountry(country.name)}.`, 'success');
+  showToast('Country Changed', sentence`Your career is now based in ${country.name}.`, 'success');
 }
 
 const inTheirOrder = new Intl.Collator();
