@@ -3,7 +3,6 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../test
 import { setChance } from '../core/chance';
 import { setClock } from '../core/clock';
 import { makePost } from '../core/record/chirp';
-import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { chirpHasDiscussionContext } from './post-reach';
 import { addPostToFeed, chirpTime, forgetStoredAvatars } from './posts';
@@ -73,13 +72,10 @@ it('posts in the name of the player only when they let it, but always what they 
   expect(state.posts.map((post) => post.text)).toEqual(['It is out!', 'Her song is out']);
 });
 
-it.each(['chirpBanned', 'chirpDeactivated'] as const)('nobody hears a player with %s', (closed) => {
-  state[closed] = true;
-  expect(addPostToFeed(NAME, 'My song is out')).toBeNull();
-  expect(() => addPostToFeed(NAME, 'It is out!', { byHand: true })).toThrow(Refusal);
-  addPostToFeed('Music News', 'Her song is out');
-  expect(state.posts.map((post) => post.text)).toEqual(['Her song is out']);
-  expect(state.ghostingWeeks).toBe(4);
+it('a suspended account still says what the game posts for it', () => {
+  state.chirpBanned = true;
+  addPostToFeed(NAME, 'My song is out');
+  expect(state.posts.map((post) => post.text)).toEqual(['My song is out']);
 });
 
 it('gives every post its own id, also within one millisecond', () => {

@@ -3,8 +3,6 @@ import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
 import { state } from '../core/state';
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount, handleOf } from './accounts';
-import { cvtCareerActionAllowed } from './career-guard';
-import { isOnChirp, refuseUnlessOnChirp } from './chirp-account';
 import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
 import { celebrate } from './viral-post';
@@ -18,18 +16,15 @@ export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'hand
 }
 
 /**
- * Adds a post to the feed and returns it. With the stage name as `user`, it is the player's own. In that case it is
- * null if the player is suspended, on a break, or has switched off automatic posts. A post with `byHand` is refused
- * instead, so check that before you charge anything. The caller has to save and redraw.
+ * Adds a post to the feed and returns it. With the stage name as `user`, it is the player's own, and null if the player
+ * has switched off automatic posts. It appears even while the account is suspended: what the player writes on Chirp
+ * calls `refuseUnlessFreeToPost` first. The caller has to save and redraw.
  */
 export function addPostToFeed(user: string, text: string, marks: PostMarks & { byHand: true }): ChirpPost;
 export function addPostToFeed(user: string, text: string, marks?: PostMarks): ChirpPost | null;
 export function addPostToFeed(user: string, text: string, marks: PostMarks = {}): ChirpPost | null {
   const { byHand = false, isPlayer = user === state.name, ...fields } = marks;
-  if (isPlayer) {
-    if (byHand) refuseUnlessOnChirp();
-    else if (state.chirpAutoPostOff || !isOnChirp() || !cvtCareerActionAllowed('social', true)) return null;
-  }
+  if (isPlayer && !byHand && state.chirpAutoPostOff) return null;
   if (isPlayer) state.ghostingWeeks = 0;
 
   const post = makePost({

@@ -101,7 +101,11 @@ function Header({ step }: { step: CreateStep }) {
         <StepBar step={step} of={CREATE_STEPS.length} />
         <ol class={css.steps}>
           {CREATE_STEPS.map((name, index) => (
-            <li key={name} id={`step-label-${index + 1}`} aria-current={index + 1 === step ? 'step' : undefined}>
+            <li
+              key={name}
+              id={`step-label-${index + 1}`}
+              aria-current={index + 1 === step ? 'step' : undefined}
+            >
               {index + 1}. {name}
             </li>
           ))}

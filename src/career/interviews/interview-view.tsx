@@ -1,8 +1,6 @@
-import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
-import { whyNot } from '../../core/refusal';
 import type { Mood } from '../../data/moods';
 import { sentence } from '../../i18n/sentence';
 import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
@@ -113,9 +111,7 @@ function Result({ session }: { session: InterviewSession }) {
       ]}
     >
       <MainButton onClick={() => open('openInterviewHub')}>Close</MainButton>
-      <PlainButton obstacle={whyNot(refuseUnlessFreeToPost)} onClick={shareInterviewClip}>
-        Share Clip
-      </PlainButton>
+      <PlainButton onClick={shareInterviewClip}>Share Clip</PlainButton>
     </ResultPage>
   );
 }

@@ -1,5 +1,4 @@
 import { refuseOnBreak } from '../../common/career-guard';
-import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
@@ -149,7 +148,6 @@ const topSong = (): Song | undefined =>
 export function shareInterviewClip(): void {
   const session = activeIntSession.value;
   if (!session) return;
-  refuseUnlessFreeToPost();
   const { name } = session.data.outlet;
   addPostToFeed(state.name, sentence`Just had a chat with ${name}. Watch the full interview now! 🎥`, {
     byHand: true,

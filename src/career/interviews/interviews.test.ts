@@ -79,10 +79,8 @@ test('accepted interviews wait in the order of acceptance, declined ones are gon
   declineInterview(1);
   expect(interviews).toEqual({ requests: [request(3)], scheduled: [request(9), request(2)], archive: [] });
   expect(page.toasts).toEqual([{ title: 'Accepted', message: 'Added to schedule.' }]);
-  // With the last answer the page turns to what can be given now.
-  expect(interviewTab.value).toBe('requests');
   acceptInterview(3);
-  expect(interviewTab.value).toBe('scheduled');
+  expect(interviewTab.value).toBe('requests');
 });
 
 const give = (...effects: readonly (readonly [fan: number, buzz: number, risk?: true])[]) => {
@@ -202,8 +200,11 @@ test('nobody praises a song that is not out or not good, or counts what is not t
   expect(needs).toEqual(new Set([undefined, 'song']));
 });
 
-test('a clip is shared as often as the player taps, also by those who post everything themselves', () => {
-  useCareer(career({ chirpAutoPostOff: true }));
+test.each([
+  ['by those who post everything themselves', { chirpAutoPostOff: true }],
+  ['while the account is suspended', { chirpBanned: true }],
+])('a clip is shared as often as the player taps, also %s', (_when, account) => {
+  useCareer(career(account));
   give([1, 1], [1, 1], [1, 1]);
   shareInterviewClip();
   shareInterviewClip();

@@ -9,8 +9,6 @@ export function acceptInterview(id: number): void {
   if (!request) return;
   state.interviews.scheduled.push(request);
   showToast('Accepted', 'Added to schedule.');
-  // It can be given at once, so its button is shown when no other request waits for an answer.
-  if (state.interviews.requests.length === 0) interviewTab.set('scheduled');
   updateUI();
 }
 

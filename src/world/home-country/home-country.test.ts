@@ -29,7 +29,11 @@ it('moves the career and keeps the fans it has there', () => {
   relocate('GH');
   relocate('NL');
   relocate('constructor');
-  expect(state).toMatchObject({ country: 'NL', countryChangedWeek: 9, regionalFans: { JP: 40, GH: 0, NL: 0 } });
+  expect(state).toMatchObject({
+    country: 'NL',
+    countryChangedWeek: 9,
+    regionalFans: { JP: 40, GH: 0, NL: 0 },
+  });
   expect(page.toasts.map(({ message }) => message)).toEqual([
     'Your career is now based in Japan.',
     'Your career is now based in Ghana.',
