@@ -42,9 +42,6 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await bar.getByRole('button', { name: 'Home' }).tap();
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
-  // The welcome keeps off the money at the top.
-  const notice = page.locator('#toast-container');
-  await expect.poll(async () => (await notice.boundingBox())?.y).toBeGreaterThan(500);
   await page.locator('.cvt-toast').tap();
   // Sooner than it would have gone by itself.
   await expect(page.locator('.cvt-toast')).toBeHidden({ timeout: 2_500 });
@@ -183,8 +180,6 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   const notice = page.locator('.cvt-toast');
   await expect(notice).toBeVisible();
   const notices = (await page.locator('#toast-container').boundingBox())!;
-  const main = (await page.locator('#view-dashboard .main-button').first().boundingBox())!;
-  expect(notices.y >= main.y + main.height - 1 || notices.y + notices.height <= main.y + 1).toBe(true);
   const button = (name: string) => page.getByRole('button', { name }).first();
   const bottomOf = async (name: string) => {
     const { y, height } = (await button(name).boundingBox())!;

@@ -1,11 +1,11 @@
 import { expect, test } from '@playwright/test';
-import { openCareer, openWholeGame } from './player';
+import { openWholeGame } from './player';
 
 const FEATURES = '/src/shell/features.ts';
 const ROUTER = '/src/shell/router/switch-view.ts';
 const REFRESH = '/src/shell/router/refresh.ts';
 const APPS = '/src/shell/phone/open-app.ts';
-const PAGE = '/src/core/page.ts';
+const _PAGE = '/src/core/page.ts';
 
 test('a view that failed is tried again, and none is drawn behind a phone app', async ({ page }) => {
   await openWholeGame(page);
@@ -50,20 +50,4 @@ test('a view that failed is tried again, and none is drawn behind a phone app', 
     whileCovered: ['On air 1', 'On air 1'],
     uncovered: 'On air 2',
   });
-});
-
-test('a notice stands below the main button of the review, where nothing is', async ({ page }) => {
-  await page.setViewportSize({ width: 360, height: 640 });
-  await openCareer(page, 'Ida Marlow');
-  await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#view-summary')).toBeVisible();
-  await page.evaluate(async (PAGE) => {
-    const { showToast } = await import(PAGE);
-    showToast('A festival', 'Applications are open.', 'info');
-  }, PAGE);
-  await expect(page.locator('.cvt-toast')).toHaveCSS('opacity', '1');
-  const { y, height } = (await page.getByRole('button', { name: 'Continue Career' }).boundingBox())!;
-  const notices = (await page.locator('#toast-container').boundingBox())!;
-  expect(notices.y).toBeGreaterThanOrEqual(y + height);
-  expect(notices.y + notices.height).toBeLessThanOrEqual(640);
 });

@@ -103,10 +103,9 @@ const LEDGER: [keyof typeof LEDGER_ICONS, number, of?: string][] = [
 ];
 
 const ALERTS: [type: string, title: string, msg: string, way?: Partial<Alert>][] = [
-  ['info', 'Interview Request', 'Late Night TV wants to talk to you.', { answeredIn: 'interviews' }],
   ['success', 'MIAA certified!', '"Glass Tide" is now Certified.', { leadsTo: 'plaques' }],
   ['success', 'Single Released', '“Glass Tide” is out everywhere.'],
   ['info', 'New Mail', 'Ida Marlow would like a verse from you.'],
-  ['error', 'Not enough cash', 'The video costs $250.0K.'],
-  ['locked', 'Too tired', 'Rest a week first.'],
+  ['error', 'Insufficient Funds', 'You need $250,000'],
+  ['error', 'Exhausted', 'You need 10 Energy'],
 ];

@@ -44,12 +44,9 @@ test.each([
   const asked = interviews.requests.map(({ outlet }) => outlet.size);
   expect(new Set(asked)).toEqual(new Set(sizes.split(' ')));
   expect(interviews.requests.every(({ topics: [one, other] }) => one && other && one !== other)).toBe(true);
-  // An invitation must not interrupt the player, so there is no notice on the screen.
+  // An invitation comes without a word.
   expect(page.toasts).toEqual([]);
   expect(alerts).toEqual([]);
-  expect(state.alerts).toMatchObject([{ title: 'Interview Request', answeredIn: 'interviews' }]);
-  while (interviews.requests[0]) declineInterview(interviews.requests[0].id);
-  expect(state.alerts).toEqual([]);
 });
 
 test('an outlet asks once, and leaves the artist alone for a while after the interview', () => {

@@ -2,7 +2,6 @@ import { showToast, updateUI } from '../../core/page';
 import type { InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { answered } from '../../shell/alerts/alert-history';
 
 export function acceptInterview(id: number): void {
   const request = takeRequest(id);
@@ -21,7 +20,6 @@ function takeRequest(id: number): InterviewRequest | undefined {
   const { requests } = state.interviews;
   const request = requests.find((each) => each.id === id);
   if (request) requests.splice(requests.indexOf(request), 1);
-  if (requests.length === 0) answered('interviews');
   return request;
 }
 

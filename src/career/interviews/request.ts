@@ -2,8 +2,6 @@ import { pick } from '../../core/chance';
 import { nextId } from '../../core/ids';
 import type { InterviewOutlet, InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import { recordAlert } from '../../shell/alerts/alert-history';
 import { INTERVIEW_OUTLETS } from './outlets.data';
 
 /** The buzz that an artist needs for outlets of this size. */
@@ -40,10 +38,6 @@ export function generateInterviewRequest(): void {
     tone: pick(TONES),
     topics: twoTopics(),
   });
-  const others = state.interviews.requests.length - 1;
-  const who = others ? sentence`${outlet.name} and ${others} more` : outlet.name;
-  const message = sentence`${who} would like to talk to you.`;
-  recordAlert({ title: 'Interview Request', message, kind: 'info' }, { answeredIn: 'interviews' });
 }
 
 function twoTopics(): InterviewRequest['topics'] {

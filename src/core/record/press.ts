@@ -124,8 +124,6 @@ export interface Alert {
   msg: string;
   type: string;
   time: string;
-  /** The screen on which the player answers it. */
-  answeredIn?: 'interviews';
   /** The screen that shows more about it. */
   leadsTo?: 'plaques' | 'milestones';
   /** The story of this year is ready. */

@@ -6,7 +6,7 @@ import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { putUp, toast } from '../../shell/overlays/toast';
+import { toast } from '../../shell/overlays/toast';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { cancelScheduledSingle, dropSingle, releaseScheduledSingles, scheduleSingle } from './plan-single';
 import {
@@ -49,7 +49,7 @@ it('drops a single with its copies for the last dollar, and never twice', () => 
 
 it('lets no notice lie over the card that celebrates the first single', () => {
   withSong({});
-  putUp({ title: 'Bad Timing', message: 'Somebody bigger came out today.', kind: 'error' });
+  toast.set({ title: 'Bad Timing', message: 'Somebody bigger came out today.', kind: 'error' });
   dropSingle(7, onDisc);
   expect([toast.value, state.unreadCards.length]).toEqual([null, 1]);
 });

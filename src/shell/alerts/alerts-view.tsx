@@ -7,7 +7,7 @@ import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
 import { unseenAlerts } from './alert-history';
-import { clearAlerts, wayOnFrom } from './alerts';
+import { clearAlerts, waysOnFrom } from './alerts';
 
 const TILES: Record<string, [icon: string, tint: string]> = {
   success: ['check', 'var(--color-up)'],
@@ -64,7 +64,6 @@ export function AlertsView() {
 
 function AlertRow({ alert }: { alert: Alert }) {
   const [icon, tint] = TILES[alert.type] ?? TILES.info!;
-  const wayOn = wayOnFrom(alert);
   return (
     <li class="flex gap-3 py-3.5">
       <span class="icon-tile" style={{ '--tint': tint }}>
@@ -78,16 +77,17 @@ function AlertRow({ alert }: { alert: Alert }) {
           </time>
         </div>
         {alert.msg && <p class="mt-0.5 text-[13px] leading-snug break-words text-ink-2">{alert.msg}</p>}
-        {wayOn && (
+        {waysOnFrom(alert).map((way) => (
           <button
+            key={way.label}
             type="button"
-            class="finger mt-2.5 flex h-8 items-center gap-1.5 rounded-full bg-violet-soft px-3 text-small font-semibold text-violet-light"
-            onClick={wayOn.open}
+            class="finger mt-2.5 mr-2 inline-flex h-8 items-center gap-1.5 rounded-full bg-violet-soft px-3 text-small font-semibold text-violet-light"
+            onClick={way.open}
           >
-            <Icon name={wayOn.icon} />
-            {wayOn.label}
+            <Icon name={way.icon} />
+            {way.label}
           </button>
-        )}
+        ))}
       </div>
     </li>
   );

@@ -21,11 +21,6 @@ interface WayOn {
   open: () => unknown;
 }
 
-const TO_INTERVIEWS: WayOn = {
-  icon: 'microphone',
-  label: 'See Requests',
-  open: () => open('openInterviewHub'),
-};
 const TO_MAIL: WayOn = { icon: 'envelope', label: 'Open Inbox', open: () => openApp('Mail') };
 
 const TO_AWARDS: WayOn = { icon: 'trophy', label: 'Open Awards', open: () => openApp('Awards') };
@@ -35,27 +30,15 @@ const TO_MORE: Record<NonNullable<Alert['leadsTo']>, WayOn> = {
   milestones: { icon: 'medal', label: 'See Milestones', open: () => open('openAchievements') },
 };
 
-/**
- * The place where the player can do something about a notice, if there is one. Notices about mail, offers and awards
- * are recognised by their words.
- */
-export function wayOnFrom({ title, msg, answeredIn, leadsTo, wrapYear }: Alert): WayOn | undefined {
-  if (wrapYear) return { icon: 'play', label: 'Open Wrap', open: () => open('openWrap', { year: wrapYear }) };
-  if (leadsTo) return TO_MORE[leadsTo];
-  if (answeredIn === 'interviews') return TO_INTERVIEWS;
-  if (title.startsWith('🏆')) return TO_AWARDS;
-  return /mail|invite|collab|feature/i.test(`${title} ${msg}`) ? TO_MAIL : undefined;
-}
+const SPEAKS_OF_MAIL = /mail|invite|collab|feature/i;
 
-const REFUSALS: readonly string[] = ['error', 'warning', 'locked'];
-
-/**
- * Opens what a notice speaks of when it is tapped. Many tap it only to be rid of it, so it must really speak of mail, and
- * a refusal leads nowhere.
- */
-export function tapOpens(alert: Alert): WayOn['open'] | undefined {
-  const wayOn = wayOnFrom(alert);
-  const { type, title, msg } = alert;
-  const isSure = wayOn !== TO_MAIL || /mail/i.test(`${title} ${msg}`);
-  return isSure && !REFUSALS.includes(type) ? wayOn?.open : undefined;
+/** The places where the player can do something about a notice. Some notices only say it in their words. */
+export function waysOnFrom({ title, msg, leadsTo, wrapYear }: Alert): WayOn[] {
+  const ways: WayOn[] = [];
+  if (SPEAKS_OF_MAIL.test(`${title} ${msg}`)) ways.push(TO_MAIL);
+  if (wrapYear)
+    ways.push({ icon: 'play', label: 'Open Wrap', open: () => open('openWrap', { year: wrapYear }) });
+  else if (leadsTo) ways.push(TO_MORE[leadsTo]);
+  else if (title.startsWith('🏆')) ways.push(TO_AWARDS);
+  return ways;
 }

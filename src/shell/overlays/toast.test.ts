@@ -31,16 +31,6 @@ test.each<[args: [string, string?, string?], title: string, message: string, kin
   expect(unseenAlerts.value).toBe(true);
 });
 
-test.each([
-  ['Insufficient Funds', 'You need $10.0K for the feature fee.', 'error', false],
-  ['Awaiting Approval', 'Still waiting on: Mira Solen. Check your mail for updates.', 'error', false],
-  ['Issue Featured', 'Pulse Weekly is now your featured magazine cover.', 'success', false],
-  ["You've got Mail!", 'New Event Invitation', 'info', true],
-])('a tap on "%s" leads on only where something waits', (title, message, kind, leads) => {
-  showToast(title, message, kind);
-  expect(Boolean(toast.value?.go)).toBe(leads);
-});
-
 describe('the history', () => {
   test('holds the newest 40, newest first', () => {
     for (let count = 1; count <= 41; count++) showToast(`Notice ${count}`);
@@ -49,9 +39,11 @@ describe('the history', () => {
     );
   });
 
-  test('has the same words only once, at their latest date', () => {
-    for (const words of ['Viral Post!', 'Released', 'Viral Post!']) showToast(words);
-    expect(state.alerts.map(({ title }) => title)).toEqual(['Viral Post!', 'Released']);
+  test('has every notice of one moment, of which only the last is shown', () => {
+    const said = ['Bad Timing', 'Viral Post!', 'Released', 'Viral Post!', 'Won'];
+    for (const words of said) showToast(words, 'So it is.', words === 'Bad Timing' ? 'error' : 'info');
+    expect(state.alerts.map(({ title }) => title)).toEqual(said.toReversed());
+    expect(toast.value?.title).toBe('Won');
   });
 
   test('goes on while notifications are paused, with no card', () => {
@@ -61,20 +53,6 @@ describe('the history', () => {
     expect(state.alerts).toHaveLength(1);
     expect(unseenAlerts.value).toBe(true);
   });
-});
-
-test('a warning stays before what only informs, as long as nobody can have read it', async () => {
-  showToast('Bad Timing', 'Somebody bigger came out today.', 'error');
-  showToast('Released', 'Track is now live!', 'info');
-  expect(toast.value?.title).toBe('Bad Timing');
-  expect(state.alerts.map(({ title }) => title)).toEqual(['Released', 'Bad Timing']);
-  showToast('Won', 'A prize', 'success');
-  expect(toast.value?.title).toBe('Won');
-
-  showToast('Bad Timing', 'Somebody bigger came out today.', 'error');
-  await new Promise((resume) => setTimeout(resume, 5));
-  showToast('Released', 'Track is now live!', 'info');
-  expect(toast.value?.title).toBe('Released');
 });
 
 test('a card that was replaced cannot take away the one that replaced it', () => {

@@ -5,28 +5,12 @@ export interface Toast {
   title: string;
   message: string;
   kind: string;
-  /** Opens what it speaks of. */
-  go?: () => unknown;
 }
 
 /** The notice on the screen. A newer one replaces it. */
 export const toast = live<Toast | null>(null);
 
 const KINDS: readonly string[] = ['success', 'error', 'warning', 'info', 'locked'] satisfies ToastKind[];
-
-/** A warning that was shown in this very moment, so that nobody has read it yet. */
-let warning: Toast | null = null;
-
-/** Shows a notice. Plain information doesn't replace a warning from the same moment. */
-export function putUp(card: Toast): void {
-  if (card.kind === 'info' && warning && toast.value === warning) return;
-  toast.set(card);
-  if (card.kind !== 'error' && card.kind !== 'warning') return;
-  warning = card;
-  setTimeout(() => {
-    if (warning === card) warning = null;
-  });
-}
 
 /** Removes this notice, but not a newer one that has replaced it. */
 export function removeToast(card: Toast): void {
