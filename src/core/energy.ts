@@ -16,6 +16,9 @@ export const energyText = (): string => (isEnergyUnlimited() ? '∞' : String(Ma
 
 const MOST = 100;
 
+/** How full the bar is, in percent. */
+export const energyShare = (): number => (isEnergyUnlimited() ? MOST : within(0, state.energy, MOST));
+
 /** For rests and for days that wear the player out. It never refuses, and stays between empty and full. */
 export function changeEnergy(by: number): void {
   if (isEnergyUnlimited()) return;

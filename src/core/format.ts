@@ -5,7 +5,7 @@ const STEPS = [
   [1e3, 'K'],
 ] as const;
 
-/** "1.3K", or null below a thousand. 999,999 is written "1000.0K", not "1.0M". */
+/** "1.3K", or null below a thousand, which all negative numbers are. 999,999 is written "1000.0K", not "1.0M". */
 function shortened(n: number): string | null {
   const step = STEPS.find(([size]) => n >= size);
   return step ? (n / step[0]).toFixed(1) + step[1] : null;
@@ -18,7 +18,6 @@ function shortened(n: number): string | null {
 export function formatMoney(n: unknown): string {
   if (typeof n !== 'number' || !Number.isFinite(n)) return '$0';
   const dollars = Math.floor(n) || 0;
-  if (dollars < 0) return `−${formatMoney(-dollars)}`;
   if (dollars > 999e12) return '$999T+';
   return `$${shortened(dollars) ?? formatNumber(dollars)}`;
 }
@@ -36,7 +35,6 @@ export function formatBeside(n: number, other: number): string {
 /** A count of streams, fans, plays. */
 export function formatCompact(n: unknown): string {
   if (typeof n !== 'number' || Number.isNaN(n)) return '0';
-  if (n < 0) return n > -1 ? '0' : `−${formatCompact(-n)}`;
   if (n >= 1e15) return '999T+';
   return shortened(n) ?? String(Math.floor(n));
 }

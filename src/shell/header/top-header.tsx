@@ -1,5 +1,5 @@
 import { monthAndYear, weekOfMonth } from '../../core/calendar';
-import { energyText } from '../../core/energy';
+import { energyShare, energyText } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -29,11 +29,10 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
         {/* The net worth wraps to a hidden line if there is no room for it beside the cash. */}
         <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 gap-y-4 overflow-hidden text-[22px] leading-[1.1]">
           <span class="figure">
-            {state.cash < 0 && '−'}$<span id="cash-display">{formatCompact(Math.abs(state.cash))}</span>
+            $<span id="cash-display">{formatCompact(state.cash)}</span>
           </span>
           <span class="small">
-            {worth < 0 && '−'}$
-            <span id="net-worth-display">{formatMoney(Math.abs(worth)).replace('$', '')}</span> net
+            $<span id="net-worth-display">{formatMoney(worth).replace('$', '')}</span> net
           </span>
         </p>
         <p
@@ -50,10 +49,17 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
           onClick={() => open('finance')}
         />
       </div>
-      <p class="flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-2.5 text-[13px] font-bold">
+      <p class="relative flex h-8 items-center gap-1.5 rounded-full border border-line bg-stage px-2.5 pb-0.5 text-[13px] font-bold">
         <Icon name="bolt" class="text-gold" />
         <span class="sr-only">Energy</span>
         <span id="energy-display">{energyText()}</span>
+        <i class="absolute inset-x-2.5 bottom-1 h-[2px] overflow-hidden rounded-full bg-track">
+          <i
+            id="header-energy-bar"
+            class="block h-full rounded-full bg-gold"
+            style={{ width: `${energyShare()}%` }}
+          />
+        </i>
       </p>
       <AlertsButton />
     </header>

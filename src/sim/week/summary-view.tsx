@@ -1,5 +1,5 @@
 import { monthInFull } from '../../core/calendar';
-import { formatCompact, formatMoney, formatNumber, withSign } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
@@ -73,11 +73,11 @@ function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary
           size={56}
           counting={
             <>
-              $<CountUp to={revenue} duration={1_500} format={formatNumber} />
+              $<CountUp to={revenue} duration={1_500} />
             </>
           }
         >
-          {`$${formatNumber(revenue)}`}
+          {`$${formatCompact(revenue)}`}
         </Figure>
       </p>
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-x-1.5 gap-y-4">
