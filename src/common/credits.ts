@@ -50,7 +50,7 @@ export function songArtists(song: SongArtists): string {
   const isAlone = !guest && collabs.length === 0;
   if (isAlone || / ft\. | & | x /.test(artist)) return artist || name;
   if (guest && isFeature) return `${name} ft. ${guest}`;
-  if (guest && jointAlbum && collabs.length < 2) return `${name} & ${guest}`;
+  if (guest && jointAlbum) return `${name} & ${guest}`;
   if (collabs.length > 0) return `${name} ft. ${collabs.map((collab) => collab.name).join(', ')}`;
   return artist || name;
 }

@@ -36,12 +36,12 @@ test('from a song to its album and another artist, back step by step, and a pick
   await tap('Low Water');
   await tap(/^Paper Cuts/);
   await tap('Show all');
-  const credits = page.getByRole('dialog', { name: 'Credits' });
+  const credits = app.locator('#credits-overlay');
   await expect(credits).toContainText('Composition & Lyrics');
   await credits.getByRole('button', { name: "Dee 'Echo' <b>" }).tap();
   await expect(titled("Dee 'Echo' <b>")).toBeVisible();
 
-  for (const before of ['Paper Cuts', 'Low Water', 'Glass Tide']) {
+  for (const before of ['Credits', 'Paper Cuts', 'Low Water', 'Glass Tide']) {
     await page.goBack();
     await expect(titled(before)).toBeVisible();
   }
@@ -50,7 +50,6 @@ test('from a song to its album and another artist, back step by step, and a pick
 
   await tap('Home');
   await tap('Pin a track or album');
-  await tap('Albums & EPs');
   await app.getByRole('list', { name: 'Albums & EPs' }).getByRole('button', { name: 'Low Water' }).tap();
   const pick = app.locator('section', { hasText: 'Artist pick' });
   await expect(pick).toContainText('Low Water');

@@ -76,7 +76,6 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await page.getByRole('button', { name: 'Add Songs' }).tap();
   const choice = page.getByRole('dialog', { name: 'Add Songs' });
   await choice.getByRole('button', { name: 'Glass Tide' }).tap();
-  await choice.getByRole('button', { name: 'Add Songs' }).tap();
   const songs = app.getByRole('list', { name: 'Night <i>drives</i>' }).getByRole('listitem');
   await expect(songs).toContainText(['Paper Cuts', 'Glass Tide']);
 

@@ -30,10 +30,8 @@ export const soundify: Feature = {
         figure: () => figureOf(listeners(), 'monthly', 'soundify-listeners-social'),
       },
       way,
-      async load() {
-        prepareMyPage();
-        return (await import('./soundify-app')).SoundifyApp;
-      },
+      begins: prepareMyPage,
+      load: async () => (await import('./soundify-app')).SoundifyApp,
     },
   ],
   screens: {

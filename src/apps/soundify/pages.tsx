@@ -18,12 +18,14 @@ import { NewPlaylistPage } from './playlists/new-playlist-page';
 import { PlaylistPage } from './playlists/playlist-page';
 import { AlbumPresavePage } from './presaves/album-presave-page';
 import { SinglePresavePage } from './presaves/single-presave-page';
+import { CreditsPage } from './song/credits-page';
 import { SongPage } from './song/song-page';
 import { StatsPage } from './stats/stats-page';
 import type { Pages } from './way';
 
 export const PAGES: PageEntries<Pages> = {
   home: { draw: MyArtistPage },
+  me: { draw: MyArtistPage },
   merch: { draw: MerchPage },
   bio: { draw: BioPage, full: true },
   artistPick: { draw: PickPage, full: true },
@@ -40,6 +42,7 @@ export const PAGES: PageEntries<Pages> = {
   artist: { draw: AnyArtistPage },
   album: { draw: AlbumPage, full: true },
   song: { draw: SongPage, full: true },
+  credits: { draw: CreditsPage, full: true },
   albumPresave: { draw: AlbumPresavePage, full: true },
   singlePresave: { draw: SinglePresavePage, full: true },
 

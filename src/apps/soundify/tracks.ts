@@ -1,19 +1,21 @@
-import { songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songSeconds } from '../../music/catalog/song-length';
 import { chartRowKey } from '../../world/charts/standing';
+import { secondsOf } from './song-length';
 import type { Destination } from './way';
 
 /** A released song of any artist, as Soundify lists it. */
 export interface Track {
   id: number | string;
   title: string;
+  /** On the player's songs, always the player. */
   artist: string;
+  /** The artist line that is stored with the song. */
+  credit: string;
   cover: string | null;
   weeklyStreams: number;
   /** In lower case. */
@@ -30,12 +32,13 @@ export const myTracks = (): Track[] => state.songs.filter(isReleased).map(trackO
 export const trackOfMine = (song: Song): Track => ({
   id: song.id,
   title: song.title,
-  artist: songCredit(song),
+  artist: state.name,
+  credit: song.artist || state.name,
   cover: song.coverArt,
   weeklyStreams: song.weeklyStreams || 0,
   genre: soundifyTrackGenre(song),
   age: soundifyReleaseAge(song),
-  seconds: songSeconds(song),
+  seconds: secondsOf(song),
   isExplicit: Boolean(song.explicit),
   isMine: true,
 });
@@ -45,16 +48,19 @@ export const industryTracks = (): Track[] =>
     id: song.id ?? chartRowKey(song),
     title: song.title,
     artist: song.artist,
+    credit: song.artist,
     cover: song.cover,
     weeklyStreams: song.weeklyStreams || 0,
     genre: soundifyTrackGenre(song),
     age: soundifyReleaseAge(song),
-    seconds: songSeconds({ id: song.id ?? chartRowKey(song) }),
+    seconds: secondsOf({}),
     isExplicit: false,
     isMine: false,
   }));
 
-export const pageOf = ({ id }: Track): Destination => ['song', { id }];
+/** The player's songs open their own page, all others that of their artist. */
+export const pageOf = ({ id, artist, isMine }: Pick<Track, 'id' | 'artist' | 'isMine'>): Destination =>
+  isMine ? ['song', { id }] : ['artist', { name: artist }];
 
 export const byPlays = (one: Track, other: Track): number => other.weeklyStreams - one.weeklyStreams;
 export const newestFirst = (one: Track, other: Track): number => one.age - other.age || byPlays(one, other);

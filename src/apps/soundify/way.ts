@@ -6,6 +6,8 @@ import type { ChartKey, Ranks } from './charts/charts.data';
 export interface Pages {
   /** The player's own artist page. */
   home: NoProps;
+  /** The same page, opened on top of another tab. */
+  me: NoProps;
   /** The same page, with the artist's merch. */
   merch: NoProps;
   /** The player's biography. */
@@ -28,6 +30,8 @@ export interface Pages {
   album: { id: number };
   /** A song of the player or of another artist. On a playlist of the player, the rest of that is played after it. */
   song: { id: number | string; on?: string };
+  /** Everybody who worked on a song. */
+  credits: { id: number | string };
   albumPresave: { id: number };
   singlePresave: { id: number };
 

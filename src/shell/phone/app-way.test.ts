@@ -84,8 +84,12 @@ it('finds what stays open until it is closed, whatever was opened from it', () =
   expect(names()).toEqual(['home']);
 });
 
-it('ends with its career, unless it is to outlive it', () => {
-  for (const each of [way, lasting]) each.visit('drafts');
+it('ends with its career, unless it or its page is to outlive it', () => {
+  for (const each of [way, lasting]) each.visit('search');
   useCareer(career());
   expect([way, lasting].map(({ pages }) => pages.value.length)).toEqual([1, 2]);
+  way.visit('drafts');
+  useCareer(career());
+  expect(names()).toEqual(['home', 'drafts']);
+  way.stepBack();
 });

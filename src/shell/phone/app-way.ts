@@ -18,7 +18,7 @@ export interface OpenPage<Pages> {
 }
 
 interface Habits<Pages> {
-  /** If the player leaves the app on one of these pages, it is still open when they return. */
+  /** If the player leaves the app on one of these pages, it is still open when they return, also in another career. */
   staysOpen?: readonly Plain<Pages>[];
   /** The app keeps its page when another career is opened, until the game is closed. */
   outlivesCareers?: boolean;
@@ -66,7 +66,7 @@ export function appWay<Pages extends Record<keyof Pages, object>>(
     return { visit: visits, name, props, isTab };
   };
 
-  const leftOpen = careerMemory<readonly (keyof Pages)[]>(() => []);
+  const leftOpen = live<readonly (keyof Pages)[]>([]);
   const start = (): readonly OpenPage<Pages>[] => [first, ...leftOpen.value].map((name) => open(name));
   const pages = outlivesCareers ? live(start()) : careerMemory(start);
 

@@ -13,6 +13,8 @@ interface PlayerControlsProps {
   song: Id;
   songs: readonly Id[];
   onSkip: (to: Id) => void;
+  /** All buttons are there even if there is no other song, and a repeat button too. */
+  isComplete?: boolean;
   /** The style of the play button. */
   look?: string;
   class?: string;
@@ -23,12 +25,12 @@ interface PlayerControlsProps {
  * lead to the next and the previous song, and after the last one comes the first.
  */
 export function PlayerControls(props: PlayerControlsProps) {
-  const { isPlaying, onPlay, song, songs, onSkip, look = '', class: classes = '' } = props;
+  const { isPlaying, onPlay, song, songs, onSkip, isComplete, look = '', class: classes = '' } = props;
   const [isMixed, mix] = useState(false);
   const place = songs.findIndex((id) => sameId(id, song));
-  const canSkip = songs.length > 1 && place >= 0;
+  const canSkip = isComplete || (songs.length > 1 && place >= 0);
   const skip = (to: Id | undefined) => {
-    if (to === undefined) return;
+    if (to === undefined || sameId(to, song)) return;
     onSkip(to);
     onPlay(true);
   };
@@ -67,6 +69,11 @@ export function PlayerControls(props: PlayerControlsProps) {
       {canSkip && (
         <button type="button" aria-label="Next song" class={css.next} onClick={next}>
           <Icon name="forward-step" />
+        </button>
+      )}
+      {isComplete && (
+        <button type="button" aria-label="Repeat" class={css.shuffle}>
+          <Icon name="repeat" />
         </button>
       )}
     </div>

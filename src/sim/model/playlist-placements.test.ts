@@ -39,22 +39,24 @@ it('brings less with every week and ends; looking at it uses nothing up', () => 
 });
 
 it.each([
-  ['friday', 0],
-  ['friday', 1],
-  ['radar', 1],
-  ['radar', 4],
-  ['pop', 3],
-])('%s lifts a song that is %i weeks old for as long as it says', (id, age) => {
-  const single = song({ releasedWeek: WEEK - age, weeklyStreams: 10_000 });
-  const { boostWeeksTotal } = placeOn(list(id), single);
-  let weeks = 0;
-  while (playFromPlaylists(single) > 0) {
-    weeks += 1;
-    state.week += 1;
-    reviewPlacements(single);
-  }
-  expect(weeks).toBe(boostWeeksTotal);
-});
+  ['friday', 1, 2, 1],
+  ['radar', 0, 4, 4],
+  ['radar', 4, 4, 1],
+  ['pop', 3, 8, 8],
+])(
+  '%s promises a song that is %i weeks old %i weeks and lifts it as long as it stays',
+  (id, age, promised, lifted) => {
+    const single = song({ releasedWeek: WEEK - age, weeklyStreams: 10_000 });
+    expect(placeOn(list(id), single).boostWeeksTotal).toBe(promised);
+    let weeks = 0;
+    while (playFromPlaylists(single) > 0) {
+      weeks += 1;
+      state.week += 1;
+      reviewPlacements(single);
+    }
+    expect(weeks).toBe(lifted);
+  },
+);
 
 it('shares what an older song has left among its playlists when a new one comes', () => {
   const older = song({ playlists: ['hits', 'soul'], playlistBoostWeekly: 9_000, playlistBoostWeeksLeft: 5 });

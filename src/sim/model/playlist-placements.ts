@@ -42,16 +42,8 @@ const liftFrom = (
   song: Song,
 ): Pick<PlaylistPlacement, 'boostWeekly' | 'boostWeeksTotal'> => ({
   boostWeekly: Math.min(300_000, Math.max(1_500, Math.floor(heardWeekly(song) * 0.07) + 100 * difficulty)),
-  boostWeeksTotal: weeksOn(id, song),
+  boostWeeksTotal: NEW_MUSIC[id]?.boostWeeks ?? BOOST_WEEKS,
 });
-
-/** Playlists with new music drop a song that has become too old, however short it was there. */
-function weeksOn(id: string, song: Song): number {
-  const rule = NEW_MUSIC[id];
-  if (!rule) return BOOST_WEEKS;
-  const age = isReleased(song) ? ageOf(song) : 0;
-  return Math.max(1, Math.min(rule.boostWeeks, rule.lastAge + 1 - age));
-}
 
 /** In weeks since the release. */
 const ageOf = (song: Song): number => state.week - (releaseWeekOf(song) || state.week);

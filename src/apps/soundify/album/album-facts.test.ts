@@ -15,7 +15,7 @@ const rosterTrack = (title: string) => ({
   weeklyStreams: 0,
 });
 
-it('plays are those on Soundify, and the totals below them those of the album everywhere', () => {
+it("counts the album's own songs, and lists those of other artists", () => {
   const album = project({ status: 'released', labelTracks: [rosterTrack('A'), rosterTrack('B')] });
   const played = { ...noStreams(), apple: 500 };
   useCareer(
@@ -34,18 +34,17 @@ it('plays are those on Soundify, and the totals below them those of the album ev
       ],
     }),
   );
-  // The first song has no figures for single services yet; the second is only played on other services.
+  // The second song is only played on other services.
   expect(albumTracks(album).map(({ streams, song: own }) => [streams, own !== null])).toEqual([
     [0, true],
-    [460, true],
-    [322, false],
-    [322, false],
+    [0, true],
+    [700, false],
+    [700, false],
   ]);
   expect(albumFooter(album)).toEqual({
     length: '4 songs • 12 min',
     rights: '℗ 2024 Independent',
-    totals: '2.9K streams on all services • $6 earned',
-    note: '',
+    totals: '1.5K streams • $6 earned',
   });
   expect(dateOf(album)).toBe('2024');
 });

@@ -5,14 +5,11 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { countedTracks, whatElseCounts } from '../../../music/catalog/counted-tracks';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { albumLength } from '../../../music/catalog/song-length';
-import { earningsOf, streamsOf } from '../../../music/catalog/song-totals';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
-import { playsOf } from '../plays';
+import { playsOf, sumOf } from '../plays';
 
 export interface AlbumTrack {
   title: string;
@@ -33,11 +30,14 @@ export function albumTracks(album: Project): AlbumTrack[] {
     title,
     artist: artist || credit,
     genres: song ? genresOf(song, album) : [album.genre || state.genre].filter(Boolean),
-    streams: playsOf(song ?? { streams }),
+    streams: song ? heardOf(song) : streams,
     isExplicit: explicit,
     song,
   }));
 }
+
+/** A song that was counted on other services only has no plays here. */
+const heardOf = (song: Song): number => (song.platStreams.spotify ? playsOf(song) : 0);
 
 function genresOf({ genres, genre }: Song, album: Project): string[] {
   const own = genres.filter(Boolean).slice(0, 3);
@@ -48,17 +48,18 @@ const yearOf = (album: Project): string => String(cvtGameReleaseYear(album));
 
 export const dateOf = (album: Project): string => album.releaseDate || yearOf(album);
 
-/** The facts below the last track. The totals are those of the album's reports, not only the plays on Soundify. */
+const MINUTES_A_TRACK = 3;
+
+/** The facts below the last track. Tracks of the label's other artists are listed, but their streams aren't the album's. */
 export function albumFooter(album: Project) {
   const songs = songsToPlay(album);
-  const tracks = [...songs, ...album.labelTracks.map(() => ({}))];
-  const counted = countedTracks(album);
-  const [streams, earned] = [formatCompact(streamsOf(counted)), formatMoney(earningsOf(counted))];
+  const tracks = songs.length + album.labelTracks.length;
+  const streams = formatCompact(sumOf(songs, (song) => song.streams || 0));
+  const earned = formatMoney(sumOf(songs, (song) => song.earnings || 0));
   return {
-    length: `${tracks.length} ${tracks.length === 1 ? 'song' : 'songs'} • ${albumLength(tracks)}`,
+    length: `${tracks} songs • ${MINUTES_A_TRACK * tracks} min`,
     rights: `℗ ${yearOf(album)} ${releaseLabelOf(album)}`,
-    totals: sentence`${streams} streams on all services • ${earned} earned`,
-    note: whatElseCounts(counted),
+    totals: sentence`${streams} streams • ${earned} earned`,
   };
 }
 

@@ -1,13 +1,15 @@
 import { albumCredit, albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
+import { ActionButton } from '../pieces/action-button';
 import { CoverCard } from '../pieces/cover-card';
 import { Heading } from '../pieces/heading';
-import { PageHeader } from '../pieces/page-header';
+import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PlayList } from '../pieces/play-button';
 import { Shelf } from '../pieces/shelf';
 import { Explicit, TrackRow } from '../pieces/track-row';
@@ -26,16 +28,22 @@ export function AlbumPage({ id }: { id: number }) {
   const about = aboutAlbum(album);
   const footer = albumFooter(album);
   const others = otherAlbums(album);
+  const partners = album.jointAlbum ? albumPartners(album) : [];
   return (
     <>
-      <PageHeader title={album.title} look="cover" picture={album.coverArt}>
+      <PageHeader
+        title={album.title}
+        look="cover"
+        picture={album.coverArt}
+        trailing={<RoundButton label="Album options" icon="ellipsis" />}
+      >
         <button type="button" class={css.artist} onClick={() => visit('home')}>
           <Avatar name={state.name} picture={getSoundifyProfilePic()} size={24} />
-          {albumPartners(album).map((name) => (
+          {partners.map((name) => (
             <Avatar key={name} name={name} picture={artistPhoto(name)} size={24} class="-ml-3" />
           ))}
           <span dir="auto" class="truncate">
-            {albumCredit(album)}
+            {partners.length > 0 ? albumCredit(album) : state.name}
           </span>
         </button>
         <p class="mt-1">
@@ -44,6 +52,8 @@ export function AlbumPage({ id }: { id: number }) {
       </PageHeader>
       <div class={css.actions}>
         <Cover src={album.coverArt} size={40} radius={4} />
+        <ActionButton label="Add to library" icon="circle-plus" />
+        <ActionButton label="More" icon="ellipsis" />
         <span class="ml-auto" />
         <PlayList songs={tracks.flatMap(({ song }) => (song ? [['song', { id: song.id }] as const] : []))} />
       </div>
@@ -59,6 +69,13 @@ export function AlbumPage({ id }: { id: number }) {
                   <br />
                   {[...genres, `${formatCompact(streams)} streams`].join(' · ')}
                 </>
+              }
+              trailing={
+                <ActionButton
+                  label="Track options"
+                  icon="ellipsis"
+                  onClick={() => showToast('Soundify', 'Options', 'info')}
+                />
               }
               onClick={song ? () => visit('song', { id: song.id }) : undefined}
             />
@@ -78,7 +95,6 @@ export function AlbumPage({ id }: { id: number }) {
         <p>{footer.length}</p>
         <p>{footer.rights}</p>
         <p class="font-[700] text-(--app)">{footer.totals}</p>
-        {footer.note && <p>{footer.note}</p>}
       </footer>
       {others.length > 0 && (
         <Shelf

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { Heading } from '../pieces/heading';
+import { PillButton } from '../pieces/pill-button';
 import { visit } from '../way';
 import css from './artist.module.css';
 import { bioText, worldRank } from './my-page';
@@ -24,7 +25,10 @@ export function About() {
           <h3 dir="auto" class="mt-auto break-words pt-16 font-[780] text-[22px] leading-tight">
             {state.name}
           </h3>
-          <p class="font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
+          <div class="flex items-center justify-between gap-3">
+            <p class="font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
+            <PillButton>Follow</PillButton>
+          </div>
           <p dir="auto" class="mt-2 whitespace-pre-line break-words text-[14px] text-ink-2 leading-snug">
             {isLong ? `${bio.slice(0, LONGEST_EXCERPT)}... ` : bio}
             {isLong && (

@@ -5,9 +5,11 @@ import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Below } from '../../../ui/growing';
 import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
+import { ActionButton } from '../pieces/action-button';
 import { CoverCard } from '../pieces/cover-card';
 import { Heading } from '../pieces/heading';
-import { PageHeader } from '../pieces/page-header';
+import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PillButton } from '../pieces/pill-button';
 import { PlayList } from '../pieces/play-button';
 import { Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
@@ -16,10 +18,7 @@ import { artistFigures } from './any-artist';
 import css from './artist.module.css';
 import { Verified } from './my-header';
 
-/** Only of artists with as many is it said that they dominate the charts. */
-const MANY_LISTENERS = 1_000_000;
-
-/** The page of any artist with music on Soundify. Only songs that are on the charts have a page of their own. */
+/** The page of any artist with music on Soundify. */
 export function AnyArtistPage({ name }: { name: string }) {
   const [{ picture, listeners, followers, isVerified, rank, related }] = useState(() => artistFigures(name));
   const { albums, singles } = generateNPCDiscography(name);
@@ -31,12 +30,16 @@ export function AnyArtistPage({ name }: { name: string }) {
         title={name}
         look="photo"
         picture={picture}
+        trailing={<RoundButton label="Artist options" icon="ellipsis" />}
         kicker={isVerified && <Verified>Verified Artist</Verified>}
       >
         <b class="text-ink">{formatCompact(listeners)}</b> monthly listeners
       </PageHeader>
       <div class={css.actions}>
+        <PillButton>Follow</PillButton>
+        <ActionButton label="More" icon="ellipsis" />
         <span class="ml-auto" />
+        {/* Only songs on the charts have a page of their own. */}
         <PlayList songs={popular.filter(({ id }) => onCharts.has(id)).map(({ id }) => ['song', { id }])} />
       </div>
       <Heading>Popular</Heading>
@@ -44,16 +47,16 @@ export function AnyArtistPage({ name }: { name: string }) {
         <TrackRow
           key={id}
           place={place + 1}
+          marksFirst
           title={title}
           cover={cover}
           isExplicit={explicit}
           line={formatCompact(streams)}
-          onClick={onCharts.has(id) ? () => visit('song', { id }) : undefined}
         />
       ))}
       <Below isNear={popular.length < 5}>
-        <Works title="Albums" works={albums} />
-        <Works title="Singles & EPs" works={singles.slice(0, 8)} />
+        <Works title="Albums" note="See discography" works={albums} />
+        <Works title="Singles & EPs" note="See all" works={singles.slice(0, 8)} />
         <Heading>About</Heading>
         <div class="px-edge">
           <div class={`${css.photoCard} ${css.about}`}>
@@ -62,9 +65,7 @@ export function AnyArtistPage({ name }: { name: string }) {
             </div>
             <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
             <p class="mt-2 text-[14px] text-ink-2 leading-snug">
-              {listeners >= MANY_LISTENERS
-                ? sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`
-                : sentence`${name} is on Soundify, with ${formatCompact(listeners)} monthly listeners and a sound of their own.`}
+              {sentence`${name} is one of the most-streamed artists on Soundify with over ${formatCompact(listeners)} monthly listeners. Their unique sound continues to dominate charts worldwide.`}
             </p>
             <p class="mt-3 flex items-center gap-2 font-[700] text-[13px]">
               <span class={css.pulse} />
@@ -90,10 +91,10 @@ export function AnyArtistPage({ name }: { name: string }) {
 }
 
 /** Records of other artists have no page, so they can't be opened. */
-function Works({ title, works }: { title: string; works: readonly NpcRelease[] }) {
+function Works({ title, note, works }: { title: string; note: string; works: readonly NpcRelease[] }) {
   if (works.length === 0) return null;
   return (
-    <Shelf title={title} onlyShows>
+    <Shelf title={title} note={note} onlyShows>
       {works.map(({ id, title, cover, year, type }) => (
         <div key={id} class={css.work}>
           <Cover src={cover} size="100%" radius={6} />

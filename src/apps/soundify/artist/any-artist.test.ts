@@ -28,20 +28,6 @@ it.each([
   expect(figures.related.map((artist) => artist.name)).toEqual(['A', 'B', 'C', 'D', 'E', 'F']);
 });
 
-it('ranks everyone by their listeners, and says the same all week', () => {
-  useCareer(career({ week: 9, listeners: 619_000 }));
-  CHART_DATA.artists = [
-    known('Great', 300_000_000),
-    known('Greater', 400_000_000),
-    known('Known', 4_000_000),
-  ];
-  const rankOf = (name: string) => artistFigures(name).rank;
-  expect([rankOf('Greater'), rankOf('Great')]).toEqual([1, 2]);
-  expect(rankOf('Known')).toBeGreaterThan(2);
-  expect(rankOf('Known')).toBeLessThan(rankOf('Vera Lune'));
-  expect(artistFigures('Known').listeners).toBe(artistFigures('Known').listeners);
-});
-
 it("shows as many listeners as the pages of the player's label", () => {
   const signed = { name: 'Silt', monthly: 900, weeklyStreams: 5_000 } as RosterArtist;
   const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow', roster: [signed] };

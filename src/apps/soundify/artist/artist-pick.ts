@@ -1,20 +1,17 @@
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { livingSong, projectWith } from '../../../music/catalog/find';
+import { projectWith, songWith } from '../../../music/catalog/find';
 import { ofAlbum, ofSong, type Release } from './releases';
 
-/**
- * The song or album that the player has pinned to their page. It stays pinned when it is hidden, but not when it was
- * taken down.
- */
+/** The song or album that the player has pinned to their page. It stays there as long as it is in the career. */
 export function artistPick(): Release | null {
   const { soundifyArtistPick, soundifyArtistPickProject } = state;
-  const song = soundifyArtistPick && livingSong(soundifyArtistPick);
+  const song = soundifyArtistPick && songWith(soundifyArtistPick);
   if (song) return ofSong(song);
   const album = soundifyArtistPickProject && projectWith(soundifyArtistPickProject);
-  return album && !isGone(album) ? ofAlbum(album) : null;
+  return album ? ofAlbum(album) : null;
 }
 
 /** True even if the pinned work no longer exists. */

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { openApp } from '../../../shell/phone/open-app';
+import { goBack } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
@@ -15,7 +16,7 @@ export function BioPage() {
   const listeners = state.listeners || Math.floor(state.fans * 0.3);
   return (
     <>
-      <PageHeader title={state.name} look="photo" backdrop={<MyPhoto />}>
+      <PageHeader title={state.name} look="photo" backdrop={<MyPhoto />} onBack={goBack}>
         <b class="text-(--app)">{formatCompact(listeners)}</b> monthly listeners
       </PageHeader>
       <div class="px-edge">

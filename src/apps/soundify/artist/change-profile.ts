@@ -4,6 +4,7 @@ import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { renamePlayer } from '../../../world/industry/rename-player';
+import { goToTab } from '../way';
 
 export const LONGEST_NAME = 40;
 
@@ -28,6 +29,7 @@ export async function openSoundifyCoverUpload(): Promise<void> {
   // Older careers stored a separate picture for this app, which would hide the new one.
   if (state.platformAvatars) state.platformAvatars.soundify = null;
   updateUI();
+  goToTab('home');
   if (await forThisCareer(keepPicture('soundifyPfp', photo))) {
     showToast('Photo Updated', 'Your Soundify profile picture has been saved.', 'success');
   } else {

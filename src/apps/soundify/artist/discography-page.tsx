@@ -5,11 +5,10 @@ import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { PillButton } from '../pieces/pill-button';
-import { playsOf, sumOf } from '../plays';
+import { sumOf } from '../plays';
 import type { Pages } from '../way';
 import css from './artist.module.css';
 import { features } from './my-page';
-import { kindOf } from './release-list';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
 import { albums, newestFirst, ofSong, type Release, singles } from './releases';
 
@@ -21,11 +20,9 @@ const TABS: readonly (readonly [Tab, string])[] = [
   ['featured', 'Appears On'],
 ];
 
-const isShort = (release: Release): boolean => ['EP', 'Single'].includes(kindOf(release));
-
 const LISTS: Record<Tab, () => Release[]> = {
-  albums: () => albums().filter((album) => !isShort(album)),
-  singles: () => [...albums(), ...singles()].filter(isShort),
+  albums,
+  singles,
   featured: () => features().map(ofSong),
 };
 
@@ -55,7 +52,7 @@ export function DiscographyPage({ tab }: Pages['discography']) {
         row={(release) => (
           <ReleaseRow
             release={release}
-            line={`${cvtGameReleaseYear(release.work)} • ${kindOf(release)} · ${formatCompact(streamsOf(release))} streams`}
+            line={`${cvtGameReleaseYear(release.work)} • ${release.isAlbum ? 'Album' : 'Single'} · ${formatCompact(streamsOf(release))} streams`}
           />
         )}
       />
@@ -63,6 +60,6 @@ export function DiscographyPage({ tab }: Pages['discography']) {
   );
 }
 
-/** The plays on Soundify. An album has the sum of its songs. */
+/** An album has the sum of its songs. */
 const streamsOf = ({ isAlbum, work }: Release): number =>
-  sumOf(isAlbum ? songsToPlay(work) : [work], playsOf);
+  sumOf(isAlbum ? songsToPlay(work) : [work], ({ streams }) => streams || 0);

@@ -1,6 +1,5 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { closeApp } from '../../../shell/phone/open-app';
@@ -16,11 +15,6 @@ import { popularSongs } from './my-page';
 function goToStore(): void {
   closeApp();
   open('merch');
-}
-
-function goToProduct({ id }: MerchItem): void {
-  goToStore();
-  open('openMerchDetail', { id });
 }
 
 /** The artist's merch, as fans see it. */
@@ -53,12 +47,7 @@ export function MerchPage() {
           <div class="grid grid-cols-2 gap-x-3.5 gap-y-5 px-edge">
             <Growing onePhone={8}>
               {merch.map((item) => (
-                <button
-                  key={item.id}
-                  type="button"
-                  class="min-w-0 text-left"
-                  onClick={() => goToProduct(item)}
-                >
+                <button key={item.id} type="button" class="min-w-0 text-left" onClick={goToStore}>
                   <span class={css.product}>
                     <ProductPicture look={item} />
                     {item.stock !== undefined && item.stock <= 0 && <b class={css.soldOut}>Sold Out</b>}

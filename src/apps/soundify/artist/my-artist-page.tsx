@@ -1,13 +1,12 @@
 import { useState } from 'preact/hooks';
-import { titleWithGuests } from '../../../common/credits';
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { hasVideo } from '../../../music/catalog/song-videos';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
-import { isHit } from '../../../sim/model/hits';
 import { Below } from '../../../ui/growing';
+import { ActionButton } from '../pieces/action-button';
 import { CoverCard } from '../pieces/cover-card';
 import { editorialCover } from '../pieces/designed-art';
 import { Heading } from '../pieces/heading';
@@ -21,10 +20,9 @@ import { About } from './about';
 import css from './artist.module.css';
 import { Countdown } from './countdown';
 import { MyHeader } from './my-header';
-import { features, latestReleases, playlistsWithMe, popularSongs } from './my-page';
+import { features, latestReleases, playlistsWithMe, popularSongs, titleWithCredit } from './my-page';
 import { openReleases } from './open-releases';
 import { PickSection } from './pick-section';
-import { kindOf } from './release-list';
 import { ReleaseRow } from './release-row';
 
 /** The player's page as fans see it, which is the first page of the app. */
@@ -74,11 +72,12 @@ function Popular({ songs }: { songs: readonly Song[] }) {
 const PopularSong = ({ song, place }: { song: Song; place: number }) => (
   <TrackRow
     place={place}
-    title={titleWithGuests(song)}
-    isHit={isHit(song)}
+    title={titleWithCredit(song)}
+    isHit={song.releaseEvent === 'hit'}
     cover={song.coverArt}
     isExplicit={song.explicit}
     line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOf(song))}`}
+    trailing={<ActionButton label="More" icon="ellipsis" />}
     onClick={() => visit('song', { id: song.id })}
   />
 );
@@ -93,7 +92,7 @@ function LatestReleases() {
           key={release.work.id}
           release={release}
           label={place === 0 ? 'Latest release' : undefined}
-          line={`${kindOf(release)} · ${cvtGameReleaseYear(release.work)}`}
+          line={`${release.isAlbum ? 'Album' : 'Single'} · ${cvtGameReleaseYear(release.work)}`}
         />
       ))}
       {releases.length > 0 ? (

@@ -1,7 +1,9 @@
 import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { closeApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ActionButton } from '../pieces/action-button';
@@ -23,6 +25,7 @@ export function MyHeader({ songs }: { songs: readonly Song[] }) {
         title={getPlayerPlatformName()}
         look="photo"
         backdrop={<MyPhoto />}
+        onBack={closeApp}
         kicker={state.soundifyVerified && <Verified>Verified by Soundify</Verified>}
       >
         {formatCompact(state.listeners)} monthly listeners
@@ -35,7 +38,10 @@ export function MyHeader({ songs }: { songs: readonly Song[] }) {
         <PillButton onClick={openSoundifyProfileMenu}>Edit profile</PillButton>
         <ActionButton label="Artist options" icon="ellipsis" onClick={openSoundifyProfileMenu} />
         <span class="ml-auto" />
-        <PlayList songs={songs.map(({ id }) => ['song', { id }])} />
+        <PlayList
+          songs={songs.map(({ id }) => ['song', { id }])}
+          whenEmpty={() => showToast('Soundify', 'No songs yet', 'info')}
+        />
       </div>
     </>
   );

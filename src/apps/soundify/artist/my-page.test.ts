@@ -9,6 +9,7 @@ import {
   playlistsWithMe,
   popularSongs,
   prepareMyPage,
+  titleWithCredit,
   worldRank,
 } from './my-page';
 
@@ -31,18 +32,18 @@ it('shows what is played most and came out last, without what the player has hid
     }),
   );
   expect(popularSongs().map(({ id }) => id)).toEqual([52, 51]);
-  expect(latestReleases().map(({ work }) => work.id)).toEqual([50, 51]);
+  expect(latestReleases().map(({ work }) => work.id)).toEqual([51, 50]);
   // The song is still heard on the pages of other artists.
   expect(features()).toEqual([hidden]);
 });
 
-it('lists each playlist once, in the order of the editors, and none before the song is out', () => {
+it('lists each playlist once, in the order of the editors', () => {
   state.songs = [
     song({ playlists: ['radar', 'hits'] }),
     song({ playlists: ['hits'] }),
     song({ playlists: ['pop'], status: 'scheduled' }),
   ];
-  expect(playlistsWithMe().map(({ id }) => id)).toEqual(['hits', 'radar']);
+  expect(playlistsWithMe().map(({ id }) => id)).toEqual(['hits', 'pop', 'radar']);
 });
 
 it.each([
@@ -71,8 +72,16 @@ it('writes about the artist until they have done it themselves', () => {
   expect(bioText()).toBe(
     'Vera Lune is a Pop artist from Nigeria. Since debuting around 2022, they have accumulated over 12.3K dedicated fans worldwide.',
   );
-  state.fans = 0;
-  expect(bioText()).toBe('Vera Lune is a Pop artist from Nigeria.');
   state.bio = 'Hello!';
   expect(bioText()).toBe('Hello!');
+});
+
+it.each([
+  [{ guestFeature: true, collabs: [{ name: 'A', price: 0 }] }, 'Salt'],
+  [{ collabArtist: { name: 'Zed' }, isFeature: true }, 'Salt (ft. Zed)'],
+  [{ collabArtist: { name: 'Zed' }, jointAlbum: true }, 'Salt (& Zed)'],
+  [{ collabs: ['A', 'B'].map((name) => ({ name, price: 0 })) }, 'Salt (ft. A, B)'],
+  [{}, 'Salt'],
+])('a popular song with %j is called %s', (fields, title) => {
+  expect(titleWithCredit(song({ title: 'Salt', ...fields }))).toBe(title);
 });

@@ -1,6 +1,5 @@
 import { formatCompact, theCountry, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { firstYear } from '../../../core/past-weeks';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -27,10 +26,26 @@ export const latestReleases = (): Release[] => [...albums(), ...singles()].sort(
 /** Songs on which the player is a guest, including hidden ones. */
 export const features = (): Song[] => state.songs.filter((song) => isReleased(song) && song.isFeature);
 
-/** Soundify's own playlists with songs of the player. A song that was accepted early joins them when it comes out. */
+/** Soundify's own playlists with songs of the player, also with those that are still to come out. */
 export function playlistsWithMe(): SoundifyPlaylist[] {
-  const carrying = new Set(state.songs.filter(isReleased).flatMap(({ playlists }) => playlists));
+  const carrying = new Set(state.songs.flatMap(({ playlists }) => playlists));
   return SOUNDIFY_PLAYLISTS.filter(({ id }) => carrying.has(id));
+}
+
+/** The title with whoever else is on the song: "Salt (ft. Ida Marlow)". */
+export function titleWithCredit({ title, ...song }: Song): string {
+  const credit = creditOf(song);
+  return credit ? `${title} (${credit})` : title;
+}
+
+function creditOf(
+  song: Pick<Song, 'guestFeature' | 'collabArtist' | 'isFeature' | 'jointAlbum' | 'collabs'>,
+) {
+  const { guestFeature, collabArtist, isFeature, jointAlbum, collabs } = song;
+  if (guestFeature) return '';
+  if (collabArtist && isFeature) return `ft. ${collabArtist.name}`;
+  if (collabArtist && jointAlbum) return `& ${collabArtist.name}`;
+  return collabs.length > 0 ? `ft. ${collabs.map(({ name }) => name).join(', ')}` : '';
 }
 
 const LAST_RANK = 500;
@@ -49,12 +64,11 @@ export const ownBio = (): string => {
 
 /** The player's own biography, or one by Soundify if there is none. */
 export function bioText(): string {
-  const { name, genre, country, fans } = state;
+  const { name, genre, country, fans, week, date } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
+  const debut = date.getFullYear() - Math.floor(week / 52);
   return (
     ownBio() ||
-    (fans > 0
-      ? sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}. Since debuting around ${firstYear()}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
-      : sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}.`)
+    sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
   );
 }

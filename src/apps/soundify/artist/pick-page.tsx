@@ -1,54 +1,36 @@
-import { useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { Heading } from '../pieces/heading';
-import { PillButton } from '../pieces/pill-button';
 import css from './artist.module.css';
 import { hasPick, isPicked, selectSoundifyArtistPick } from './artist-pick';
 import { pickType } from './pick-section';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
 import { ofAlbum, ofSong, type Release, shownAlbums, shownSongs } from './releases';
 
-const KINDS = [
-  ['songs', 'Songs'],
-  ['albums', 'Albums & EPs'],
-] as const;
-
 /** Where the player chooses the release at the top of their page. */
 export function PickPage() {
-  const releases = { songs: shownSongs().map(ofSong), albums: shownAlbums().map(ofAlbum) };
-  const kinds = KINDS.filter(([kind]) => releases[kind].length > 0);
-  const [chosen, choose] = useState<(typeof KINDS)[number][0]>('songs');
-  const [kind, title] = kinds.find(([kind]) => kind === chosen) ?? kinds[0] ?? KINDS[0];
+  const songs = shownSongs().map(ofSong);
+  const albums = shownAlbums().map(ofAlbum);
   return (
     <>
       <div class={css.head}>
         <ScreenHeader title="Artist Pick" />
-        {kinds.length > 1 && (
-          <div class="flex gap-2 px-edge pb-3">
-            {kinds.map(([each, name]) => (
-              <PillButton key={each} isOn={each === kind} onClick={() => choose(each)}>
-                {name}
-              </PillButton>
-            ))}
-          </div>
-        )}
       </div>
       <div class="px-edge pt-2">
         <h2 class="font-[760] text-[24px] leading-tight">Choose your pick</h2>
         <p class="mt-1.5 text-ink-2">Pin one released track or project to your Soundify artist profile.</p>
       </div>
+      {songs.length + albums.length === 0 && (
+        <p class="px-edge py-8 text-ink-2">Release a song or album to choose an Artist Pick.</p>
+      )}
+      {songs.length > 0 && <Options title="Songs" releases={songs} />}
+      {albums.length > 0 && <Options title="Albums & EPs" releases={albums} />}
       {hasPick() && (
         <div class="px-edge pt-4">
           <PlainButton onClick={() => pin(null)}>Remove current pick</PlainButton>
         </div>
-      )}
-      {kinds.length === 0 ? (
-        <p class="px-edge py-8 text-ink-2">Release a song or album to choose an Artist Pick.</p>
-      ) : (
-        <Options key={kind} title={title} releases={releases[kind]} />
       )}
     </>
   );

@@ -1,9 +1,12 @@
+import { useEffect, useRef } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { later } from '../../../core/this-career';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { useTyped } from '../../../ui/use-typed';
 import { GreenButton } from '../pieces/green-button';
 import look from '../soundify.module.css';
+import { goToTab } from '../way';
 import css from './artist.module.css';
 import { changeArtistName, changeBio, LONGEST_NAME } from './change-profile';
 import { ownBio } from './my-page';
@@ -15,6 +18,7 @@ export const openSoundifyChangeName = (): void =>
     value: state.name,
     longest: LONGEST_NAME,
     save: 'Save Name',
+    hasFocus: true,
     onSave: changeArtistName,
   });
 
@@ -58,20 +62,30 @@ interface EditorProps {
   /** The name of the button. */
   save: string;
   hasLines?: boolean;
+  /** The text can be typed at once. */
+  hasFocus?: boolean;
   onSave: (text: string) => void;
 }
 
-function Editor({ note, label, placeholder, value, longest, save, hasLines, onSave }: EditorProps) {
+const FOCUS_MS = 100;
+
+function Editor(props: EditorProps) {
+  const { note, label, placeholder, value, longest, save, hasLines, hasFocus, onSave } = props;
   const { text, change } = useTyped({ text: value });
   const Field = hasLines ? 'textarea' : 'input';
+  const field = useRef<HTMLElement>(null);
+  // By then the card is there, so that the phone shows its keyboard.
+  useEffect(() => (hasFocus ? later(FOCUS_MS, () => field.current?.focus()) : undefined), []);
   const finish = () => {
     onSave(text);
     closeModal();
+    goToTab('home');
   };
   return (
     <div class={look.look}>
       <p class="text-[14px]">{note}</p>
       <Field
+        ref={field as never}
         dir="auto"
         aria-label={label}
         placeholder={placeholder}

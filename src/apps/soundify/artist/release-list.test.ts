@@ -36,7 +36,7 @@ it('lists the newest first, and before them what never learned its week', () => 
   );
   const titles = (filter: Parameters<typeof releaseList>[0]) =>
     releaseList(filter).map(({ work }) => work.title);
-  expect(titles('all')).toEqual(['Undated', 'EP', 'Album', 'Single', 'First of an album']);
-  expect(titles('single')).toEqual(['Undated', 'Single', 'First of an album']);
+  expect(titles('all')).toEqual(['Undated', 'EP', 'Album', 'Single', 'A verse for somebody']);
+  expect(titles('single')).toEqual(['Undated', 'Single', 'A verse for somebody']);
   expect(titles('live')).toEqual([]);
 });

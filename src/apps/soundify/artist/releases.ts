@@ -31,16 +31,11 @@ function withoutHidden<Work extends Song | Project>(
 }
 
 export const albums = (): Release[] => shownAlbums().map(ofAlbum);
-/**
- * Released songs that are on no album yet. The first single of an album counts until the album comes out. Songs by others
- * stand under "Appears On".
- */
-export function singles(): Release[] {
-  const albumsOut = new Set(state.projects.filter(isReleased).map(({ id }) => String(id)));
-  return shownSongs()
-    .filter(({ project, guestFeature }) => !guestFeature && (!project || !albumsOut.has(String(project))))
+/** Released songs that belong to no album. */
+export const singles = (): Release[] =>
+  shownSongs()
+    .filter(({ project }) => !project)
     .map(ofSong);
-}
 
 /**
  * The week of the release. Releases without a stored week come first in a list, because their ids are timestamps, which
@@ -48,6 +43,5 @@ export function singles(): Release[] {
  */
 export const weekOf = ({ work }: Release): number => releaseWeekOf(work) || work.id;
 
-/** Of two releases in one week, the one that was begun later comes first. */
-export const newestFirst = (one: Release, other: Release): number =>
-  weekOf(other) - weekOf(one) || other.work.id - one.work.id;
+/** What was begun last comes first. */
+export const newestFirst = (one: Release, other: Release): number => other.work.id - one.work.id;

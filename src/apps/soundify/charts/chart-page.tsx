@@ -1,16 +1,26 @@
 import { useState } from 'preact/hooks';
 import { dateText } from '../../../core/calendar';
+import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { PageHeader } from '../pieces/page-header';
+import { ActionButton } from '../pieces/action-button';
+import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
-import { follow, type Pages } from '../way';
+import { follow, goToTab, type Pages } from '../way';
 import { ChartArt, SoundifyMark } from './chart-art';
 import { ALBUM_CHART, CHART_KEYS, CHARTS } from './charts.data';
 import css from './charts.module.css';
 import { type ChartRow, chartRows } from './rows';
+
+const tell = (title: string, message: string) => showToast(title, message, 'info');
+
+const ACTIONS = [
+  ['Add to library', 'circle-plus', 'Saved', 'Chart added to your library'],
+  ['Download', 'circle-down', 'Downloaded', 'Chart saved offline'],
+  ['Share', 'share-nodes', 'Shared', 'Chart link copied'],
+] as const;
 
 /** A chart of this week. The buttons switch to other countries. */
 export function ChartPage({ ranks, chart }: Pages['chart']) {
@@ -25,6 +35,14 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         look="cover"
         tint={look.accent}
         hidesTitle
+        onBack={() => goToTab('charts')}
+        trailing={
+          <RoundButton
+            label="Chart options"
+            icon="ellipsis"
+            onClick={() => tell('Soundify', 'Chart options')}
+          />
+        }
         artwork={
           <ChartArt of={look}>
             <b class={css.word}>{title.replace(' ', '\n')}</b>
@@ -57,6 +75,10 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         </div>
       </nav>
       <div class="flex items-center px-edge py-2">
+        <ActionButton label="Bookmark" icon="far fa-bookmark" />
+        {ACTIONS.map(([label, icon, heading, notice]) => (
+          <ActionButton key={label} label={label} icon={icon} onClick={() => tell(heading, notice)} />
+        ))}
         <span class="ml-auto" />
         <PlayList songs={rows.map(({ to }) => to)} />
       </div>
@@ -72,7 +94,8 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
             line={row.artist}
             cover={row.cover}
             move={<Move row={row} />}
-            onClick={() => follow(row.to)}
+            trailing={<Icon name="ellipsis-vertical" />}
+            onClick={row.to ? () => follow(row.to!) : undefined}
           />
         )}
       />

@@ -19,7 +19,7 @@ export const CHARTS = {
     name: 'Global',
     label: 'GLOBAL',
     title: 'TOP 50',
-    about: 'The most played songs in the world this week.',
+    about: 'The most played tracks across the game world this week.',
     picture: chartCover(31),
     accent: '#2b6a67',
   },

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
 import { getRegionalChartSnapshot } from '../../../world/charts/country-charts';
-import { openChart } from './open-chart';
+import type { ChartKey } from './charts.data';
 import { chartRows } from './rows';
 
 it("ranks the player's albums among all others and tells where each one comes from", () => {
@@ -28,14 +28,16 @@ it("ranks the player's albums among all others and tells where each one comes fr
   expect(chartRows('album', 'global')[0]?.to).toEqual(['home', {}]);
 });
 
-it('shows the same songs as the charts of other apps', () => {
+it('counts each song chart for itself, and the same all week', () => {
   const mine = song({ regionalWeekly: { US: 1e12, NG: 0 } });
   useCareer(career({ songs: [mine] }));
-  const titles = (rows: readonly { title: string }[]) => rows.map(({ title }) => title);
-  openChart('song', 'global');
-  expect(titles(chartRows('song', 'global'))).toEqual(titles(state.chartHistory.hot100.at(-1)!.slice(0, 50)));
-  expect(titles(chartRows('song', 'usa'))).toEqual(titles(getRegionalChartSnapshot('US')));
-  expect(titles(chartRows('song', 'viral'))).not.toEqual(titles(chartRows('song', 'usa')));
-  expect(chartRows('song', 'viral')[0]).toMatchObject({ title: mine.title, to: ['song', { id: mine.id }] });
-  expect(chartRows('song', 'nigeria').every(({ artist, to }) => to[0] === 'artist' && artist)).toBe(true);
+  const titles = (key: ChartKey) => chartRows('song', key).map(({ title }) => title);
+  const [global, usa, viral] = (['global', 'usa', 'viral'] as const).map(titles);
+  expect(global).not.toEqual(usa);
+  expect(usa).not.toEqual(getRegionalChartSnapshot('US').map(({ title }) => title));
+  expect(viral).not.toEqual(usa);
+  expect(titles('global')).toEqual(global);
+  expect(chartRows('song', 'global')[0]).toMatchObject({ title: mine.title, to: ['song', { id: mine.id }] });
+  // Invented songs of one chart have no page.
+  expect(chartRows('song', 'nigeria').every(({ artist, to, move }) => artist && !to && !move)).toBe(true);
 });

@@ -13,25 +13,17 @@ export interface ChartRow {
   cover: string | null;
   /** Whether the song or album has moved up or down since last week. Null if it hasn't moved. */
   move: 'up' | 'down' | null;
-  /** The page of the song or album. Albums by other artists and songs known in one country only open their artist. */
-  to: Destination;
+  /** The page of the song, or of the album or its artist. Null for songs that are known in one country only. */
+  to: Destination | null;
 }
 
 const SIZE = 50;
 
-/** The charts agree with those of all other apps. Only the viral chart exists nowhere else. */
-export function chartRows(ranks: Ranks, key: ChartKey): ChartRow[] {
-  const { hot100, top200 } = state.chartHistory;
-  if (ranks === 'album') return rowsOf(top200.at(-1), 'album');
-  if (key === 'global') return rowsOf(hot100.at(-1), 'song');
-  const { country } = CHARTS[key];
-  return rowsOf(
-    key === 'viral'
-      ? getRegionalChartSnapshot(country, key, `${key}_${state.week}`)
-      : getRegionalChartSnapshot(country),
-    'song',
-  );
-}
+/** Soundify counts for itself: its song charts are others than those of the countries. */
+export const chartRows = (ranks: Ranks, key: ChartKey): ChartRow[] =>
+  ranks === 'album'
+    ? rowsOf(state.chartHistory.top200.at(-1), 'album')
+    : rowsOf(getRegionalChartSnapshot(CHARTS[key].country, key, `${key}_${state.week}`), 'song');
 
 type Entry = ChartSong | ChartAlbum | CountryChartRow;
 
@@ -45,7 +37,13 @@ function rowsOf(chart: readonly Entry[] = [], ranks: Ranks): ChartRow[] {
       artist,
       cover,
       move: !lastRank || lastRank === place + 1 ? null : lastRank > place + 1 ? 'up' : 'down',
-      to: isPlayer ? pageOfOwn(ranks, id) : known.has(id) ? ['song', { id }] : ['artist', { name: artist }],
+      to: isPlayer
+        ? pageOfOwn(ranks, id)
+        : ranks === 'album'
+          ? ['artist', { name: artist }]
+          : known.has(id)
+            ? ['song', { id }]
+            : null,
     };
   });
 }

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { formatVideoDuration } from '../../../data/video-formats';
+import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ActionButton } from '../pieces/action-button';
@@ -33,6 +34,8 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
   const { tracks, placed } = editorialTracks(id);
   const art = soundifyDesignedArt(playlist, [...myTracks(), ...industryTracks()]);
   const grade = gradeOf(playlist);
+  const saves = formatCompact(savesOf(playlist, tracks));
+  const duration = playingTime(tracks);
   const openOptions = () => openSoundifyPlaylistOptions(playlist);
   return (
     <>
@@ -42,6 +45,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
         picture={art ? null : editorialCover(id)}
         tint={art?.base}
         artwork={art && <DesignedCover art={art} />}
+        onBack={goBack}
         trailing={<RoundButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
       >
         <p class="text-[14px] leading-snug">{desc}</p>
@@ -52,10 +56,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
           Soundify
         </p>
         <p class="mt-2">
-          {formatCompact(savesOf(playlist, tracks))} saves · {playingTime(tracks)}
-        </p>
-        <p class={css.grade} style={{ color: grade.colour }}>
-          {grade.label} to get on
+          {saves} saves · {duration}
         </p>
       </PageHeader>
       <div class="flex items-center px-edge pb-2">
@@ -69,6 +70,13 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
         <span class="ml-auto" />
         <PlayList songs={tracks.map(pageOf)} />
       </div>
+      <p class="flex flex-wrap gap-2 px-edge pb-2">
+        <span class={css.grade}>{saves} saves</span>
+        <span class={css.grade}>{duration}</span>
+        <span class={css.grade} style={{ color: grade.colour }}>
+          {grade.label} to get on
+        </span>
+      </p>
       {placed > 0 && (
         <div class={css.banner}>
           <p class="min-w-0 flex-1">
@@ -79,6 +87,11 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
         </div>
       )}
       {tracks.length === 0 && <p class="py-8 text-center text-ink-2">No songs on this playlist yet.</p>}
+      <p aria-hidden="true" class="flex gap-3 px-edge py-2 text-ink-2 text-small">
+        <span class="w-[26px] text-center">#</span>
+        <span class="flex-1">Title</span>
+        <Icon name="far fa-clock" />
+      </p>
       <LongList
         items={tracks}
         rowHeight={TRACK_HEIGHT}

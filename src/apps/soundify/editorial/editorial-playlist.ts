@@ -42,10 +42,10 @@ export const savesOf = ({ difficulty }: SoundifyPlaylist, tracks: readonly Track
     25_000 + 3_200 * difficulty + tracks.reduce((sum, track) => sum + count(track.weeklyStreams), 0) / 300,
   );
 
-/** The total length, such as "12 min" or "1h 27m". */
+/** The total length, such as "1h 27m". */
 export function playingTime(tracks: readonly Track[]): string {
   const minutes = tracks.reduce((sum, { seconds }) => sum + Math.max(2, Math.round(seconds / 60)), 0);
-  return minutes < 60 ? `${minutes} min` : `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
+  return `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
 }
 
 /** How hard it is to get on the playlist. */

@@ -32,7 +32,7 @@ export function AlbumAnalytics({ id }: { id: number }) {
             line: 'streams',
           },
           { label: 'Revenue', value: formatMoney(earnings), line: 'earned' },
-          { label: 'Peak Chart', value: peak === null ? '—' : `#${peak}`, line: 'on the Hot 100' },
+          { label: 'Peak Chart', value: peak === null ? '—' : `#${peak}`, line: 'best position' },
         ]}
       />
       <Card title="Album Info">
@@ -56,7 +56,7 @@ export function AlbumAnalytics({ id }: { id: number }) {
                   place={place + 1}
                   cover={track.cover}
                   title={track.title}
-                  line={`${track.genre} · ${formatCompact(track.weekly)} a week`}
+                  line={`${track.genre} · ${formatCompact(track.weekly)}/wk`}
                   value={track.plays}
                   share={track.share}
                 />

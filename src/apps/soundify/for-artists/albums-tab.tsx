@@ -43,7 +43,7 @@ const AlbumLine = ({
   <>
     {tracks} {tracks === 1 ? 'track' : 'tracks'} · {genre} · {year}
     <br />
-    {formatCompact(weekly)} a week · {formatMoney(earnings)} earned
-    {peak !== null && <span>{` · Peak #${peak} Hot 100`}</span>}
+    {formatCompact(weekly)}/wk · {formatMoney(earnings)} earned
+    {peak !== null && <span>{` · Peak #${peak}`}</span>}
   </>
 );

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
-import { activeSince, audience, overview, streamTrend } from './overview-figures';
+import { CATALOGUE_TREND, SONG_TREND, trendOf, weeklyPlaysOf } from '../plays';
+import { activeSince, audience, overview } from './overview-figures';
 import { applyForBadge, toggleHidden } from './shown';
 import { albumInDetail, albumList, standingOf } from './work-figures';
 
@@ -21,26 +22,31 @@ it('hides one work at a time: an album goes without its songs, and a hidden song
   const track = song({ project: album.id, streams: 10_000, weeklyStreams: 2_500, peakRank: 40 });
   const single = song({ streams: 30_000, weeklyStreams: 100, peakRank: 999 });
   useCareer(career({ week: 50, songs: [track, single], projects: [album] }));
-  expect(overview()).toMatchObject({ plays: 18_400, weekly: 1_196, singles: 1, albums: 1 });
+  expect(overview()).toMatchObject({ plays: 16_000, weekly: 1_040, singles: 1, albums: 1 });
   expect(overview().trending.map(({ song }) => song)).toEqual([track, single]);
 
   toggleHidden('soundifyRemovedAlbums', album.id);
-  expect(overview()).toMatchObject({ plays: 18_400, albums: 0 });
-  expect(albumList()).toMatchObject({ shownPlays: 0, albums: [{ figures: { plays: 4_600, peak: 40 } }] });
+  expect(overview()).toMatchObject({ plays: 16_000, albums: 0 });
+  expect(albumList()).toMatchObject({ shownPlays: 0, albums: [{ figures: { plays: 4_000, peak: 40 } }] });
 
   toggleHidden('soundifyRemovedSongs', single.id);
-  expect(overview()).toMatchObject({ plays: 4_600, singles: 0 });
+  expect(overview()).toMatchObject({ plays: 4_000, singles: 0 });
   expect(standingOf(single)).toEqual({ rank: 1, of: 2, share: 75 });
   toggleHidden('soundifyRemovedSongs', single.id);
   expect([state.soundifyRemovedSongs, activeSince()]).toEqual([[], 46]);
 });
 
-it('draws this week as high as the figure above the curve, also when a campaign has added to it', () => {
-  const soundifyWeeks = [3, 5].map((streams) => ({ week: streams, listeners: 0, streams }));
-  useCareer(career({ soundifyWeeks }));
-  expect(streamTrend(8)).toEqual([3, 8]);
-  useCareer(career());
-  expect(streamTrend(8)).toEqual([]);
+it.each([
+  [10_000, CATALOGUE_TREND, [2335, 2427, 2714, 3574, 3512, 4349, 5308, 5215, 6944, 7698, 8028, 10_859]],
+  [1_000, CATALOGUE_TREND, [233, 243, 271, 357, 351, 435, 531, 521, 694, 770, 803, 1_086]],
+  [1_000, SONG_TREND, [339, 414, 407, 482, 677, 758, 752, 980]],
+  [0, SONG_TREND, [0, 0, 0, 0, 0, 0, 0, 0]],
+])('%i plays a week draw a curve', (plays, trend, curve) => {
+  expect(trendOf(plays, trend)).toEqual(curve);
+});
+
+it('takes two fifths of the week for itself', () => {
+  expect(weeklyPlaysOf(song({ weeklyStreams: 13_000 }))).toBe(5_200);
 });
 
 it('counts what can be heard on an album, whoever it belongs to, and shows an empty one', () => {
@@ -51,8 +57,8 @@ it('counts what can be heard on an album, whoever it belongs to, and shows an em
   useCareer(career({ songs: [track], projects: [album, empty] }));
   expect(albumInDetail(album)).toMatchObject({
     tracks: 2,
-    plays: 27_600,
-    average: 13_800,
+    plays: 24_000,
+    average: 12_000,
     genre: 'Soul',
     year: '—',
     topTrack: 'Guest',
@@ -60,19 +66,19 @@ it('counts what can be heard on an album, whoever it belongs to, and shows an em
   expect(albumInDetail(empty)).toMatchObject({ tracks: 0, average: null, topTrack: '—', peak: null });
 });
 
-it('plays the original album on a deluxe edition, too, and adds up each song once', () => {
+it("counts a deluxe edition's new songs", () => {
   const album = project({ status: 'released' });
   const deluxe = project({ status: 'released', isDeluxe: true, parentId: album.id });
   const songs = [album, deluxe].map(({ id }) => song({ project: id, streams: 10_000 }));
   useCareer(career({ songs, projects: [deluxe, album] }));
-  const figures = [{ figures: { tracks: 2, plays: 9_200 } }, { figures: { tracks: 1, plays: 4_600 } }];
-  expect(albumList()).toMatchObject({ shownPlays: 9_200, albums: figures });
-  expect(albumInDetail(deluxe)).toMatchObject({ tracks: 2, plays: 9_200 });
+  const figures = { figures: { tracks: 1, plays: 4_000 } };
+  expect(albumList()).toMatchObject({ shownPlays: 8_000, albums: [figures, figures] });
+  expect(albumInDetail(deluxe)).toMatchObject({ tracks: 1, plays: 4_000 });
 });
 
 it('gives the badge from half a million streams on', () => {
   recordPage();
-  const single = song({ streams: 1_086_956 });
+  const single = song({ streams: 1_249_999 });
   useCareer(career({ songs: [single] }));
   expect(applyForBadge).toThrow();
   single.streams += 1;

@@ -38,7 +38,7 @@ export function HideCard({ id, work }: HideCardProps) {
     <Card title={title} line={text}>
       <button
         type="button"
-        class={`${css.wide} ${isGone ? '' : css.danger}`}
+        class={`${css.wide} ${isGone ? css.green : css.danger}`}
         onClick={() => toggleHidden(list, id)}
       >
         {isGone ? 'Restore on Soundify' : 'Remove from Soundify'}

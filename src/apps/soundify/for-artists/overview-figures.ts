@@ -3,7 +3,6 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { shownAlbums, shownSongs, singles } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
-import { playsByWeek } from '../stats/weeks';
 
 /** The plays of the player's songs on Soundify, without hidden songs. */
 export const totalPlays = (): number => sumOf(shownSongs(), playsOf);
@@ -20,17 +19,6 @@ export function overview() {
     top: leading(songs, ({ streams }) => streams, playsOf),
     trending: leading(songs, ({ weeklyStreams }) => weeklyStreams, weeklyPlaysOf),
   };
-}
-
-const TREND_WEEKS = 12;
-
-/**
- * The plays of the last weeks, the oldest first. This week is as on the card above the curve: campaigns and trends have
- * added to it since it was counted.
- */
-export function streamTrend(thisWeek: number): number[] {
-  const weeks = playsByWeek().slice(-TREND_WEEKS);
-  return weeks.length > 0 ? weeks.with(-1, thisWeek) : [];
 }
 
 export interface Leader {

@@ -5,11 +5,11 @@ import { Avatar } from '../../../ui/avatar';
 import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { weeklyPlaysOf } from '../plays';
+import { CATALOGUE_TREND, trendOf, weeklyPlaysOf } from '../plays';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { getPlayerDominantGenre } from '../stats/figures';
 import css from './for-artists.module.css';
-import { audience, type Leader, overview, streamTrend } from './overview-figures';
+import { audience, type Leader, overview } from './overview-figures';
 import { BarRow, Card, Stats } from './pieces';
 
 export function OverviewTab() {
@@ -26,11 +26,11 @@ export function OverviewTab() {
           {
             label: 'Active Catalog',
             value: singles + albums,
-            line: `${singles} ${singles === 1 ? 'single' : 'singles'} · ${albums} ${albums === 1 ? 'album' : 'albums'}`,
+            line: `${singles} singles · ${albums} albums`,
           },
         ]}
       />
-      <StreamTrend weeks={streamTrend(weekly)} />
+      <StreamTrend weekly={weekly} />
       <Card title="Top Songs" line="All-time Soundify streams">
         {top.length > 0 ? <Leaders of={top} /> : <p class="mt-3 text-ink-2">No songs released yet.</p>}
       </Card>
@@ -71,23 +71,18 @@ const Identity = ({ listeners }: { listeners: string }) => (
   </div>
 );
 
-function StreamTrend({ weeks }: { weeks: readonly number[] }) {
-  if (weeks.length === 0)
-    return <Card title="Stream Trend" line="It starts in the first week people hear you." />;
+function StreamTrend({ weekly }: { weekly: number }) {
+  const weeks = trendOf(weekly, CATALOGUE_TREND);
+  const marks = [
+    ['12w ago', weeks[0]!],
+    ['Peak', Math.max(...weeks)],
+    ['Now', weeks.at(-1)!],
+  ] as const;
   return (
-    <Card
-      title="Stream Trend"
-      line={`Soundify weekly streams — last ${weeks.length === 1 ? 'week' : `${weeks.length} weeks`}`}
-    >
+    <Card title="Stream Trend" line="Soundify weekly streams — last 12 weeks">
       <Curve values={weeks} label="Weekly streams" lines={4} marksPeak />
       <dl class={css.ends}>
-        {(
-          [
-            [weeks.length > 1 ? `${weeks.length - 1}w ago` : 'Before', weeks.length > 1 ? weeks[0]! : 0],
-            ['Peak', Math.max(...weeks)],
-            ['Now', weeks.at(-1)!],
-          ] as const
-        ).map(([label, plays]) => (
+        {marks.map(([label, plays]) => (
           <div key={label}>
             <dt>{label}</dt>
             <dd class={label === 'Peak' ? css.peakLabel : ''}>{formatCompact(plays)}</dd>
@@ -106,7 +101,7 @@ const Leaders = ({ of }: { of: readonly Leader[] }) => (
           place={place + 1}
           cover={song.coverArt}
           title={song.title}
-          line={`${formatCompact(weeklyPlaysOf(song))} a week`}
+          line={`${formatCompact(weeklyPlaysOf(song))}/wk`}
           value={plays}
           share={share}
         />

@@ -17,12 +17,12 @@ export function SettingsTab() {
     <>
       <Verification plays={plays} />
       <Card
-        title="Dark Mode"
+        title={isLight ? 'Light Mode' : 'Dark Mode'}
         line={isLight ? 'Switch to dark theme' : 'Switch to light theme'}
         trailing={
           <>
             <Icon name={isLight ? 'moon' : 'sun'} class="text-[17px] text-ink-2" />
-            <Switch isOn={!isLight} label="Dark Mode" onChange={switchTheme} />
+            <Switch isOn={isLight} label="Light Mode" onChange={switchTheme} />
           </>
         }
       />

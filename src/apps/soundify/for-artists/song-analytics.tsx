@@ -3,7 +3,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Curve } from '../../../ui/curve';
-import { playsOf, recentPlaysOf, weeklyPlaysOf } from '../plays';
+import { playsOf, SONG_TREND, trendOf, weeklyPlaysOf } from '../plays';
 import { Banner } from './banner';
 import css from './for-artists.module.css';
 import { HideCard, Presence } from './hide-card';
@@ -18,7 +18,6 @@ export function SongAnalytics({ id }: { id: number }) {
   if (!song) return null;
   const { rank, of, share } = standingOf(song);
   const weekly = weeklyPlaysOf(song);
-  const weeks = recentPlaysOf(song).slice(-8);
   return (
     <ForArtistsFrame title="Song Analytics" line="Soundify">
       <Banner cover={song.coverArt} title={song.title}>
@@ -32,11 +31,8 @@ export function SongAnalytics({ id }: { id: number }) {
           { label: 'Catalog Share', value: `${share}%`, line: 'of all streams' },
         ]}
       />
-      <Card
-        title="Weekly Trend"
-        line={weeks.length > 1 ? `Last ${weeks.length} weeks on Soundify` : 'First week on Soundify'}
-      >
-        <Curve values={weeks} label="Weekly streams" lines={2} />
+      <Card title="Weekly Trend" line="Last 8 weeks on Soundify">
+        <Curve values={trendOf(weekly, SONG_TREND)} label="Weekly streams" lines={2} />
       </Card>
       <Card title="Share of Catalog Streams" line="This song vs. your full catalog">
         <div class={css.split}>

@@ -28,7 +28,7 @@ export function SongsTab() {
           <BarRow
             cover={song.coverArt}
             title={song.title}
-            line={`${song.project ? 'Album track' : 'Single'} · ${formatCompact(weeklyPlaysOf(song))} a week`}
+            line={`${song.project ? 'Album track' : 'Single'} · ${formatCompact(weeklyPlaysOf(song))}/wk`}
             value={playsOf(song)}
             unit="streams"
             share={total > 0 ? playsOf(song) / total : 0}

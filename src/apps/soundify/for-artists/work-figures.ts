@@ -2,7 +2,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { playingOrder, quickSongsOf, type SongsOf, type TrackRow } from '../../../music/catalog/tracks';
+import { ownSongsOf, projectAllTracks, quickSongsOf } from '../../../music/catalog/tracks';
 import { shownAlbums } from '../artist/releases';
 import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../plays';
 
@@ -46,25 +46,21 @@ function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
   };
 }
 
-/** What listeners find on the album, as in its list of releases. A song has figures of its own for Soundify. */
-const tracksOn = (album: Project, songsOf?: SongsOf): (Song | TrackRow)[] =>
-  playingOrder(album, songsOf).map((track) => track.song ?? track);
+const releasedOn = (songs: readonly Song[]): Song[] => songs.filter(isReleased);
 
+/** All albums with the figures of their own songs. What a compilation only lists is counted on the album's own page. */
 export function albumList(): { albums: { album: Project; figures: AlbumFigures }[]; shownPlays: number } {
   const songsOf = quickSongsOf();
   const shown = new Set(shownAlbums());
-  // A song may be on several albums, such as a deluxe edition, but nobody plays it twice.
-  const shownTracks = new Set<Song | TrackRow>();
-  const albums = state.projects.filter(isReleased).map((album) => {
-    const tracks = tracksOn(album, songsOf);
-    if (shown.has(album)) for (const track of tracks) shownTracks.add(track);
-    return { album, figures: sumUp(album, tracks) };
-  });
-  return { albums, shownPlays: sumOf([...shownTracks], playsOf) };
+  const albums = state.projects
+    .filter(isReleased)
+    .map((album) => ({ album, figures: sumUp(album, releasedOn(songsOf(album))) }));
+  const visible = albums.filter(({ album }) => shown.has(album));
+  return { albums, shownPlays: sumOf(visible, ({ figures }) => figures.plays) };
 }
 
 export function albumInDetail(album: Project) {
-  const counted = tracksOn(album);
+  const counted = projectAllTracks(album, releasedOn(ownSongsOf(album))).map((row) => row.song ?? row);
   const figures = sumUp(album, counted);
   const most = Math.max(1, ...counted.map(playsOf));
   const top = counted.reduce<Counted | null>(

@@ -46,20 +46,20 @@ it('announces the next six releases, the soonest first', () => {
   ]);
 });
 
-it('recommends the newest albums first', () => {
+it('recommends the last five albums, the last one first', () => {
   const released = (releasedWeek: number) =>
     project({ title: `Of week ${releasedWeek}`, status: 'released', releasedWeek });
   useCareer(career({ week: 20, projects: [7, 1, 9, 3, 5, 2].map(released) }));
   expect(shelf('Your album picks')?.map(({ title }) => title)).toEqual([
-    'Of week 9',
-    'Of week 7',
+    'Of week 2',
     'Of week 5',
     'Of week 3',
-    'Of week 2',
+    'Of week 9',
+    'Of week 1',
   ]);
 });
 
-it('leads to the page of every song, whoever it is by', () => {
+it("leads to the player's songs, and to the artists of all others", () => {
   const mine = song({ artist: 'An Old Name feat. Zed', weeklyStreams: 5 });
   useCareer(career({ songs: [mine] }));
   CHART_DATA.songs = [
@@ -73,7 +73,7 @@ it('leads to the page of every song, whoever it is by', () => {
     } as never,
   ];
   expect(shelf('Weekly hits')?.map(({ to }) => to)).toEqual([
-    ['song', { id: 'npc_song_7' }],
+    ['artist', { name: "Dee 'Echo'" }],
     ['song', { id: mine.id }],
   ]);
   CHART_DATA.songs = [];

@@ -30,17 +30,9 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
         <header class="bar-text flex items-center gap-2 px-edge large-text:gap-1">
           <button
             type="button"
-            aria-label="Exit Soundify"
-            class="-ml-3 grid size-11 place-items-center text-[18px]"
-            onClick={closeApp}
-          >
-            <Icon name="chevron-left" />
-          </button>
-          <button
-            type="button"
             aria-label="Your artist profile"
             class="finger shrink-0 rounded-full"
-            onClick={() => goToTab('home')}
+            onClick={() => visit('me')}
           >
             <Avatar name={state.name} picture={getSoundifyProfilePic()} size={34} />
           </button>
@@ -49,6 +41,14 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           </FilterChip>
           <FilterChip onClick={() => field.current?.querySelector('input')?.focus()}>Music</FilterChip>
           <FilterChip onClick={() => goToTab('charts')}>Charts</FilterChip>
+          <button
+            type="button"
+            aria-label="Exit Soundify"
+            class="-mr-3 ml-auto grid size-11 place-items-center text-[18px]"
+            onClick={closeApp}
+          >
+            <Icon name="xmark" />
+          </button>
         </header>
         <div ref={field} class="px-edge pt-3 pb-2">
           <SearchField label="Search Soundify" value={query} onInput={setQuery} class={css.field} />
@@ -56,9 +56,7 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
       </div>
       <PickedForYou picture={pick} />
       <Shelves shelves={isSettled ? shelves : shelves.slice(0, ON_VIEW)} query={query} />
-      {awaited.length > 0 && (
-        <TopPresaves cards={awaited.filter(({ title, artist }) => isFound({ title, line: artist }, query))} />
-      )}
+      {awaited.length > 0 && <TopPresaves cards={awaited} />}
       <Shelves shelves={isSettled ? lastShelves : []} query={query} />
     </>
   );
@@ -91,7 +89,7 @@ function PickedForYou({ picture }: { picture: string }) {
           <small class="text-ink-2">Playlist · Soundify</small>
           <strong class="mt-1 font-[760] text-[18px] leading-tight">New Music Friday</strong>
           <span class="mt-1 text-[13px] text-ink-2 leading-snug">
-            New songs, and the best releases of the week.
+            New songs and standout releases from the game world.
           </span>
           <Icon name="circle-play" class="mt-auto self-end text-[30px]" />
         </span>

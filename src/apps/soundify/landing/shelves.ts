@@ -1,7 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
@@ -32,7 +31,7 @@ export function landing(): Landing {
   const all = [...mine, ...industry];
   const recent = mine.toSorted((one, other) => one.age - other.age).slice(0, 8);
   const weekly = [...recent, ...industry].sort(byPlays).slice(0, 10);
-  const hits = industry.slice(0, 8).map((track) => trackCard(track, track.artist));
+  const hits = industry.slice(0, 8).map((track) => trackCard(track, track.artist || 'Artist'));
   const playlists = SOUNDIFY_PLAYLISTS.map((playlist) => soundifyPlaylistCard(playlist, all));
   const playlist = (id: string) => playlists.filter((_card, place) => SOUNDIFY_PLAYLISTS[place]!.id === id);
   const [first, ...artists] = CHART_DATA.artists.slice(0, 10);
@@ -60,7 +59,7 @@ export function landing(): Landing {
       { title: 'Fresh new music', cards: ['radar', 'friday', 'discover'].flatMap(playlist) },
       {
         title: 'Weekly hits',
-        cards: weekly.map((track) => trackCard(track, track.artist)),
+        cards: weekly.map((track) => trackCard(track, track.credit)),
       },
     ],
     lastShelves: [...shelfIfAny('Your album picks', myAlbums()), { title: 'Popular songs', cards: hits }],
@@ -70,10 +69,10 @@ export function landing(): Landing {
 const shelfIfAny = (title: string, cards: readonly Card[]): Shelf[] =>
   cards.length > 0 ? [{ title, cards }] : [];
 
-const trackCard = (track: Track, line: string): Card => ({
+const trackCard = (track: Track, line: string, without: keyof typeof PLAYLIST_COVERS = 'hits'): Card => ({
   title: track.title,
   line,
-  cover: track.cover,
+  cover: track.cover || PLAYLIST_COVERS[without],
   to: pageOf(track),
 });
 
@@ -94,7 +93,11 @@ function newMusic(all: readonly Track[]): Card[] | null {
   return news
     .slice(0, 10)
     .map((track) =>
-      trackCard(track, `${track.artist} · ${isThisWeek(track) ? 'New this week' : 'Recent release'}`),
+      trackCard(
+        track,
+        `${track.artist} · ${isThisWeek(track) ? 'New this week' : 'Recent release'}`,
+        'friday',
+      ),
     );
 }
 
@@ -115,11 +118,11 @@ const myPlaylists = (): Card[] =>
 const myAlbums = (): Card[] =>
   state.projects
     .filter(isReleased)
-    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one))
-    .slice(0, 5)
+    .slice(-5)
+    .reverse()
     .map((album) => ({
       title: album.title,
       line: `${state.name} · Album`,
-      cover: albumCover(album),
+      cover: albumCover(album) || PLAYLIST_COVERS.hits,
       to: ['album', { id: album.id }],
     }));

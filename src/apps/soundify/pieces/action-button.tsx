@@ -4,7 +4,8 @@ import css from './pieces.module.css';
 interface ActionButtonProps {
   label: string;
   icon: string;
-  onClick: () => void;
+  /** Some buttons only stand there, as in any music app. */
+  onClick?: () => void;
 }
 
 /** A small button beside the play button. */

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
+import { goToTab } from '../way';
 import css from './pieces.module.css';
 
 interface PageHeaderProps {
@@ -20,6 +20,8 @@ interface PageHeaderProps {
   hidesTitle?: boolean;
   /** Shown above the title. */
   kicker?: ComponentChildren;
+  /** Where the arrow leads. Usually to the player's artist page. */
+  onBack?: () => void;
   /** Round buttons at the top right. */
   trailing?: ComponentChildren;
   /** Facts below the title. */
@@ -27,10 +29,11 @@ interface PageHeaderProps {
 }
 
 export function PageHeader(props: PageHeaderProps) {
-  const { title, look, picture, backdrop, tint, artwork, hidesTitle, kicker, trailing, children } = props;
+  const { title, look, picture, backdrop, tint, artwork, hidesTitle, kicker, onBack, trailing, children } =
+    props;
   return (
     <>
-      <TopBar title={title} trailing={trailing} />
+      <TopBar title={title} onBack={onBack} trailing={trailing} />
       <header
         class={look === 'photo' ? css.photoHeader : css.coverHeader}
         style={tint && { background: `linear-gradient(${tint}, transparent)` }}
@@ -65,10 +68,14 @@ export function PageHeader(props: PageHeaderProps) {
 }
 
 /** The bar at the top of the screen. It shows the title as soon as the title on the page has scrolled away. */
-function TopBar({ title, trailing }: Pick<PageHeaderProps, 'title' | 'trailing'>) {
+function TopBar({
+  title,
+  onBack = () => goToTab('home'),
+  trailing,
+}: Pick<PageHeaderProps, 'title' | 'onBack' | 'trailing'>) {
   return (
     <div class={css.topBar}>
-      <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
+      <RoundButton label="Back" icon="chevron-left" onClick={onBack} />
       <b aria-hidden="true" dir="auto" class={css.topTitle}>
         {title}
       </b>

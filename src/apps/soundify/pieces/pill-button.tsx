@@ -2,7 +2,7 @@ import css from './pieces.module.css';
 
 interface PillButtonProps {
   children: string;
-  onClick: () => void;
+  onClick?: () => void;
   isOn?: boolean;
 }
 

@@ -17,6 +17,8 @@ interface TrackRowProps {
   /** Shown between number and cover, on charts. */
   move?: ComponentChildren;
   isChosen?: boolean;
+  /** The first place is green. */
+  marksFirst?: boolean;
   /** A hit, whose title is green. */
   isHit?: boolean;
   onClick?: () => void;
@@ -26,11 +28,14 @@ interface TrackRowProps {
 export const TRACK_HEIGHT = 64;
 
 export function TrackRow(props: TrackRowProps) {
-  const { place, title, line, cover, isExplicit, trailing, move, isChosen, isHit, onClick } = props;
+  const { place, title, line, cover, isExplicit, trailing, move, isChosen, marksFirst, isHit, onClick } =
+    props;
   return (
     <div class={`${css.track} ${isChosen ? 'bg-violet-soft' : ''}`}>
       {place !== undefined && (
-        <span class={`${css.place} ${move !== undefined && place <= 3 ? '' : 'text-ink-2'}`}>
+        <span
+          class={`${css.place} ${marksFirst && place === 1 ? 'text-(--app)' : move !== undefined && place <= 3 ? '' : 'text-ink-2'}`}
+        >
           {place}
           {move}
         </span>

@@ -4,11 +4,9 @@ import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
 import { closeModal, showChoices } from '../../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SheetRow } from '../../../ui/sheet-row';
-import { Tick } from '../../../ui/tick';
-import { useTyped } from '../../../ui/use-typed';
-import { GreenButton } from '../pieces/green-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
 import { goToTab } from '../way';
@@ -16,10 +14,10 @@ import { addSong, deletePlaylist, findPlaylist, removeSong, songsMissingFrom, so
 
 export function openUserPlaylistOptionsMenu(playlistId: string): void {
   const playlist = findPlaylist(playlistId);
-  if (playlist) openSheet(playlist.name, Options, { playlistId });
+  if (playlist) openSheet('Your playlist options', Options, { playlistId, name: playlist.name });
 }
 
-function Options({ playlistId }: { playlistId: string }) {
+function Options({ playlistId, name }: { playlistId: string; name: string }) {
   const row = (icon: string, label: string, act: (id: string) => void, tone?: 'danger') => (
     <SheetRow
       icon={icon}
@@ -33,6 +31,9 @@ function Options({ playlistId }: { playlistId: string }) {
   );
   return (
     <div class={look.look}>
+      <b dir="auto" class="mb-2 block truncate text-[18px]">
+        {name}
+      </b>
       {row('plus', 'Add Songs', openAddSongsToPlaylist)}
       {row('minus', 'Remove Songs', openRemoveSongsFromPlaylist)}
       {row('trash', 'Delete Playlist', confirmDeleteSoundifyPlaylist, 'danger')}
@@ -52,6 +53,7 @@ function openAddSongsToPlaylist(playlistId: string): void {
     title: 'Add Songs',
     from: songsMissingFrom,
     act: addSong,
+    icon: 'plus',
     none: ['No Songs', 'All your songs are already in this playlist.'],
   });
 }
@@ -61,6 +63,7 @@ function openRemoveSongsFromPlaylist(playlistId: string): void {
     title: 'Remove Songs',
     from: songsOn,
     act: removeSong,
+    icon: 'minus',
     none: ['Empty', 'No songs to remove.'],
   });
 }
@@ -71,53 +74,42 @@ interface Change {
   from: (playlist: UserPlaylist) => Song[];
   act: (playlistId: string, songId: number) => void;
   none: readonly [title: string, message: string];
+  icon: string;
 }
 
-function offerSongs(playlistId: string, { title, from, act, none }: Change): void {
+/** One tap changes one song. */
+function offerSongs(playlistId: string, { title, from, act, none, icon }: Change): void {
   const playlist = findPlaylist(playlistId);
   if (!playlist) return;
   const songs = from(playlist);
-  const change = (ids: readonly number[]) => {
+  const choose = (id: number) => {
     closeModal();
-    for (const id of ids) act(playlistId, id);
+    act(playlistId, id);
   };
-  if (songs.length > 0) showChoices(title, Songs, { songs, title, onChosen: change });
+  if (songs.length > 0) showChoices(title, Songs, { songs, icon, onChosen: choose });
   else showToast(...none, 'info');
 }
 
 interface SongsProps {
   songs: readonly Song[];
-  title: string;
-  onChosen: (ids: readonly number[]) => void;
+  icon: string;
+  onChosen: (id: number) => void;
 }
 
-function Songs({ songs, title, onChosen }: SongsProps) {
-  const { picked, change } = useTyped();
-  const chosen = picked.filter((each) => songs.some(({ id }) => id === each));
-  const toggle = (id: number) =>
-    change({ picked: chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id] });
-  return (
-    <div class={`text-ink ${look.look}`}>
-      <div class="-mx-edge">
-        <LongList
-          items={songs}
-          rowHeight={TRACK_HEIGHT}
-          row={({ id, title: name, coverArt }) => (
-            <TrackRow
-              title={name}
-              line={state.name}
-              cover={coverArt}
-              trailing={<Tick isOn={chosen.includes(id)} />}
-              onClick={() => toggle(id)}
-            />
-          )}
+const Songs = ({ songs, icon, onChosen }: SongsProps) => (
+  <div class={`-mx-edge text-ink ${look.look}`}>
+    <LongList
+      items={songs}
+      rowHeight={TRACK_HEIGHT}
+      row={({ id, title, coverArt }) => (
+        <TrackRow
+          title={title}
+          line={state.name}
+          cover={coverArt}
+          trailing={<Icon name={icon} />}
+          onClick={() => onChosen(id)}
         />
-      </div>
-      {chosen.length > 0 && (
-        <div class="sheet-dock">
-          <GreenButton onClick={() => onChosen(chosen)}>{title}</GreenButton>
-        </div>
       )}
-    </div>
-  );
-}
+    />
+  </div>
+);

@@ -1,12 +1,11 @@
 import { useLayoutEffect } from 'preact/hooks';
-import { songArtists } from '../../../common/credits';
 import { state } from '../../../core/state';
-import { songLength } from '../../../music/catalog/song-length';
 import { LongList } from '../../../ui/long-list';
 import { ActionButton } from '../pieces/action-button';
 import { PageHeader, RoundButton } from '../pieces/page-header';
 import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
+import { lengthOf } from '../song-length';
 import { goToTab, visit } from '../way';
 import { playlistCover } from './cover';
 import { openUserPlaylistOptionsMenu } from './playlist-options';
@@ -34,9 +33,11 @@ export function PlaylistPage({ id: on }: { id: string }) {
         <bdi>{state.name}</bdi> · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
       </PageHeader>
       <div class="flex items-center px-edge pb-2">
-        <ActionButton label="Add or remove songs" icon="ellipsis" onClick={openOptions} />
-        <span class="ml-auto" />
-        <PlayList songs={songs.map(({ id }) => ['song', { id, on }])} />
+        <ActionButton label="Like" icon="far fa-heart" />
+        <PlayList songs={songs.map(({ id }) => ['song', { id, on }])}>
+          <ActionButton label="Add or remove songs" icon="ellipsis" onClick={openOptions} />
+          <span class="ml-auto" />
+        </PlayList>
       </div>
       {songs.length === 0 && <p class="py-8 text-center text-ink-2">No songs in this playlist.</p>}
       <LongList
@@ -47,9 +48,9 @@ export function PlaylistPage({ id: on }: { id: string }) {
           <TrackRow
             place={place + 1}
             title={song.title}
-            line={songArtists(song)}
+            line={state.name}
             cover={song.coverArt}
-            trailing={songLength(song)}
+            trailing={lengthOf(song)}
             onClick={() => visit('song', { id: song.id, on })}
           />
         )}

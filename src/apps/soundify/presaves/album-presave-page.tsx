@@ -1,18 +1,21 @@
-import { albumCredit, albumPartners, songArtists } from '../../../common/credits';
+import { albumPartners, songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { announcedTracks, type TrackRow as Track } from '../../../music/catalog/tracks';
-import { cvtGameReleaseYear, dayInWeeks } from '../../../music/release/release-date';
+import { type TrackRow as Track, tracksStillOn } from '../../../music/catalog/tracks';
+import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
+import { ActionButton } from '../pieces/action-button';
 import { Heading } from '../pieces/heading';
 import { PageHeader } from '../pieces/page-header';
+import { PillButton } from '../pieces/pill-button';
 import { TrackRow } from '../pieces/track-row';
 import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
 import { soundifyCountdown } from '../release-countdown';
@@ -27,26 +30,14 @@ export function AlbumPresavePage({ id }: { id: number }) {
   useLeaveIfGone(album);
   if (!album) return null;
 
-  const tracks = announcedTracks(album);
+  const tracks = tracksStillOn(album);
   const cover = album.coverArt || tracks[0]?.coverArt;
   const kind = album.albumMeta.albumType || album.type || 'Album';
   const photo = getSoundifyProfilePic();
+  const partners = albumPartners(album);
   return (
     <>
-      <PageHeader title={album.title} look="cover" picture={cover}>
-        <p class={css.artist}>
-          <Avatar name={state.name} picture={photo} size={24} />
-          {albumPartners(album).map((name) => (
-            <Avatar key={name} name={name} picture={artistPhoto(name)} size={24} class="-ml-4" />
-          ))}
-          <span dir="auto" class="truncate">
-            {albumCredit(album)}
-          </span>
-        </p>
-        <p class="mt-1">
-          {kind} • Releases on {dayOf(album)}
-        </p>
-      </PageHeader>
+      <PageHeader title={album.title} look="cover" picture={cover} hidesTitle />
       <div class="grid gap-3 px-edge">
         <div class={css.countdown}>
           <Cover src={cover} size={52} radius={4} />
@@ -58,13 +49,39 @@ export function AlbumPresavePage({ id }: { id: number }) {
               <p dir="auto" class="truncate font-[620]">
                 {album.title}
               </p>
-              <p class="text-[12px] text-ink-2">Upcoming {kind}</p>
+              <p class="text-[12px] text-ink-2">Upcoming {kind} · Updates as you advance game time</p>
             </div>
           ) : (
             <p class="font-[620]">No release date set</p>
           )}
         </div>
+        <div>
+          <h2 dir="auto" class="break-words font-[780] text-[24px] leading-tight">
+            {album.title}
+          </h2>
+          <p class={css.artist}>
+            <Avatar name={state.name} picture={photo} size={24} />
+            {partners.map((name) => (
+              <Avatar key={name} name={name} picture={artistPhoto(name)} size={24} class="-ml-4" />
+            ))}
+            <span dir="auto" class="truncate">
+              {[state.name, ...partners].join(', ')}
+            </span>
+          </p>
+          <p class="mt-1">
+            {kind} • Releases on {dayOf(album)}
+          </p>
+        </div>
         <Counter saves={album.presaveCount} />
+        <div class="flex items-center gap-2">
+          <ActionButton label="Share album" icon="share-nodes" />
+          <ActionButton label="More" icon="ellipsis" />
+          <PillButton
+            onClick={() => showToast('Pre-Saved', 'You will be notified when this drops.', 'success')}
+          >
+            Pre-save
+          </PillButton>
+        </div>
         <SharePresave title={album.title} />
       </div>
       <Heading>Tracklist preview</Heading>
@@ -104,7 +121,9 @@ function PreviewedTrack({ track, place }: { track: Track; place: number }) {
 /** The release date, such as "January 15, 2026". */
 function dayOf({ scheduledReleaseWeek, releaseDate }: Project): string {
   if (!scheduledReleaseWeek) return releaseDate || 'TBA';
-  return dayInWeeks(weeksUntil(scheduledReleaseWeek)).toLocaleDateString('en-US', {
+  const day = new Date(state.date);
+  day.setDate(day.getDate() + 7 * weeksUntil(scheduledReleaseWeek));
+  return day.toLocaleDateString('en-US', {
     month: 'long',
     day: 'numeric',
     year: 'numeric',

@@ -26,6 +26,7 @@ export function SinglePresavePage({ id }: { id: number }) {
             <p class="font-[740] text-(--app) text-[17px]">
               {soundifyCountdown(weeksUntil(soundifyScheduledWeek(song)))}
             </p>
+            <p class="text-[13px] text-ink-2">Updates with game time.</p>
           </div>
         </div>
         <h2 class="mt-3 font-[800] text-[26px]">{formatCompact(song.preReleasePreSaves)} pre-saves</h2>

@@ -33,7 +33,7 @@ function PresaveCover({ card }: { card: PresaveCard }) {
       </span>
       {/* Makes the text exactly as wide as the cover. */}
       <div class="flex">
-        <RowText onClick={() => follow(to)}>
+        <RowText onClick={to && (() => follow(to))}>
           <span dir="auto" class="mt-2 block truncate font-[620]">
             {title}
           </span>

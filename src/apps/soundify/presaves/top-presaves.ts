@@ -1,9 +1,8 @@
-import { albumCredit } from '../../../common/credits';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { nextAlbumOf } from '../../../world/artists/discography';
+import { generateNPCDiscography } from '../../../world/artists/discography';
 import type { Destination } from '../way';
 import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
 
@@ -15,8 +14,8 @@ interface Awaited {
   count: number;
   weeksLeft: number;
   isMine: boolean;
-  /** The release's own page, or the page of its artist. */
-  to: Destination;
+  /** Only the player's releases have a page. */
+  to?: Destination;
 }
 
 export interface PresaveCard extends Awaited {
@@ -42,7 +41,7 @@ const mine = (): Awaited[] =>
     .filter((release) => (release.isAlbum ? release.work.presaveEnabled : isAhead(release)))
     .map((release) => ({
       title: release.work.title,
-      artist: release.isAlbum ? albumCredit(release.work) : state.name,
+      artist: state.name,
       cover: comingCover(release),
       count: release.isAlbum ? release.work.presaveCount : release.work.preReleasePreSaves,
       weeksLeft: weeksUntil(release.week),
@@ -50,11 +49,13 @@ const mine = (): Awaited[] =>
       to: release.to,
     }));
 
-const rivals = (): Awaited[] => CHART_DATA.artists.slice(0, RIVALS).map(rival);
+const rivals = (): Awaited[] => CHART_DATA.artists.slice(0, RIVALS).flatMap(rival);
 
-/** An invented upcoming release for each leading artist of the industry. */
-function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited {
-  const next = nextAlbumOf(name);
+/** What each leading artist of the industry brought out last comes again. */
+function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited | [] {
+  const { albums, singles } = generateNPCDiscography(name);
+  const next = albums[0] ?? singles[0];
+  if (!next) return [];
   const share = 0.04 + 0.012 * (place % 5);
   return {
     title: `${next.title} (${inLanguage('Upcoming')})`,
@@ -63,6 +64,5 @@ function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited {
     count: Math.floor((totalFans || USUAL_FANS) * share),
     weeksLeft: (place % 8) + 1,
     isMine: false,
-    to: ['artist', { name }],
   };
 }

@@ -1,5 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
@@ -13,27 +14,34 @@ import { type AnySong, isMine } from './credits';
 export const findSong = (id: number | string): AnySong | undefined =>
   songWith(id) ?? CHART_DATA.songs.find((song) => chartRowKey(song) === String(id));
 
+/** Divides the streams of a song among the services, if nobody has counted them there. */
+export function splitStreams(song: AnySong): void {
+  const { streams, platStreams } = song;
+  if (!(streams > 0) || (platStreams && Object.values(platStreams).some((plays) => plays > 0))) return;
+  const share = (percent: number) => Math.floor((streams * percent) / 100);
+  song.platStreams = {
+    ...noStreams(),
+    spotify: share(45),
+    apple: share(25),
+    youtube: share(20),
+    soundcloud: share(10),
+  };
+}
+
 /** The facts below a song. */
 export function songStats(song: AnySong): readonly (readonly [label: string, value: string])[] {
   const { peakRank, earnings, weeklyStreams, streams } = song;
   const lift = isMine(song) ? playlistLift(song) : 0;
   return [
     ['Genre', genreOf(song)],
-    ['Released', String(releaseYearOf(song))],
+    ['Released', isMine(song) ? String(cvtGameReleaseYear(song)) : '—'],
     ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || getNPCProfile(song.artist).label],
     ['Peak Rank', peakRank ? `#${peakRank}` : '—'],
-    // What others earn is their own business.
-    ...(isMine(song) ? [['Earned', formatMoney(earnings)] as const] : []),
+    ['Earned', formatMoney(earnings || 0)],
     ['Weekly Streams', formatCompact(weeklyStreams)],
     ...(lift > 0 ? [['From Playlists', `+${formatCompact(lift)} next week`] as const] : []),
     ['All Streams', formatCompact(streams)],
   ];
-}
-
-/** Songs by other artists only tell how long they have been on the charts. */
-function releaseYearOf(song: AnySong): number {
-  const { weeksOnChart = 0 } = song;
-  return cvtGameReleaseYear(isMine(song) ? song : { releasedWeek: Math.max(1, state.week - weeksOnChart) });
 }
 
 function genreOf(song: AnySong): string {

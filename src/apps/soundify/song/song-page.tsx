@@ -1,22 +1,21 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isScheduled } from '../../../core/record/is-it-out';
-import { weeksOut } from '../../../music/catalog/song-facts';
-import { songLength } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { ActionButton } from '../pieces/action-button';
 import { Explicit } from '../pieces/track-row';
-import { follow, type Pages, way } from '../way';
+import { lengthOf } from '../song-length';
+import { follow, goToTab, type Pages, visit, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
 import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist } from './credits';
-import { CreditRow, showSongCredits } from './credits-sheet';
+import { CreditRow } from './credits-page';
 import css from './song.module.css';
-import { findSong, songStats } from './song-facts';
+import { findSong, songStats, splitStreams } from './song-facts';
 import { songsAround } from './songs-around';
 import { TakenDownSong } from './taken-down-song';
 import { UpcomingSong } from './upcoming-song';
@@ -24,6 +23,7 @@ import { UpcomingSong } from './upcoming-song';
 export function SongPage({ id, on }: Pages['song']) {
   const song = findSong(id);
   useLeaveIfGone(song);
+  useEffect(() => song && splitStreams(song), [song]);
   if (!song) return null;
   const cover = song.coverArt || song.cover;
   const album = albumOf(song);
@@ -32,7 +32,7 @@ export function SongPage({ id, on }: Pages['song']) {
     <div class={css.song}>
       {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
       <header class={css.head}>
-        <button type="button" aria-label="Back" onClick={goBack}>
+        <button type="button" aria-label="Back" onClick={() => goToTab('home')}>
           <Icon name="chevron-down" />
         </button>
         {state !== 'playing' ? (
@@ -49,6 +49,11 @@ export function SongPage({ id, on }: Pages['song']) {
             )}
           </div>
         )}
+        {state === 'playing' && (
+          <button type="button" aria-label="Song options" class="ml-auto">
+            <Icon name="ellipsis" />
+          </button>
+        )}
       </header>
       {state === 'upcoming' && <UpcomingSong song={song} cover={cover} />}
       {state === 'playing' && <NowPlaying id={id} song={song} cover={cover} on={on} />}
@@ -63,18 +68,6 @@ function stateOf(song: AnySong): 'upcoming' | 'playing' | 'gone' {
   return isScheduled(song) ? 'upcoming' : 'playing';
 }
 
-const NEW = 8;
-
-function postAbout(song: AnySong): { text: string; tag?: string } {
-  const { title, artist } = song;
-  if (!isMine(song)) return { text: `'${title}' by ${artist} is on repeat today.` };
-  const isNew = weeksOut(song) <= NEW;
-  const text = isNew
-    ? `Stream my new track '${title}' out now!`
-    : `Still proud of '${title}'. Give it a spin!`;
-  return { text, tag: `song:${title}` };
-}
-
 interface NowPlayingProps {
   id: number | string;
   song: AnySong;
@@ -83,8 +76,12 @@ interface NowPlayingProps {
 }
 
 function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
-  const [isPlaying, setIsPlaying] = useState(true);
-  const share = () => open('openXCompose', postAbout(song));
+  const [isPlaying, setIsPlaying] = useState(false);
+  const share = () =>
+    open('openXCompose', {
+      text: `Stream my new track '${song.title}' out now!`,
+      tag: `song:${song.title}`,
+    });
   return (
     <>
       <div class={`${css.cover} ${isPlaying ? css.playing : ''}`}>
@@ -104,13 +101,14 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
             </span>
           </button>
         </div>
+        <ActionButton label="Like" icon="far fa-heart" />
       </div>
       <div class={css.progress}>
         <span />
       </div>
       <p class="mt-1.5 flex justify-between text-[12px] text-white/70">
         <span>0:00</span>
-        <span>{songLength(song)}</span>
+        <span>{lengthOf(song)}</span>
       </p>
       <PlayerControls
         isPlaying={isPlaying}
@@ -118,16 +116,21 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
         song={id}
         songs={songsAround(song, on)}
         onSkip={(to) => way.turnTo('song', { id: to, on })}
+        isComplete
         look={css.play}
         class={css.controls}
       />
-      <p class="bar-text text-center font-[700] text-[11px] text-white/75 tracking-[0.06em]">
-        {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL
-      </p>
+      <div class="flex items-center justify-between">
+        <ActionButton label="Volume" icon="volume-high" />
+        <p class="bar-text text-center font-[700] text-[11px] text-white/75 tracking-[0.06em]">
+          {formatCompact(song.weeklyStreams)} WEEKLY · {formatCompact(song.streams)} TOTAL
+        </p>
+        <ActionButton label="Queue" icon="list-ul" />
+      </div>
       <section class={css.card}>
         <header class="mb-1 flex items-center justify-between">
           <h2 class="font-[760] text-[17px]">Credits</h2>
-          <button type="button" class="finger font-[700] text-small" onClick={() => showSongCredits(id)}>
+          <button type="button" class="finger font-[700] text-small" onClick={() => visit('credits', { id })}>
             Show all
           </button>
         </header>
@@ -150,11 +153,9 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
         <button type="button" onClick={share}>
           <Icon name="share-nodes" /> Share
         </button>
-        {isMine(song) && (
-          <button type="button" onClick={() => openAddToPlaylist(song.id)}>
-            <Icon name="plus" /> Add to Playlist
-          </button>
-        )}
+        <button type="button" onClick={isMine(song) ? () => openAddToPlaylist(song.id) : undefined}>
+          <Icon name="plus" /> Add to Playlist
+        </button>
       </div>
     </>
   );

@@ -28,7 +28,7 @@ export function UpcomingSong({ song, cover }: UpcomingSongProps) {
         {songArtists(song)}
       </p>
       <p class="mt-7 font-[800] text-[64px] leading-none">{weeks}</p>
-      <p class="mt-1 text-white/75">{weeks === 1 ? 'week to drop' : 'weeks to drop'}</p>
+      <p class="mt-1 text-white/75">weeks to drop</p>
       <p class="mt-4 font-[700]">
         Dropping {day.toLocaleDateString('en-US', { month: 'long', day: 'numeric' })}
       </p>

@@ -3,7 +3,7 @@ import { career, song, useCareer } from '../../../../testing/careers';
 import { gameDay } from '../../../core/calendar';
 import { noStreams } from '../../../core/record/streams';
 import { getPlayerDominantGenre, soundifyStats } from './figures';
-import { listenersByWeek, playsByWeek } from './weeks';
+import { listenersByWeek } from './weeks';
 
 it("counts Soundify's share, without songs that the player took off it", () => {
   const plays = { streams: 1_000, weeklyStreams: 99, earnings: 55 };
@@ -16,35 +16,33 @@ it("counts Soundify's share, without songs that the player took off it", () => {
   useCareer(career({ fans: 1_000, songs, soundifyRemovedSongs: [String(songs[2]!.id)] }));
   expect(soundifyStats()).toEqual({
     listeners: 0,
-    streams: 460 + 700,
-    monthlyStreams: 4 * 2 * 45,
+    streams: 400 + 7,
+    monthlyStreams: 4 * 2 * 39,
     revenue: 0,
     subscribers: 1_000,
-    newSubscribers: 0,
+    newSubscribers: 50,
   });
 });
 
-it('adds up what was counted: the last month, and the weeks of this year that are over', () => {
-  const soundifyWeeks = [5, 6, 7, 8, 9].map((streams) => ({ week: streams, listeners: 0, streams }));
+it('adds up the weeks of this year that are over', () => {
   const financialHistory = [1_000, 20, 3];
   const stats = (week: number, month: number) => {
-    useCareer(career({ week, date: gameDay(2025, month, 1), soundifyWeeks, financialHistory }));
+    useCareer(career({ week, date: gameDay(2025, month, 1), financialHistory }));
     return soundifyStats();
   };
-  expect(stats(51, 0)).toMatchObject({ monthlyStreams: 30, revenue: 23 });
+  expect(stats(51, 0)).toMatchObject({ revenue: 23 });
   expect(stats(49, 0)).toMatchObject({ revenue: 0 });
   expect(stats(53, 1)).toMatchObject({ revenue: 1_023 });
 });
 
-it('tells older careers what their reports and the last month remember', () => {
+it('tells older careers what their reports remember', () => {
   const report = (week: number) => ({ week, listeners: 10 * week }) as never;
-  const older = { weeklyReportHistory: [report(3), report(4)], _recentSoundifyStreams: [1, 2, 3] };
-  useCareer(career({ ...older, soundifyWeeks: [{ week: 4, listeners: 41, streams: 3 }] }));
+  const older = [report(3), report(4)];
+  useCareer(career({ weeklyReportHistory: older, soundifyWeeks: [{ week: 4, listeners: 41, streams: 3 }] }));
   expect(listenersByWeek()).toMatchObject([
     { week: 3, listeners: 30 },
     { week: 4, listeners: 41 },
   ]);
-  expect(playsByWeek()).toEqual([1, 2, 3]);
 });
 
 it.each([

@@ -3,20 +3,17 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
 import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
-import { playsByWeek } from './weeks';
 
 /** The results of the player's songs on Soundify, without hidden songs. */
 export function soundifyStats() {
   const songs = shownSongs();
-  const lastMonth = playsByWeek().slice(-4);
   return {
     listeners: state.listeners || 0,
     streams: sumOf(songs, playsOf),
-    monthlyStreams:
-      lastMonth.length > 0 ? sumOf(lastMonth, (plays) => plays) : 4 * sumOf(songs, weeklyPlaysOf),
+    monthlyStreams: 4 * sumOf(songs, weeklyPlaysOf),
     revenue: earnedThisYear(),
     subscribers: state.fans,
-    newSubscribers: state.weeklyReportHistory.at(-1)?.fansDiff ?? 0,
+    newSubscribers: Math.floor(state.fans * 0.05),
   };
 }
 

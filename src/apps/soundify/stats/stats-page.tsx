@@ -1,13 +1,15 @@
 import { useState } from 'preact/hooks';
-import { formatCompact, withSign } from '../../../core/format';
+import { whole } from '../../../core/chance';
+import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { soundifyStats } from './figures';
 import css from './stats.module.css';
 import { listenersByWeek } from './weeks';
 
-const PERIODS = [4, 12, 48] as const;
+const MOST_WEEKS = 48;
 
 export function StatsPage() {
   const stats = soundifyStats();
@@ -33,7 +35,7 @@ export function StatsPage() {
         <h2 class={css.heading}>Subscribers</h2>
         <div class={css.cards}>
           <Card label="Total" figure={formatCompact(stats.subscribers)} />
-          <Card label="In 7 days" figure={withSign(stats.newSubscribers)} />
+          <Card label="In 7 days" figure={`+${formatCompact(stats.newSubscribers)}`} />
         </div>
         <h2 class={css.heading}>Revenue</h2>
         <Card label={`Revenue for ${state.date.getFullYear()}`} figure={`$${formatCompact(stats.revenue)}`} />
@@ -42,59 +44,43 @@ export function StatsPage() {
   );
 }
 
-/** The number of listeners, and how it has developed. */
+/** Only the first period can be shown. */
+const PERIODS = ['7 days', '28 days', '1 year'] as const;
+
+/** The number of listeners on each day of the week, and below it how it has developed from week to week. */
 function Listeners({ now }: { now: number }) {
-  const [period, choose] = useState<number>(12);
-  const weeks = listenersByWeek().slice(-period);
-  const most = Math.max(1, ...weeks.map(({ listeners }) => listeners));
-  const [first] = weeks;
-  const change = first ? now - first.listeners : 0;
-  if (weeks.length === 0)
-    return (
-      <>
-        <p class={css.listeners}>{formatCompact(now)}</p>
-        <p class="mt-2 text-[14px] text-ink-2">Your chart starts with the first week you play.</p>
-      </>
-    );
+  const [days] = useState(() => Array.from({ length: 7 }, () => whole(30, 99)));
+  const weeks = listenersByWeek().slice(-MOST_WEEKS);
   return (
     <>
       <p class={css.listeners}>{formatCompact(now)}</p>
-      <p class="mt-2 text-[14px] text-ink-2">
-        {weeks.length > 1 ? (
-          <>
-            <b class={change < 0 ? 'text-down' : 'text-up'}>{withSign(change)}</b> since week {first!.week}
-          </>
-        ) : (
-          "You'll have something to compare it with next week."
-        )}
-      </p>
-      {/* The graph of a young career starts at the right, with empty weeks before it. */}
-      <ol aria-label="Listeners week by week" class={css.graph} style={{ '--weeks': period }}>
-        {weeks.map(({ week, listeners }, place) => (
-          <li
-            key={week}
-            title={`Week ${week}: ${formatCompact(listeners)}`}
-            style={{ gridColumn: period - weeks.length + place + 1, height: `${(100 * listeners) / most}%` }}
-          >
-            <span class="sr-only">
-              Week {week}: {formatCompact(listeners)}
-            </span>
-          </li>
-        ))}
+      <ol aria-label="Listeners day by day" class={css.graph} style={{ '--weeks': days.length }}>
+        {days.map((percent, day) => {
+          const listeners = formatCompact(Math.floor((now * percent) / 100));
+          return (
+            <li key={day} title={listeners} style={{ height: `${percent}%` }}>
+              <span class="sr-only">{listeners}</span>
+            </li>
+          );
+        })}
       </ol>
       <div class="bar-text mt-4 flex flex-wrap gap-2 whitespace-nowrap">
-        {PERIODS.map((count) => (
+        {PERIODS.map((period, place) => (
           <button
-            key={count}
+            key={period}
             type="button"
-            aria-pressed={count === period}
-            class={`finger ${css.period} ${count === period ? css.chosen : ''}`}
-            onClick={() => choose(count)}
+            aria-pressed={place === 0}
+            class={`finger ${css.period} ${place === 0 ? css.chosen : ''}`}
           >
-            {count} weeks
+            {period}
           </button>
         ))}
       </div>
+      {weeks.length > 1 && (
+        <div class="mt-5">
+          <Curve values={weeks.map(({ listeners }) => listeners)} label="Listeners week by week" lines={2} />
+        </div>
+      )}
     </>
   );
 }

@@ -9,9 +9,3 @@ export function listenersByWeek(): { week: number; listeners: number }[] {
   const first = counted[0]?.week ?? Number.POSITIVE_INFINITY;
   return [...reports.filter(({ week }) => week < first), ...counted];
 }
-
-/** The plays on Soundify in each week, the oldest first. */
-export function playsByWeek(): number[] {
-  const { soundifyWeeks: counted, _recentSoundifyStreams: lastMonth } = state;
-  return counted.length < lastMonth.length ? [...lastMonth] : counted.map(({ streams }) => streams);
-}
