@@ -73,9 +73,6 @@ export function generateNPCDiscography(name: string): NpcDiscography {
   };
 }
 
-/** The album that an invented artist is working on. */
-export const nextAlbumOf = (name: string): Pick<NpcRelease, 'title' | 'cover'> => backCatalogue(name).next;
-
 /** The streams of an artist's singles: those that are older than the charts, and those on them today. */
 export const streamsOfSingles = (name: string): { old: number[]; charted: number[] } => ({
   old: backCatalogue(name).singles.map(({ streams }) => streams),
@@ -97,7 +94,6 @@ type Guests = readonly (string | undefined)[];
 interface BackCatalogue {
   albums: OldRelease[];
   singles: OldRelease[];
-  next: Pick<NpcRelease, 'title' | 'cover'>;
 }
 
 /** The back catalogues of everybody in the artist pool. They are worked out together, so that no title comes twice. */
@@ -182,7 +178,7 @@ function drawCatalogue(name: string, guests: Guests, titles: Titles): BackCatalo
       explicit,
     };
   });
-  return { albums, singles, next: { title: titles.album(draw()), cover: cover() } };
+  return { albums, singles };
 }
 
 /** Choose a title by a random number. */
