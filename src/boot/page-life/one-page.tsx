@@ -5,7 +5,6 @@ import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
 import { showCover } from '../../shell/overlays/covers';
 import { EmptyState } from '../../ui/empty-state';
-import { MainButton } from '../../ui/main-button';
 import { game } from '../the-game';
 
 /** Resolves when no other page of this browser has the game open. This page stops when a later one is opened. */
@@ -31,7 +30,10 @@ function TakenOver() {
     <div class="flex h-full items-center justify-center">
       <EmptyState icon="clone" title="Open in Another Tab">
         <p>Only one tab can play at a time.</p>
-        <MainButton onClick={() => reloadPage()}>Play Here</MainButton>
+        {/* Not a `MainButton`, which knows prices: this is part of the first script. */}
+        <button type="button" class="wide-button main-button" onClick={() => reloadPage()}>
+          Play Here
+        </button>
       </EmptyState>
     </div>
   );
