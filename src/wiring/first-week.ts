@@ -3,7 +3,6 @@ import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
 import { markLife } from '../life/death/past-life';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
-import { noteBeginning } from '../sim/week/week-began';
 import { checkDailyLogin } from '../tools/member/rewards/tribute';
 import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
@@ -12,7 +11,6 @@ import { updateCharts } from '../world/charts/weekly-charts';
 /** Runs when a new career begins. */
 onFirstWeek.set([
   ['the life has a mark for its grave', markLife],
-  ['the review will compare with these fans', noteBeginning],
   ['jobs are on offer', generateWeeklyJobs],
   ['the industry is founded', rebuildWorldFromPacks],
   [

@@ -27,6 +27,7 @@ import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
+import { nextLevel } from '../career/levels/level-up';
 import { chance, pick } from '../core/chance';
 import { state } from '../core/state';
 import { processNetwatchRevenue } from '../life/cinema/netwatch';
@@ -88,6 +89,7 @@ setNeighbours({
   cvtTourAutoWeek,
   checkLeaks,
   getPlayerAwardWinCount,
+  fansForNextLevel: () => nextLevel()?.req.fans ?? 0,
   getForceHitWeeklyTarget,
   openAwardSeasons,
   _processWeeklyLabelEvents,

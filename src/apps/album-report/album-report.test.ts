@@ -134,9 +134,9 @@ test('on a new album, only new songs have to wait for their judgement', () => {
 });
 
 test('a song that became a hit later counts like everywhere else, and is no flop any more', () => {
-  const late = { releasedWeek: 2, releaseEvent: 'flop', brokeOut: true } as const;
+  const late = { releasedWeek: 2, releaseEvent: 'flop', streams: 10_000_000 } as const;
   expect(reportOn(albumOf([late]))).toMatchObject({ hits: 1, flops: 0 });
-  expect(reportOn(albumOf([{ ...late, brokeOut: undefined }]))).toMatchObject({ hits: 0, flops: 1 });
+  expect(reportOn(albumOf([{ ...late, streams: 9_999 }]))).toMatchObject({ hits: 0, flops: 1 });
 });
 
 test('an album without songs has a report, and one service may be missing in the figures', () => {

@@ -7,7 +7,6 @@ import type { AwardWin } from '../../core/record/stage';
 import { makeTour } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
-import { appeal } from '../../sim/model/level-ceilings';
 import { NOTHING_TO_REPAIR, repairFreeCareer, repairOldCareer } from './repair-old-career';
 
 beforeEach(() => {
@@ -179,21 +178,6 @@ test('weekly and total streams agree after the sync', () => {
     tidal: 200_000,
   });
   expect(uncounted.streams).toBe(Math.floor((5000 * 10) / 0.12));
-});
-
-test('the songs of an older career come to what they are worth within a quarter', () => {
-  lacking('_qualityHeardV1', { week: 40 });
-  repairOldCareer();
-  const shares = [40, 46, 52, 90].map((week) => {
-    state.week = week;
-    return [20, 50, 100].map(appeal);
-  });
-  expect(shares).toEqual([
-    [1, 1, 1],
-    [0.85, 1, 1.25],
-    [0.7, 1, 1.5],
-    [0.7, 1, 1.5],
-  ]);
 });
 
 test('opening a career again changes nothing more', () => {

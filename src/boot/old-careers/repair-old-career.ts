@@ -19,9 +19,6 @@ const REPAIRS: readonly (() => void)[] = [
     revalueCatalogue();
     retagAllSongs();
   }),
-  once('_qualityHeardV1', 'Getting used to quality skipped:', () => {
-    state.qualityHeardFrom = state.week;
-  }),
   splitJointNames,
   linkAwardedWorks,
   recordBareWins,
@@ -51,7 +48,6 @@ export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
   _flopRecapV1: true,
   _revaluedV2: true,
   _streamsMigrated: true,
-  _qualityHeardV1: true,
 };
 
 /** Runs a repair once. A failed one isn't repeated, because a half-done repair could do more damage the second time. */

@@ -122,15 +122,3 @@ test('new fans live where the artist is at home and known, and those who leave a
   weekOn();
   expect(living()).toEqual([125, 70, 100, 110, 100, 25]);
 });
-
-test.each([
-  ['nobody gets more than a billion fans', 999_000_000, 1e9],
-  ['whoever already had more keeps them, and wins no more', 2.4e9, 2.4e9],
-])('%s', (_what, fans, most) => {
-  begin({ fans });
-  for (let week = 0; week < 3; week++) {
-    state.fans += 5_000_000;
-    weekOn();
-    expect(state.fans).toBe(most);
-  }
-});

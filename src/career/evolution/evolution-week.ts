@@ -13,7 +13,7 @@ import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { QUIET_WEEK } from './breaks/timeline';
 import { welcomeComeback } from './comeback/arrival';
-import { ceRefreshFanTiers, fansNow, letSomeGo, mostFans } from './fanbase';
+import { ceRefreshFanTiers, fansNow, mostFans } from './fanbase';
 import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
@@ -27,7 +27,6 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   const evolution = cvtEnsureCareerEvolution();
   if (evolution._processedWeek === state.week) return;
   evolution._processedWeek = state.week;
-  letSomeGo(evolution);
   if (evolution.break.active) rest(evolution, log);
   else liveOn(evolution, log);
   evolution.fanbase.most = mostFans();

@@ -1,7 +1,6 @@
 import { orZero, within } from '../../core/numbers';
 import type { CareerEvolution, FanbaseTiers } from '../../core/record/career-evolution';
 import { state } from '../../core/state';
-import { MOST_FANS } from '../../sim/model/level-ceilings.data';
 
 export const fansNow = (): number => Math.max(0, Math.floor(orZero(state.fans)));
 
@@ -10,14 +9,6 @@ export const fansWhoTell = (): number => Math.max(1_000, fansNow());
 
 /** The most fans that the artist has ever had. */
 export const mostFans = (): number => Math.max(fansNow(), orZero(state.careerEvolution?.fanbase.most));
-
-/**
- * Once the artist has as many fans as anybody can have, as many leave in a week as come, whatever brought them. Artists
- * of older careers may have more, and keep them.
- */
-export function letSomeGo({ fanbase: { most, lastFanTotal } }: CareerEvolution): void {
-  state.fans = Math.min(fansNow(), Math.max(MOST_FANS, orZero(most ?? lastFanTotal)));
-}
 
 /** The groups of fans before the first week. */
 export function firstTiers(): FanbaseTiers {

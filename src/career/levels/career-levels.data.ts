@@ -1,5 +1,4 @@
 /**
- * If you change what a level asks for, change `LEAST_CEILINGS` as well, or the level may become impossible to reach.
  * `wiring/roads/` plays ten years in several ways, and fails if one level takes more than two years.
  */
 

@@ -76,7 +76,6 @@ export interface RepairMarks {
   _flopRecapV1?: boolean;
   _revaluedV2?: boolean;
   _streamsMigrated?: boolean;
-  _qualityHeardV1?: boolean;
 }
 
 /** The record before a career is loaded or created. Older careers also take their defaults from it. */

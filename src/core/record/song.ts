@@ -118,8 +118,6 @@ export interface SongReception {
   performanceProvisional?: boolean;
   performanceBadges: string[];
   _buzzInjected?: boolean;
-  /** Once set, it stays: the song has had more listeners than the artist's fans alone could explain. */
-  brokeOut?: true;
   sampleViral?: boolean;
   /** The name of a rival who released music in the same week. */
   rivalDropped?: string;
@@ -198,5 +196,5 @@ type MaybeAgain = Pick<Song, 'isRemasteredTrack' | 'isAnniversaryTrack'>;
 export const cameOutAgain = ({ isRemasteredTrack, isAnniversaryTrack }: MaybeAgain): boolean =>
   Boolean(isRemasteredTrack || isAnniversaryTrack);
 
-export const cameOutAsHit = (song: Pick<Song, 'releaseEvent'> & MaybeAgain): boolean =>
-  (song.releaseEvent === 'hit' || song.releaseEvent === 'mega_hit') && !cameOutAgain(song);
+export const cameOutAsHit = ({ releaseEvent }: Pick<Song, 'releaseEvent'>): boolean =>
+  releaseEvent === 'hit' || releaseEvent === 'mega_hit';

@@ -42,11 +42,6 @@ export interface WeekFields {
   weeklyReportHistory: WeekReport[];
   /** The last year for which the yearly review was shown. It comes every January. */
   lastWrappedCalendarYear?: number;
-  /**
-   * The artist's fans and buzz when the week began, so that the review also counts what the player wins with gigs,
-   * interviews and campaigns. Missing in older careers.
-   */
-  weekBegan?: { week: number; fans: number; buzz: number };
   /** How many hits the player has forced this year. */
   forceHitCount: number;
   /** Missing until the first week has been played. */
@@ -68,8 +63,6 @@ export interface WeekFields {
   _fanCatchupDone?: boolean;
   /** The player did something this week that keeps fans from feeling forgotten. */
   _activeThisWeek?: boolean;
-  /** Careers from before song quality mattered as much adapt to it step by step, starting in this week. */
-  qualityHeardFrom?: number;
   /** The last week in which snippet and dance campaigns were worked out. */
   _viralCampaignProcessedWeek?: number;
 }

@@ -4,7 +4,7 @@ import type { ChartArtist } from '../../core/record/chart';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
-import { isOwnSingle, recentSingles } from '../../sim/model/recent-singles';
+import { recentSingles } from '../../sim/model/recent-singles';
 import { collabName } from '../../world/artists/collab-names';
 import { type Outcome, rollOutcome, virality } from './outcome';
 
@@ -45,7 +45,7 @@ interface ReleaseDay {
 function releaseDay(song: Song): ReleaseDay {
   const names = song.collabs.map(({ name }) => name);
   return {
-    isCrowded: isOwnSingle(song) && recentSingles().filter((other) => other !== song).length >= 3,
+    isCrowded: !song.project && recentSingles().filter((other) => other !== song).length >= 3,
     guest: names.length > 0 ? CHART_DATA.artists.find(isOneOf(names)) : undefined,
     grown: earlyCareerFactor(),
   };

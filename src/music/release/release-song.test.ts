@@ -75,7 +75,7 @@ it('a song built on a hit opens higher, unless the hit is the own one', () => {
   expect(typicalDebut({ sampleData: { ...sample, ownSong: true } }, known)).toBe(alone);
 });
 
-it('punishes the fourth single within four weeks, but no album track, version or verse for somebody else', () => {
+it('punishes the fourth single within four weeks, but no album track', () => {
   const page = recordPage();
   const drops = [27, 28, 30].map((releasedWeek) => song({ releasedWeek }));
   const titles = (fields: Partial<Song>) => {
@@ -87,9 +87,6 @@ it('punishes the fourth single within four weeks, but no album track, version or
   };
   expect(titles({})).toContain('⚠️ Spam Penalty');
   expect(titles({ project: 5 })).not.toContain('⚠️ Spam Penalty');
-  expect(titles({ isRemix: true, originalId: 5 })).not.toContain('⚠️ Spam Penalty');
-  drops[0]!.guestFeature = true;
-  expect(titles({})).not.toContain('⚠️ Spam Penalty');
 });
 
 it('comes back cold after years away, for as many songs as were counted', () => {

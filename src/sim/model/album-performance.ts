@@ -4,7 +4,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type PerformanceTier, UNRELEASED } from './performance-tiers.data';
-import { performanceBadges, tierFor } from './song-performance';
+import { performanceBadges, songPerformanceAtStreams } from './song-performance';
 
 export interface AlbumPerformance extends PerformanceTier {
   secondary: string[];
@@ -30,9 +30,7 @@ export function computeAlbumPerformance(
   const streams = counted.reduce((sum, track) => sum + track.streams, 0);
   const weeklyStreams = counted.reduce((sum, track) => sum + track.weeklyStreams, 0);
   const firstMonth = project.firstFourWeekStreams;
-  const tier = tierFor(project, streams);
   const secondary = performanceBadges({
-    tier,
     streams,
     weeklyStreams,
     age: Math.max(0, currentWeek - releaseWeekOf(project)),
@@ -42,7 +40,7 @@ export function computeAlbumPerformance(
     isComeback: project.isComeback,
     quality: meanQuality(tracks.filter(({ _roster }) => !_roster)),
   });
-  return { ...tier, secondary, streams, weeklyStreams };
+  return { ...songPerformanceAtStreams(streams), secondary, streams, weeklyStreams };
 }
 
 function meanQuality(songs: readonly AlbumTrack[]): number {

@@ -126,10 +126,6 @@ export function lblBoostWeeklyStreams({ labelCampaign: campaign }: Song, streams
   return boosted;
 }
 
-/** The part of this week's streams that the song owes to a campaign. */
-export const boostOfWeek = ({ labelCampaign }: Pick<Song, 'labelCampaign'>): number =>
-  labelCampaign?.lastProcessedWeek === state.week ? labelCampaign.lastBoost : 0;
-
 /** The services in the order in which a campaign goes through them. */
 export const SERVICES = ['spotify', 'apple', 'tidal', 'soundcloud', 'youtube', 'pulse'] as const;
 

@@ -1,6 +1,3 @@
-/** No artist has more fans than this, at any level and difficulty. Not everybody in the world likes the same music. */
-export const MOST_FANS = 1_000_000_000;
-
 /** The limits of each career level at medium difficulty. */
 export interface LevelCeiling {
   fans: number;
@@ -27,28 +24,6 @@ export const LEVEL_CEILINGS: readonly LevelCeiling[] = [
   { fans: 550_000_000, streamPerSong: 280_000_000, perStreamBonus: 0.3 },
   { fans: 900_000_000, streamPerSong: 380_000_000, perStreamBonus: 0.3 },
   { fans: 1_500_000_000, streamPerSong: 500_000_000, perStreamBonus: 0.35 },
-];
-
-/**
- * Minimum limits for every difficulty, by `careerLevel`. Without them, a low difficulty limit could keep a career from
- * ever reaching the fans or the chart position that its next level asks for.
- */
-export const LEAST_CEILINGS: readonly Pick<LevelCeiling, 'fans' | 'streamPerSong'>[] = [
-  { fans: 0, streamPerSong: 0 },
-  { fans: 12_000, streamPerSong: 0 },
-  { fans: 42_000, streamPerSong: 0 },
-  { fans: 180_000, streamPerSong: 0 },
-  { fans: 180_000, streamPerSong: 0 },
-  { fans: 900_000, streamPerSong: 0 },
-  { fans: 900_000, streamPerSong: 25_000_000 },
-  { fans: 3_600_000, streamPerSong: 25_000_000 },
-  { fans: 25_000_000, streamPerSong: 100_000_000 },
-  { fans: 30_000_000, streamPerSong: 100_000_000 },
-  { fans: 60_000_000, streamPerSong: 100_000_000 },
-  { fans: 120_000_000, streamPerSong: 100_000_000 },
-  { fans: 300_000_000, streamPerSong: 100_000_000 },
-  { fans: 300_000_000, streamPerSong: 100_000_000 },
-  { fans: 300_000_000, streamPerSong: 100_000_000 },
 ];
 
 export interface CeilingScale {

@@ -31,7 +31,8 @@ test.each<[level: number, difficulty: string, fansHard: number, fansSoft: number
   [0, 'hard', 5400, 5400, 54_000],
   [0, 'extreme', 2640, 2640, 30_000],
   [0, 'toString', 14_400, 12_000, 144_000],
-  [20, 'normal', 1_000_000_000, 1_000_000_000, 600_000_000],
+  [20, 'normal', 1_800_000_000, 1_500_000_000, 600_000_000],
+  [8, 'extreme', 7_700_000, 7_700_000, 17_500_000],
 ])('a career at level %i on %s has its ceilings', (careerLevel, difficulty, ...ceilings) => {
   useCareer(career({ careerLevel, difficulty: difficulty as Difficulty }));
   const { fansHard, fansSoft, streamPerSong } = getLevelCeilings();
@@ -80,10 +81,7 @@ test.each([
 test.each<[label: string, song: Partial<Song>]>([
   ['UNRELEASED', { status: 'scheduled', streams: 9e9 }],
   ['✨ NEW RELEASE', { releasedWeek: WEEK - 1, streams: 9e9 }],
-  ['🔻 FLOP', { streams: 130_000, artistFansAtRelease: 40_000 }],
-  ['🟠 UNDERPERFORMED', { streams: 130_000, artistFansAtRelease: 6_000 }],
-  // A good result for an artist whom nobody knew.
-  ['⚪ AVERAGE', { streams: 2_700, artistFansAtRelease: 0 }],
+  ['🔻 FLOP', { streams: 500_000, artistFansAtRelease: 1_000 }],
   ['PROJECTED 🔻 FLOP', { releasedWeek: WEEK - 2, streams: 300_000, weeklyStreams: 200_000 }],
   ['⚪ AVERAGE', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 100_000 }],
   ['⚪ AVERAGE · BREAKOUT', { releasedWeek: WEEK - 4, streams: 5_000_000, artistFansAtRelease: 0 }],
@@ -99,10 +97,11 @@ test.each<[label: string, song: Partial<Song>]>([
       quality: 85,
     },
   ],
-  // What contradicts the tier is left out, also when most of the streams came from an earlier release.
-  ['🟡 MODERATE HIT', { streams: 15e6, artistFansAtRelease: 9_000_000, socialViralScore: 90 }],
-  ['🌍 GLOBAL HIT', { streams: 4.3e9, firstFourWeekStreams: 9e6, artistFansAtRelease: 900_000_000 }],
-  ['🌍 GLOBAL HIT', { streams: 6e6, knownStreams: 2e9, artistFansAtRelease: 9_000_000 }],
+  ['🟡 MODERATE HIT · VIRAL HIT', { streams: 15e6, artistFansAtRelease: 1_000_000, socialViralScore: 60 }],
+  [
+    '🟢 HIT · UNDERPERFORMED',
+    { streams: 45e6, firstFourWeekStreams: 9e6, artistFansAtRelease: 10_000_000 },
+  ],
   ['🟡 MODERATE HIT · CULT CLASSIC', { streams: 39e6, weeklyStreams: 1e5, artistFansAtRelease: 1_000_000 }],
 ])('a song reads "%s"', (label, fields) => {
   expect(songPerformanceLabel(song({ releasedWeek: WEEK - 52, ...fields }))).toBe(label);
@@ -159,24 +158,6 @@ test.each<[age: number, streams: number, event: string]>([
   [4, 500_000_000, 'mega_hit'],
 ])('at age %i with %i streams the release went over as %s', (age, streams, event) => {
   expect(computeSongTier(aged(age, { streams }))).toBe(event);
-});
-
-test.each<[fans: number, streams: number, event: string]>([
-  [0, 1_499, 'flop'],
-  [0, 1_500, 'normal'],
-  [4_000, 34_999, 'flop'],
-  [4_000, 35_000, 'normal'],
-  [40_000, 300_000, 'flop'],
-  [9_000_000, 999_999, 'flop'],
-  [9_000_000, 1_000_000, 'normal'],
-])('%i fans and %i streams: the release went over as %s', (artistFansAtRelease, streams, event) => {
-  expect(computeSongTier(aged(4, { streams, artistFansAtRelease }))).toBe(event);
-});
-
-test('where songs have a quarter of the listeners, a quarter is no flop', () => {
-  state.difficulty = 'extreme';
-  const [flop, fair] = [87_499, 87_500].map((streams) => aged(4, { streams, artistFansAtRelease: 40_000 }));
-  expect([flop, fair].map(computeSongTier)).toEqual(['flop', 'normal']);
 });
 
 test('the first counted week fixes what the first month is measured by', () => {

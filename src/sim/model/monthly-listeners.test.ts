@@ -61,12 +61,6 @@ test.each<[what: string, given: Case, listeners: number, change: number]>([
   ['end at the cap', { plays: 75_000, cap: 52_000, listeners: 51_999 }, 52_000, 1],
   ['hold in the first weeks without plays', { plays: 0, ledger: { quietWeeks: 7 } }, 50_000, 0],
   ['go slowly after that', { plays: 0, ledger: { quietWeeks: 8 } }, 49_500, -500],
-  [
-    'go if there are fewer plays than listeners, however slowly it came to that',
-    { plays: 12_000, ledger: { quietWeeks: 8, benchmark: 48_000 } },
-    49_500,
-    -500,
-  ],
   ['go once a month', { plays: 0, ledger: { quietWeeks: 8, lastDeclineWeek: WEEK - 3 } }, 50_000, 0],
   ['stay with new music', { plays: 0, ledger: { quietWeeks: 8 }, releasedWeek: WEEK }, 50_000, 0],
   ['have had their week', { plays: 75_000, ledger: { lastWeek: WEEK } }, 50_000, 0],

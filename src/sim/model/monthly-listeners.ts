@@ -9,9 +9,6 @@ import { MODEL_CONFIG } from './model-config.data';
 const PLAYS_EACH = 3;
 const WEEKS = 4;
 
-/** How many people listen to the artist if the music is played this often in a week. */
-export const peopleBehind = (weeklyPlays: number): number => (weeklyPlays * WEEKS) / PLAYS_EACH;
-
 /** Plays on Soundify in the last counted week. */
 export function soundifyPlays(): number {
   const removed = new Set(state.soundifyRemovedSongs.map(String));
@@ -47,8 +44,7 @@ export function updateSoundifyAudience(career: Career, weeklyPlays: number, cap:
 
   const ledger = career.soundifyAudience as ListenerLedger;
   const isFresh = career.songs.some((song) => isReleased(song) && releaseWeekOf(song) >= career.week - 1);
-  // Whoever listens in a month plays at least one song.
-  const isSupported = isFresh || monthlyPlays >= Math.max(career.listeners, ledger.benchmark * 0.55);
+  const isSupported = isFresh || monthlyPlays >= ledger.benchmark * 0.55;
   ledger.quietWeeks = isSupported ? 0 : ledger.quietWeeks + 1;
 
   const { listeners } = career;

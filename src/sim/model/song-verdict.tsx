@@ -6,10 +6,32 @@ import {
   songPerformancePrimaryLabel,
 } from './song-performance';
 
-/** Gold for hits, red for failures. Everything between them stays plain. */
-export function verdictTone(key: PerformanceTier['key']): string {
-  if (key.endsWith('hit')) return 'text-gold';
-  return key === 'flop' || key === 'disaster' ? 'text-down' : '';
+const COLOURS: Partial<Record<PerformanceTier['key'], string>> = {
+  disaster: '#f87171',
+  flop: '#f87171',
+  underperformed: '#fbbf24',
+  average: '#fbbf24',
+  mega_hit: '#fb7185',
+  global_hit: '#fb7185',
+};
+
+interface TierPillProps {
+  tier: PerformanceTier['key'];
+  /** What it says. */
+  label: string;
+}
+
+/** A small badge in the colour of its tier: red for failures, orange and rose for hits. */
+export function TierPill({ tier, label }: TierPillProps) {
+  const colour = COLOURS[tier] ?? '#fb923c';
+  return (
+    <span
+      class="inline-block rounded-full border px-1.5 text-xs font-semibold"
+      style={{ color: colour, borderColor: `${colour}55`, background: `${colour}1f` }}
+    >
+      {label}
+    </span>
+  );
 }
 
 interface SongVerdictProps {
@@ -22,8 +44,6 @@ interface SongVerdictProps {
 export function SongVerdict({ song, isWhole }: SongVerdictProps) {
   const { key } = computeSongPerformance(song);
   return (
-    <span class={`small-word ${verdictTone(key)}`}>
-      {isWhole ? songPerformanceLabel(song) : songPerformancePrimaryLabel(song)}
-    </span>
+    <TierPill tier={key} label={isWhole ? songPerformanceLabel(song) : songPerformancePrimaryLabel(song)} />
   );
 }

@@ -5,8 +5,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { revenueShareOf } from '../model/album-plan';
-import { songsByAlbum, songsSoldOn } from '../model/album-songs';
+import { ownSongsByAlbum } from '../model/album-songs';
 import { addPlatforms } from '../model/platform-split';
 import type { Week } from './week';
 
@@ -17,13 +16,13 @@ const COPY_PRICE = 12;
 
 /** Sells vinyl, CDs and cassettes, depending on how much all tracks of the album are played. */
 export function sellAlbumCopies(week: Week): void {
-  const songs = songsSoldOn();
+  const songs = ownSongsByAlbum();
   for (const album of state.projects) {
     if (!isReleased(album) || !album.hasPhysical) continue;
     const tracks = (songs.get(String(album.id)) ?? []).filter(isReleased);
     const listens = sum(tracks, ({ weeklyStreams }) => weeklyStreams) / LISTEN;
     const copies = Math.floor(listens * BUYERS * uniform(0.75, 1.25));
-    const earned = Math.floor(copies * COPY_PRICE * revenueShareOf(album));
+    const earned = copies * COPY_PRICE;
     album.physicalSales += copies;
     album.earnings += earned;
     week.weeklyEarnings += earned;
@@ -31,7 +30,7 @@ export function sellAlbumCopies(week: Week): void {
 }
 
 export function recordAlbumDebuts(): void {
-  const songs = songsByAlbum();
+  const songs = ownSongsByAlbum();
   for (const album of state.projects) {
     if (!isReleased(album)) continue;
     const tracks = songs.get(String(album.id)) ?? [];

@@ -27,8 +27,6 @@ function play(phase: (week: Week) => void, fields: Partial<Career>, figures: Par
 describe('new fans', () => {
   const _ceil = { ...newWeek()._ceil, fansHard: 10_000 };
   const played = { totalWeeklyStreams: 3_500_000, releasedSongsCount: 20, _ceil };
-  const roomy = { ..._ceil, fansHard: 10_000_000 };
-  const onBreak = { break: { active: true } } as Career['careerEvolution'];
   const followers = {
     instapicFollowers: 10_000,
     cliptokFollowers: 10_000,
@@ -59,20 +57,11 @@ describe('new fans', () => {
     expect(state.fans).toBe(fans);
   });
 
-  const remix = song({ releasedWeek: WEEK - 2, knownFor: 40 });
-  // Three million people listened in the last month, and there is new music to tell of.
-  test.each<[what: string, fields: Partial<Career>, streams: number, most: number]>([
-    ['are brought by fans', {}, 1_000_000, 9_000],
-    ['aren’t brought beyond the listeners', { listeners: 251_000 }, 1_000_000, 1_001],
-    ['aren’t brought once the listeners are fans', { listeners: 250_000 }, 1_000_000, 2_000],
-    ['aren’t brought while hardly anybody listens', {}, 20_000, 900],
-    ['aren’t brought by a new version of an old song', { songs: [remix] }, 1_000_000, 2_000],
-    ['aren’t brought during a break', { careerEvolution: onBreak }, 1_000_000, 1_000],
-  ])('%s', (_what, fields, streams, most) => {
-    const talked = { fans: 250_000, listeners: 3_000_000, songs: [song({ releasedWeek: WEEK - 2 })] };
-    play(growFans, { ...talked, ...fields }, { ...played, totalWeeklyStreams: streams, _ceil: roomy });
-    expect(state.fans - 250_000).toBeGreaterThan(most / 10);
-    expect(state.fans - 250_000).toBeLessThan(most);
+  test('come until the next level can be reached', () => {
+    const figures = { ...played, totalWeeklyStreams: 1e9 };
+    setNeighbours({ fansForNextLevel: () => 15_000 });
+    play(growFans, { fans: 10_000 }, figures);
+    expect(state.fans).toBe(15_000);
   });
 
   test('are counted anew once in a career', () => {
@@ -102,15 +91,6 @@ test.each<[what: string, figures: Partial<Week>, fans: number]>([
 ])('fans of an artist without new music %s', (_what, figures, fans) => {
   play(moveAudience, { fans: 100_000, songs: [song({ releasedWeek: 1 })] }, figures);
   expect(state.fans).toBe(fans);
-});
-
-test('loyal fans wait longer for new music', () => {
-  const left = (loyalty: number) => {
-    const careerEvolution = { fanbase: { loyalty }, break: {} } as Career['careerEvolution'];
-    play(moveAudience, { fans: 100_000, songs: [song({ releasedWeek: 1 })], careerEvolution }, {});
-    return 100_000 - state.fans;
-  };
-  expect([left(50), left(100), left(5)]).toEqual([200, 100, 290]);
 });
 
 test('listeners are counted as the dashboard shows them once the week has lowered their cap', () => {

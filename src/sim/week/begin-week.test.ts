@@ -47,17 +47,8 @@ test.each<[what: string, ages: number[], penalty: number]>([
   const others = [
     { project: 7 },
     { status: 'unreleased' as const },
-    { guestFeature: true },
-    { isRemix: true, originalId: 3 },
   ].map((fields) => song({ releasedWeek: WEEK, ...fields }));
   expect(weigh({ songs: [...singles, ...others] }).spamPenalty).toBe(penalty);
-});
-
-test('a song that took years to become a hit is not called new', () => {
-  const slow = song({ title: 'Tide', releaseEvent: 'hit', releasedWeek: WEEK - 90 });
-  expect(weigh({ songs: [slow] }).weeklyEventsLog).toMatchObject([
-    { parts: ['🔥 "Tide" has become a hit over time! +1.8K Buzz'] },
-  ]);
 });
 
 test('how a release went over moves the buzz once, before the buzz counts for the week', () => {
@@ -69,12 +60,6 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   expect(week.buzzMult).toBeCloseTo(1 + Math.log10(1_701) * 0.18);
   expect(week.weeklyEventsLog).toMatchObject([
     { kind: 'hype', parts: ['🔥 "<3" is generating major buzz! +1.8K Buzz'] },
-    {
-      kind: 'fade',
-      parts: [
-        '📉 Four weeks on, "<3" still has fewer than 1.0M streams. It costs you buzz and streams this week.',
-      ],
-    },
   ]);
 
   songs[1]!.releaseEvent = 'flop';
@@ -83,12 +68,7 @@ test('how a release went over moves the buzz once, before the buzz counts for th
   weighWeek(week);
   expect(state.buzz).toBe(1_500);
   expect(weigh({ buzz: 1e12 }).buzzMult).toBe(2.5);
-});
-
-test('a flop takes a quarter of the buzz at most', () => {
-  const songs = ['a', 'b'].map((title) => song({ title, releaseEvent: 'flop' }));
-  weigh({ buzz: 100, songs });
-  expect(state.buzz).toBe(57);
+  expect(weigh({ buzz: 100, songs: [song({ releaseEvent: 'flop' })] }).buzzMult).toBe(1);
 });
 
 test('lists and counters that are none become some, and it is said which lists', () => {

@@ -4,28 +4,20 @@ import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
 import { recordLists, valueLists } from '../../core/record/career-lists';
 import { isReleased } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { dropOthers } from '../../core/saving/repair';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
 import { recentSingles } from '../model/recent-singles';
-import { computeSongTier, streamsOfFlop } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
-import { flopLine } from './songs/flop-line';
 import { logOfSong, type Week } from './week';
-import { howWeekBegan } from './week-began';
 
 const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, extreme: 0.12 };
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
 /** The weekly review reports a gain of this much buzz. */
 const MAJOR_BUZZ = 1_000;
-/** For this many weeks, people talk about a new song. Some songs only become hits years later. */
-const TALKED_ABOUT = 12;
-/** The largest share of the buzz that a flop can cost. */
-const MOST_LOST = 0.25;
 
 export function startWeek(week: Week): void {
   state.date = gameDateOf(state);
@@ -33,15 +25,11 @@ export function startWeek(week: Week): void {
   if (Number(state._viralCampaignProcessedWeek) !== Number(state.week)) {
     neighbours.cvtProcessViralCampaignWeek(week.weeklyEventsLog);
   }
-  const began = howWeekBegan();
-  week.prevFans = began.fans;
-  week.prevBuzz = began.buzz;
+  week.prevFans = state.fans || 0;
+  week.prevBuzz = state.buzz || 0;
   week.isBuzzFrozen = isBuzzFrozen();
-  week.artistActivityThisWeek = Boolean(state._activeThisWeek) || state.songs.some(isNew);
+  week.artistActivityThisWeek = Boolean(state._activeThisWeek);
 }
-
-/** A new release also counts as being active. */
-const isNew = (song: Song): boolean => isReleased(song) && releaseWeekOf(song) === state.week;
 
 const COUNTERS = [
   'cash',
@@ -105,36 +93,20 @@ function spamPenalty(singles: number): number {
   return singles === 2 ? 0.5 : 1;
 }
 
-/**
- * Each song changes the buzz once, depending on how its release went. A flop costs only a share of the buzz, so that
- * newcomers keep some, and all songs lose streams this week. The review explains this.
- */
+/** Each song changes the buzz once, as soon as it is clear how its release went. */
 function injectBuzz(song: Song, week: Week): void {
   const injection = BUZZ_INJECT[song.releaseEvent as keyof typeof BUZZ_INJECT];
   if (song._buzzInjected || !injection) return;
-  const change = Math.max(injection, -Math.floor(state.buzz * MOST_LOST));
-  state.buzz += change;
+  state.buzz = Math.max(0, state.buzz + injection);
   song._buzzInjected = true;
-  // Don't name a number: other events of the week may raise the buzz by more than this.
-  if (change < 0) {
-    // After a leak, a song can flop before it is four weeks old.
-    const few = computeSongTier(song) === 'flop' && formatCompact(streamsOfFlop(song));
-    const cost = week.isBuzzFrozen
-      ? 'It costs you streams this week.'
-      : 'It costs you buzz and streams this week.';
-    const tell = few && flopLine();
-    logOfSong(week, 'fade', 'song', song.title, (title) => {
-      const what = tell ? tell(title, few) : sentence`📉 ${title} flopped.`;
-      return `${what} ${cost}`;
-    });
-  }
   if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
   const gain = formatCompact(injection);
-  const isFresh = state.week - releaseWeekOf(song) <= TALKED_ABOUT;
-  logOfSong(week, 'hype', 'song', song.title, (title) =>
-    isFresh
-      ? sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`
-      : sentence`🔥 ${title} has become a hit over time! +${gain} Buzz`,
+  logOfSong(
+    week,
+    'hype',
+    'song',
+    song.title,
+    (title) => sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`,
   );
 }
 

@@ -42,6 +42,7 @@ function settleCash(week: Week): void {
   const income = Math.ceil(earnedIn(week));
   state.cash += income - week.totalDeductions;
   addNewest('financialHistory', Math.max(0, income));
+  addNewest('expenseHistory', Math.max(0, Math.round(week.totalDeductions)));
 }
 
 /**
@@ -49,13 +50,12 @@ function settleCash(week: Week): void {
  * falls only if no success keeps it up.
  */
 function moveBuzz(week: Week): void {
-  const { totalWeeklyStreams: streams, forcedStreams } = week;
+  const { totalWeeklyStreams: streams } = week;
   const released = state.songs.filter(isReleased);
   const isRecent = released.some((song) => releaseWeekOf(song) && state.week - releaseWeekOf(song) <= 6);
   week.releasedSongsCount = released.length;
   week._buzzStreamSupported = streams > 0 && streams >= Math.max(2_500, state._buzzStreamBenchmark * 0.65);
-  // Ordinary weeks aren't measured by a forced one.
-  state._buzzStreamBenchmark = Math.max(streams - forcedStreams, state._buzzStreamBenchmark * 0.96);
+  state._buzzStreamBenchmark = Math.max(streams, state._buzzStreamBenchmark * 0.96);
 
   const hits = released.filter(cameOutAsHit).length;
   const floor = buzzFloor({

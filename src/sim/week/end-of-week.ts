@@ -14,7 +14,6 @@ import { settleCurve, tellDebuts } from './song-streams';
 import { summarise, type WeekSummary } from './summary';
 import { keepUnread, markRead, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
-import { noteBeginning } from './week-began';
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
 readInPeace(() => currentView.value === 'summary' || currentView.value === 'loading');
@@ -90,7 +89,6 @@ export function endWeek(week: Week): void {
   // The hooks of the week may have changed the cash.
   updateNetWorth();
   write(summarise(week));
-  noteBeginning();
   const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
   // The police come first. They open the summary or the dashboard afterwards, if the player is still free.
   if (!isTaken) open('summary');

@@ -26,6 +26,8 @@ export interface Neighbours {
   cvtTourAutoWeek(): void;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
+  /** The fans that the next career level asks for. */
+  fansForNextLevel(): number;
   openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
   /** The critics' review of a song, or undefined if they don't review it. */
   createReview(song: Song): Review | undefined;
@@ -56,6 +58,7 @@ const nobody: Neighbours = {
   cvtTourAutoWeek: nothing,
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
+  fansForNextLevel: () => 0,
   openAwardSeasons: nothing,
   createReview: nothing,
   triggerEventInvite: nothing,

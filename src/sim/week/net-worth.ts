@@ -1,4 +1,3 @@
-import { holdings } from '../../common/holdings';
 import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { log, type Week } from './week';
@@ -20,5 +19,5 @@ export function valueCareer(week: Week): void {
 export function updateNetWorth(): void {
   const fame = Math.min(state.fans * 0.1, 50_000_000);
   const catalogue = state.songs.length * WORTH_OF_A_SONG;
-  state.netWorth = state.cash + holdings() + fame + catalogue - orZero(state.loan);
+  state.netWorth = state.cash + fame + catalogue - orZero(state.loan);
 }

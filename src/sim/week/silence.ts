@@ -11,15 +11,14 @@ const FORGOTTEN = 260;
 
 /** Applies the effects of not posting, whether by choice or because of a suspension, and of a return after that. */
 export function sufferSilence(week: Week): void {
-  const silentWeeks = state.ghostingWeeks;
   state.ghostingWeeks = week.artistActivityThisWeek ? 0 : state.ghostingWeeks + 1;
   state._activeThisWeek = false;
   loseWaitingFans(week);
   if (isServingSuspension()) loseChirpFans(week);
-  if (state.ghostingWeeks === 0) turnTalkIntoBuzz(week, silentWeeks);
+  if (state.ghostingWeeks === 0) turnTalkIntoBuzz(week);
 }
 
-/** The share of the fans who leave that also stops following, at most. */
+/** The share of the fans who leave that also stops following. */
 const FOLLOWING = [
   ['instapicFollowers', 0.5],
   ['chirpFollowers', 0.3],
@@ -27,14 +26,10 @@ const FOLLOWING = [
 ] as const;
 
 function loseWaitingFans(week: Week): void {
-  const { fans } = state;
-  const lost = Math.floor(fans * ghostingLoss(state.ghostingWeeks, week.releasedSongsCount));
+  const lost = Math.floor(state.fans * ghostingLoss(state.ghostingWeeks, week.releasedSongsCount));
   if (lost > 0) {
     lose('fans', lost);
-    for (const [account, follow] of FOLLOWING) {
-      // A small account would soon be empty otherwise, while nearly all fans are still there.
-      lose(account, Math.min(follow, state[account] / fans) * lost);
-    }
+    for (const [account, follow] of FOLLOWING) lose(account, follow * lost);
     log(
       week,
       'fade',
@@ -69,24 +64,12 @@ function lose(audience: Audience, people: number): void {
   state[audience] = Math.max(0, state[audience] - Math.floor(people));
 }
 
-/** After this many silent weeks, people speak of a comeback. */
-const AWAY = 4;
-
 /** What people say about leaked music turns into buzz as soon as the artist shows up. */
-function turnTalkIntoBuzz(week: Week, silentWeeks: number): void {
+function turnTalkIntoBuzz(week: Week): void {
   const { hypePool = 0 } = state;
   if (hypePool <= 0 || week.isBuzzFrozen) return;
   const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
   state.buzz += buzz;
   state.hypePool = 0;
-  const gain = formatCompact(buzz);
-  const isComeback = silentWeeks >= AWAY;
-  log(
-    week,
-    'hype',
-    'fans',
-    isComeback
-      ? sentence`🔥 Comeback Hype! +${gain} Buzz!`
-      : sentence`🔥 Your leak has everyone talking! +${gain} Buzz!`,
-  );
+  log(week, 'hype', 'fans', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
 }

@@ -58,22 +58,7 @@ describe('the natural week of a song', () => {
       { fans: 1e6, buzz: 999 },
       12_000 + 83_000 * 0.025,
     ],
-    ['a weak song that nobody knows', 0, { debutStreams: 10, quality: 20 }, nobody, 8_000 * 0.7],
-    [
-      'the same song on a theme in demand',
-      3,
-      { debutStreams: 10, quality: 20, trendingTheme: true },
-      nobody,
-      8_000 * 0.7 * 1.5,
-    ],
-    [
-      'which it is no longer',
-      4,
-      { debutStreams: 10, quality: 20, trendingTheme: true },
-      nobody,
-      8_000 * 0.7 * 0.915,
-    ],
-    ['a perfect one', 0, { debutStreams: 10, quality: 100 }, nobody, 8_000 * 1.5],
+    ['a song that nobody knows', 0, { debutStreams: 10, quality: 20 }, nobody, 8_000],
     ['as good as it is', 200, { quality: 85 }, nobody, 0.018 * 0.997 ** 96 * 100_000],
     ['found because it is good', 200, { quality: 85, debutStreams: 10 }, nobody, 800],
   ])('%s', (_what, age, fields, reach, streams) => {
@@ -105,7 +90,7 @@ test('no song of a newcomer passes a fiftieth of what is possible', () => {
 
 test.each<[what: string, fields: Partial<Song>, joined: Partial<Neighbours>, streams: number]>([
   ['the ceiling of the level', { debutStreams: 1e9 }, {}, CEILING * 0.95],
-  ['a lower one for a weak song', { debutStreams: 1e9, quality: 20 }, {}, CEILING * 0.7 * 0.95],
+  ['the same for a weak song', { debutStreams: 1e9, quality: 20 }, {}, CEILING * 0.95],
   ['a higher one for what is viral', { debutStreams: 1e9, socialViralScore: 81 }, {}, CEILING * 1.6 * 0.95],
   [
     'exactly what a forced hit is to have',
@@ -189,17 +174,6 @@ test('the first counted week is the official debut for good', () => {
 });
 
 test.each([
-  ['half as often again, with its launch', 100_000, 1.5],
-  ['no more if it is held back anyway', 1e9, 1],
-])('an album track on a theme in demand is played %s, and lasts no longer', (_what, debutStreams, factor) => {
-  const launched = { debutStreams, pendingDebut: true, _albumLaunchBoost: 50_000 };
-  const [plain, themed] = [aged(0, launched), aged(0, { ...launched, trendingTheme: true })];
-  play([plain, themed]);
-  expect(themed.weeklyStreams / plain.weeklyStreams).toBeCloseTo(factor, 2);
-  expect(themed.debutStreams / plain.debutStreams).toBeCloseTo(1, 2);
-});
-
-test.each([
   ['the first single', {}, {}, ['🎵 "New" opens with 100.0K streams.']],
   [
     'a better one',
@@ -239,12 +213,6 @@ test('old songs come back now and then, and the player hears of it', () => {
     `📈 Your hype is pulling "${old.title}" back up!`,
   ]);
   expect([state.buzz, old.destinyFactor]).toEqual([1_701, 1.1]);
-});
-
-test('no song flops and trends in the same weeks', () => {
-  setChance(() => 0);
-  const week = play([aged(5, { releaseEvent: 'flop' }), aged(9, { releaseEvent: 'flop' })], { buzz: 0 });
-  expect(week.weeklyEventsLog.filter(({ parts }) => parts.join('').includes('trending'))).toHaveLength(1);
 });
 
 test('promotion of a song that is out fades in three weeks and fills up', () => {

@@ -7,17 +7,16 @@ import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { revenueShareOf } from '../model/album-plan';
-import { boostOfWeek, lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../model/label-campaign';
-import { ceilingOf, earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
+import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../model/label-campaign';
+import { earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
 import { playFromPlaylists } from '../model/playlist-placements';
-import { computeSongTier, streamsOfHit, updateSongPerformance } from '../model/song-performance';
+import { computeSongTier, updateSongPerformance } from '../model/song-performance';
 import { neighbours } from './neighbours';
 import { runPushes } from './songs/campaigns';
 import { type Market, marketsInReach, shareOverCountries } from './songs/countries';
 import { meetLuck } from './songs/good-luck';
-import { demandFor, naturalStreams } from './songs/natural-streams';
+import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
 import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import type { EventLine, Week } from './week';
@@ -29,11 +28,6 @@ interface Scene {
   markets: readonly Market[];
   /** Released albums by id. */
   albums: ReadonlyMap<string, Project>;
-}
-
-interface Launch extends Pick<Scene, 'fame'> {
-  /** How much the plan of its album multiplies the song's first week. */
-  lift: number;
 }
 
 /** The number of weeks in the song's curve. */
@@ -61,59 +55,38 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   if (age > FORGOTTEN.age && song.weeklyStreams < FORGOTTEN.streams) return;
 
   const album = scene.albums.get(String(song.project));
-  const { streams, lasting } = countStreams(song, age, week, {
-    fame: scene.fame,
-    lift: album?.launchLift ?? 1,
-  });
+  const streams = countStreams(song, age, week, scene);
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
-  const revenue = earn(song, age, streams, week, album);
+  const revenue = earn(song, age, streams, week, album?.hasPhysical === true);
   if (song.pendingDebut && !song.project) week.debuts.push(song);
-  recordWeek(song, streams, lasting);
+  recordWeek(song, streams);
   song.earnings += revenue;
   week.weeklyEarnings += revenue;
   week.totalWeeklyStreams += streams;
-}
-
-interface Heard {
-  streams: number;
-  /** The share of the streams that there would be without the demand for the song's theme, which soon ends. */
-  lasting: number;
 }
 
 /**
  * The week's streams of a song: the first week and its decline, then everything that raises or lowers it, and finally
  * the limit.
  */
-function countStreams(song: Song, age: number, week: Week, { fame, lift }: Launch): Heard {
-  const demand = demandFor(song, age);
-  let streams = naturalStreams(song, age, state, week);
-  streams += boost(song._albumLaunchBoost) * demand;
+function countStreams(song: Song, age: number, week: Week, { fame }: Scene): number {
+  let streams = naturalStreams(song, age, state, week) + boost(song._albumLaunchBoost);
   if (age <= 3) streams *= leakFactor(song);
   streams = meetLuck(song, age, streams, week);
-  const wanted = streams;
-  streams = capForNewcomer(streams, song, age, fame, ceilingOf(song, week.streamCeil));
-  // More demand changes nothing for a song that is held back anyway.
-  let heldBack = wanted / Math.max(1, streams);
-  if (song.pendingDebut) streams *= lift;
+  streams = capForNewcomer(streams, song, age, fame, week.streamCeil);
 
   const featured = featureTarget(song, age);
   const forced = neighbours.getForceHitWeeklyTarget(song);
   streams = lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
   streams += boost(song._socialCampaignStreamBonus);
-  const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
   streams += runPushes(song, streams, state.week, week.streamCeil) + playFromPlaylists(song);
 
   // A forced hit gets its planned streams, which include promotion. The campaigns above are used up anyway.
-  if (forced !== undefined) {
-    week.forcedStreams += forced;
-    return { streams: forced, lasting: 1 };
-  }
-  if (streams > most) {
-    heldBack *= streams / most;
-    streams = Math.max(viralCeilingOf(song, week.streamCeil) * uniform(0.9, 1), featured);
-  }
-  return { streams: Math.max(0, Math.floor(streams)), lasting: Math.min(1, heldBack / demand) };
+  if (forced !== undefined) return forced;
+  const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
+  if (streams > most) streams = Math.max(most * uniform(0.9, 1), featured);
+  return Math.max(0, Math.floor(streams));
 }
 
 /**
@@ -167,29 +140,27 @@ function hearInCountries(song: Song, streams: CountryStreams): void {
 const LEAKED_REVENUE = 0.75;
 
 /** The dollars that the song makes for the player this week. */
-function earn(song: Song, age: number, streams: number, week: Week, album: Project | undefined): number {
+function earn(song: Song, age: number, streams: number, week: Week, isSoldAsAlbum: boolean): number {
   const played = streamingRevenue(song.lastWeeklyPlatformStreams, week._ceil.perStreamBonus);
   // The copies of an album are sold as a whole, so they don't count as copies of this song.
-  const sold = sellSong(song, streams, album?.hasPhysical === true);
-  const paid = played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold;
-  const revenue = Math.floor(paid * revenueShareOf(album));
+  const sold = sellSong(song, streams, isSoldAsAlbum);
+  const revenue = Math.floor(played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold);
   const share = revenue * playersShareOf(song);
   const kept = share * partOfFormerLabel(song);
   week.keptByFormerLabels += kept;
   return Math.floor(share - kept);
 }
 
-function recordWeek(song: Song, streams: number, lasting: number): void {
+function recordWeek(song: Song, streams: number): void {
   song.weeklyStreams = streams;
   song.recentWeeks = [...song.recentWeeks.slice(1 - REMEMBERED_WEEKS), streams];
   song.streams = Math.floor(song.streams + streams);
   song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, streams);
-  if (song.pendingDebut) recordDebut(song, streams, lasting);
+  if (song.pendingDebut) recordDebut(song, streams);
   if (boost(song._albumLaunchBoost)) {
     song.albumDebutContribution = song._albumLaunchBoost;
     delete song._albumLaunchBoost;
   }
-  if (!song.brokeOut && song.streams >= streamsOfHit(state.fans)) song.brokeOut = true;
   song.releaseEvent = computeSongTier(song);
   updateSongPerformance(song);
 }
@@ -205,15 +176,13 @@ export function settleCurve(song: Song): void {
 }
 
 /** Records the first counted week for good. */
-function recordDebut(song: Song, streams: number, lasting: number): void {
+function recordDebut(song: Song, streams: number): void {
   if (!song.officialDebutStreams) {
     song.officialDebutStreams = streams;
     song.officialDebutWeek = state.week;
     song.officialDebutPlatforms = { ...song.lastWeeklyPlatformStreams };
   }
-  // All later weeks follow this figure. A campaign of the player's label and the demand for the theme add to each of them
-  // anew, so they must not be part of it.
-  const byItself = (streams - boostOfWeek(song)) * lasting;
-  if (boost(song._albumLaunchBoost)) song.debutStreams = Math.max(song.debutStreams, byItself);
+  // All later weeks follow this figure.
+  if (boost(song._albumLaunchBoost)) song.debutStreams = Math.max(song.debutStreams, streams);
   song.pendingDebut = false;
 }

@@ -63,7 +63,7 @@ export type WeeklyEventLog = EventLine[];
  */
 export interface Week {
   weeklyEventsLog: WeeklyEventLog;
-  /** The number of fans when the week began, before the player did anything. */
+  /** The fans and the buzz before the week was worked out. */
   prevFans: number;
   prevBuzz: number;
   /** The artist is on a break, so no event changes the buzz or claims to. */
@@ -82,8 +82,6 @@ export interface Week {
   COUNTRY_KEYS: readonly string[];
 
   totalWeeklyStreams: number;
-  /** The part of it that comes from hits that the player has forced. */
-  forcedStreams: number;
   weeklyEarnings: number;
   jobIncome: number;
   merchEarnings: number;
@@ -136,7 +134,6 @@ export const newWeek = (): Week => ({
   streamCeil: getLevelCeilings().streamPerSong,
   COUNTRY_KEYS: Object.keys(COUNTRY_DATA),
   totalWeeklyStreams: 0,
-  forcedStreams: 0,
   weeklyEarnings: 0,
   jobIncome: 0,
   merchEarnings: 0,

@@ -136,18 +136,6 @@ it('sums the week up from what it was, whatever the career does next', () => {
   expect(state.weeklyReportHistory).toMatchObject([{ week: 21, streams: 1_800, events: ['Look: <3'] }]);
 });
 
-it('also counts the fans and buzz that the player won during the week', () => {
-  finish({ fans: 100, buzz: 20 });
-  Object.assign(state, { fans: 230, buzz: 85 });
-  const week = newWeek();
-  startWeek(week);
-  expect([week.prevFans, week.prevBuzz]).toEqual([100, 20]);
-  // Nobody has counted what came in prison.
-  state.week += 5;
-  startWeek(week);
-  expect([week.prevFans, week.prevBuzz]).toEqual([230, 85]);
-});
-
 it('keeps twelve weeks, each once, and shows no summary while the police are there', () => {
   const report = (week: number) => ({
     week,

@@ -79,26 +79,6 @@ test('a remaster is a new work that keeps the honours of the old one, and change
   expect(checkAgain('remaster', edition)).toHaveLength(2);
 });
 
-test('a remaster is no second debut: few people play it, and it brings no talk of then', () => {
-  setChance(() => 0.5);
-  const { album, known, other } = tenYearsLater({ fans: 400_000, buzz: 900 });
-  Object.assign(known, { streams: 600_000_000 });
-  const hit = {
-    debutStreams: 4_000_000,
-    weeklyStreams: 300_000,
-    releaseEvent: 'mega_hit',
-    _buzzInjected: true,
-  };
-  for (const song of [known, other]) Object.assign(song, hit);
-  const copies = ce3CreateRemaster(album.id).songs.map((id) => state.songs.find((song) => song.id === id)!);
-  processNextWeek();
-  const streams = copies.reduce((sum, song) => sum + song.officialDebutStreams!, 0);
-  expect(streams).toBeLessThan(200_000);
-  expect(state.buzz).toBeLessThan(6_000);
-  state.week += 4;
-  expect(copies.map(computeSongTier)).toEqual(['mega_hit', 'flop']);
-});
-
 test('whose song it was, it stays', () => {
   const { album, other } = tenYearsLater();
   const shared = { jointAlbum: true, jointAlbumName: 'Tides', isFeature: true, royaltySplit: 0.5 };

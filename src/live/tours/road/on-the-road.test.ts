@@ -248,29 +248,6 @@ describe('a tour is recorded', () => {
     expect(state.transactions[0]).toMatchObject({ category: 'Tour Live Album', amount: -15_000 });
   });
 
-  it('to people who know the songs, and fewer of them each time', () => {
-    useCareer(career({ songs: [hit()] }));
-    const [original] = state.songs;
-    const record = () => {
-      const songs = [...state.songs];
-      played(onTour({ songs, fans: 412_000 }, { setlistOrder: [songs[0]!.id] }));
-      createTourLiveRelease('album');
-      return state.songs[0]!;
-    };
-    const inAWeek = (work: Song) =>
-      naturalStreams(work, 0, state, { buzzMult: 1, spamPenalty: 1, diffMod: 1 } as Week);
-    const first = record();
-    // The second tour plays the live recording from the first one. Taking that down doesn't help the third.
-    const second = record();
-    first.status = 'delisted';
-    const third = record();
-    expect(first).toMatchObject({ knownFor: 9, knownStreams: 5_000_000 });
-    expect(inAWeek(first)).toBeLessThan(inAWeek({ ...first, knownFor: 0 }) / 1.5);
-    expect([second.takesBefore, third.takesBefore]).toEqual([1, 2]);
-    expect(inAWeek(third)).toBeLessThan(inAWeek(first) / 3);
-    expect(original!.isLive).toBeFalsy();
-  });
-
   it('or as a film of its fullest night', () => {
     played(onTour());
     createTourLiveRelease('film');

@@ -5,7 +5,7 @@ import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { computeAlbumPerformance, isCounted } from '../../../sim/model/album-performance';
-import { verdictTone } from '../../../sim/model/song-verdict';
+import { TierPill } from '../../../sim/model/song-verdict';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -175,7 +175,7 @@ function ProjectRow({ album }: { album: Project }) {
       line={
         <>
           {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
-          {isCounted(album) ? <span class={`small-word ${verdictTone(key)}`}>{label}</span> : 'out this week'}
+          {isCounted(album) ? <TierPill tier={key} label={label} /> : 'out this week'}
         </>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}

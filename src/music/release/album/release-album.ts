@@ -11,7 +11,6 @@ import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { launchLiftOf } from '../../../sim/model/album-plan';
 import { projectWith } from '../../catalog/find';
 import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
@@ -20,7 +19,6 @@ import { beforeRelease, onWorkReleased } from '../moments';
 import { worldListening } from '../projected-debut';
 import { attentionFor, countAlbum } from './attention';
 import { bringBack } from './best-of';
-import { weeksLed } from './pre-saves';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
 import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
@@ -68,7 +66,6 @@ export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presa
   project.hasPhysical ??= project.distribution === 'physical';
   beforeRelease.run(songs, project);
 
-  project.launchLift = launchLiftOf(project, weeksLed(project));
   stamp(project);
   pleaseLabel();
   for (const track of tracks) if (track.isNew) bringOut(track, project, tracks);

@@ -16,7 +16,7 @@ const HYPE = 500;
 
 /** Older songs can be rediscovered by luck. Returns the streams after that. */
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
-  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS)) && !hasJustFlopped(song, age))
+  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS)) )
     trendAgain(song, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
     logOfSong(
@@ -30,12 +30,6 @@ export function meetLuck(song: Song, age: number, streams: number, week: Week): 
   }
   return streams;
 }
-
-/** Until this age, nobody would believe that a flop is trending. The same review may tell of both. */
-const FORGIVEN = 8;
-
-const hasJustFlopped = ({ releaseEvent }: Song, age: number): boolean =>
-  releaseEvent === 'flop' && age < FORGIVEN;
 
 /** The player sees the posts about it at once. The streams rise from next week on. */
 function trendAgain(song: Song, week: Week): void {

@@ -1,6 +1,5 @@
 import { uniform } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
-import { appeal } from '../../model/level-ceilings';
 import type { Week } from '../week';
 
 /** What the artist's fame adds to every song. */
@@ -9,42 +8,22 @@ export interface Reach {
   buzz: number;
 }
 
-/**
- * The streams of a week without any promotion. They decline from the first week; fans and algorithms keep a small part
- * of them alive. A re-released recording counts as old, because people know it.
- */
+/** The streams of a week without any promotion. They decline from the first week; fans and algorithms hold up the rest. */
 export function naturalStreams(
-  song: Pick<
-    Song,
-    'quality' | 'debutStreams' | 'destinyFactor' | 'project' | 'knownFor' | 'takesBefore' | 'trendingTheme'
-  >,
+  song: Pick<Song, 'quality' | 'debutStreams' | 'destinyFactor' | 'project'>,
   age: number,
   { fans, buzz }: Reach,
   { buzzMult, spamPenalty, diffMod }: Pick<Week, 'buzzMult' | 'spamPenalty' | 'diffMod'>,
 ): number {
-  const known = age + (song.knownFor ?? 0);
-  const fromFans = effectiveFans(fans) * engagement(known) * (song.quality / 50);
-  const talk = Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000;
-  const fromAlgorithm = talk * algorithmFactor(known) * appeal(song.quality);
-  const stillCurious = (song.knownFor === undefined ? 1 : KNOWN_SHARE) / 2 ** (song.takesBefore ?? 0);
-  const audience = (fromFans + fromAlgorithm) * stillCurious;
+  const fromFans = effectiveFans(fans) * engagement(age) * (song.quality / 50);
+  const fromAlgorithm = (Math.log10(Math.max(0, buzz) + 1) * 25_000 + 8_000) * algorithmFactor(age);
+  const audience = fromFans + fromAlgorithm;
 
   const anchor = song.debutStreams > 0 ? song.debutStreams : Math.max(audience, 100);
   const left = decay(age) * (song.project ? 0.9 : 1);
   const fromDebut = anchor * song.destinyFactor * left * buzzMult * spamPenalty * diffMod * uniform(0.9, 1.1);
-  const played = Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
-  return played * demandFor(song, age);
+  return Math.max(fromDebut, audience * uniform(0.85, 1.15), qualityFloor(song.quality));
 }
-
-const IN_DEMAND = 1.5;
-const WEEKS_IN_DEMAND = 4;
-
-/** Songs about what everybody is talking about are played more often while they are new. */
-export const demandFor = ({ trendingTheme }: Pick<Song, 'trendingTheme'>, age: number): number =>
-  trendingTheme && age < WEEKS_IN_DEMAND ? IN_DEMAND : 1;
-
-/** The share of the usual streams for a song whose recording people already have. */
-const KNOWN_SHARE = 0.15;
 
 /** Beyond a million, fewer and fewer of the fans listen regularly. */
 function effectiveFans(fans: number): number {

@@ -52,16 +52,6 @@ test('the god editor keeps to what its cards say', () => {
   expect(state.cash).toBe(10_000_000);
 });
 
-test('nobody is given more than a billion fans', () => {
-  play({ fans: 999_000_000 });
-  expect(BOOSTS.fans.after(5e9)).toBe(1e9);
-  BOOSTS.fans.apply(5e9);
-  expect(state.fans).toBe(1e9);
-  expect(() => safeInject('fans')).toThrow('more than a billion fans');
-  play({ fans: 2.4e9 });
-  expect(BOOSTS.fans.after(5)).toBe(2.4e9);
-});
-
 test('the reach editor changes only what was changed', () => {
   play({ fans: 80_000_000, ytSubscribers: 10, chirpFollowers: 5 });
   applyGlobalReachEdit({ fans: 80_000_000, ytSubscribers: 40_000_000, chirpFollowers: 0 });

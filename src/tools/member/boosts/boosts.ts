@@ -7,7 +7,6 @@ import { count, orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { MOST_FANS } from '../../../sim/model/level-ceilings.data';
 
 /** What the player has added to the career by hand in one week of the game. */
 interface BoostFields {
@@ -133,10 +132,11 @@ export const BOOSTS = {
     icon: 'users',
     kind: null,
     now: () => orZero(state.fans),
-    after: (amount) => orZero(state.fans) + Math.min(amount, fansLeft()),
+    after: (amount) => orZero(state.fans) + amount,
     apply(wanted) {
       if (!(wanted > 0)) throw new Refusal('Error', 'Enter a valid amount.');
-      tell('🎤 Fan Boost', `+${formatCompact(addFans(Math.floor(wanted)))} fans added.`);
+      addFans(Math.floor(wanted));
+      tell('🎤 Fan Boost', `+${formatCompact(Math.floor(wanted))} fans added.`);
     },
   },
 } as const satisfies Record<string, Boost>;
@@ -147,14 +147,8 @@ function tell(title: string, message: string): void {
   showToast(title, message, 'success');
 }
 
-const fansLeft = (): number => Math.max(0, MOST_FANS - orZero(state.fans));
-
-/** Adds as many fans as an artist can still win, and returns how many that were. */
-function addFans(people: number): number {
-  const added = Math.min(people, fansLeft());
-  if (added <= 0) throw new Refusal('Limit Reached', 'Nobody can have more than a billion fans.');
-  state.fans = orZero(state.fans) + added;
-  return added;
+function addFans(people: number): void {
+  state.fans = orZero(state.fans) + people;
 }
 
 /** The god editor adds fixed amounts, each with one tap. */

@@ -71,17 +71,6 @@ test('a forced song becomes a hit for five weeks, whatever the level allows, and
   expect(weeks.slice(0, 5)).toEqual(planned);
   expect(made.officialDebutStreams).toBe(opening);
   expect(weeks[5]).toBeLessThan(1_000_000);
-  // It doesn't become the mark by which later weeks are judged.
-  expect(state._buzzStreamBenchmark).toBeLessThan(1_000_000);
-});
-
-test('forced singles never count as spam', async () => {
-  const { recentSingles } = await import('../../../sim/model/recent-singles');
-  const forced = song({ releasedWeek: 10 });
-  const other = song({ releasedWeek: 10 });
-  useCareer(career({ week: 10, songs: [forced, other] }));
-  prepareForceHitDebut(forced, 5);
-  expect(recentSingles()).toEqual([other]);
 });
 
 test('nothing is forced without a free song, a use and an artist at work', () => {
