@@ -40,13 +40,8 @@ export const sharesWorth = (): number =>
 /** What the player gets for a house, a car or a jet. */
 export const luxuryResale = ({ price }: Pick<LuxuryAsset, 'price'>): number => Math.floor(price * 0.6);
 
-export const luxuryWorth = (): number => state.assets.reduce((sum, asset) => sum + luxuryResale(asset), 0);
-
 /** The bank of the player's own label. Its debts are the label's alone. */
 export const inLabelBank = (): number => Math.max(0, orZero(state.ownedLabel?.bank));
-
-export const holdings = (): number =>
-  inBank() + businessesWorth() + sharesWorth() + luxuryWorth() + inLabelBank();
 
 /** The part of the net worth below which an amount isn't worth a question or a letter to its owner. */
 const NOTABLE = 0.0005;

@@ -52,15 +52,13 @@ test.each(BUSINESS_TYPES)('$name: bought and sold at once, it brings no more tha
   expect(state.cash).toBeLessThanOrEqual(1e6);
 });
 
-test('selling a business changes nothing about the net worth, because it counts what a sale brings', () => {
+test('the history of the net worth also counts businesses, with what they have earned so far', () => {
   const business = owner();
-  addCapital(business, 100_000);
-  business.availableProfit = 4_000.5;
+  Object.assign(business, { balance: 100_000, availableProfit: 4_000.4 });
   updateNetWorth();
   const { netWorth } = state;
-  sellBusiness(business);
-  updateNetWorth();
-  expect(state.netWorth).toBe(netWorth);
+  processInvestments([]);
+  expect(state.netWorthHistory).toEqual([netWorth + 104_000]);
 });
 
 test('capital has a limit that grows with the level, and profit is collected apart from it', () => {

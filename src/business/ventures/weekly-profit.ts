@@ -1,4 +1,4 @@
-import { isTrifle } from '../../common/holdings';
+import { isTrifle, sharesWorth } from '../../common/holdings';
 import { sendMail } from '../../common/mail';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
@@ -22,9 +22,10 @@ const BOOM = { chance: 0.05, share: [0.04, 0.14] } as const;
 const SETBACK = { chance: 0.05, share: [0.08, 0.25] } as const;
 const COLLAPSE = { chance: 0.01, share: [0.55, 1] } as const;
 
-/** One week of all businesses. The history of the net worth grows without them, too. */
+/** One week of all businesses. */
 export function processInvestments(log: WeeklyEventLog): void {
-  addNewest('netWorthHistory', Math.round(orZero(state.netWorth)));
+  const worth = (state.netWorth || orZero(state.cash)) + allCapital() + allCollectable() + sharesWorth();
+  addNewest('netWorthHistory', Math.round(worth));
   if (state.investments.length === 0) return;
   pending.set(null);
   state.investments.forEach(bringIntoRange);

@@ -5,11 +5,8 @@ import type { Difficulty } from '../../core/record/identity';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { provideFeatures } from '../../shell/features';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import { playSongs } from '../../sim/week/song-streams';
-import { newWeek } from '../../sim/week/week';
 import { CAREER_LEVELS } from './career-levels.data';
-import { evaluateCareerLevel, forgetMeasured } from './evaluate';
+import { evaluateCareerLevel } from './evaluate';
 import { celebratedLevel, checkCareerLevelUp, nextLevel } from './level-up';
 import { levelProgress, overallShare, requirementLines, taskLines } from './requirement-lines';
 

@@ -98,10 +98,7 @@ test.each<[label: string, song: Partial<Song>]>([
     },
   ],
   ['🟡 MODERATE HIT · VIRAL HIT', { streams: 15e6, artistFansAtRelease: 1_000_000, socialViralScore: 60 }],
-  [
-    '🟢 HIT · UNDERPERFORMED',
-    { streams: 45e6, firstFourWeekStreams: 9e6, artistFansAtRelease: 10_000_000 },
-  ],
+  ['🟢 HIT · UNDERPERFORMED', { streams: 45e6, firstFourWeekStreams: 9e6, artistFansAtRelease: 10_000_000 }],
   ['🟡 MODERATE HIT · CULT CLASSIC', { streams: 39e6, weeklyStreams: 1e5, artistFansAtRelease: 1_000_000 }],
 ])('a song reads "%s"', (label, fields) => {
   expect(songPerformanceLabel(song({ releasedWeek: WEEK - 52, ...fields }))).toBe(label);

@@ -7,11 +7,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
-import {
-  getSoundifyListenerCap,
-  soundifyPlays,
-  updateSoundifyAudience,
-} from '../model/monthly-listeners';
+import { getSoundifyListenerCap, soundifyPlays, updateSoundifyAudience } from '../model/monthly-listeners';
 import { neighbours } from './neighbours';
 import { valueCareer } from './net-worth';
 import { makeRoomForNews } from './prune-lists';
@@ -32,8 +28,7 @@ export function growFans(week: Week): void {
   const growth = fanGrowth(pull, ceiling);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
-  if (growth > 1_000)
-    log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans this week!`);
+  if (growth > 1_000) log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans this week!`);
 }
 
 /** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */

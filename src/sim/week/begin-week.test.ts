@@ -44,10 +44,9 @@ test.each<[what: string, ages: number[], penalty: number]>([
   ['three singles in a month', [0, 1, 3], 0.02],
 ])('%s: streams count %d times', (_what, ages, penalty) => {
   const singles = ages.map((age) => song({ releasedWeek: WEEK - age }));
-  const others = [
-    { project: 7 },
-    { status: 'unreleased' as const },
-  ].map((fields) => song({ releasedWeek: WEEK, ...fields }));
+  const others = [{ project: 7 }, { status: 'unreleased' as const }].map((fields) =>
+    song({ releasedWeek: WEEK, ...fields }),
+  );
   expect(weigh({ songs: [...singles, ...others] }).spamPenalty).toBe(penalty);
 });
 

@@ -6,7 +6,6 @@ import type { Career } from '../../core/record/career';
 import type { Review } from '../../core/record/press';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { startWeek } from './begin-week';
 import { checkRandomEvents, reviewRecentSong } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
 import { setNeighbours } from './neighbours';

@@ -5,8 +5,6 @@ import type { Career } from '../../../core/record/career';
 import { replaceState, state } from '../../../core/state';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { projectAllTracks } from '../../../music/catalog/tracks';
-import { computeSongTier } from '../../../sim/model/song-performance';
-import { processNextWeek } from '../../../sim/week/play-week';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition } from './again';
 import { extendAlbum, releaseAnotherVersion } from './extended';

@@ -25,10 +25,6 @@ type Planned = Pick<Project, 'scheduledReleaseWeek'>;
 export const weeksAhead = ({ scheduledReleaseWeek }: Planned): number =>
   Math.max(0, (scheduledReleaseWeek || 0) - state.week);
 
-/** The weeks since the date was set, which is how long the rollout has been running. */
-export const weeksLed = (project: Planned & Pick<Project, 'timerTotalWeeks'>): number =>
-  project.scheduledReleaseWeek ? Math.max(0, (project.timerTotalWeeks ?? 0) - weeksAhead(project)) : 0;
-
 export const hasCampaign = ({ presaveEnabled, promoSettings }: Project): boolean =>
   Boolean(presaveEnabled || promoSettings.presaves);
 

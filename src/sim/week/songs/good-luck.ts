@@ -16,8 +16,7 @@ const HYPE = 500;
 
 /** Older songs can be rediscovered by luck. Returns the streams after that. */
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
-  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS)) )
-    trendAgain(song, week);
+  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
     logOfSong(
       week,

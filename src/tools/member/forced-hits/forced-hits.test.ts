@@ -7,7 +7,7 @@ import { setNeighbours } from '../../../sim/week/neighbours';
 import { processNextWeek } from '../../../sim/week/play-week';
 import { executeForceHitAlbum } from './force-album';
 import { checkForceHit, executeForceHit, songsToForce } from './force-song';
-import { calculateForceHitDebut, getForceHitWeeklyTarget, prepareForceHitDebut } from './momentum';
+import { calculateForceHitDebut, getForceHitWeeklyTarget } from './momentum';
 
 let page: PageRecord;
 beforeEach(() => {
