@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
-import { charge, inFull, inShort, type Price, pay, receive, whatIsLacking } from './price';
+import { charge, inShort, type Price, pay, receive, toPay, whatIsLacking } from './price';
 
 const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
   useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
@@ -27,8 +27,8 @@ it.each<[isUnlimited: boolean, price: Price, line: string, below: string]>([
 ])(
   'only what takes neither money nor energy is free (unlimited: %s, %o)',
   (isUnlimited, price, line, below) => {
-    playWith(0, 0, isUnlimited);
-    expect([inShort(price), inFull(price)]).toEqual([line, below]);
+    playWith(9_000, 90, isUnlimited);
+    expect([inShort(price), toPay(price)]).toEqual([line, below]);
   },
 );
 

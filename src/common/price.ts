@@ -28,7 +28,7 @@ export type Payment = { of?: string } & (
 type Booking = keyof typeof LEDGER_ICONS | 'exchange';
 
 /** What the player needs for it. */
-export interface Need {
+interface Need {
   cash?: number;
   /** Points of energy. None are taken while energy is unlimited. */
   energy?: number;
@@ -61,8 +61,8 @@ export function whatIsLacking(
 /** "$5,000" */
 export const inDollars = ({ cash = 0 }: Need): string => `$${formatNumber(cash)}`;
 
-/** "$5,000 · 15 NRG", for the line below a button. Empty if it takes neither money nor energy. */
-export const inFull = (price: Need): string =>
+/** "$5,000 · 15 NRG". Empty if it takes neither money nor energy. */
+const inFull = (price: Need): string =>
   inOneLine(price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
 
 /** "$5.0K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
@@ -77,6 +77,9 @@ export const inOneLine = (...parts: readonly string[]): string => parts.filter(B
 
 /** The reason why the player can't pay, in a few words for the button. Null if they can. */
 export const whyNotPay = (price: Need): string | null => whyNot(() => checkPrice(price));
+
+/** The line below a button: what the player lacks, or else the price. */
+export const toPay = (price: Need): string => whyNotPay(price) ?? inFull(price);
 
 export const canPay = (price: Need): boolean => whatIsLacking(price) === null;
 

@@ -18,7 +18,7 @@ const whereTheyAre = (): string | undefined => path.value.at(-1)?.key;
  *
  *     openSecurityMenu: whenFetched(
  *       () => import('./vault-security'),
- *       ({ VaultSecurity }) => showChoices('Vault Security', VaultSecurity),
+ *       ({ VaultSecurity }) => showModal('Vault Security', VaultSecurity),
  *     ),
  *
  * If the player taps again while it is loading, only the last tap counts, and none if they have gone somewhere else

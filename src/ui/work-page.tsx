@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import type { Need } from '../common/price';
 import { ButtonText } from './button-text';
 import { Cover } from './cover';
 import { CoverGlow } from './cover-glow';
@@ -12,7 +11,7 @@ export interface WorkAction {
   name: string;
   /** Missing while the player has to wait for somebody's answer. */
   run?: () => void;
-  price?: Need;
+  price?: string;
   obstacle?: string | null;
   /** The action that suits most players. */
   isMain?: boolean;

@@ -4,7 +4,7 @@ import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
-import { showChoices } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { goBack } from '../../shell/router/path';
 import { Change } from '../../ui/change';
@@ -90,7 +90,7 @@ export function InboxView() {
           />
         )}
       </div>
-      <button type="button" class={css.compose} onClick={() => showChoices('Contacts', ContactList)}>
+      <button type="button" class={css.compose} onClick={() => showModal('Contacts', ContactList)}>
         <Icon name="pen" />
         Compose
       </button>

@@ -2,7 +2,7 @@ import { session } from '../../core/saving/session';
 import { isNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
 import { careerMemory, forThisCareer } from '../../core/this-career';
-import { closeModal, showWhenFree } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { exportSaveBackup } from '../backup/backups';
@@ -14,7 +14,7 @@ export async function warnOfLittleRoom(): Promise<void> {
   if (!session.isReady || saveTrouble.value || isTold.value) return;
   if (!(await forThisCareer(isNearlyFull())) || isTold.value) return;
   isTold.set(true);
-  showWhenFree('Almost Full', LittleRoom);
+  showModal('Almost Full', LittleRoom);
 }
 
 const LittleRoom = () => (

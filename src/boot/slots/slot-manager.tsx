@@ -1,14 +1,14 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
 import { currentSlot, LAST_SLOT } from '../../core/slots/app-state';
-import { showChoices } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { switchSlot } from './switch-slot';
 
 /** Shows all slots, so that the player can change careers without the launcher. */
 export function openSlotManager(): void {
-  showChoices('Multi-Verse', Slots);
+  showModal('Multi-Verse', Slots);
 }
 
 function Slots() {

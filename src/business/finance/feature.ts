@@ -2,7 +2,7 @@ import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { showChoices } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { type LoanKind, whyNoLoan } from './credit-line';
 import { LoanCard } from './loan-card';
 
@@ -29,7 +29,7 @@ export const finance: Feature = {
     openLoanModal({ kind }) {
       const obstacle = whyNoLoan(kind);
       if (obstacle) showToast('Unavailable', obstacle, 'info');
-      else showChoices(kind === 'borrow' ? 'Get Loan' : 'Repay Debt', LoanCard, { kind });
+      else showModal(kind === 'borrow' ? 'Get Loan' : 'Repay Debt', LoanCard, { kind });
     },
   },
 };

@@ -5,14 +5,7 @@ import { fetched } from '../../core/this-career';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import {
-  announce,
-  offerModal,
-  showChoices,
-  showModal,
-  showWhenFree,
-  whenFree,
-} from '../../shell/overlays/modal';
+import { offerModal, showModal, whenFree } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
@@ -103,7 +96,7 @@ export const labels: Feature = {
     async contractSigned({ offer }) {
       const { ContractSigned } = await fetched(screens());
       switchView('label');
-      announce('Contract Signed', ContractSigned, { offer });
+      showModal('Contract Signed', ContractSigned, { offer });
     },
     async _showLabelRejection({ labelId }) {
       const label = labelWith(labelId);
@@ -128,7 +121,7 @@ export const labels: Feature = {
     async renegotiateContract() {
       if (!state.label.signed) return;
       const { LegalOptions } = await fetched(screens());
-      showChoices('Legal Department', LegalOptions, { masters: mastersPrice(), royalty: royaltyPrice() });
+      showModal('Legal Department', LegalOptions, { masters: mastersPrice(), royalty: royaltyPrice() });
     },
     terminateContract: () => switchView('early-release'),
     async requestLabelAdvance() {
@@ -143,22 +136,22 @@ export const labels: Feature = {
       if (!state.label.signed) return;
       songsToPlay();
       const { Meeting } = await fetched(screens());
-      showChoices('A&R Meeting', Meeting);
+      showModal('A&R Meeting', Meeting);
     },
     async meetingVerdict({ id, isLiked }) {
       const { Verdict } = await fetched(screens());
-      showWhenFree(isLiked ? 'Approved! 💿' : 'Rejected ❌', Verdict, { id, isLiked });
+      showModal(isLiked ? 'Approved! 💿' : 'Rejected ❌', Verdict, { id, isLiked });
     },
     async openAnrRejectionOptions({ id }) {
       const { RejectionOptions } = await fetched(screens());
-      showChoices('A&R Rejection Options', RejectionOptions, { id });
+      showModal('A&R Rejection Options', RejectionOptions, { id });
     },
     requestLabelBudget: () => askFavor(BUDGET.relationship, requestLabelBudget),
     askForStudioTime: () => askFavor(STUDIO.relationship, askForStudioTime),
     async openLabelPRService() {
       if (!state.label.signed) return;
       const { PressOffice } = await fetched(screens());
-      showChoices('Label PR Department', PressOffice);
+      showModal('Label PR Department', PressOffice);
     },
   },
 };

@@ -9,7 +9,7 @@ import { state } from '../../core/state';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { showChoices } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { type LabelTab, type OfficeSection, showTab } from './desk';
 import './found';
 import { artistNamed, decisionWith } from './inbox';
@@ -63,18 +63,18 @@ export const ownLabel: Feature = {
     },
     decideForLabel({ id }) {
       const decision = state.ownedLabel && decisionWith(state.ownedLabel, id);
-      if (decision) showChoices(decision.title, DecisionCard, { id });
+      if (decision) showModal(decision.title, DecisionCard, { id });
     },
     commissionForLabel({ artist: name }) {
       const label = state.ownedLabel;
       const artist = label && artistNamed(label, name);
       if (!artist) return;
       checkCommission(label, artist);
-      showChoices(`Commission — ${name}`, CommissionCard, { artist: name });
+      showModal(`Commission — ${name}`, CommissionCard, { artist: name });
     },
     reviewLabelProject({ id }) {
       const project = state.ownedLabel && projectWith(state.ownedLabel, id);
-      if (project) showChoices(project.title, ReviewCard, { id });
+      if (project) showModal(project.title, ReviewCard, { id });
     },
   },
 };

@@ -1,6 +1,6 @@
 import { pickImage } from '../../core/page';
 import { fetched } from '../../core/this-career';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { ArtworkPicker } from './artwork-picker';
@@ -8,7 +8,7 @@ import type { CoverArtRequest } from './cover-art-request';
 import { visit } from './designer/visit';
 
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
-  showChoices('Cover Art', CoverArtMenu, request);
+  showModal('Cover Art', CoverArtMenu, request);
 
 /** Lets the player choose between a photo, a stock picture and the cover designer. */
 function CoverArtMenu(request: CoverArtRequest) {
@@ -49,7 +49,7 @@ function CoverArtMenu(request: CoverArtRequest) {
         value="Use Game Asset"
         line="Pick from built-in artwork and images"
         chevron
-        onClick={() => showChoices('Game Assets', ArtworkPicker, { use: take })}
+        onClick={() => showModal('Game Assets', ArtworkPicker, { use: take })}
       />
       <div class="mt-4">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>

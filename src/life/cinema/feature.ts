@@ -3,7 +3,7 @@ import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { announce, showWhenFree } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { filmWith } from './after-release';
 import { type Pages, way } from './hub/way';
@@ -83,9 +83,8 @@ export const cinema: Feature = {
     },
     filmResults({ id }) {
       const film = filmWith(id);
-      if (film) announce(film.title, Results, { id });
+      if (film) showModal(film.title, Results, { id });
     },
-    netwatchAnswer: (answer) =>
-      showWhenFree(answer.isLicensed ? 'Approved! ✅' : 'Rejected ❌', Answer, answer),
+    netwatchAnswer: (answer) => showModal(answer.isLicensed ? 'Approved! ✅' : 'Rejected ❌', Answer, answer),
   },
 };

@@ -1,5 +1,5 @@
 import { jobAfterTraining } from '../../common/jobs';
-import { inShort, type Price, whyNotPay } from '../../common/price';
+import { inShort, type Price, toPay, whyNotPay } from '../../common/price';
 import { energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatMoney } from '../../core/format';
 import { whyNot } from '../../core/refusal';
@@ -90,7 +90,7 @@ export function SkillLab() {
         </div>
         {!isEnergyUnlimited() && (
           <div class="mt-5">
-            <PlainButton onClick={recoverEnergy} price={NAP} obstacle={whyNot(checkNap)}>
+            <PlainButton onClick={recoverEnergy} price={toPay(NAP)} obstacle={whyNot(checkNap)}>
               Take a nap
             </PlainButton>
             <p class="small mt-2 text-center">You'll get 20 energy back.</p>
@@ -136,7 +136,12 @@ function Skill({ id, name, line, icon }: SkillInfo) {
         <span style={{ width: `${level}%` }} />
       </span>
       <div class="col-span-2">
-        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed} price={price} obstacle={obstacle}>
+        <PlainButton
+          onClick={() => trainSkill(id)}
+          disabled={isMaxed}
+          price={toPay(price)}
+          obstacle={obstacle}
+        >
           Train
         </PlainButton>
       </div>

@@ -1,5 +1,5 @@
 import type { Screens } from '../../core/page';
-import { announce, closeModal } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import css from './concerts.module.css';
@@ -9,8 +9,8 @@ import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 /** Tells how a concert has ended, over whatever screen is open. */
 export function tellEnd({ venueId, isPlayed }: Screens['concertEnd']): void {
   const venue = CONCERT_VENUES.find(({ id }) => id === venueId);
-  if (isPlayed && venue) announce('Show Wrapped! 🎉', Wrapped, { venue });
-  else announce('Show Cancelled 📉', Cancelled);
+  if (isPlayed && venue) showModal('Show Wrapped! 🎉', Wrapped, { venue });
+  else showModal('Show Cancelled 📉', Cancelled);
 }
 
 const toHub = () => {

@@ -1,4 +1,4 @@
-import { checkPrice, effort } from '../../common/price';
+import { checkPrice, effort, toPay } from '../../common/price';
 import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
@@ -64,7 +64,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
       <div class={css.thumb}>
         <MainButton
           icon="play"
-          price={concertPrice(venue)}
+          price={toPay(concertPrice(venue))}
           obstacle={obstacle}
           onClick={startConcertPerformance}
         >

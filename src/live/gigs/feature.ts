@@ -1,6 +1,6 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
-import { showChoices } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { LocalGigs } from './local-gigs';
 
 declare module '../../core/page' {
@@ -11,5 +11,5 @@ declare module '../../core/page' {
 
 /** Small gigs for artists who are too unknown for a tour. */
 export const localGigs: Feature = {
-  screens: { showLocalGigs: () => showChoices('Local Gigs', LocalGigs) },
+  screens: { showLocalGigs: () => showModal('Local Gigs', LocalGigs) },
 };

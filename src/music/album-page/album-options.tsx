@@ -1,11 +1,11 @@
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { SheetRow } from '../../ui/sheet-row';
 import { projectWith } from '../catalog/find';
 
-export const openAlbumOptions = (id: number): void => showChoices('Album Options', AlbumOptions, { id });
+export const openAlbumOptions = (id: number): void => showModal('Album Options', AlbumOptions, { id });
 
 function AlbumOptions({ id }: { id: number }) {
   const album = projectWith(id);

@@ -2,7 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
@@ -21,7 +21,7 @@ export function addSongToProject(id: number): void {
       onlyLists(album) ? "This shows every song you've released." : 'Create new singles in the studio first.',
     );
   }
-  showChoices(sentence`Add to "${album.title}"`, SongPicker, { id });
+  showModal(sentence`Add to "${album.title}"`, SongPicker, { id });
 }
 
 function SongPicker({ id }: { id: number }) {

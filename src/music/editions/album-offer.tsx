@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import type { Price } from '../../common/price';
+import { type Price, toPay } from '../../common/price';
 import type { Project } from '../../core/record/project';
 import { closeModal } from '../../shell/overlays/modal';
 import { Cover } from '../../ui/cover';
@@ -55,7 +55,7 @@ export function AlbumOffer(props: AlbumOfferProps) {
         </ul>
       )}
       <div class={css.answers}>
-        <MainButton price={price} onClick={answer}>
+        <MainButton price={toPay(price)} onClick={answer}>
           {accept}
         </MainButton>
       </div>

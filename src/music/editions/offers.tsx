@@ -4,7 +4,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import {
   albumForFilm,
   albumForParty,
@@ -26,7 +26,7 @@ const enter = (edition: Project | null) => edition && open('showProjectDetails',
 
 export function createDeluxeVersion(id: number): void {
   const album = albumForDeluxe(id);
-  if (album) showChoices('Upgrade to Deluxe?', DeluxeOffer, { album });
+  if (album) showModal('Upgrade to Deluxe?', DeluxeOffer, { album });
 }
 
 const DeluxeOffer = ({ album }: OfAlbum) => (
@@ -45,7 +45,7 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
 
 export function createReissueVersion(id: number): void {
   const album = albumForReissue(id);
-  if (album) showChoices('Create a Reissue?', ReissueOffer, { album });
+  if (album) showModal('Create a Reissue?', ReissueOffer, { album });
 }
 
 const Named = ({ album }: OfAlbum) => (
@@ -75,7 +75,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
 
 export function hostListeningParty(id: number): void {
   const album = albumForParty(id);
-  if (album) showChoices('Host Listening Party', PartyOffer, { album });
+  if (album) showModal('Host Listening Party', PartyOffer, { album });
 }
 
 function PartyOffer({ album }: OfAlbum) {
@@ -102,7 +102,7 @@ function PartyOffer({ album }: OfAlbum) {
 export function createAlbumMovie(id: number): void {
   closeModal();
   const album = albumForFilm(id);
-  if (album) showChoices('Create Album Movie', FilmOffer, { album });
+  if (album) showModal('Create Album Movie', FilmOffer, { album });
 }
 
 const FilmOffer = ({ album }: OfAlbum) => (

@@ -2,7 +2,7 @@ import { checkPrice, inDollars, type Price } from '../../common/price';
 import { energyCost } from '../../core/energy';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { songWith } from '../catalog/find';
@@ -10,7 +10,7 @@ import { createVersion, refuseBesideNewVersion, VERSIONS, versionOf } from './ve
 
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
-  if (song) showChoices(`Remix: ${song.title}`, VersionPicker, { song });
+  if (song) showModal(`Remix: ${song.title}`, VersionPicker, { song });
 }
 
 /** The price as text: "$500", "10 Energy" or "Free". */

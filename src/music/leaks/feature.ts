@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { vibrate } from '../../platform/vibrate';
 import type { Feature } from '../../shell/features';
-import { askForChoice, showChoices } from '../../shell/overlays/modal';
+import { askModal, showModal } from '../../shell/overlays/modal';
 import { whenFetched } from '../../shell/when-fetched';
 import { leakWith } from '../catalog/leak-incidents';
 import { LeakDecision } from './decision';
@@ -22,7 +22,7 @@ export const leaks: Feature = {
     showDecisionModal: ({ id }) => showDecisionModal(id),
     openSecurityMenu: whenFetched(
       () => import('./vault-security'),
-      ({ VaultSecurity }) => showChoices('Vault Security', VaultSecurity),
+      ({ VaultSecurity }) => showModal('Vault Security', VaultSecurity),
     ),
   },
 };
@@ -31,7 +31,7 @@ function showDecisionModal(id: string): void {
   const leak = leakWith(id);
   if (!leak) return;
   leak.lastAlertWeek = state.week;
-  askForChoice(leak.kind === 'album' ? 'Album leaked' : 'Music leaked', LeakDecision, { id });
+  askModal(leak.kind === 'album' ? 'Album leaked' : 'Music leaked', LeakDecision, { id });
   // Two short vibrations, like a heartbeat.
   vibrate(30);
   later(170, () => vibrate(60));

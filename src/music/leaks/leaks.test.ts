@@ -5,7 +5,7 @@ import { setPage } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
-import { answerModal, askForChoice, modal, showModal } from '../../shell/overlays/modal';
+import { answerModal, askModal, modal, showModal } from '../../shell/overlays/modal';
 import { eligible } from '../catalog/leak-candidates';
 import { checkLeaks, leakToDecide, riskOf, weeklyGrowth } from './check-leaks';
 import { leakMusic } from './leak-music';
@@ -160,7 +160,7 @@ it.each<[string, LeakAnswer, Partial<Career>, string]>([
 it('leaves the card that celebrates the album', () => {
   const leak = leaked('album');
   const card = () => null;
-  askForChoice('Album leaked', card);
+  askModal('Album leaked', card);
   setPage({ open: () => showModal('Release Successful', card) });
   answerModal();
   respond(leak.id, 'release');

@@ -4,7 +4,7 @@ import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -24,7 +24,7 @@ export function openReleaseStrategy(id: number): void {
   if (!song || !canComeOut(song)) return;
   refuseOnBreak('release');
   refuseUncleared(song);
-  showChoices('Release Strategy', ReleaseStrategy, { id });
+  showModal('Release Strategy', ReleaseStrategy, { id });
 }
 
 function ReleaseStrategy({ id }: { id: number }) {
@@ -85,7 +85,7 @@ export function promptReleaseDate(id: number, weeks = 8): void {
   if (!song || !canComeOut(song)) return;
   refuseOnBreak('release');
   refuseUncleared(song);
-  showChoices(sentence`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
+  showModal(sentence`Set Release Date for "${song.title}"`, ReleaseDate, { id, advised: weeks });
 }
 
 const CHOICES = [

@@ -1,22 +1,11 @@
 import { expect, it } from 'vitest';
-import {
-  announce,
-  askModal,
-  closeModal,
-  modal,
-  offerModal,
-  showChoices,
-  showModal,
-  tapBeside,
-} from './modal';
+import { askModal, closeModal, modal, offerModal, showModal, tapBeside } from './modal';
 
 const tap = (text = '') => tapBeside({ querySelectorAll: () => [{ value: text }] } as never);
 const offer = () => offerModal('A deal', 'Sign?', {}, () => {});
 
 it.each([
   ['something told', () => showModal('Level 2', 'You rose.'), null],
-  ['a choice', () => showChoices('Cover Art', 'From where?'), null],
-  ['news', () => announce('On Air', 'They play it.'), null],
   ['a decision', () => askModal('Leaked', 'What now?'), 'Leaked'],
   ['an offer', offer, 'A deal'],
 ])('a tap beside %s', (_, show, left) => {

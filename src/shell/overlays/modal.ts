@@ -7,12 +7,8 @@ import { LEVEL } from './levels';
 
 export interface ModalCard extends Contents {
   title: string;
-  /** Lets the player choose something: drawn as a sheet. */
-  isChoice?: boolean;
-  /** The card must be seen. Other cards wait, and it stays open when the view changes. */
+  /** It waits for an answer. Other cards wait for it, and it stays open when the view changes. */
   asks?: boolean;
-  /** The card must be seen, but owes no answer: a tap beside it closes it. */
-  isNews?: boolean;
   /** Runs when the player leaves the card without an answer. By default, it just closes. */
   turnAway?: () => unknown;
 }
@@ -22,7 +18,7 @@ export const modal = careerMemory<ModalCard | null>(() => null);
 const waiting = careerMemory<readonly ModalCard[]>(() => []);
 liesInFront(() => modal.value && { level: LEVEL.modal, close: turnAway });
 
-/** Tells something on a card: details or a result. If a card is open, it is replaced. */
+/** Shows details, choices or a result on a card in the middle. The newest card replaces the one before. */
 export function showModal<Props extends object>(
   title: string,
   draw: Drawn<Props>,
@@ -44,36 +40,6 @@ export function askModal<Props extends object>(
 }
 
 /**
- * Lets the player choose something, on a sheet in front of everything else. Otherwise like `showModal`: if a card is
- * open, it is replaced, and `closeModal` closes it. For choices within a screen, `openSheet` does the same.
- */
-export function showChoices<Props extends object>(
-  title: string,
-  draw: Drawn<Props>,
-  ...[props]: Given<Props>
-): void {
-  show({ title, draw, props, isChoice: true });
-}
-
-/** Like `showChoices`, for a decision that must not get lost: see `askModal`. */
-export function askForChoice<Props extends object>(
-  title: string,
-  draw: Drawn<Props>,
-  ...[props]: Given<Props>
-): void {
-  show({ title, draw, props, isChoice: true, asks: true });
-}
-
-/** Like `showModal`, for news that must not get lost. */
-export function announce<Props extends object>(
-  title: string,
-  draw: Drawn<Props>,
-  ...[props]: Given<Props>
-): void {
-  show({ title, draw, props, asks: true, isNews: true });
-}
-
-/**
  * Like `askModal`, for an offer that is lost if the player leaves it. `turnAway` asks whether they really want that.
  */
 export function offerModal<Props extends object>(
@@ -91,7 +57,7 @@ export const turnAway = (): unknown => (modal.value?.turnAway ?? closeModal)();
 /** A stray tap beside the card closes it, unless an answer or a text would be lost. */
 export function tapBeside(overlay: ParentNode): void {
   const card = modal.value;
-  if (card?.asks && !card.isNews) return;
+  if (card?.asks) return;
   const fields = overlay.querySelectorAll<HTMLInputElement>('textarea, input:is([type=text], :not([type]))');
   if ([...fields].some((field) => field.value)) return;
   closeModal();
@@ -106,17 +72,9 @@ export function readInPeace(isOpen: () => boolean): void {
 }
 
 /**
- * Like `announce`, for something that arrives by itself while the player is busy: it waits until nothing lies on top of
- * the game, and until an artist in prison is free.
+ * For a question that comes by itself: waits until nothing lies on top of the game, and until an artist in prison is
+ * free.
  */
-export function showWhenFree<Props extends object>(
-  title: string,
-  draw: Drawn<Props>,
-  ...props: Given<Props>
-): void {
-  whenFree(() => announce(title, draw, ...props));
-}
-
 export function whenFree(act: () => unknown): void {
   whenUncovered(act, () => !confiningView());
 }
@@ -136,14 +94,28 @@ export function closeModal(): void {
   queueMicrotask(showNext);
 }
 
-/** Called when the player goes to another view. Cards that need a decision stay open. */
+/**
+ * Called when the player goes to another view. Cards that need a decision stay open, and so does one that tells of the
+ * same tap.
+ */
 export function leaveModal(): void {
+  if (modal.value && modal.value === newest) return;
   if (!modal.value?.asks || isAnswering) closeModal();
 }
 
+/** The card that this tap has opened. */
+let newest: ModalCard | null = null;
+
 function show(card: ModalCard): void {
-  if (modal.value?.asks && !isAnswering) waiting.set([...waiting.value, card]);
-  else modal.set(card);
+  if (modal.value?.asks && !isAnswering) {
+    waiting.set([...waiting.value, card]);
+    return;
+  }
+  modal.set(card);
+  newest = card;
+  setTimeout(() => {
+    if (newest === card) newest = null;
+  });
 }
 
 function showNext(): void {

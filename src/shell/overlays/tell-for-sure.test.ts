@@ -4,19 +4,20 @@ import { setPage } from '../../core/page';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
 import { open } from '../router/open';
-import { announce, closeModal, modal, readInPeace, showModal, showWhenFree } from './modal';
+import { closeModal, modal, readInPeace, showModal, whenFree } from './modal';
 import { tellForSure, tellInside, tellUnread } from './tell-for-sure';
 
 let isInPrison = false;
 
 provideFeatures([
   { views: { jail: { draw: () => null, confines: () => isInPrison } } },
-  { screens: { netwatchAnswer: ({ title }) => announce(title, 'They have decided.') } },
-  { screens: { meetingVerdict: () => announce('The label', 'They have listened.') } },
+  { screens: { netwatchAnswer: ({ title }) => showModal(title, 'They have decided.') } },
+  { screens: { meetingVerdict: () => showModal('The label', 'They have listened.') } },
   // The script of these cards is loaded first.
   {
     screens: {
-      radioVerdict: ({ title }) => setTimeout(() => showWhenFree(title, 'The station has listened.'), 100),
+      radioVerdict: ({ title }) =>
+        setTimeout(() => whenFree(() => showModal(title, 'The station has listened.')), 100),
     },
   },
 ]);

@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
-import { askModal, closeModal, modal, showModal, showWhenFree } from '../overlays/modal';
+import { askModal, closeModal, modal, showModal, whenFree } from '../overlays/modal';
 import { confirmSheet, question } from '../overlays/question';
 import { openSheet, sheet } from '../overlays/sheet';
 import { closeApp, openApp } from '../phone/open-app';
@@ -126,7 +126,7 @@ test('while a view confines the player, cards wait, and a lost page never comes 
   expect(currentView.value).toBe('raid');
   rememberView();
   expect(setItem).not.toHaveBeenCalled();
-  showWhenFree('Leaked', () => null);
+  whenFree(() => showModal('Leaked', () => null));
   vi.advanceTimersByTime(5_000);
   expect(modal.value).toBeNull();
   isConfined = false;
@@ -141,7 +141,6 @@ test('a view change closes what lay over the game, and leaves a phone app open o
   switchView('social');
   void openApp('Chirp');
   openSheet('Genre', 'Pop');
-  showModal('Offer', 'Take it?');
   switchView('social');
   expect(shown()).toEqual(['social', 'app Chirp']);
   expect(isBottomBarShown()).toBe(false);
@@ -165,20 +164,15 @@ test('a card that waits for an answer is neither replaced nor lost', async () =>
   expect(modal.value?.title).toBe('Level 2');
 });
 
-test('an answer that comes by itself waits until nothing lies over the game, and is not lost then', () => {
+test('a new card replaces the one before, and a view change hides it unless the same tap has opened it', () => {
   vi.useFakeTimers();
   showModal('Offer', 'Take it?');
-  showWhenFree('On Air', 'They play your song.');
-  confirmSheet('Sell?');
-  vi.advanceTimersByTime(5_000);
-  expect([question.value?.message, modal.value?.title]).toEqual(['Sell?', 'Offer']);
-  goBack();
-  vi.advanceTimersByTime(5_000);
-  expect([question.value, modal.value?.title]).toEqual([null, 'Offer']);
-  goBack();
-  vi.advanceTimersByTime(1_000);
+  showModal('On Air', 'They play your song.');
   switchView('summary');
   expect(modal.value?.title).toBe('On Air');
+  vi.advanceTimersByTime(1);
+  switchView('world');
+  expect(modal.value).toBeNull();
   vi.useRealTimers();
 });
 

@@ -2,7 +2,7 @@ import type { NoProps } from '../../core/page';
 import { session } from '../../core/saving/session';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { showWhenFree } from '../../shell/overlays/modal';
+import { showModal, whenFree } from '../../shell/overlays/modal';
 import { AssetSeized } from './asset-seized';
 import { closeSummary } from './end-of-week';
 import { LoaderView } from './loader-view';
@@ -38,5 +38,5 @@ export const week: Feature = {
     },
   },
   // This message appears together with the weekly review, so it waits until that is closed.
-  screens: { assetSeized: (props) => showWhenFree('BANKRUPTCY WARNING 📉', AssetSeized, props) },
+  screens: { assetSeized: (props) => whenFree(() => showModal('BANKRUPTCY WARNING 📉', AssetSeized, props)) },
 };

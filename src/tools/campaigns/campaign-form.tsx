@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { toPay } from '../../common/price';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -45,7 +46,7 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
       top={top}
       dock={
         <MainButton
-          price={price}
+          price={toPay(price)}
           obstacle={whyNot(refuseSixth) ?? (canAfford(weeklyBudget) ? null : "You're in debt")}
           onClick={start}
         >

@@ -1,3 +1,4 @@
+import { toPay } from '../../common/price';
 import { MASTER_GENRES } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
@@ -178,7 +179,7 @@ function Dock({ planned }: Planned) {
     <>
       <RoomLine room={room} isTooMuch={!fits(planned, room)} />
       <MainButton
-        price={priceOf(planned)}
+        price={toPay(priceOf(planned))}
         obstacle={whatStops(planned, room)}
         onClick={() => mogulCreateControlledBatch(planned)}
       >

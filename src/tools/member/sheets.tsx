@@ -1,5 +1,5 @@
 import { forceWrapped } from '../../apps/wrapped/its-year';
-import { showChoices, showModal, showWhenFree } from '../../shell/overlays/modal';
+import { showModal } from '../../shell/overlays/modal';
 import { ReachSheet } from './boosts/reach-sheet';
 import { checkForceAlbum } from './forced-hits/force-album';
 import { checkForceHit } from './forced-hits/force-song';
@@ -16,26 +16,26 @@ import { openTransferMenu } from './wires/wire-sheets';
 export const TOOLS = {
   forceHit() {
     checkForceHit();
-    showChoices('Industry Plant Protocol', SongPicker);
+    showModal('Industry Plant Protocol', SongPicker);
   },
   forceAlbum() {
     checkForceAlbum();
-    showChoices('Force Hit Album', AlbumPicker);
+    showModal('Force Hit Album', AlbumPicker);
   },
-  rebrand: () => showChoices('Rebrand Strategy', RebrandSheet),
-  reach: () => showChoices('✏️ Edit Global Reach', ReachSheet),
-  rolodex: () => showChoices('VIP Rolodex', Rolodex),
+  rebrand: () => showModal('Rebrand Strategy', RebrandSheet),
+  reach: () => showModal('✏️ Edit Global Reach', ReachSheet),
+  rolodex: () => showModal('VIP Rolodex', Rolodex),
   wire: openTransferMenu,
-  grants: () => showChoices('Cash grants', Grants),
+  grants: () => showModal('Cash grants', Grants),
   godEditor: () => showModal('VIP God Editor', GodEditor),
   lastYear: forceWrapped,
 };
 
 export const showForcedHit = (hit: { id: number; fans: number }): void =>
-  showWhenFree('Manufactured Success 📈', ForcedHit, hit);
+  showModal('Manufactured Success 📈', ForcedHit, hit);
 
 export const showForcedAlbum = (album: { id: number }): void =>
   showModal('Album Domination 💿', ForcedAlbum, album);
 
 export const showIncomingWire = (wire: { dollars: number }): void =>
-  showWhenFree('Incoming Wire 🏦', IncomingWire, wire);
+  showModal('Incoming Wire 🏦', IncomingWire, wire);

@@ -2,14 +2,14 @@ import { saveGame, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { applyTheme, currentTheme, THEMES, type ThemeName } from '../../shell/look/themes';
-import { closeModal, showChoices } from '../../shell/overlays/modal';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { SOCIAL_LAYOUTS, type SocialLayout, socialLayout } from '../../shell/social/layout';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
 import { Tick } from '../../ui/tick';
 import css from './looks.module.css';
 
-export const openThemes = (): void => showChoices('Colors', Themes);
+export const openThemes = (): void => showModal('Colors', Themes);
 
 function Themes() {
   const choose = (name: ThemeName) => {
@@ -35,7 +35,7 @@ function Themes() {
   );
 }
 
-export const openSocialLayoutEditor = (): void => showChoices('Social Screen Layouts', Layouts);
+export const openSocialLayoutEditor = (): void => showModal('Social Screen Layouts', Layouts);
 
 function Layouts() {
   return (

@@ -1,4 +1,4 @@
-import { inDollars } from '../../../common/price';
+import { inDollars, toPay } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -64,7 +64,7 @@ function FoundingCard() {
       <p class={css.fee}>
         Creation Fee <b>{inDollars(FOUNDING)}</b>
       </p>
-      <PillButton price={FOUNDING} obstacle={name.trim() ? null : 'Enter a name'} onClick={found}>
+      <PillButton price={toPay(FOUNDING)} obstacle={name.trim() ? null : 'Enter a name'} onClick={found}>
         Launch Community
       </PillButton>
     </div>

@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { owe } from '../../../core/this-career';
 import { livingSong } from '../../../music/catalog/find';
 import { DANCE_ENERGY } from '../../../music/promotion/campaigns/dance';
-import { showWhenFree } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -74,7 +74,7 @@ function start(id: Song['id'], tier: Tier): void {
 }
 
 export const showCampaignResult = (result: CampaignResult): void =>
-  showWhenFree(result.isFlop ? 'Campaign Flopped 📉' : 'Campaign Results 📱', Result, result);
+  showModal(result.isFlop ? 'Campaign Flopped 📉' : 'Campaign Results 📱', Result, result);
 
 function Result({ isFlop, views, fans, streams }: CampaignResult) {
   return (

@@ -1,7 +1,7 @@
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
-import { closeModal, showChoices } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
@@ -13,7 +13,7 @@ export function openPitch(playlistId: string): void {
   const playlist = pulsePlaylistWith(playlistId);
   if (!playlist) return;
   const songs = pitchableSongs(playlist);
-  if (songs.length > 0) showChoices(sentence`Pitch to ${playlist.name}`, PitchSheet, { playlist, songs });
+  if (songs.length > 0) showModal(sentence`Pitch to ${playlist.name}`, PitchSheet, { playlist, songs });
   else showToast('Error', 'No new or recent songs to pitch!', 'error');
 }
 

@@ -1,7 +1,7 @@
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
-import { showWhenFree } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { type PulsePlaylist, pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
@@ -12,8 +12,8 @@ import css from './pitch.module.css';
 export function showVerdict(verdict: PulseVerdict): void {
   const [song, playlist] = [songWith(verdict.songId), pulsePlaylistWith(verdict.playlistId)];
   if (!song || !playlist) return;
-  if (verdict.accepted) showWhenFree('Pitch Accepted! ✨', Accepted, { song, playlist });
-  else showWhenFree('Pitch Rejected ❌', Rejected, { reason: verdict.reason });
+  if (verdict.accepted) showModal('Pitch Accepted! ✨', Accepted, { song, playlist });
+  else showModal('Pitch Rejected ❌', Rejected, { reason: verdict.reason });
 }
 
 const Accepted = ({ song, playlist }: { song: Song; playlist: PulsePlaylist }) => (

@@ -2,7 +2,7 @@ import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
-import { closeModal, showChoices } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -15,7 +15,7 @@ import { PITCH, pitchableSongs, submitPitch } from './pitch';
 
 export function pitchSongModal(playlist: SoundifyPlaylist): void {
   const songs = pitchableSongs(playlist);
-  if (songs.length > 0) showChoices(sentence`Pitch to ${playlist.name}`, PitchCard, { playlist, songs });
+  if (songs.length > 0) showModal(sentence`Pitch to ${playlist.name}`, PitchCard, { playlist, songs });
   else showToast('Error', 'No new or recent songs to pitch!', 'error');
 }
 

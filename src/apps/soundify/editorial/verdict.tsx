@@ -4,7 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
-import { showWhenFree } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
@@ -15,7 +15,7 @@ export function showVerdict(verdict: EditorsVerdict): void {
   const song = songWith(verdict.songId);
   const playlist = SOUNDIFY_PLAYLISTS.find(({ id }) => id === verdict.playlistId);
   const title = verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌';
-  if (song && playlist) showWhenFree(title, VerdictCard, { verdict, song, playlist });
+  if (song && playlist) showModal(title, VerdictCard, { verdict, song, playlist });
 }
 
 interface VerdictCardProps {

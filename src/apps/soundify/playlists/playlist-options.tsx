@@ -2,7 +2,7 @@ import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
-import { closeModal, showChoices } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -86,7 +86,7 @@ function offerSongs(playlistId: string, { title, from, act, none, icon }: Change
     closeModal();
     act(playlistId, id);
   };
-  if (songs.length > 0) showChoices(title, Songs, { songs, icon, onChosen: choose });
+  if (songs.length > 0) showModal(title, Songs, { songs, icon, onChosen: choose });
   else showToast(...none, 'info');
 }
 

@@ -4,7 +4,7 @@ import { fetched } from '../../../core/this-career';
 import { once } from '../../../platform/fetch-part';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { closeModal, showChoices, showModal } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { nameRecord } from './draft';
 import { featureTerms, jointAlbumTerms, type Proposal, proposeCompilation, type Terms } from './offers';
@@ -62,7 +62,7 @@ export const labelMates: Feature = {
       const { signed, mates } = state.label;
       if (!signed) return;
       const { CollabPicker } = await fetched(screens());
-      if (mates.length > 0) showChoices('Label Collab Request', CollabPicker);
+      if (mates.length > 0) showModal('Label Collab Request', CollabPicker);
       else {
         showModal(
           'No Label Mates',

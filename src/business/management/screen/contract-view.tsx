@@ -1,3 +1,4 @@
+import { toPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
@@ -75,7 +76,7 @@ export function ContractView({ id }: { id: string }) {
       </div>
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
-        <Sign price={firstMonthOf(manager)} onClick={sign}>
+        <Sign price={toPay(firstMonthOf(manager))} onClick={sign}>
           Sign
         </Sign>
         <Leave onClick={goBack}>Not now</Leave>

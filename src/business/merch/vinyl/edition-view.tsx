@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { toPay } from '../../../common/price';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem, VinylEntry } from '../../../core/record/merch';
@@ -182,7 +183,7 @@ function RepressSheet({ id }: { id: MerchItem['id'] }) {
       </div>
       <Order
         disabled={!copies}
-        price={copies ? price : undefined}
+        price={copies ? toPay(price) : undefined}
         obstacle={copies ? whyNot(() => checkRepress(item, copies)) : null}
         onClick={order}
       >

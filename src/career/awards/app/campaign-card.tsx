@@ -1,7 +1,7 @@
 import { inOneLine, inShort, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { drawn } from '../../../i18n/sentence';
-import { showChoices } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -49,7 +49,7 @@ export function CampaignCard({ show }: { show: AwardShow }) {
 
 export function cvtOpenAwardCampaign(show: AwardShow): void {
   refuseWithoutEntry(show);
-  showChoices(drawn`${show.name} Campaign`, CampaignCenter, { show });
+  showModal(drawn`${show.name} Campaign`, CampaignCenter, { show });
 }
 
 function CampaignCenter({ show }: { show: AwardShow }) {

@@ -2,7 +2,7 @@ import { pauseOf } from '../../../common/career-guard';
 import type { Nomination } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn, sentence } from '../../../i18n/sentence';
-import { announce, askModal, closeModal } from '../../../shell/overlays/modal';
+import { askModal, closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { isEntered } from '../entries';
@@ -20,7 +20,7 @@ export function openInvitation(showId: string): void {
   const nomination = nominationAt(show);
   const title = drawn`${show.name} Ceremony`;
   if (nomination) askModal(title, Invitation, { show, what: nominatedFor(nomination) });
-  else announce(title, NotNominated, { show });
+  else showModal(title, NotNominated, { show });
 }
 
 interface CardProps {

@@ -1,4 +1,4 @@
-import type { Price } from '../../../common/price';
+import { type Price, toPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
@@ -81,7 +81,7 @@ function EditionTool({ kind, id }: { kind: OfferKind; id: number }) {
           <dd class="figure text-[17px]">${formatCompact(price.cash ?? 0)}</dd>
         </div>
       </dl>
-      <MainButton price={price} onClick={create}>
+      <MainButton price={toPay(price)} onClick={create}>
         {button}
       </MainButton>
     </div>

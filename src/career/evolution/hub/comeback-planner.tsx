@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars } from '../../../common/price';
+import { inDollars, toPay } from '../../../common/price';
 import type { ComebackTier } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
 import { SongToPick } from '../../../music/catalog/pick-song';
@@ -80,7 +80,7 @@ function ComebackPlanner() {
         </p>
       )}
       <div class="sheet-dock">
-        <MainButton price={price} onClick={launch}>
+        <MainButton price={toPay(price)} onClick={launch}>
           LAUNCH COMEBACK
         </MainButton>
       </div>

@@ -1,3 +1,4 @@
+import { toPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
@@ -98,7 +99,7 @@ export function StudioPage() {
         </div>
       </div>
       <div class={css.dock}>
-        <MainButton price={price} obstacle={whyNot(() => checkFilm(film))} onClick={start}>
+        <MainButton price={toPay(price)} obstacle={whyNot(() => checkFilm(film))} onClick={start}>
           Start filming
         </MainButton>
       </div>

@@ -3,7 +3,7 @@ import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
 import { sentence } from '../../../i18n/sentence';
-import { announce, closeModal } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { toast } from '../../../shell/overlays/toast';
 import { Cover } from '../../../ui/cover';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -17,7 +17,7 @@ export function completeTour(): void {
   if (!tour) return;
   // The card says it better than the notice, which would lie on its title.
   toast.set(null);
-  announce('Tour complete', TourComplete, { tour });
+  showModal('Tour complete', TourComplete, { tour });
 }
 
 function TourComplete({ tour }: { tour: FinishedTour }) {

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { showChoices } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -38,7 +38,7 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
   const subject = subjectOf(of, id);
   const { density } = preferences;
   const customize = () =>
-    showChoices('Customize Deep Dive', Customizer, { onSave: () => setPreferences(analyticsPreferences()) });
+    showModal('Customize Deep Dive', Customizer, { onSave: () => setPreferences(analyticsPreferences()) });
   return (
     <div
       class={css.page}

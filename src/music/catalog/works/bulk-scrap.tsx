@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { showChoices } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -13,7 +13,7 @@ import { SongToPick } from '../pick-song';
 import { statusLabel } from '../song-facts';
 import { purgeSongsFromCareer } from './purge';
 
-export const openBulkCatalogScrap = (): void => showChoices('Select Songs to Scrap', ScrapPicker);
+export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap', ScrapPicker);
 
 function ScrapPicker() {
   const [search, setSearch] = useState('');

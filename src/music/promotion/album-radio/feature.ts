@@ -1,6 +1,6 @@
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showChoices } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { whenFetched } from '../../../shell/when-fetched';
 import { livingSong, projectWith } from '../../catalog/find';
@@ -37,7 +37,7 @@ export const albumRadio: Feature = {
       () => import('./station-choice'),
       ({ StationChoice }, { id }) => {
         const song = livingSong(id);
-        if (song) showChoices(`Pitch “${song.title}”`, StationChoice, { song });
+        if (song) showModal(`Pitch “${song.title}”`, StationChoice, { song });
       },
     ),
   },

@@ -6,7 +6,7 @@ import { type RadioStation, stationWith } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showChoices, showModal, showWhenFree } from '../../../shell/overlays/modal';
+import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { whenFetched } from '../../../shell/when-fetched';
 import { livingSong } from '../../catalog/find';
@@ -44,16 +44,16 @@ export const radio: Feature = {
       switchView('radio');
     }),
     submitToRadioModal: at(({ PitchCard }, station) => {
-      if (hasSongFor(station)) showChoices(sentence`Pitch to ${station.dj}`, PitchCard, { station });
+      if (hasSongFor(station)) showModal(sentence`Pitch to ${station.dj}`, PitchCard, { station });
       else showToast('No Songs', 'Release a song to pitch to this station.', 'info');
     }),
     async radioVerdict({ stationId, title, level }) {
       const { Verdict } = await fetched(cards());
       const station = stationWith(stationId);
-      if (station) showWhenFree(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level });
+      if (station) showModal(level ? 'On Air' : 'Not This Time', Verdict, { station, title, level });
     },
     networkWithDJ: at(({ NetworkCard }, station) =>
-      showChoices(`Network: ${station.dj}`, NetworkCard, { station }),
+      showModal(`Network: ${station.dj}`, NetworkCard, { station }),
     ),
     radioInterviewModal: at(({ InterviewCard, interviewGains }, station) =>
       showModal(sentence`Radio Interview\u00a0— ${station.name}`, InterviewCard, {
@@ -69,13 +69,13 @@ export const radio: Feature = {
     }),
     payolaRadioModal: at(({ PayolaCard }, station) => {
       if (!hasSongFor(station)) throw new Refusal('Error', 'No eligible songs available.');
-      showChoices(`Payola — ${station.name}`, PayolaCard, { station });
+      showModal(`Payola — ${station.name}`, PayolaCard, { station });
     }),
     async payolaOutcome({ stationId, title, isExposed }) {
       const { PayolaOutcome } = await fetched(cards());
       const station = stationWith(stationId);
       if (station) {
-        showWhenFree(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed });
+        showModal(isExposed ? 'Busted' : 'Deal Done', PayolaOutcome, { station, title, isExposed });
       }
     },
   },

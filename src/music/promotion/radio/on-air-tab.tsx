@@ -1,3 +1,4 @@
+import { toPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -98,7 +99,7 @@ function RotationCard({ song }: { song: Song }) {
         {isAsked ? (
           'Request campaign used'
         ) : (
-          <ButtonText price={requestPrice(station)}>Listener Request Campaign</ButtonText>
+          <ButtonText price={toPay(requestPrice(station))}>Listener Request Campaign</ButtonText>
         )}
       </button>
     </article>

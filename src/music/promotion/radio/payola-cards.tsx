@@ -1,3 +1,4 @@
+import { toPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { type RadioStation, weeklyPlays } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
@@ -40,7 +41,7 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
           <p class="small mb-3 text-center empty:hidden">{song && whatWouldEnd(song)}</p>
           <PlainButton
             danger
-            price={bribeFor(station)}
+            price={toPay(bribeFor(station))}
             onClick={() => {
               if (song) executePayola(station, song);
               closeModal();

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import type { Price } from '../../../common/price';
+import { type Price, toPay } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { hostPicture } from '../../../data/pictures';
 import type { RadioStation } from '../../../data/radio-stations';
@@ -90,7 +90,7 @@ export function Notice({ icon, colour, title, from, children }: NoticeProps) {
 export const Decision = (props: { no: string; yes: string; price: Price; onYes: () => void }) => (
   <div class="mt-5 grid grid-cols-[2fr_3fr] gap-2 text-ink">
     <PlainButton onClick={closeModal}>{props.no}</PlainButton>
-    <MainButton price={props.price} onClick={props.onYes}>
+    <MainButton price={toPay(props.price)} onClick={props.onYes}>
       {props.yes}
     </MainButton>
   </div>

@@ -1,4 +1,4 @@
-import { inDollars } from '../../../common/price';
+import { inDollars, toPay } from '../../../common/price';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
@@ -56,7 +56,7 @@ export function PitchCard({ station }: { station: RadioStation }) {
             <>
               <p class="small mb-3 text-center empty:hidden">{warning}</p>
               <PitchButton
-                price={hearing(station)}
+                price={toPay(hearing(station))}
                 obstacle={isCoolingDown ? 'Too Soon' : null}
                 onClick={() => song && processRadioSubmission(station.id, song.id)}
               >

@@ -1,4 +1,5 @@
 import { handleOf } from '../../../common/accounts';
+import { toPay } from '../../../common/price';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
@@ -39,7 +40,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
       <p class="small my-3 text-center">
         Should bring about {TEASER.hype} hype and {teaserBuzz()} buzz
       </p>
-      <MainButton price={TEASER_PRICE} onClick={post}>
+      <MainButton price={toPay(TEASER_PRICE)} onClick={post}>
         Post Chirp Teaser
       </MainButton>
     </div>

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { albumCredit, songArtists } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
-import { announce, closeModal } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -15,11 +15,11 @@ import { PRESALE_PRICE, type ReleaseNews } from './release-album';
 
 /** Shows a message after a release. If several albums came out by themselves, the messages follow one after another. */
 export const celebrateRelease = (news: ReleaseNews): void =>
-  announce('Release Successful', ReleaseSuccessful, news);
+  showModal('Release Successful', ReleaseSuccessful, news);
 
 /** The first song of an artist gets the card of an album. */
 export const celebrateFirstSingle = ({ id }: { id: number }): void =>
-  announce('Release Successful', FirstSingleOut, { id });
+  showModal('Release Successful', FirstSingleOut, { id });
 
 function FirstSingleOut({ id }: { id: number }) {
   const song = songWith(id);

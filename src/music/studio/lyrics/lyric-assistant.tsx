@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { toPay } from '../../../common/price';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -49,7 +50,7 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
       <p class="mt-1 flex items-baseline justify-between">
         Cost <span class="figure text-[19px]">${ASSISTANT.cash}</span>
       </p>
-      <MainButton price={ASSISTANT} onClick={generate}>
+      <MainButton price={toPay(ASSISTANT)} onClick={generate}>
         GENERATE
       </MainButton>
     </>

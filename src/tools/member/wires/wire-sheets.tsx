@@ -6,7 +6,7 @@ import { answerThrown, whyNot } from '../../../core/refusal';
 import type { SlotMeta } from '../../../core/saving/slot-registry';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { closeModal, showChoices } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { AmountField } from '../../../ui/amount-field';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
@@ -17,7 +17,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { checkWire, executeTransfer, otherCareers } from './send';
 
-export const openTransferMenu = (): void => showChoices('Multiverse Transfer', Careers);
+export const openTransferMenu = (): void => showModal('Multiverse Transfer', Careers);
 
 function Careers() {
   const careers = otherCareers();
@@ -43,7 +43,7 @@ function Careers() {
           value={<bdi>{career.name}</bdi>}
           line={`Slot ${career.slot} · ${formatMoney(career.cash || career.netWorth)}`}
           chevron
-          onClick={() => showChoices(sentence`Transfer to ${career.name}`, Wire, { career })}
+          onClick={() => showModal(sentence`Transfer to ${career.name}`, Wire, { career })}
         />
       ))}
     </div>

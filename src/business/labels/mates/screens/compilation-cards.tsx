@@ -1,3 +1,4 @@
+import { toPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
@@ -59,7 +60,7 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
       </p>
       <TooFew tracks={tracks} />
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton price={price} onClick={() => open('openCollabNamingStep', { terms: proposal })}>
+        <MainButton price={toPay(price)} onClick={() => open('openCollabNamingStep', { terms: proposal })}>
           Greenlight
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { toPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
@@ -52,7 +53,7 @@ export function RecordView() {
         {
           name: words.record,
           run: release,
-          price,
+          price: toPay(price),
           isMain: true,
         },
       ]}

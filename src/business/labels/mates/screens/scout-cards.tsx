@@ -1,4 +1,4 @@
-import { inDollars } from '../../../../common/price';
+import { inDollars, toPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
@@ -53,7 +53,7 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
       </p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton
-          price={price}
+          price={toPay(price)}
           onClick={() => {
             confirmScoutArtist(candidate);
             closeModal();

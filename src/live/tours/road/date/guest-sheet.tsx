@@ -1,3 +1,4 @@
+import { toPay } from '../../../../common/price';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { Avatar } from '../../../../ui/avatar';
@@ -53,7 +54,7 @@ function OfferSheet() {
           </p>
         </div>
       </div>
-      <MainButton icon="check" price={guestPrice(offer)} onClick={accept}>
+      <MainButton icon="check" price={toPay(guestPrice(offer))} onClick={accept}>
         Confirm guest
       </MainButton>
     </>

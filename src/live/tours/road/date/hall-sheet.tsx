@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { toPay } from '../../../../common/price';
 import { formatMoney, formatNumber } from '../../../../core/format';
 import { whyNot } from '../../../../core/refusal';
 import { sentence } from '../../../../i18n/sentence';
@@ -67,7 +68,7 @@ export function HallSheet({ id }: { id: string }) {
       )}
       <MainButton
         icon="check"
-        price={{ cash }}
+        price={toPay({ cash })}
         obstacle={isAsBefore ? 'Nothing has changed yet' : whyNot(() => checkHall(id, hall.id, seats))}
         onClick={change}
       >
