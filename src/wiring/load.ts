@@ -37,10 +37,10 @@ import { goOnReading } from '../sim/week/end-of-week';
 import { unreadReview } from '../sim/week/unread-review';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
-import { recallNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
-import { ensureChartPools, recallArtistPool, resetChartWorld } from '../world/charts/build-world';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe';
+import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
-import { recallOwnRanks, recallPeaks } from '../world/charts/release-standing';
+import { recallOwnRanks } from '../world/charts/release-standing';
 import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
 import { askQuestions } from './questions';
 
@@ -50,7 +50,6 @@ onCareerRead.set([
   ['forms of earlier versions are forgotten', forgetOldForms],
   ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
-  ['releases know their best rank', recallPeaks],
   ['old plaques take little room', shortenAllAwards],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
@@ -72,9 +71,8 @@ onCareerRead.set([
 
 /** Runs when the chart world of the career is loaded. */
 onChartWorldRead.set([
-  ['only the artists of this career are known', recallArtistPool],
   ['artists have different faces', tellFacesApart],
-  ['artists are as the player edited them', recallNpcEdits],
+  ['artists are as the player edited them', applyNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
   ['hits have different names', tellNamesakesApart],
   ['neighbours on a chart have different covers', tellOlderCoversApart],
@@ -83,7 +81,7 @@ onChartWorldRead.set([
 ]);
 
 imagesRestored.set([
-  ['edited artists have their pictures', ({ npcEdits }) => npcEdits && recallNpcEdits()],
+  ['edited artists have their pictures', ({ npcEdits }) => npcEdits && applyNpcEdits()],
   ["the player's posts show the current avatar", forgetStoredAvatars],
 ]);
 

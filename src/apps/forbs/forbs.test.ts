@@ -5,7 +5,6 @@ import { replaceChartWorld } from '../../core/chart-world';
 import { daysSoFar } from '../../core/past-weeks';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { getNPCGameStats } from '../../world/artists/career-stats';
 import { editorsNotes, weeklyChange } from './profile-facts';
 import { forbsSaveQuote, quote } from './quote';
 import { richList } from './rich-list';
@@ -30,11 +29,6 @@ it('ranks the player among everybody, also below the printed places', () => {
   const order = names(richList()).slice(0, 60);
   state.netWorth = 900e6;
   expect([richList().place, names(richList()).slice(1)]).toEqual([1, order]);
-});
-
-it('gives an artist one fortune, whoever asks', () => {
-  const [richest] = richList().entries;
-  expect(getNPCGameStats(richest!.name).netWorth).toBe(richest!.netWorth);
 });
 
 it('shows a week that cost more than it brought as a loss', () => {

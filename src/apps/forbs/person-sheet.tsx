@@ -6,7 +6,6 @@ import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { CloseButton } from '../../ui/close-button';
 import { FactList } from '../../ui/fact-list';
-import { firstNameOf } from '../../world/artists/pool';
 import css from './forbs.module.css';
 import { portraitOf, type RichListEntry } from './rich-list';
 import { Trend } from './trend';
@@ -61,7 +60,7 @@ const POINTS = 7;
 
 /** An estimate of the last months, which ends near today's fortune. It stays the same for a week. */
 function lastMonths({ name, netWorth }: RichListEntry): number[] {
-  const luck = seeded(`${firstNameOf(name)} ${state.week}`);
+  const luck = seeded(`${name} ${state.week}`);
   return Array.from({ length: POINTS }, (_, place) =>
     Math.max(0, netWorth * (1 - (POINTS - 1 - place) * 0.12 + (luck() - 0.5) * 0.05)),
   );

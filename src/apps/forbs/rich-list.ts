@@ -9,7 +9,6 @@ import { sentence } from '../../i18n/sentence';
 import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
 import { getNPCGameStats } from '../../world/artists/career-stats';
 import { fortuneOf } from '../../world/artists/fortune';
-import { firstNameOf } from '../../world/artists/pool';
 import { getNPCProfile } from '../../world/artists/profile';
 import { totalStreams, weeklyChange } from './profile-facts';
 
@@ -63,8 +62,7 @@ const playerEntry = (): RichListEntry => ({
 const AGE = 51;
 const FORTUNES = 1_000;
 
-const drawFor = (name: string, figure: number): number =>
-  npcDraw(npcHandleHash(handleOf(firstNameOf(name))), figure);
+const drawFor = (name: string, figure: number): number => npcDraw(npcHandleHash(handleOf(name)), figure);
 
 /** What the page of a person says below their fortune. */
 export function portraitOf({ name, isPlayer }: RichListEntry) {
@@ -92,5 +90,5 @@ export const nameOfCountry = (code: string | null | undefined): string =>
   (code && Object.hasOwn(COUNTRY_DATA, code) && COUNTRY_DATA[code]?.name) || code || 'United States';
 
 const homeOf = (name: string): string =>
-  Object.values(COUNTRY_DATA).find(({ nativeArtists }) => nativeArtists?.includes(firstNameOf(name)))?.name ??
+  Object.values(COUNTRY_DATA).find(({ nativeArtists }) => nativeArtists?.includes(name))?.name ??
   'United States';

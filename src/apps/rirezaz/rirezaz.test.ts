@@ -122,5 +122,5 @@ test('a career is told without what never happened, and compared with the best f
 
   const weeks = careerBoard('weeksTo1MFans').map(({ score }) => score);
   expect(weeks).toEqual(weeks.toSorted((one, other) => one - other));
-  expect(careerBoard('netWorth')[0]!.label).toMatch(/^\$\d+\.\dM$/);
+  expect(careerBoard('netWorth')[0]!.label).toMatch(/^\$\d+\.\dB$/);
 });

@@ -197,7 +197,6 @@ export function chartSyncs(releases: readonly LabelRelease[], { name }: Pick<Own
       chartScore: weeklyStreams,
       cover: release.cover,
       quality: release.quality,
-      countedWeek: state.week,
     };
     if (song) Object.assign(song, figures, { title });
     else if (weeklyStreams > HEARD) CHART_DATA.songs.push({ ...entryOf(release, name), ...figures, title });

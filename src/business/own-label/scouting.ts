@@ -20,7 +20,6 @@ import { sentence } from '../../i18n/sentence';
 import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
 import { stockFace } from '../../world/artists/faces';
 import { joinIndustry, littleKnownArtists } from '../../world/artists/newcomers';
-import { firstNameOf } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
 import { checkBank, payFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
@@ -41,7 +40,7 @@ function anyOf(names: readonly string[], most: number): string[] {
 }
 
 /** From -17 to 17. Whoever is found again some weeks later is as talented as before. */
-const giftOf = (name: string): number => (npcDraw(npcHandleHash(handleOf(firstNameOf(name))), 6) % 35) - 17;
+const giftOf = (name: string): number => (npcDraw(npcHandleHash(handleOf(name)), 6) % 35) - 17;
 
 /**
  * Artists whom the head of A&R could bring in. Stars have labels of their own, so they come from those whom few know,

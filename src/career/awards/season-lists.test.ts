@@ -4,12 +4,10 @@ import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { ARTIST_PACKS } from '../../data/artist-packs';
-import { COLLAB_ROSTER } from '../../data/collab-roster.data';
 import { getNPCGameStats } from '../../world/artists/career-stats';
 import { kindOf } from '../../world/artists/faces';
 import { foundArtistPool, resetArtistPool } from '../../world/artists/pool';
-import { getNPCProfile, npcGenre } from '../../world/artists/profile';
+import { getNPCProfile } from '../../world/artists/profile';
 import { AWARD_SHOWS } from './award-shows.data';
 import { genresMeant, isOfGenre } from './eligibility';
 import { generateNominations, seasonOf } from './season-lists';
@@ -56,17 +54,6 @@ test('nominees are of the gender and the genre that a category honours, and no r
   }
   // In rare genres there may be too few artists, so some nominees don't fit.
   expect(strangers / asked).toBeLessThan(0.02);
-});
-
-test('at least six artists of a new career play each genre that has an award', () => {
-  const artists = [...ARTIST_PACKS.default!.artists, ...COLLAB_ROSTER.map(({ name }) => name)];
-  const named = AWARD_SHOWS.flatMap(({ categories }) => categories).filter(
-    (each) => genresMeant(each).length > 0,
-  );
-  const few = named.filter(
-    (each) => artists.filter((artist) => isOfGenre(each, npcGenre(artist))).length < 6,
-  );
-  expect(few.map(({ name }) => name)).toEqual([]);
 });
 
 test('a small world nominates whom it has', () => {

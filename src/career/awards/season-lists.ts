@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { generateNPCDiscography } from '../../world/artists/discography';
 import { type Kind, kindOf } from '../../world/artists/faces';
-import { FAKE_ARTISTS, firstNameOf } from '../../world/artists/pool';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
@@ -101,7 +101,7 @@ function candidates(category: AwardCategory): string[] {
   const near = new Set(genresNear(category));
   const closeness = (name: string): number =>
     16 * Number(!known.has(name)) +
-    8 * Number(!gender || kindOf(firstNameOf(name)) === KINDS[gender]) +
+    8 * Number(!gender || kindOf(name) === KINDS[gender]) +
     4 * Number(!areNew || npcReachTier(name) === 'indie') +
     (genres.has(npcGenre(name)) ? 2 : Number(near.has(npcGenre(name))));
   return FAKE_ARTISTS.map((name) => [name, closeness(name) + uniform(0, 1)] as const)

@@ -2,7 +2,6 @@ import { pauseOf } from '../../common/career-guard';
 import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { awardSeasonYear, isLongOver } from '../../core/award-year';
-import { CHART_DATA } from '../../core/chart-world';
 import { open, showToast } from '../../core/page';
 import type { AwardSeasonResult } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -128,21 +127,15 @@ function submits(show: AwardShow): boolean {
 /** Old seasons of which only the player's part is left. */
 const shortened = new WeakSet<AwardSeasonResult>();
 
-/**
- * Removes old results, except for the player's categories and the winners who were new then. The other winners only keep
- * the number of their awards.
- */
+/** Removes old results, except for the player's categories and the winners who were new then. */
 function forgetOldSeasons(year: number): void {
   const forNewcomers = newcomerCategories();
-  const forgotten: string[] = [];
   for (const [key, season] of Object.entries(state.awardSeason)) {
     if (shortened.has(season) || !isLongOver(key, year)) continue;
     const kept = Object.entries(season).flatMap(([category, nominees]) => {
       if (nominees.some(({ isPlayer }) => isPlayer)) return [[category, nominees]];
       const winners = nominees.filter(({ winner }) => winner);
-      if (winners.length > 0 && forNewcomers.has(category)) return [[category, winners]];
-      forgotten.push(...winners.map(({ artist }) => artist));
-      return [];
+      return winners.length > 0 && forNewcomers.has(category) ? [[category, winners]] : [];
     });
     const rest: AwardSeasonResult = Object.fromEntries(kept);
     shortened.add(rest);
@@ -152,16 +145,7 @@ function forgetOldSeasons(year: number): void {
   for (const season of Object.keys(state.awardEntryFees)) {
     if (isLongOver(season, year)) delete state.awardEntryFees[season];
   }
-  if (forgotten.length > 0) keepAwards(forgotten);
   for (const key of Object.keys(state.awardSeasonFlags)) {
     if (year - Number.parseInt(key.split('_')[1] ?? '', 10) > 1) delete state.awardSeasonFlags[key];
   }
-}
-
-function keepAwards(winners: readonly string[]): void {
-  CHART_DATA.artists = CHART_DATA.artists.map((artist) => {
-    const won = winners.filter((name) => name === artist.name).length;
-    const { achieved = { streams: 0, bestSong: 0, bestWeek: 0, weeksAtNo1: 0 } } = artist;
-    return won > 0 ? { ...artist, achieved: { ...achieved, awards: (achieved.awards ?? 0) + won } } : artist;
-  });
 }

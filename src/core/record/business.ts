@@ -230,7 +230,7 @@ export interface BusinessFields {
 }
 
 export const businessLists: Lists<BusinessFields> = {
-  'label.mates': { least: { name: '', buzz: 0, rel: 0, img: '' }, names: ['name'] },
+  'label.mates': { least: { name: '', buzz: 0, rel: 0, img: '' } },
   ...ownLabelLists,
   // The finance screens look back a year.
   financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },

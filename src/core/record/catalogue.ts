@@ -198,8 +198,6 @@ export const catalogueLists: Lists<CatalogueFields> = {
     ownIds: true,
     most: 2_000,
     pictures: [coverOf('song')],
-    names: ['mainArtist', 'mateApprovalName'],
-    texts: ['artist', 'artistCredit'],
   },
   projects: {
     least: {},

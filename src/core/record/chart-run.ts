@@ -14,12 +14,6 @@ export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
   return best;
 }
 
-/** The best rank of a release in the weeks that it has noted. New editions start without those of the original. */
-export function bestRankEver({ chartRun, earlierRun }: Run): number | undefined {
-  const earlier = earlierRun ? [{ week: 0, rank: bestOfShort(earlierRun) }] : [];
-  return bestRankOf([...earlier, ...chartRun]);
-}
-
 /** This many of the latest weeks are never written short. */
 const RECENT = 4;
 
@@ -51,11 +45,3 @@ const readShort = remembered((text): readonly ChartPoint[] =>
     return ranks.split(',').map((rank, place) => ({ week: Number(first) + place, rank: Number(rank) }));
   }),
 );
-
-/** All songs are asked for it every week. Ranks are what stands behind ":" or ",". */
-const bestOfShort = remembered((text) => {
-  let best = 0;
-  for (const [, rank] of text.matchAll(/[:,](\d+)/g))
-    if (Number(rank) > 0 && !(best > 0 && best <= Number(rank))) best = Number(rank);
-  return best;
-});

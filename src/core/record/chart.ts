@@ -69,22 +69,10 @@ export interface ChartArtist extends ChartEntry {
   totalFans: number;
   buzz: number;
   weeklyStreams: number;
-  achieved?: Achieved;
   /** For artists whom the player has edited: the key of the edit, and the name they had last. */
   _orig?: string;
   _lastName?: string;
   img?: string;
-}
-
-/** What an invented artist has achieved since the career began. Their earlier past is worked out from the first name. */
-export interface Achieved {
-  streams: number;
-  /** Streams of the most played song that was on the charts. */
-  bestSong: number;
-  bestWeek: number;
-  weeksAtNo1: number;
-  /** Awards of seasons whose results are no longer stored. */
-  awards?: number;
 }
 
 /** Set on releases of the player's own label, which compete like any other. */
@@ -98,8 +86,6 @@ export interface LabelEntry {
   releasedWeek?: number;
   debutStreams?: number;
   peak?: number;
-  /** The week in which the label last counted it. Until the next one, its streams stand as they are. */
-  countedWeek?: number;
 }
 
 /** One printed chart, from number 1 down. Its rows are copies from the day the week was counted. */

@@ -226,8 +226,6 @@ export const chirpLists: Lists<ChirpFields> = {
       },
     ],
     gallery: 'chirp',
-    names: ['user'],
-    texts: ['text'],
   },
   scheduledChirps: { least: { text: '', tag: '', publishWeek: 0, createdWeek: 0 } },
   chirpPolls: {

@@ -2,7 +2,7 @@ import type { JsonRecord } from '../../platform/store/json';
 import type { ListPicture } from './list-pictures';
 
 /**
- * The rules of each list of the career. Loading, saving, shortening and renaming all go by them, and the compiler names
+ * The rules of each list of the career. Loading, saving and shortening all go by them, and the compiler names
  * a list that has none. A list inside a record is named by the way to it: `'label.mates'`.
  */
 export type Lists<Fields> = {
@@ -34,7 +34,7 @@ export type InnerLists<Entry> = {
   readonly [Path in ListPath<Entry>]:
     | 'complete'
     | ([EntryAt<Entry, Path>] extends [object]
-        ? Wholeness<EntryAt<Entry, Path>> & Pick<RecordRules<EntryAt<Entry, Path>>, 'texts'>
+        ? Wholeness<EntryAt<Entry, Path>>
         : Exclude<KindOf<EntryAt<Entry, Path>>, 'handles'>);
 };
 
@@ -56,11 +56,6 @@ interface RecordRules<Entry> extends Length {
   pictures?: readonly ListPicture[];
   /** Records may carry several pictures in `images`. This is the first part of their keys. */
   gallery?: string;
-
-  /** Fields that hold the name of an artist, for when one is renamed. */
-  names?: readonly (keyof Entry)[];
-  /** Texts in which the name of an artist may appear. */
-  texts?: readonly (keyof Entry)[];
 
   /**
    * The record is about a song, and is removed with it. A function returns the object that names the song, or null if

@@ -358,15 +358,12 @@ const work = {
 export const ownLabelLists: Lists<{ ownedLabel: OwnedLabel | null }> = {
   'ownedLabel.roster': {
     least: { name: '', img: '', genre: 'Pop', talent: 50, split: 20, advance: 0, recouped: 0, mood: 70 },
-    names: ['name'],
-    texts: ['bio'],
   },
   'ownedLabel.releases': {
     least: { ...work, quality: 50, week: 1, weeklyStreams: 0, trackList: [] },
-    names: ['artistName'],
     lists: { trackList: { least: { title: 'Untitled', streams: 0 } } },
   },
-  'ownedLabel.projects': { least: { ...work, stage: 'writing' }, names: ['artistName'] },
+  'ownedLabel.projects': { least: { ...work, stage: 'writing' } },
   'ownedLabel.history': {
     least: { week: 1, rev: 0, costs: 0, net: 0 },
     signed: ['net'],
@@ -384,8 +381,6 @@ export const ownLabelLists: Lists<{ ownedLabel: OwnedLabel | null }> = {
       body: '',
       list: [],
     },
-    names: ['artist'],
-    texts: ['title', 'blurb', 'body'],
     lists: {
       list: {
         least: {
@@ -399,7 +394,6 @@ export const ownLabelLists: Lists<{ ownedLabel: OwnedLabel | null }> = {
           years: 3,
           interest: 50,
         },
-        texts: ['name'],
       },
     },
     oldestFirst: true,
@@ -407,11 +401,10 @@ export const ownLabelLists: Lists<{ ownedLabel: OwnedLabel | null }> = {
   },
   'ownedLabel.feed': {
     least: { icon: 'fa-rss', color: '#94a3b8', title: '', body: '', week: 1 },
-    texts: ['title', 'body'],
     oldestFirst: true,
     most: 40,
   },
-  'ownedLabel.recent': { least: { type: 'release', id: '' }, names: ['artistName'], most: 8 },
+  'ownedLabel.recent': { least: { type: 'release', id: '' }, most: 8 },
   'ownedLabel.audienceHistory': {
     least: { week: 1, listeners: 0, streams: 0 },
     oldestFirst: true,

@@ -202,15 +202,12 @@ export const pressLists: Lists<PressFields> = {
   news: {
     least: { headline: '', body: '', week: '' },
     stored: 500,
-    names: ['artist'],
-    texts: ['headline', 'body'],
   },
   savedNewsKeys: { holds: 'texts' },
   fanReviews: {
     least: { text: '', rating: 0, likes: 0 },
     stored: 600,
     storesEach: ({ songId }) => songId,
-    names: ['artistName', 'reviewer'],
     // For the review of an album, `songId` is the id of the album.
     aboutSong: (review) => (review.isAlbum ? null : review),
     findsSongByTitle: true,
@@ -220,7 +217,6 @@ export const pressLists: Lists<PressFields> = {
     lists: { lines: 'ids' },
     most: 500,
     stored: 500,
-    names: ['artist'],
     aboutSong: ({ workId, type, ...review }) =>
       type === 'song' && workId !== undefined ? { songId: workId } : review,
     findsSongByTitle: true,
@@ -230,8 +226,6 @@ export const pressLists: Lists<PressFields> = {
     ownIds: true,
     most: 100,
     // Whoever asks for a feature is the sender, and becomes the artist of the song.
-    names: ['sender'],
-    texts: ['subject', 'body'],
   },
   alerts: { least: { title: '', msg: '', type: 'info', time: '' }, most: 40 },
   magazineIssues: {

@@ -51,7 +51,6 @@ const anyStation = () => pick(RADIO_STATIONS)!;
 export const choices: Ideas = {
   'be heard in a country': () => {
     const country = pick(Object.keys(COUNTRY_DATA))!;
-    if (state.countryPromos[country] === state.week) return;
     return { on: country, price: REGIONAL_PROMO, tap: () => runRegionalPromo(country) };
   },
   'buy promotion for a song': () => {

@@ -99,6 +99,7 @@ export const WORLD_GROUPS: readonly Group[] = [
     rows: [
       row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
       row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
+      row('regional-promo', 'Regional Promotion', 'bullhorn', () => open('promoteInCountry')),
       row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
       row('certification', 'Certifications', 'certificate', () => open('openCertification')),
       row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
-import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { blankCareer } from '../../core/record/career';
-import { replaceState, state } from '../../core/state';
+import { replaceState } from '../../core/state';
 import { newTitles, worksOf } from '../../data/titles';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { buildNPCBoard, getNPCGameStats } from './career-stats';
 import { generateNPCDiscography } from './discography';
-import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from './pool';
+import { resetArtistPool } from './pool';
 import { getNPCProfile } from './profile';
 import { npcReachTier } from './reach-tier';
 
@@ -45,12 +45,6 @@ it('gives a name always the same profile', () => {
   });
 });
 
-it('only those who are known speak of success', () => {
-  const boasts = FAKE_ARTISTS.map(getNPCProfile).filter(({ bio }) => /platinum|award|nominated/i.test(bio));
-  expect(boasts.length).toBeGreaterThan(20);
-  expect(boasts.filter(({ verified }) => !verified)).toEqual([]);
-});
-
 it('gives a name always the same catalogue', () => {
   const { albums, singles } = generateNPCDiscography('abc');
   expect(albums.map((album) => album.year)).toEqual([2024 - 11 + 5, 2024 - 11]);
@@ -61,19 +55,6 @@ it('gives a name always the same catalogue', () => {
   expect(generateNPCDiscography('abc')).toEqual({ albums, singles });
 });
 
-it('nobody has a title twice, and no two artists share one', () => {
-  foundArtistPool(FAKE_ARTISTS.slice(0, 150));
-  const works = FAKE_ARTISTS.map(generateNPCDiscography);
-  const songs = works.flatMap(({ singles }) => singles.map(({ title }) => title.replace(/ \(feat.*/, '')));
-  const albums = works.flatMap((work) => work.albums.map(({ title }) => title));
-  for (const titles of [songs, albums]) {
-    expect(titles.length).toBeGreaterThan(400);
-    expect(new Set(titles).size).toBe(titles.length);
-  }
-  const ofCharts = new Set([...Array(500)].map(newTitles('song', [])));
-  expect(songs.filter((title) => ofCharts.has(title))).toEqual([]);
-});
-
 it('nobody takes the title of a song that the player has begun', () => {
   useCareer(career({ songCreationDraft: { title: 'The Horse Knows' } as never }));
   const newTitle = newTitles('song', worksOf('song'), 1);
@@ -82,48 +63,41 @@ it('nobody takes the title of a song that the player has begun', () => {
   expect(titles).not.toContain('The Horse Knows');
 });
 
-it('what is on the charts comes first on the page of its artist', () => {
-  const [name] = FAKE_ARTISTS;
-  const before = generateNPCDiscography(name!);
-  const row = { artist: name, cover: 'c.jpg', isPlayer: false };
-  CHART_DATA.songs = [
-    { ...row, id: 'a', title: 'Falling', chartScore: 5, streams: 9e9, weeksOnChart: 60 },
-    { ...row, id: 'b', title: 'Number One', chartScore: 90, streams: 7, weeksOnChart: 2 },
-    { ...row, id: 'c', title: 'Of Others', chartScore: 99, artist: 'Somebody Else' },
-  ] as never;
-  CHART_DATA.albums = [{ ...row, id: 'd', title: 'New', chartScore: 1, weeklyUnits: 2 }] as never;
-  const { singles, albums } = generateNPCDiscography(name!);
-  const year = state.date.getFullYear();
-  expect(singles.slice(0, 2)).toMatchObject([
-    { title: 'Number One', streams: 7, cover: 'c.jpg' },
-    { title: 'Falling', year: year - 2 },
-  ]);
-  expect(albums[0]).toMatchObject({ title: 'New', year });
-  expect([singles.slice(2), albums.slice(1)]).toEqual([before.singles, before.albums]);
-});
-
-it('gives a name always the same career in figures', () => {
-  expect(getNPCGameStats('abc')).toMatchObject({
-    isVerified: false,
-    catalogStreams: 385_940_128,
-    bestSingleStreams: 8_731_960,
-    peakWeeklyStreams: 1_258_565,
-    weeksAtNo1: 2,
-    fans: 226_008,
-    chirpFollowers: 219_565,
-    tourRevenue: 482_235,
-    merchRevenue: 109_103,
-    topPostLikes: 2_047,
-    fastestTo100M: null,
-  });
-  expect(getNPCGameStats('abc def ghi')).toMatchObject({
-    isVerified: true,
-    catalogStreams: 3_275_062_204,
-    consecutiveNo1: 6,
-    soldOutShows: 42,
-    merchRevenue: 393_029,
-    fastestTo100M: 7,
-  });
+it.each([
+  [
+    'abc',
+    {
+      isVerified: false,
+      catalogStreams: 385_940_128,
+      bestSingleStreams: 45_579_571,
+      peakWeeklyStreams: 6_569_531,
+      weeksAtNo1: 2,
+      fans: 226_008,
+      chirpFollowers: 219_565,
+      netWorth: 4_196_894,
+      tourRevenue: 482_235,
+      awardsWon: 1,
+      merchRevenue: 109_103,
+      topPostLikes: 2_047,
+      fastestTo100M: null,
+    },
+  ],
+  [
+    'abc def ghi',
+    {
+      isVerified: true,
+      catalogStreams: 3_275_062_204,
+      bestSingleStreams: 243_824_139,
+      peakWeeklyStreams: 30_705_109,
+      consecutiveNo1: 6,
+      netWorth: 95_905_036,
+      soldOutShows: 42,
+      merchRevenue: 393_029,
+      fastestTo100M: 7,
+    },
+  ],
+])('the career of %s is the same in every game', (name, figures) => {
+  expect(getNPCGameStats(name)).toMatchObject(figures);
 });
 
 it('a leaderboard passes over those who have none of it', () => {

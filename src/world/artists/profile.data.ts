@@ -24,27 +24,11 @@ const HANDLES_OF_GENRE: Record<string, readonly string[]> = {
     RaffaelaCienfuegos`,
 };
 
-/** Smaller artists, by handle. Without them, hardly anybody would play some of the genres that have awards. */
-const MORE_OF_GENRE: Record<string, readonly string[]> = {
-  'R&B': names`
-    SatinHour, QuincyLavele, CleoBonheur`,
-  Country: names`
-    BarrelRollBetty, BaxDelmar, FenDutch`,
-  Latin: names`
-    SofiaBelrose, MarengoTwins, TittoBarranca`,
-  Gospel: names`
-    SundayParade, JonaEverline, KemiRotherhithe, LottiVespera, FelixOberon`,
-  Electronic: names`
-    KlaraVoltage, TikoArden`,
-  Trap: names`
-    TreMagnolia`,
-};
-
-const byHandle = (table: Record<string, readonly string[]>): ReadonlyMap<string, string> =>
-  new Map(Object.entries(table).flatMap(([genre, handles]) => handles.map((handle) => [handle, genre])));
-
-export const NPC_GENRE_MAP = byHandle(HANDLES_OF_GENRE);
-export const GENRES_OF_OTHERS = byHandle(MORE_OF_GENRE);
+export const NPC_GENRE_MAP: ReadonlyMap<string, string> = new Map(
+  Object.entries(HANDLES_OF_GENRE).flatMap(([genre, handles]) =>
+    handles.map((handle): [string, string] => [handle, genre]),
+  ),
+);
 
 /** The handles of the most successful artists. */
 export const NPC_VERIFIED_TIER1: ReadonlySet<string> = new Set([

@@ -1,14 +1,12 @@
 import { handleOf } from '../../common/accounts';
-import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { chirpAccountImage } from './account-picture';
 import { npcDraw, npcHandleHash } from './artist-name';
-import { firstNameOf } from './pool';
-import { GENRES_OF_OTHERS, NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
+import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
 import { npcReachTier } from './reach-tier';
 
-/** The profile of an invented artist in social apps. It is worked out from the first name and never stored. */
+/** The profile of an invented artist in social apps. It is worked out from the name and never stored. */
 export interface NPCProfile {
   name: string;
   handle: string;
@@ -23,27 +21,16 @@ export interface NPCProfile {
   label: string;
 }
 
-const genreOf = remembered((firstName) => {
-  const handle = handleOf(firstName);
-  const draw = npcDraw(npcHandleHash(handle), 1);
-  const known = NPC_GENRE_MAP.get(handle) ?? GENRES_OF_OTHERS.get(handle);
-  return known ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
-});
-
 /** What an invented artist plays. */
-export const npcGenre = (name: string): string => genreOf(firstNameOf(name));
-
-/** Little-known artists don't claim successes. */
-const MODEST_BIOS = NPC_BIO_TEMPLATES.filter(
-  (bio) => !/platinum|award|nominated|generation|charting/i.test(bio),
-);
-
-/** For artists whom the player has signed. */
-const SIGNED_BIO = 'Signed to {label}. {genre} artist.';
+export function npcGenre(name: string): string {
+  const handle = handleOf(name);
+  const draw = npcDraw(npcHandleHash(handle), 1);
+  return NPC_GENRE_MAP.get(handle) ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
+}
 
 export function getNPCProfile(name: string): NPCProfile {
   const handle = handleOf(name);
-  const seed = npcHandleHash(handleOf(firstNameOf(name)));
+  const seed = npcHandleHash(handle);
   const draw = (index: number, below: number): number => npcDraw(seed, index) % below;
   const from = (list: readonly string[], index: number): string => list[draw(index, list.length)]!;
 
@@ -53,9 +40,7 @@ export function getNPCProfile(name: string): NPCProfile {
   const city = from(NPC_CITIES, 2);
   const { ownedLabel } = state;
   const signedBy = ownedLabel?.roster.some((artist) => artist.name === name) ? ownedLabel.name : null;
-  const drawn = from(NPC_BIO_TEMPLATES, 4);
-  const isTrue = verified || MODEST_BIOS.includes(drawn);
-  const words = signedBy ? SIGNED_BIO : isTrue ? drawn : from(MODEST_BIOS, 4);
+  const words = from(NPC_BIO_TEMPLATES, 4);
   const label = signedBy ?? (words.startsWith('Independent') ? 'Independent' : from(NPC_LABELS, 3));
   const bio = words.replace('{genre}', genre).replace('{city}', city).replace('{label}', label);
 

@@ -5,7 +5,7 @@ import { remembered } from '../../core/remembered';
 import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
 import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.data';
 import { npcHandleHash, npcNameKey } from './artist-name';
-import { artistCalled, FAKE_ARTISTS, firstNameOf } from './pool';
+import { FAKE_ARTISTS } from './pool';
 
 const TIER_OF_ROSTER: Record<RosterTier, ReachTier> = {
   Iconic: 'superstar',
@@ -22,8 +22,7 @@ const roster = new Map(COLLAB_ROSTER.map((act) => [npcNameKey(act.name), act]));
 /** The artist's row in the booking agency's roster, however the name is spelled. */
 export const rosterAct = (name: string) => roster.get(npcNameKey(name));
 
-/** How popular an artist is whom the player hasn't changed. */
-export const tierByFirstName = remembered((name): ReachTier => {
+const tierOf = remembered((name): ReachTier => {
   const act = rosterAct(name);
   if (act) return TIER_OF_ROSTER[act.tier];
   const handle = handleOf(name);
@@ -32,28 +31,8 @@ export const tierByFirstName = remembered((name): ReachTier => {
   return npcHandleHash(handle) % 100 < 35 ? 'mid' : 'indie';
 });
 
-/**
- * How popular an invented artist is. This depends only on their first name, so it is the same in every career, unless
- * the player has made them more popular.
- */
-export function npcReachTier(name: unknown): ReachTier {
-  const today = String(name ?? '');
-  return artistCalled(today)?.raisedTo ?? tierByFirstName(firstNameOf(today));
-}
-
-/**
- * The fewest fans of an artist whom the player has made this popular. Hardly anybody comes that far by the years alone,
- * so that nobody is raised by a new name.
- */
-const LEAST_FANS = { superstar: 30_000_000, major: 2_000_000, mid: 250_000 };
-
-/** What somebody with so many fans is raised to. Undefined for those who are as popular by their first name. */
-export function raisedBy(fans: number, firstName: string): ReachTier | undefined {
-  const tiers = ['superstar', 'major', 'mid'] as const;
-  const reached = tiers.findIndex((tier) => fans >= LEAST_FANS[tier]);
-  const own = (tiers as readonly ReachTier[]).indexOf(tierByFirstName(firstName));
-  return own < 0 || reached < own ? tiers[reached] : undefined;
-}
+/** How popular an invented artist is. This depends only on the name, so it is the same in every career. */
+export const npcReachTier = (name: unknown): ReachTier => tierOf(String(name ?? ''));
 
 let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
 

@@ -8,21 +8,13 @@ import { identityKey } from './artist-name';
 import { idsOnArtistChart, isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
 import { giveFaces } from './faces';
 import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
-import { npcReachTier, raisedBy, rosterAct } from './reach-tier';
+import { npcReachTier, rosterAct } from './reach-tier';
 
 /**
- * Applies the player's changes to the chart world, the artist pool and the player's label mates. Call this after
- * rebuilding any of them.
+ * Applies the player's changes to the chart world, the artist pool and the player's label mates. Whoever was edited has
+ * the fans and the buzz again that the player set.
  */
-export const applyNpcEdits = (): void => repeatEdits({ isNewIndustry: true });
-
-/**
- * The same for an industry that was loaded rather than rebuilt. Fans and buzz have changed since the player set them,
- * so they are left alone.
- */
-export const recallNpcEdits = (): void => repeatEdits({ isNewIndustry: false });
-
-function repeatEdits({ isNewIndustry }: { isNewIndustry: boolean }): void {
+export function applyNpcEdits(): void {
   if (!state.npcEdits) return;
   const edits = readNpcEdits();
   const artists = (CHART_DATA.artists ?? []).filter((artist) => artist && !isDeleted(artist, edits));
@@ -31,11 +23,8 @@ function repeatEdits({ isNewIndustry }: { isNewIndustry: boolean }): void {
     if (edit.obj && !edit.deleted && !here.has(person)) artists.unshift(created(person, edit.obj));
   }
   for (const artist of artists) {
-    const person = personOf(artist);
-    const edit = artist.isPlayer ? undefined : edits.byPerson.get(person);
-    if (!edit || edit.deleted) continue;
-    rewrite(artist, edit);
-    if (isNewIndustry || !here.has(person)) setFigures(artist, edit);
+    const edit = artist.isPlayer ? undefined : edits.byPerson.get(personOf(artist));
+    if (edit && !edit.deleted) rewrite(artist, edit);
   }
   CHART_DATA.artists = artists;
   for (const mate of state.label.mates) if (mate) rewriteMate(mate, edits);
@@ -44,13 +33,10 @@ function repeatEdits({ isNewIndustry }: { isNewIndustry: boolean }): void {
 
 const created = (person: string, artist: ChartArtist): ChartArtist => ({ ...artist, _orig: person });
 
-function rewrite(artist: ChartArtist, { orig, name, pic }: NpcEdit): void {
+function rewrite(artist: ChartArtist, { orig, name, pic, buzz, fans }: NpcEdit): void {
   artist._orig ||= orig;
   if (name) artist.name = name;
   if (pic) artist.pic = pic;
-}
-
-function setFigures(artist: ChartArtist, { buzz, fans }: NpcEdit): void {
   if (typeof buzz === 'number') artist.buzz = buzz;
   if (typeof fans === 'number') artist.totalFans = fans;
 }
@@ -65,7 +51,7 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
 }
 
 /** The first names of all artists whom the player has installed, and of those who can be booked. */
-export const usualArtists = (): string[] => [
+const usualArtists = (): string[] => [
   ...state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []),
   ...COLLAB_ROSTER.map((act) => act.name),
 ];
@@ -107,22 +93,9 @@ function settledPool(joining: readonly string[], edits: NpcEdits): PoolArtist[] 
   for (const original of [...creations, ...ARTIST_POOL.map((artist) => artist.original), ...joining]) {
     const name = nameToday(original);
     const key = identityKey(name);
-    if (name && key && !settled.has(key)) {
-      settled.set(key, {
-        original,
-        name,
-        ...changes(original, edits.byPerson.get(personOf({ name: original }))),
-      });
-    }
+    if (name && key && !settled.has(key)) settled.set(key, { original, name });
   }
   return [...settled.values()];
-}
-
-/** What the player has made of an artist, apart from the name. */
-function changes(original: string, edit?: NpcEdit): Pick<PoolArtist, 'createdAs' | 'raisedTo'> {
-  if (!edit) return {};
-  const createdAs = edit.obj?.name;
-  return { createdAs, raisedTo: raisedBy(edit.fans ?? 0, createdAs ?? original) };
 }
 
 function alignedArtists(edits: NpcEdits): ChartArtist[] {
@@ -140,9 +113,6 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     (artist) =>
       artist && (artist.isPlayer || (!isDeleted(artist, edits) && isNew(artist.name, personOf(artist)))),
   );
-  for (const artist of aligned) {
-    if (edits.byPerson.has(personOf(artist))) artist.tier = npcReachTier(artist.name);
-  }
   const idsToday = idsOnArtistChart();
   let ids: Set<unknown> | undefined;
   for (const [index, artist] of ARTIST_POOL.entries()) {
@@ -150,7 +120,7 @@ function alignedArtists(edits: NpcEdits): ChartArtist[] {
     if (!isNew(artist.name, person)) continue;
     const creation = edits.byPerson.get(person)?.obj;
     if (creation) {
-      aligned.push({ ...created(person, creation), tier: npcReachTier(artist.name) });
+      aligned.push(created(person, creation));
       continue;
     }
     // The number may belong to an artist of an earlier pool, or be used on an old chart. Take the next free one.

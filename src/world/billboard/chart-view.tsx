@@ -1,8 +1,4 @@
 import { useRef } from 'preact/hooks';
-import { inDollars } from '../../common/price';
-import { formatNumber, theCountry } from '../../core/format';
-import { isReleased } from '../../core/record/is-it-out';
-import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
@@ -14,16 +10,9 @@ import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
 import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { SheetRow } from '../../ui/sheet-row';
 import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
-import {
-  checkRegionalPromo,
-  PROMO_STREAMS,
-  REGIONAL_PROMO,
-  runRegionalPromo,
-} from '../charts/regional-promo';
 import css from './billboard.module.css';
 import { askForCountry, askForWeek } from './chart-menu';
 import { type Chart, isFastRiser, type Line, moveOf } from './line';
@@ -73,7 +62,6 @@ export function ChartView() {
             onChange={(chart) => (chart === 'country' ? askForCountry() : turnToChart(chart))}
           />
         </div>
-        {shown.chart === 'country' && <Promotion country={shown.country} />}
         {lines.length === 0 ? (
           <EmptyState icon="chart-line" title="No entries are available for this chart yet." />
         ) : (
@@ -110,23 +98,6 @@ function Standing({ lines, about }: { lines: readonly Line[]; about: string }) {
     </p>
   ) : (
     <p class="mt-2 text-[14px] text-ink-2">{about}</p>
-  );
-}
-
-/** Promotion in a country needs a released song. */
-function Promotion({ country }: { country: string }) {
-  if (!state.songs.some(isReleased)) return null;
-  return (
-    <div class="card mb-3 py-1">
-      <SheetRow
-        icon="bullhorn"
-        value={`Promote in ${theCountry(COUNTRY_DATA[country]?.name ?? '')}`}
-        line={sentence`${formatNumber(PROMO_STREAMS)} more streams here for every song you've released`}
-        obstacle={whyNot(() => checkRegionalPromo(country))}
-        trailing={<b class="text-violet">{inDollars(REGIONAL_PROMO)}</b>}
-        onClick={() => runRegionalPromo(country)}
-      />
-    </div>
   );
 }
 

@@ -8,4 +8,5 @@ export const looks: Looks = () => [
   { screen: 'openCountrySelector' },
   { screen: 'cvtOpenChartMenu' },
   { screen: 'openPlayerHistory' },
+  { screen: 'promoteInCountry' },
 ];

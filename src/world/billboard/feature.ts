@@ -4,7 +4,6 @@ import { onDemand } from '../../shell/on-demand';
 import { openSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
 import { whenFetched } from '../../shell/when-fetched';
-import '../charts/promoted-countries';
 import type { WorldChart } from './line';
 
 declare module '../../core/page' {
@@ -19,6 +18,7 @@ declare module '../../core/page' {
     openCountrySelector: NoProps;
     cvtOpenChartMenu: NoProps;
     openPlayerHistory: { chart?: WorldChart };
+    promoteInCountry: NoProps;
   }
 }
 
@@ -49,6 +49,10 @@ export const billboard: Feature = {
     }),
     openCountrySelector: whenFetched(menu, ({ askForCountry }) => askForCountry()),
     cvtOpenChartMenu: whenFetched(menu, ({ ChartMenu }) => openSheet('tally', ChartMenu)),
+    promoteInCountry: whenFetched(
+      () => import('./promote-in-country'),
+      ({ promoteInCountry }) => promoteInCountry(),
+    ),
     openPlayerHistory: whenFetched(
       () => import('./my-history'),
       ({ shownHistory }, { chart = 'hot100' }) => {

@@ -1,14 +1,10 @@
-import { albumCredit } from '../../common/credits';
 import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
-import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
-import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
 import { newTitles, ownWorks } from '../../data/titles';
-import { onlyLists, songsSoldOn } from '../../sim/model/album-songs';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { npcAlbumWeeklyRange, npcArtistFromTier, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { bestFirst, chartRowKey, filledUp, findLastWeekStats, ranked } from './standing';
@@ -99,56 +95,35 @@ const STREAMS_PER_UNIT = 400;
 const LEAST_UNITS = 100;
 
 /** The player's albums with enough units to chart, as rows without a rank. */
-export function playerAlbumRows(career: Career): ChartAlbum[] {
-  const songs = songsSoldOn(career);
+function playerAlbumRows(career: Career): ChartAlbum[] {
+  const songs = ownSongsByAlbum(career.songs);
   return career.projects
     .filter(isReleased)
     .map((album): ChartAlbum => {
       const tracks = songs.get(String(album.id)) ?? [];
-      const units = albumUnits(career, album, tracks);
+      const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+      const units = albumUnits(career, career.week - releaseWeekOf(album), streams);
       return {
         id: album.id,
         title: album.title,
-        artist: albumCredit(album),
+        artist: career.name,
         cover: album.coverArt,
         isPlayer: true,
         chartScore: units,
         units,
         rank: null,
         lastRank: null,
-        peakRank: bestRankEver(album) ?? 201,
+        peakRank: 201,
         weeksOnChart: 0,
       };
     })
     .filter(({ chartScore }) => chartScore > LEAST_UNITS);
 }
 
-/**
- * How many fans buy an album this week, compared with its first chart: half as many each week. An album with a date comes
- * out just before that chart, one that was dropped a week earlier.
- */
-function buyersOf(album: Project, week: number): number {
-  const debut = album.chartRun[0]?.week ?? week;
-  return debut - releaseWeekOf(album) <= 1 ? 0.5 ** (week - debut) : 0;
-}
-
-/**
- * The share of the album that fans don't own yet. They play other recordings of known songs, and one collection of hits
- * after another, but buy neither.
- */
-function newShare(album: Project, tracks: readonly Song[]): number {
-  // The songs of a collection are sold on the newest one.
-  if (tracks.length === 0) return onlyLists(album) ? 0 : 1;
-  const collected = ({ bestOfWeek = Number.POSITIVE_INFINITY }: Song) => bestOfWeek < releaseWeekOf(album);
-  const isOwned = (song: Song) => song.knownFor !== undefined || (onlyLists(album) && collected(song));
-  return tracks.filter((song) => !isOwned(song)).length / tracks.length;
-}
-
-function albumUnits({ fans, buzz, week }: Career, album: Project, tracks: readonly Song[]): number {
-  const { launchLift = 1 } = album;
-  const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
+/** What an album of this age sells in a week. Fans buy it in the week of its release. */
+function albumUnits({ fans, buzz }: Career, age: number, streams: number): number {
   let units = Math.floor(streams / STREAMS_PER_UNIT);
-  units += (fans * 0.25 + buzz * 150) * launchLift * newShare(album, tracks) * buyersOf(album, week);
-  if (week - releaseWeekOf(album) <= 2) units = Math.floor(units * 1.5);
+  if (age === 0) units += fans * 0.25 + buzz * 150;
+  if (age <= 2) units = Math.floor(units * 1.5);
   return Math.floor(units * uniform(0.9, 1.1));
 }

@@ -1,18 +1,8 @@
 import { uniform, whole } from '../../core/chance';
-import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { Career } from '../../core/record/career';
-import type {
-  Achieved,
-  ChartArtist,
-  ChartSong,
-  ChartWeek,
-  ChartWorld,
-  ReachTier,
-} from '../../core/record/chart';
-import { bestRankOf } from '../../core/record/chart-run';
+import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
-import { firstNameOf } from '../artists/pool';
 import { npcReachTier, type Range } from '../artists/reach-tier';
 import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
 
@@ -30,9 +20,9 @@ export function generateArtist100(
   career: Career,
   world: ChartWorld,
 ): { chart: ChartWeek<ChartArtist>; artists: ChartArtist[] } {
-  const songs = songsByArtist(world);
+  const streams = streamsByArtist(world);
   const artists = world.artists.map((artist) =>
-    artist.isPlayer ? artist : weekLater(artist, songs.get(artist.name) ?? []),
+    artist.isPlayer ? artist : weekLater(artist, streams.get(artist.name) ?? 0),
   );
   const industry = artists.filter((artist) => !artist.isPlayer);
   const sorted = [...playerRow(career), ...industry].sort(bestFirst);
@@ -43,8 +33,6 @@ export function generateArtist100(
   for (const [place, row] of chart.entries()) {
     const { rank, weeksOnChart } = row;
     const artist = sorted[place]!;
-    // Only the artist needs this, not every printed row.
-    delete row.achieved;
     // The chart shows the weeks of the current run, and the best rank ever.
     Object.assign(artist, { weeksOnChart, peakRank: Math.min(artist.peakRank ?? rank, rank ?? SIZE) });
   }
@@ -52,7 +40,7 @@ export function generateArtist100(
 }
 
 /** The player only charts in weeks in which their music is streamed. */
-function playerRow({ name, songs, fans, buzz, artistChartRun }: Career): ChartArtist[] {
+function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
   const weeklyStreams = songs.filter(isReleased).reduce((sum, song) => sum + song.weeklyStreams, 0);
   if (weeklyStreams <= 0) return [];
   return [
@@ -67,49 +55,25 @@ function playerRow({ name, songs, fans, buzz, artistChartRun }: Career): ChartAr
       chartScore: score(weeklyStreams, fans, buzz),
       rank: null,
       lastRank: null,
-      peakRank: bestRankOf(artistChartRun) ?? 101,
+      peakRank: 101,
       weeksOnChart: 0,
     },
   ];
 }
 
-function songsByArtist({ songs }: ChartWorld): Map<string, ChartSong[]> {
-  const byArtist = new Map<string, ChartSong[]>();
-  for (const song of songs) {
-    if (!song.isPlayer) byArtist.set(song.artist, [...(byArtist.get(song.artist) ?? []), song]);
+function streamsByArtist({ songs }: ChartWorld): Map<string, number> {
+  const byArtist = new Map<string, number>();
+  for (const { artist, isPlayer, weeklyStreams } of songs) {
+    if (!isPlayer) byArtist.set(artist, (byArtist.get(artist) ?? 0) + Math.max(0, weeklyStreams));
   }
   return byArtist;
 }
 
-function weekLater(artist: ChartArtist, songs: readonly ChartSong[]): ChartArtist {
-  const songStreams = songs.reduce((sum, song) => sum + song.weeklyStreams, 0);
+function weekLater(artist: ChartArtist, songStreams: number): ChartArtist {
   const totalFans = Math.max(100, (artist.totalFans || 0) + whole(...NEW_FANS[artist.tier ?? 'indie']));
   const buzz = Math.max(5, (artist.buzz || 0) * uniform(0.98, 1.02));
   const weeklyStreams = npcCompetitiveArtistStreams({ ...artist, totalFans }, songStreams);
-  return {
-    ...artist,
-    totalFans,
-    buzz,
-    weeklyStreams,
-    chartScore: score(weeklyStreams, totalFans, buzz),
-    achieved: achieved(artist.achieved, Math.max(weeklyStreams, songStreams), songs),
-  };
-}
-
-function achieved(before: Achieved | undefined, streams: number, songs: readonly ChartSong[]): Achieved {
-  const { streams: earlier = 0, bestSong = 0, bestWeek = 0, weeksAtNo1 = 0 } = before ?? {};
-  const ofSongs = songs.map((song) => count(song.streams));
-  return {
-    ...before,
-    // The first charts have songs that are older than the career.
-    streams: Math.max(
-      earlier + streams,
-      ofSongs.reduce((sum, each) => sum + each, 0),
-    ),
-    bestSong: Math.max(bestSong, ...ofSongs),
-    bestWeek: Math.max(bestWeek, streams),
-    weeksAtNo1: weeksAtNo1 + Number(songs.some(({ rank }) => rank === 1)),
-  };
+  return { ...artist, totalFans, buzz, weeklyStreams, chartScore: score(weeklyStreams, totalFans, buzz) };
 }
 
 const score = (weeklyStreams: number, fans: number, buzz: number): number =>
@@ -123,14 +87,14 @@ const PLAYS_PER_FAN: Record<ReachTier, Range> = {
   indie: [0.12, 0.35],
 };
 
-/** The weekly streams of an invented artist: from their fans, with some variation by first name, and from their songs. */
+/** The weekly streams of an invented artist: from their fans, with some variation by name, and from their songs. */
 export function npcCompetitiveArtistStreams(
   artist: Pick<ChartArtist, 'name' | 'tier' | 'totalFans'>,
   activeSongStreams: number,
 ): number {
   const name = String(artist.name || 'Artist');
   const [low, high] = PLAYS_PER_FAN[artist.tier ?? npcReachTier(name)];
-  const plays = low + ((nameHash(firstNameOf(name)) % 1_000) / 999) * (high - low);
+  const plays = low + ((nameHash(name) % 1_000) / 999) * (high - low);
   const fans = Math.max(0, Number(artist.totalFans) || 0);
   return Math.floor(fans * plays + Math.max(0, activeSongStreams || 0) * 0.35);
 }

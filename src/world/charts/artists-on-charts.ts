@@ -8,29 +8,21 @@ interface Work {
   isPlayer?: boolean;
 }
 
-/** Renames artists on all charts. `names` maps old names to new ones. */
-export const renameOnCharts = (names: ReadonlyMap<string, string>): void =>
-  rename((name, isPlayer) => (isPlayer ? undefined : names.get(name)));
+/** Renames an artist on the worldwide charts. Those of the countries keep the old name until they are drawn again. */
+export const renameOnCharts = (oldName: string, newName: string): void =>
+  rename((name, isPlayer) => (name === oldName && !isPlayer ? newName : name));
 
-/**
- * Renames the player on all charts. Credits can contain other artists, so `withNewName` changes only the player's part.
- */
-export const renamePlayerOnCharts = (withNewName: (credit: string) => string): void =>
-  rename((credit, isPlayer) => (isPlayer ? withNewName(credit) : undefined));
+export function renamePlayerOnCharts(newName: string): void {
+  rename((name, isPlayer) => (isPlayer ? newName : name));
+  changeCountryCharts((rows) => rows.map((row) => (row.isPlayer ? { ...row, artist: newName } : row)));
+}
 
-function rename(newName: (name: string, isPlayer: boolean) => string | undefined): void {
-  const renameIn = (works: readonly Work[]) => {
-    for (const work of works) {
-      if (work) work.artist = newName(work.artist, work.isPlayer === true) ?? work.artist;
-    }
-  };
+function rename(newName: (name: string, isPlayer: boolean) => string): void {
   const { hot100, top200, artists } = state.chartHistory;
-  for (const works of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200]) renameIn(works);
-  for (const row of artists.flat()) row.name = newName(row.name, row.isPlayer === true) ?? row.name;
-  changeCountryCharts((rows) => {
-    renameIn(rows);
-    return rows;
-  });
+  for (const work of [CHART_DATA.songs, CHART_DATA.albums, ...hot100, ...top200].flat()) {
+    if (work) work.artist = newName(work.artist, work.isPlayer === true);
+  }
+  for (const row of artists.flat()) row.name = newName(row.name, row.isPlayer === true);
 }
 
 /** Removes an artist from all charts. The other ranks stay as they are, with a gap. */

@@ -3,8 +3,7 @@ import { saveGame } from '../../core/page';
 import type { ChartEntry } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
-import { originalOf } from '../artists/edits';
-import { FAKE_ARTISTS, foundArtistPool, replaceArtistPool, resetArtistPool } from '../artists/pool';
+import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from '../artists/pool';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { invalidateRegionalChartCache } from './country-charts';
 import { initChartData } from './seed';
@@ -39,13 +38,6 @@ export function rebuildWorldFromPacks(): void {
 function poolFromPacks(): void {
   const names = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
   foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
-}
-
-/** The artist pool isn't stored. After loading a career, it is restored from the artists of the chart world. */
-export function recallArtistPool(): void {
-  const artists = CHART_DATA.artists.filter((artist) => artist?.name && !artist.isPlayer);
-  if (artists.length === 0) poolFromPacks();
-  else replaceArtistPool(artists.map((artist) => ({ original: originalOf(artist), name: artist.name })));
 }
 
 const isPlayer = (entry: ChartEntry): boolean => Boolean(entry?.isPlayer);

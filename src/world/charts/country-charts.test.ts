@@ -1,15 +1,11 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
+import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { FAKE_ARTISTS, replaceArtistPool } from '../artists/pool';
 import { resetChartWorld } from './build-world';
-import {
-  addSongRegionalWeeklyStreams,
-  getRegionalChartSnapshot,
-  invalidateRegionalChartCache,
-} from './country-charts';
+import { addSongRegionalWeeklyStreams, getRegionalChartSnapshot } from './country-charts';
 import { runRegionalPromo } from './regional-promo';
 
 beforeEach(() => {
@@ -53,16 +49,6 @@ it("a chart stays as it is until the player's figures change or the week ends", 
   expect(getRegionalChartSnapshot('NG')).not.toBe(changed);
 });
 
-it('a chart reads the same after the game was closed, and is another one next week', () => {
-  const chart = getRegionalChartSnapshot('GH');
-  const artists = [...FAKE_ARTISTS].reverse().map((name) => ({ original: name, name }));
-  replaceArtistPool(artists);
-  invalidateRegionalChartCache();
-  expect(getRegionalChartSnapshot('GH')).toEqual(chart);
-  state.week = 2;
-  expect(getRegionalChartSnapshot('GH')[0]!.title).not.toBe(chart[0]!.title);
-});
-
 it('a promotion is heard at once, and only by who can pay for it', () => {
   const page = recordPage();
   const single = song({ weeklyStreams: 5, streams: 50, regionalWeekly: { NG: 5 } });
@@ -83,14 +69,13 @@ it('a promotion is heard at once, and only by who can pay for it', () => {
   expect(page.opened).toEqual([['openRegionalChart', { country: 'NG' }]]);
 });
 
-it('a country hears one campaign a week', () => {
+it('a country can hear three campaigns in one week, and the ledger none of them', () => {
   recordPage();
-  Object.assign(state, { songs: [song()], cash: 50_000 });
-  for (const country of ['NG', 'GH']) runRegionalPromo(country);
-  expect(() => runRegionalPromo('NG')).toThrow('began this week');
-  expect(state.cash).toBe(40_000);
-  state.week += 1;
-  runRegionalPromo('NG');
+  const single = song({ monthlyPlatStreams: noStreams() });
+  Object.assign(state, { songs: [single], cash: 50_000 });
+  for (const country of ['NG', 'NG', 'NG']) runRegionalPromo(country);
+  expect([state.cash, state.transactions, single.regionalWeekly.NG]).toEqual([35_000, [], 30_000]);
+  expect(single.monthlyPlatStreams.spotify).toBe(13_800);
 });
 
 it('a boost is spread over the whole world', () => {

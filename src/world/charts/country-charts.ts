@@ -1,12 +1,10 @@
-import { songCredit } from '../../common/credits';
-import { chance, pick, seeded, uniform, whole, withChance } from '../../core/chance';
-import { firstSorted } from '../../core/first-sorted';
+import { chance, pick, uniform, whole } from '../../core/chance';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { newTitles, worksOf } from '../../data/titles';
+import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_SONG_TITLES } from '../../data/titles.data';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { namesToday } from '../artists/universe';
@@ -23,9 +21,8 @@ const REGIONAL_CHARTS = new Map<string, DrawnChart>();
 let drawnInWeek = 0;
 
 /**
- * The Top 50 of a country. It is worked out when first opened, and again after a week or when the player's figures have
- * changed. Charts aren't stored, so the week decides about their luck: after closing the game, the player finds the same
- * songs around their own.
+ * The Top 50 of a country. It is drawn when first opened, and again after a week or when the player's figures have
+ * changed. Charts with a key of their own are drawn on their own.
  */
 export function getRegionalChartSnapshot(
   countryCode: string,
@@ -39,17 +36,16 @@ export function getRegionalChartSnapshot(
   const signature = regionalChartSignature(countryCode);
   const drawn = REGIONAL_CHARTS.get(key);
   if (drawn?.signature === signature) return drawn.rows;
-  // The mark of the life, because the artist may take another name in the middle of a week.
-  const rows = withChance(seeded(`${state.lifeMark ?? state.name} ${key}`), () =>
-    generateRegionalData(countryCode, specialType),
-  );
+  const rows = generateRegionalData(countryCode, specialType);
   REGIONAL_CHARTS.set(key, { signature, rows });
   return rows;
 }
 
 const regionalChartSignature = (countryCode: string): string =>
-  contendersOfPlayer(countryCode)
-    .map((song) => `${song.id}:${getSongRegionalChartStreams(song, countryCode)}`)
+  state.songs
+    .filter(isReleased)
+    .map((song) => `${song.id}:${getSongRegionalChartStreams(song, countryCode)}:${song.weeklyStreams}`)
+    .sort()
     .join('|');
 
 /** Makes all country charts be worked out again the next time. */
@@ -132,48 +128,37 @@ export function generateRegionalData(
   return chart;
 }
 
-/** The player's songs that can be on the chart: no artist has more rows than two, however many hits they had. */
-function contendersOfPlayer(code: string): Song[] {
-  const own: [song: Song, streams: number][] = [];
-  const asGuest: Song[] = [];
-  for (const song of state.songs) {
-    const streams = isReleased(song) ? getSongRegionalChartStreams(song, code) : 0;
-    if (!(streams > 0)) continue;
-    if (song.guestFeature) asGuest.push(song);
-    else own.push([song, streams]);
-  }
-  const mostHeard = firstSorted(own, MOST_ROWS_OF_ARTIST, ([, one], [, other]) => other - one);
-  return [...mostHeard.map(([song]) => song), ...asGuest];
-}
-
 const playerRows = (code: string): Contender[] =>
-  contendersOfPlayer(code).map((song) => ({
-    id: song.id,
-    title: song.title,
-    artist: songCredit(song),
-    cover: song.coverArt,
-    isPlayer: true,
-    ...streamed(getSongRegionalChartStreams(song, code)),
-    lastRank: null,
-    weeksOnChart: 1,
-  }));
+  state.songs
+    .filter((song) => isReleased(song) && getSongRegionalChartStreams(song, code) > 0)
+    .map((song) => ({
+      id: song.id,
+      title: song.title,
+      artist: state.name,
+      cover: song.coverArt,
+      isPlayer: true,
+      ...streamed(getSongRegionalChartStreams(song, code)),
+      lastRank: null,
+      weeksOnChart: 1,
+    }));
 
 const streamed = (streams: number) => ({ score: streams, streams, weeklyStreams: streams });
 
-/** The current names of the artists from this country. */
+/** The artists from this country, without those whom the player has deleted. */
 function nativesOf(code: string): string[] {
   const nameToday = namesToday();
-  return (COUNTRY_DATA[code]?.nativeArtists ?? []).flatMap((name) => nameToday(name) ?? []);
+  return (COUNTRY_DATA[code]?.nativeArtists ?? []).filter((name) => nameToday(name) !== undefined);
 }
+
+const drawTitle = (): string =>
+  (chance(0.6) ? pick(REAL_SONG_TITLES) : `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SONG_NOUN)}`) ?? '';
 
 function industryRows(code: string, isViral: boolean): Contender[] {
   const natives = nativesOf(code);
-  // The order of the pool changes when a career is loaded.
-  const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name)).sort();
+  const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name));
   const ceiling = marketCeiling(code);
   const growth = 1 + Math.min(state.week / 80, 0.8);
 
-  const newTitle = newTitles('song', worksOf('song'), 0.6);
   const rows: Contender[] = [];
   for (let slot = 0; slot < SONGS_OUT; slot++) {
     const isNative = natives.length > 0 && (chance(0.65) || foreigners.length === 0);
@@ -182,7 +167,7 @@ function industryRows(code: string, isViral: boolean): Contender[] {
     const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
     rows.push({
       id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
-      title: newTitle(),
+      title: drawTitle(),
       artist: pick(isNative ? natives : foreigners) ?? 'Artist',
       cover: null,
       isPlayer: false,

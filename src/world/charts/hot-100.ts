@@ -1,14 +1,12 @@
-import { songCredit } from '../../common/credits';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartSong, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
-import { bestRankEver } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { newTitles, ownWorks } from '../../data/titles';
-import { artistCalled, FAKE_ARTISTS } from '../artists/pool';
+import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
 import { syncCanonicalChartRanks } from './release-standing';
@@ -41,7 +39,7 @@ export function generateHot100(
   career: Career,
   world: ChartWorld,
 ): { chart: ChartWeek<ChartSong>; songs: ChartSong[] } {
-  const songs = world.songs.filter((song) => !song.isPlayer).map((song) => weekLater(song, career));
+  const songs = world.songs.filter((song) => !song.isPlayer).map(weekLater);
   const isAlive = (song: ChartSong) => song.weeklyStreams > FORGOTTEN;
   const contenders = [...songs.filter(isAlive), ...debuts(career, world), ...playerSongRows(career)];
   const dropouts = songs.filter((song) => !isAlive(song));
@@ -50,18 +48,13 @@ export function generateHot100(
   tellCoversApart(sorted);
   const lastWeek = allLastWeekStats(career.chartHistory.hot100);
   const chart = ranked(sorted, SIZE, (row) => lastWeek(chartRowKey(row)));
-  // Don't update `weeksOnChart`: it counts a song's age here. If it restarted with every new run, old songs would never
-  // fade.
-  for (const [place, { rank, peakRank }] of chart.entries()) {
-    Object.assign(sorted[place]!, { rank, peakRank });
+  for (const [place, { rank, peakRank, weeksOnChart }] of chart.entries()) {
+    Object.assign(sorted[place]!, { rank, peakRank, weeksOnChart });
   }
   return { chart, songs: sorted.filter((song) => !song.isPlayer).slice(0, MOST_SONGS) };
 }
 
-function weekLater(song: ChartSong, career: Career): ChartSong {
-  // The player's own label counts its records itself.
-  if (career.week - (song.countedWeek ?? Number.NEGATIVE_INFINITY) <= 1)
-    return { ...song, weeksOnChart: (song.weeksOnChart || 0) + 1 };
+function weekLater(song: ChartSong): ChartSong {
   const { keeps, floor } = LIFE[song.tier ?? 'indie'];
   const weeks = song.weeksOnChart || 0;
   const change = chance(0.015) ? uniform(1.25, 1.75) : keeps * uniform(0.97, 1.03);
@@ -85,16 +78,8 @@ function weekLater(song: ChartSong, career: Career): ChartSong {
 const rivalsOf = ({ songs, week }: Career): string[] =>
   songs.flatMap((song) => (song.rivalDropped && week - releaseWeekOf(song) === 1 ? [song.rivalDropped] : []));
 
-/** Whoever releases a hit next. Those whom the player has made famous don't wait until luck finds them. */
-function nextOfTier(tier: ReachTier, { songs, artists }: ChartWorld): string | undefined {
-  const all = artists.filter((artist) => artist.tier === tier);
-  const charted = new Set(songs.flatMap((song) => (song.tier === tier ? song.artist : [])));
-  const awaited = all.filter(({ name }) => artistCalled(name)?.raisedTo && !charted.has(name));
-  return pick(awaited.length > 0 ? awaited : all)?.name;
-}
-
 function debuts(career: Career, world: ChartWorld): ChartSong[] {
-  const { songs } = world;
+  const { songs, artists } = world;
   const { difficulty, week } = career;
   // A new song must not have the title of one of the player's, either, or they would take its success for their own.
   const newTitle = newTitles('song', [...songs, ...ownWorks('song', career)]);
@@ -110,7 +95,11 @@ function debuts(career: Career, world: ChartWorld): ChartSong[] {
       return {
         id,
         title: newTitle(),
-        artist: rivals[place] ?? nextOfTier(tier, world) ?? pick(FAKE_ARTISTS) ?? pick(NOBODY),
+        artist:
+          rivals[place] ??
+          pick(artists.filter((artist) => artist.tier === tier))?.name ??
+          pick(FAKE_ARTISTS) ??
+          pick(NOBODY),
         cover: null,
         isPlayer: false,
         tier,
@@ -131,11 +120,8 @@ const LEAST_STREAMS = 30_000;
 const OLD = 20;
 const LEAST_STREAMS_OF_OLD = 200_000;
 
-/** A star may release an album every month, and yet the chart belongs to everybody. */
-const MOST_OF_PLAYER = 20;
-
-/** The player's most played songs, if they have enough streams to chart this week, as rows without a rank. */
-export function playerSongRows({ songs, week }: Career): ChartSong[] {
+/** The player's songs with enough streams to chart this week, as rows without a rank. */
+function playerSongRows({ name, songs, week }: Career): ChartSong[] {
   const isOld = (song: Song) => week - releaseWeekOf(song) > OLD;
   return songs
     .filter(
@@ -144,12 +130,10 @@ export function playerSongRows({ songs, week }: Career): ChartSong[] {
         isReleased(song) &&
         (song.weeklyStreams >= LEAST_STREAMS_OF_OLD || !isOld(song)),
     )
-    .sort((one, other) => other.weeklyStreams - one.weeklyStreams)
-    .slice(0, MOST_OF_PLAYER)
     .map((song) => ({
       id: song.id,
       title: song.title,
-      artist: songCredit(song),
+      artist: name,
       cover: song.coverArt,
       isPlayer: true,
       genre: song.genre,
@@ -159,7 +143,7 @@ export function playerSongRows({ songs, week }: Career): ChartSong[] {
       chartScore: song.weeklyStreams,
       rank: null,
       lastRank: null,
-      peakRank: bestRankEver(song) ?? 101,
+      peakRank: song.peakRank ?? 101,
       weeksOnChart: 0,
     }));
 }

@@ -1,5 +1,5 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
-import { bestRankEver, bestRankOf, shortenRun, wholeRun } from '../../core/record/chart-run';
+import { bestRankOf, shortenRun, wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
@@ -142,25 +142,12 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
 }
 
 function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: ChartEntry): void {
-  Object.assign(release, { lastRank, weeksOnChart });
-  keepPeak(release, peakRank);
+  Object.assign(release, { lastRank, peakRank, weeksOnChart });
   if (!rank) return;
   // Changed in a new list, because the copy for going back keeps this one.
   release.chartRun = [...release.chartRun];
   noteRank(release.chartRun, rank);
   shortenRun(release);
-}
-
-function keepPeak(release: ChartStanding, rank: number): void {
-  release.peakRank = Math.min(release.peakRank || rank, rank);
-}
-
-/** Older versions forgot the best rank of a release when it came back to the chart. */
-export function recallPeaks(): void {
-  for (const release of [...state.songs, ...state.projects]) {
-    const best = bestRankEver(release);
-    if (best) keepPeak(release, best);
-  }
 }
 
 /** If the charts of a week are printed again, the new place replaces the old one. */

@@ -30,10 +30,7 @@ export function allLastWeekStats(history: readonly ChartWeek[]): (key: string) =
 
 export const bestFirst = (one: ChartEntry, other: ChartEntry): number => other.chartScore - one.chartScore;
 
-/**
- * Gives ranks to sorted entries. Weeks and peak continue from the last position; without one, a new run begins. The
- * player's releases keep the best rank that they ever had.
- */
+/** Gives ranks to sorted entries. Weeks and peak continue from the last position; without one, a new run begins. */
 export function ranked<Row extends ChartEntry>(
   sorted: readonly Row[],
   size: number,
@@ -47,11 +44,7 @@ export function ranked<Row extends ChartEntry>(
       rank,
       lastRank: before.rank,
       weeksOnChart: before.weeks + 1,
-      peakRank: Math.min(
-        rank,
-        before.weeks > 0 ? before.peak : rank,
-        row.isPlayer ? (row.peakRank ?? rank) : rank,
-      ),
+      peakRank: before.weeks > 0 ? Math.min(rank, before.peak) : rank,
     };
   });
 }

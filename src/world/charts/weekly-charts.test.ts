@@ -5,11 +5,11 @@ import { CHART_DATA, emptyChartWorld } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { renamePlayer } from '../industry/rename-player';
-import { generateTop200, playerAlbumRows } from './album-chart';
+import { generateTop200 } from './album-chart';
 import { generateArtist100 } from './artist-100';
 import { resetChartWorld } from './build-world';
 import { generateHot100 } from './hot-100';
-import { cvtReleaseChartFacts, recallOwnRanks, recallPeaks } from './release-standing';
+import { cvtReleaseChartFacts, recallOwnRanks } from './release-standing';
 import { ensureChartsReady, updateCharts } from './weekly-charts';
 
 beforeEach(() => {
@@ -106,10 +106,10 @@ it("a song's standing follows it on and off the chart", () => {
   const [second] = week(31, 30e6);
   expect([hit.lastRank, hit.peakRank, hit.weeksOnChart]).toEqual([1, 1, 2]);
   expect(week(32, 0)).toEqual([null, 1, 1, 2]);
-  // It is new on the chart again, but was number one once.
+  // A new run begins, with a peak of its own.
   const [back, ...run] = week(33, 30e6);
   expect(back).toBeGreaterThan(1);
-  expect(run).toEqual([null, 1, 1]);
+  expect(run).toEqual([null, back, 1]);
 
   // The song gains streams after the chart was made, but before the player looks.
   hit.weeklyStreams = 800e6;
@@ -142,25 +142,19 @@ it('opening a chart replaces a thin one and leaves a full one alone', () => {
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-it('the industry has a past in the first week, and the player has none', () => {
+it('the first songs and artists of a career have no week before', () => {
   Object.assign(state, { week: 1, songs: [song({ weeklyStreams: 900e6, releasedWeek: 1 })] });
   updateCharts();
-  const { hot100, top200, artists } = state.chartHistory;
-  expect([hot100, top200, artists].map((weeks) => weeks.length)).toEqual([1, 1, 1]);
-  for (const [rows] of [hot100, top200, artists]) {
-    const theirs = rows!.filter(({ isPlayer }) => !isPlayer);
-    const old = theirs.filter(({ lastRank, weeksOnChart }) => lastRank && weeksOnChart > 1);
-    expect(old.length / theirs.length).toBeGreaterThan(0.8);
-    expect(old.some(({ rank, lastRank }) => rank! < lastRank!)).toBe(true);
-    expect(old.some(({ rank, lastRank }) => rank! > lastRank!)).toBe(true);
-    expect(rows!.every(({ rank, peakRank }) => peakRank <= rank!)).toBe(true);
+  const { hot100, artists } = state.chartHistory;
+  for (const row of [...hot100[0]!, ...artists[0]!]) {
+    expect(row).toMatchObject({ lastRank: null, weeksOnChart: 1, peakRank: row.rank });
   }
-  expect(hot100[0]![0]).toMatchObject({ isPlayer: true, lastRank: null, weeksOnChart: 1 });
 });
 
 describe('album chart', () => {
   it.each([
     [30, 87_750, 107_250],
+    [29, 13_500, 16_500],
     [27, 9_000, 11_000],
   ])("counts the player's album of week %i", (releaseWeek, low, high) => {
     const album = project({ status: 'released', releaseWeek });
@@ -170,40 +164,6 @@ describe('album chart', () => {
     const mine = chart.find(({ isPlayer }) => isPlayer)!;
     expect(mine.units).toBeGreaterThanOrEqual(low);
     expect(mine.units).toBeLessThanOrEqual(high);
-  });
-
-  it.each([
-    ['that had a date', 30, 0],
-    ['that was dropped', 29, 2_000_000],
-  ])('fans buy an album %s for its first chart, and fewer each week', (_how, releasedWeek, weeklyStreams) => {
-    const album = project({ status: 'released', releasedWeek });
-    const track = song({ project: album.id, weeklyStreams });
-    Object.assign(state, { fans: 2_000_000, buzz: 0, projects: [album], songs: [track] });
-    const units = [0, 1, 2, 3].map(() => {
-      updateCharts();
-      state.week += 1;
-      track.weeklyStreams = 2_000_000;
-      return state.chartHistory.top200.at(-1)!.find(({ isPlayer }) => isPlayer)!.units!;
-    });
-    expect(units[0]).toBeGreaterThan(670_000);
-    expect(units[0]).toBeLessThan(840_000);
-    for (const [place, sold] of units.slice(1).entries()) {
-      expect(sold / units[place]!).toBeGreaterThan(0.25);
-      expect(sold / units[place]!).toBeLessThan(0.7);
-    }
-  });
-
-  it.each([
-    ['a first collection of hits', 'Compilation', {}, true],
-    ['the next one with the same songs', 'Compilation', { bestOfWeek: 20 }, false],
-    ['a remaster', 'Remastered Edition', { knownFor: 60 }, false],
-  ])('whether fans buy %s', (_what, type, known, isBought) => {
-    const track = song({ weeklyStreams: 80_000, ...known });
-    const album = project({ type, status: 'released', releasedWeek: 29, songs: [track.id] });
-    if (type !== 'Compilation') track.project = album.id;
-    Object.assign(state, { fans: 2_000_000, buzz: 0, projects: [album], songs: [track] });
-    const [mine] = playerAlbumRows(state);
-    expect(mine!.units! > 400_000).toBe(isBought);
   });
 
   it('an album of the industry keeps its floor while it is new, and its standing for life', () => {
@@ -286,14 +246,6 @@ it('weeks in prison, in which no charts come out, belong to no chart', () => {
   expect(weeksCharted()).toEqual([30, 31, 52]);
 });
 
-it('a release that an older version let forget its best rank remembers it', () => {
-  const run = [40, 3, 85].map((rank, place) => ({ week: 20 + place, rank }));
-  state.songs = [song({ peakRank: 85, chartRun: run }), song({ peakRank: 12 }), song()];
-  state.projects = [project({ peakRank: 2, chartRun: run })];
-  recallPeaks();
-  expect([...state.songs, ...state.projects].map(({ peakRank }) => peakRank)).toEqual([3, 12, undefined, 2]);
-});
-
 it("the player's places on the Artist 100 outlive the charts that are cut", () => {
   state.songs = [song({ weeklyStreams: 9e9 })];
   for (const week of [31, 32, 33]) {
@@ -309,16 +261,17 @@ it("the player's places on the Artist 100 outlive the charts that are cut", () =
   expect(state.artistChartRun).toEqual(places.slice(1));
 });
 
-it('the player is named with whoever shares an album, and not on records of others', () => {
-  const { name } = state;
+it("the player's rows have the stage name, whoever shares the record", () => {
   const theirs = { guestFeature: true, artist: 'Regie', mainArtist: 'Regie' };
-  state.projects = [project({ id: 7, status: 'released', participatingArtists: [name, 'Ida'] })];
+  state.projects = [project({ id: 7, status: 'released', participatingArtists: [state.name, 'Ida'] })];
   state.songs = [{}, theirs].map((fields) => song({ project: 7, weeklyStreams: 90_000_000, ...fields }));
   updateCharts();
-  const { hot100, top200 } = state.chartHistory;
-  const credits = () =>
-    [...hot100.at(-1)!, ...top200.at(-1)!].flatMap((row) => (row.isPlayer ? row.artist : []));
-  expect(credits().sort()).toEqual(['Regie', name, `${name} & Ida`]);
+  const names = () =>
+    [
+      ...[...state.chartHistory.hot100, ...state.chartHistory.top200].flat(),
+      ...state.chartHistory.artists.flat().map((row) => ({ ...row, artist: row.name })),
+    ].flatMap(({ artist, isPlayer }) => (isPlayer ? artist : []));
+  expect(names()).toEqual(Array(4).fill(state.name));
   renamePlayer('Zora');
-  expect(credits().sort()).toEqual(['Regie', 'Zora', 'Zora & Ida']);
+  expect(names()).toEqual(Array(4).fill('Zora'));
 });

@@ -1,6 +1,5 @@
 import { CHART_DATA } from '../../core/chart-world';
-import type { Career } from '../../core/record/career';
-import type { ChartEntry, ChartHistory, ChartWeek } from '../../core/record/chart';
+import type { ChartEntry, ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { generateTop200 } from './album-chart';
@@ -53,41 +52,14 @@ function isThin(weeks: readonly ChartWeek[], industry: readonly ChartEntry[]): b
 
 /** Moves the industry on by one week, and adds its three charts to the history. */
 export function printCharts(): void {
-  const { chartHistory } = state;
-  const isFirst = chartHistory.hot100.length === 0;
-  const { hot100, top200, artists } = moveOn(isFirst ? { ...state, chartHistory: weekBefore() } : state);
-  chartHistory.hot100.push(hot100);
-  chartHistory.top200.push(top200);
-  chartHistory.artists.push(artists);
-  state.chartWeeks.push(state.week);
-  syncCanonicalChartRanks(hot100, top200);
-  noteOwnRank(artists);
-}
-
-/** Moves the industry on by one week. Returns its three charts. */
-function moveOn(career: Career) {
-  const hot100 = generateHot100(career, CHART_DATA);
-  const top200 = generateTop200(career, CHART_DATA);
-  const artists = generateArtist100(career, { ...CHART_DATA, songs: hot100.songs });
+  const hot100 = generateHot100(state, CHART_DATA);
+  const top200 = generateTop200(state, CHART_DATA);
+  const artists = generateArtist100(state, { ...CHART_DATA, songs: hot100.songs });
   Object.assign(CHART_DATA, { songs: hot100.songs, albums: top200.albums, artists: artists.artists });
-  return { hot100: hot100.chart, top200: top200.chart, artists: artists.chart };
-}
-
-/**
- * The industry is older than the career. Its first charts continue those of the week before, which nobody sees, so that
- * songs and artists rise and fall from the beginning.
- */
-function weekBefore(): ChartHistory {
-  const { songs, artists } = CHART_DATA;
-  const charts = moveOn({
-    ...state,
-    week: state.week - 1,
-    chartHistory: { hot100: [songs], top200: [], artists: [artists] },
-  });
-  const industry = <Row extends ChartEntry>(rows: readonly Row[]) => [rows.filter((row) => !row.isPlayer)];
-  return {
-    hot100: industry(charts.hot100),
-    top200: industry(charts.top200),
-    artists: industry(charts.artists),
-  };
+  state.chartHistory.hot100.push(hot100.chart);
+  state.chartHistory.top200.push(top200.chart);
+  state.chartHistory.artists.push(artists.chart);
+  state.chartWeeks.push(state.week);
+  syncCanonicalChartRanks(hot100.chart, top200.chart);
+  noteOwnRank(artists.chart);
 }

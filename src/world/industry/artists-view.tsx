@@ -1,57 +1,38 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
-import { open } from '../../core/page';
-import type { ChartArtist } from '../../core/record/chart';
-import { state } from '../../core/state';
-import { openSheet } from '../../shell/overlays/sheet';
 import { goBack } from '../../shell/router/path';
-import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
-import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
+import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
-import { RowText } from '../../ui/row-text';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
-import { SheetRow } from '../../ui/sheet-row';
+import { useLive } from '../../ui/use-live';
+import { ArtistCard } from './artist-card';
 import { nameCorrection } from './correct-names';
-import { industryArtists } from './edit-artist';
-import { NewArtistSheet } from './new-artist-sheet';
+import { addNewNPCArtist, listedArtists } from './edit-artist';
+import { Field } from './field';
+import css from './industry.module.css';
 import { undertake } from './working-cover';
 
-/** The list of all invented artists. The player can edit them. */
+/** All invented artists. The player can edit them, and invent more. */
 export function ArtistsView() {
+  const correct = () => {
+    const correction = nameCorrection();
+    if (correction) undertake(correction);
+  };
+  const artists = useLive(listedArtists);
   const [query, search] = useState('');
-  const artists = industryArtists();
   const wanted = query.trim().toLowerCase();
   const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
-  const packs = state.installedPacks.length;
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Industry Artists" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),16px)]">
-        <div class="card my-2 py-1">
-          <SheetRow
-            icon="user-plus"
-            value="Add New Industry Star"
-            tone="action"
-            onClick={() => openSheet('Add New Industry Star', NewArtistSheet)}
-          />
-          <SheetRow
-            icon="spell-check"
-            value="Auto Correct Artist Names"
-            line="Corrects misspelled names, including ones you changed yourself"
-            onClick={() => undertake(nameCorrection())}
-          />
-          <SheetRow
-            icon="layer-group"
-            value="Artist Packs"
-            line={`${packs} installed`}
-            chevron
-            onClick={() => open('openArtistPacks')}
-          />
-        </div>
-        <div class="sticky top-0 z-10 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
+        <NewArtist onCreated={() => search('')} />
+        <PlainButton icon="spell-check" onClick={() => correct()}>
+          Auto Correct Artist Names
+        </PlainButton>
+        <div class="sticky top-0 z-10 mt-2 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
           <SearchField
             id="npc-search-box"
             label="Search Database..."
@@ -67,10 +48,10 @@ export function ArtistsView() {
           <LongList
             label="Industry artists"
             items={found}
-            rowHeight={64}
-            above={240}
-            keyOf={({ id, name }) => `${id} ${name}`}
-            row={(artist) => <ArtistRow artist={artist} />}
+            rowHeight={178}
+            above={340}
+            keyOf={({ id }) => String(id)}
+            row={({ id }) => <ArtistCard id={String(id)} />}
           />
         )}
         <div class="mt-4">
@@ -81,19 +62,23 @@ export function ArtistsView() {
   );
 }
 
-function ArtistRow({ artist: { id, name, pic, buzz, totalFans } }: { artist: ChartArtist }) {
+function NewArtist({ onCreated }: { onCreated: () => void }) {
+  const [name, setName] = useState('');
+  const [buzz, setBuzz] = useState('');
+  const create = () => {
+    addNewNPCArtist(name, buzz);
+    setName('');
+    setBuzz('');
+    onCreated();
+  };
   return (
-    <div class="song-row h-full">
-      <Avatar name={name} picture={pic} size={46} />
-      <RowText onClick={() => open('editNpcArtist', { id: String(id) })}>
-        <span dir="auto" class="block truncate font-[640]">
-          {name}
-        </span>
-        <span class="small block truncate">
-          {formatCompact(totalFans)} fans · {formatCompact(buzz)} buzz
-        </span>
-      </RowText>
-      <Icon name="pen" class="text-small text-ink-3" />
-    </div>
+    <section class="card my-2 grid gap-2">
+      <h2 class="title text-[17px]">Add New Industry Star</h2>
+      <div class={css.newArtist}>
+        <Field isBare label="Artist Name" value={name} onInput={setName} />
+        <Field isBare isNumber label="Starting Buzz" value={buzz} onInput={setBuzz} />
+      </div>
+      <MainButton onClick={create}>Inject into World</MainButton>
+    </section>
   );
 }

@@ -1,5 +1,4 @@
 import { open, showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
 import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';
@@ -8,10 +7,11 @@ import { industryArtists } from './edit-artist';
 import { correctNames } from './official-names';
 import type { Undertaking } from './undertaking';
 
-/** Corrects the spelling of all artists' names at once. */
-export function nameCorrection(): Undertaking {
+/** Corrects the spelling of all artists' names at once. Undefined if there is nobody. */
+export function nameCorrection(): Undertaking | undefined {
   if (industryArtists().length === 0) {
-    throw new Refusal('Nothing to Correct', 'The NPC database is empty.');
+    showToast('Nothing to Correct', 'The NPC database is empty.', 'info');
+    return undefined;
   }
   return {
     id: 'npc-auto-correct-loading',

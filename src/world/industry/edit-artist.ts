@@ -10,13 +10,14 @@ import { Refusal } from '../../core/refusal';
 import { persistChartDataNow } from '../../core/saving/checkpoint';
 import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
 import { stockFace } from '../artists/faces';
 import { ARTIST_POOL, replaceArtistPool } from '../artists/pool';
-import { recallNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { takeArtistOffCharts } from '../charts/artists-on-charts';
 import { updateNameGlobally } from './rename-everywhere';
 
@@ -40,15 +41,6 @@ export const artistWithId = (id: unknown): ChartArtist | undefined =>
 export const artistNamed = (name: string): ChartArtist | undefined =>
   CHART_DATA.artists.find((artist) => isNpc(artist) && identityKey(artist.name) === identityKey(name));
 
-/**
- * Whether another artist has this name. If so, one of the two would be dropped the next time the industry is put in
- * order.
- */
-export const hasNamesake = (id: unknown, name: string): boolean =>
-  CHART_DATA.artists.some(
-    (artist) => isNpc(artist) && !sameId(artist.id, id) && identityKey(artist.name) === identityKey(name),
-  );
-
 const isPlayersName = (name: string): boolean => identityKey(name) === identityKey(state.name);
 
 function refuseTakenName(name: string): void {
@@ -56,11 +48,14 @@ function refuseTakenName(name: string): void {
   refuseOfficialName(name);
 }
 
-/** Updates the industry with all changes that the player has ever made. */
+/** The artists as the editor lists them. They keep their places while the player types. */
+export const listedArtists = careerMemory<readonly ChartArtist[]>(() => []);
+
+/** Updates the industry with all changes that the player has ever made, and lists its artists anew. */
 export function refreshIndustry(): void {
-  CHART_DATA.artists.filter(isNpc).forEach(settleName);
-  recallNpcEdits();
+  applyNpcEdits();
   syncNpcArtistUniverse();
+  listedArtists.set(industryArtists());
 }
 
 /** Applies changes at every letter, because the back gesture can close the screen without any event. */
@@ -69,20 +64,20 @@ export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   if (!artist) return;
   const isFree = name.trim() && !isPlayersName(name) && !isOfficialName(name.trim());
   if (isFree) rename(artist, name.trim());
-  artist.buzz = typedFigure(buzz) ?? artist.buzz;
-  artist.totalFans = typedFigure(fans) ?? artist.totalFans;
+  artist.buzz = readNumber(buzz) ?? artist.buzz;
+  artist.totalFans = readNumber(fans) ?? artist.totalFans;
   recordNpcEdit(artist);
   saveGame();
 }
 
-/** Called when a field loses the focus. Rounds the figures, and uses the new name everywhere. */
-export function saveNPCStats(id: unknown, typed: Typed): void {
+/** Called when a field loses the focus. Rounds the figures, and uses the new name instead of `oldName` everywhere. */
+export function saveNPCStats(id: unknown, typed: Typed, oldName: string): void {
   const artist = artistWithId(id);
   if (!artist) return;
   liveCommitNPC(id, typed);
-  artist.buzz = Math.floor(typedFigure(typed.buzz) ?? 0);
-  artist.totalFans = Math.floor(typedFigure(typed.fans) ?? 0);
-  settleName(artist);
+  artist.buzz = Math.trunc(readNumber(typed.buzz) ?? 0);
+  artist.totalFans = Math.trunc(readNumber(typed.fans) ?? 0);
+  updateNameGlobally(oldName, artist.name);
   recordNpcEdit(artist);
   persistChartDataNow();
   updateUI();
@@ -90,30 +85,14 @@ export function saveNPCStats(id: unknown, typed: Typed): void {
   showToast('Saved', `${artist.name} updated.`, 'info');
 }
 
-const HIGHEST = 1e12;
-
-function typedFigure(text: string): number | null {
-  const typed = readNumber(text);
-  return typed === null ? null : Math.min(HIGHEST, Math.max(0, typed));
-}
-
-/** `_lastName` holds the name that the rest of the career still uses, until `settleName` replaces it. */
 function rename(artist: ChartArtist, name: string): void {
   artist._orig ||= artist.name;
-  artist._lastName ??= artist.name;
   artist.name = name;
+  artist._lastName = name;
   const person = personOf(artist);
   replaceArtistPool(
     ARTIST_POOL.map((each) => (personOf({ name: each.original }) === person ? { ...each, name } : each)),
   );
-}
-
-/** Uses the latest name of the artist in the whole career. */
-export function settleName(artist: ChartArtist | undefined): void {
-  if (!artist?._lastName || artist._lastName === artist.name) return;
-  updateNameGlobally(artist._lastName, artist.name);
-  artist._lastName = artist.name;
-  updateUI();
 }
 
 /** Call this first thing in the tap, because it opens the file chooser. */
@@ -141,7 +120,7 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   const name = typedName.trim();
   if (!name) throw new Refusal('Error', 'Enter a name');
   refuseTakenName(name);
-  const buzz = Math.floor(typedFigure(typedBuzz) ?? 0) || USUAL_BUZZ;
+  const buzz = Math.trunc(readNumber(typedBuzz) ?? 0) || USUAL_BUZZ;
   const artist = {
     id: `custom_${nextId()}`,
     name,

@@ -30,7 +30,8 @@ export const choices: Ideas = {
     const artist = anyArtist();
     if (!artist) return;
     const fields = typed();
-    const tap = () => (chance(0.5) ? liveCommitNPC(artist.id, fields) : saveNPCStats(artist.id, fields));
+    const tap = () =>
+      chance(0.5) ? liveCommitNPC(artist.id, fields) : saveNPCStats(artist.id, fields, artist.name);
     return chance(0.3) && { on: artist.name, tap };
   },
   'invent an artist': () => {

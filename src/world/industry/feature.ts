@@ -36,7 +36,7 @@ export const industry: Feature = {
         switchView('npc-editor');
       },
     ),
-    editNpcArtist: async ({ id }) => (await fetched(import('./artist-sheet'))).openArtistSheet(id),
+    editNpcArtist: async ({ id }) => (await fetched(import('./artist-card'))).openArtistSheet(id),
     openArtistPacks: () => switchView('artist-packs'),
   },
   tools: [

@@ -24,7 +24,7 @@ it('a second run finds nothing to correct, and every correction is remembered', 
   rebuildWorldFromPacks();
   CHART_DATA.songs[0]!.artist = 'Elliot Marchetti';
   const corrected = correctNames();
-  expect(CHART_DATA.songs[0]!.artist).toBe('Elliott Marchetti');
+  expect(CHART_DATA.songs[0]!.artist).toBe('Elliot Marchetti');
   expect(corrected).toBeGreaterThan(50);
   expect(Object.keys(state.npcEdits!)).toHaveLength(corrected);
   expect(correctNames()).toBe(0);

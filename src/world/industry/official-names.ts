@@ -4,7 +4,6 @@ import { STANDARD_UNIVERSE } from '../../data/artist-names.data';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../../data/official-spellings.data';
 import { readNpcEdits, recordNpcEdit } from '../artists/edits';
-import { renameOnCharts } from '../charts/artists-on-charts';
 
 /** Reduces a name for comparison: without accents and repeated letters. Empty if it has no Latin letters or digits. */
 const spelling = (name: string): string =>
@@ -20,19 +19,16 @@ const spelling = (name: string): string =>
 export function correctNames(): number {
   const officialName = nameBook();
   const edits = readNpcEdits();
-  const newNames = new Map<string, string>();
   let corrected = 0;
   for (const artist of CHART_DATA.artists) {
     if (!artist?.name || artist.isPlayer) continue;
     const name = officialName(artist);
     if (!name || name === artist.name) continue;
-    newNames.set(artist._lastName || artist.name, name);
     artist._orig ||= artist.name;
     artist._lastName = artist.name = name;
     recordNpcEdit(artist, edits);
     corrected += 1;
   }
-  renameOnCharts(newNames);
   return corrected;
 }
 

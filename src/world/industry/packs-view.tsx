@@ -1,7 +1,7 @@
 import { open } from '../../core/page';
 import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
 import { drawn } from '../../i18n/sentence';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
@@ -56,7 +56,7 @@ function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
         <button
           type="button"
           class="row-button min-w-0 flex-1"
-          onClick={() => showModal('Pack Contents', PackContents, { pack })}
+          onClick={() => openSheet('Pack Contents', PackContents, { pack })}
         >
           <b class="title block hyphens-auto break-words text-[17px] uppercase leading-tight">{name}</b>
           <span class="mt-1 block text-[13px] text-ink-2 leading-snug">{desc}</span>
@@ -69,7 +69,7 @@ function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
       </div>
       <div class={css.state}>
         {isIn ? (
-          <b class="text-(--tint)">
+          <b class="text-up">
             <Icon name="circle-check" class="mr-2" />
             Active
           </b>
@@ -99,7 +99,7 @@ function PackContents({ pack: { name, desc, icon, color, artists } }: { pack: Ar
         <b class="title mt-3 uppercase">{name}</b>
         <span class="mt-1 text-[14px] text-ink-2">{desc}</span>
       </div>
-      <ul aria-label={name}>
+      <ul aria-label={name} class="custom-scroll max-h-[50vh]">
         {artists.map((artist, place) => (
           <li key={place} class="flex min-h-12 items-center gap-3 border-line border-b last:border-0">
             <span aria-hidden="true" class={`${css.badge} ${css.small}`}>
@@ -112,7 +112,7 @@ function PackContents({ pack: { name, desc, icon, color, artists } }: { pack: Ar
         ))}
       </ul>
       <div class="sheet-dock">
-        <PlainButton onClick={closeModal}>Close Preview</PlainButton>
+        <PlainButton onClick={closeBottomSheet}>Close Preview</PlainButton>
       </div>
     </div>
   );

@@ -1,14 +1,12 @@
 import { handleOf } from '../../common/accounts';
-import { recordLists } from '../../core/record/career-lists';
-import type { AwardSeasonResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import type { JsonRecord } from '../../platform/store/json';
 import { renameAccount } from '../artists/rename-account';
 import { renameOnCharts } from '../charts/artists-on-charts';
 
 /**
- * Replaces the name of an artist in the whole career. It doesn't check whether another artist already has the new name,
- * because the player may be swapping two names.
+ * Replaces the name of an artist where the industry and the apps speak of them. It doesn't check whether another artist
+ * already has the new name, because the player may be swapping two names.
  */
 export function updateNameGlobally(oldName: string, newName: string): void {
   if (!oldName || !newName || oldName === newName) return;
@@ -18,44 +16,23 @@ export function updateNameGlobally(oldName: string, newName: string): void {
   const inside = (records: Records, ...fields: readonly string[]) =>
     change(records, fields, (text) => withNewName(text, oldName, newName));
 
+  const { posts, news, instapicPosts, tiktokVideos, reviews, fanReviews, songs, label } = state;
   renameAccount(oldName, newName);
-  renameOnCharts(new Map([[oldName, newName]]));
-  for (const { rules, read, inner } of recordLists) {
-    const records = read(state);
-    whole(records, ...(rules.names ?? []));
-    inside(records, ...(rules.texts ?? []));
-    for (const { rules, read } of inner) {
-      if (rules.texts) for (const record of records) inside(read(record), ...rules.texts);
-    }
-  }
-  const seasons: (AwardSeasonResult | null)[] = Object.values(state.awardSeason);
-  const nominees = seasons.flatMap((season) => Object.values(season ?? {}).flat());
-  // Where artists are nominated rather than works, the title is the artist, too.
-  const theirs = nominees.filter((nominee) => nominee?.artist === oldName);
-  whole(theirs, 'artist', 'name', 'title');
-  const quotes = state.posts.map(({ quotedPost }) => quotedPost);
-  whole(quotes, 'user');
-  inside(quotes, 'text');
-  const listed = (names: string[]) => {
-    const place = names.indexOf(oldName);
-    if (place >= 0) names[place] = newName;
-  };
-  for (const { collabArtist, collabs, featureArtists } of state.songs) {
-    whole([collabArtist, ...collabs], 'name');
-    listed(featureArtists);
-  }
-  for (const album of state.projects) {
-    const { collabArtist, jointArtists = [], participatingArtists, mateApprovals: answers } = album;
-    whole([collabArtist], 'name');
-    whole([album], 'mateApprovalName');
-    inside([album], 'artistCredit');
-    if (answers?.[oldName]) {
-      answers[newName] = answers[oldName];
-      delete answers[oldName];
-    }
-    listed(jointArtists);
-    listed(participatingArtists);
-  }
+  renameOnCharts(oldName, newName);
+  whole(posts, 'user', 'author');
+  inside(posts, 'text', 'caption');
+  inside(news, 'headline', 'body');
+  whole(instapicPosts, 'user');
+  whole(tiktokVideos, 'user', 'artist');
+  inside([...instapicPosts, ...tiktokVideos], 'caption');
+  whole(reviews, 'artist');
+  whole(fanReviews, 'artistName', 'reviewer');
+  inside(songs, 'artist', 'artistName');
+  inside(
+    songs.map(({ collabArtist }) => collabArtist),
+    'name',
+  );
+  whole(label.mates, 'name');
 }
 
 type Records = readonly (object | null | undefined)[];

@@ -35,6 +35,6 @@ export function renamePlayer(name: string): void {
   }
   const { activeProduction: shoot, movies } = state;
   for (const film of shoot ? [shoot, ...movies] : movies) if (film.isOwnProduction) film.director = name;
-  renamePlayerOnCharts(renamed);
+  renamePlayerOnCharts(name);
   state.name = name;
 }

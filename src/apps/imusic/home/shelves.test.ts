@@ -1,17 +1,16 @@
 import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import { replaceChartWorld } from '../../../core/chart-world';
-import type { ChartArtist, ChartSong } from '../../../core/record/chart';
+import type { ChartArtist } from '../../../core/record/chart';
 import { homeShelves } from './shelves';
 
 const artists = ['Vera Lune', ...Array.from({ length: 24 }, (_, place) => `Rival ${place}`)].map(
   (name, place) => ({ name, pic: '', isPlayer: place === 0 }) as ChartArtist,
 );
-const charted = { id: 'npc_song_1', title: 'On the Charts', artist: 'Rival 0', chartScore: 9 } as ChartSong;
 const titles = (items: readonly { title: string }[]) => items.map(({ title }) => title);
 
 it("puts the player's music after each fourth song of others, and invents none in their name", () => {
-  replaceChartWorld({ songs: [charted], albums: [], artists });
+  replaceChartWorld({ songs: [], albums: [], artists });
   const songs = Array.from({ length: 30 }, (_, place) =>
     song({ title: `Mine ${place}`, streams: 100 - place, releasedWeek: place + 1 }),
   );
@@ -21,7 +20,7 @@ it("puts the player's music after each fourth song of others, and invents none i
   const { recentHits, arrivals, heroes, featured, viral } = homeShelves('1');
 
   expect(titles(recentHits)).toHaveLength(72 + 18);
-  expect(recentHits[0]).toMatchObject({ title: 'On the Charts', artist: 'Rival 0' });
+  expect(recentHits[0]!.artist).toBe('Rival 0');
   expect(titles([recentHits[4]!, recentHits[9]!])).toEqual(['Mine 0', 'Mine 1']);
   const own = recentHits.filter(({ artist }) => artist === 'Vera Lune');
   expect(own.map(({ to }) => to)).toEqual(songs.slice(0, 18).map(({ id }) => ({ song: id })));

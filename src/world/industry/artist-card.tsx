@@ -1,0 +1,90 @@
+import { useState } from 'preact/hooks';
+import { orZero } from '../../core/numbers';
+import type { ChartArtist } from '../../core/record/chart';
+import { drawn, sentence } from '../../i18n/sentence';
+import { confirmSheet } from '../../shell/overlays/question';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { displayRevision } from '../../shell/revision';
+import { Avatar } from '../../ui/avatar';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import {
+  artistWithId,
+  confirmDeleteNPC,
+  handleNPCPicUpload,
+  liveCommitNPC,
+  saveNPCStats,
+  type Typed,
+} from './edit-artist';
+import { Field } from './field';
+import css from './industry.module.css';
+
+export const openArtistSheet = (id: string): void => openSheet('Edit Artist', ArtistCard, { id });
+
+const asTyped = ({ name, buzz, totalFans }: ChartArtist): Typed => ({
+  name,
+  buzz: String(Math.floor(orZero(buzz))),
+  fans: String(Math.floor(orZero(totalFans))),
+});
+
+/** An artist of the industry. Changes apply while the player types. */
+export function ArtistCard({ id }: { id: string }) {
+  useLive(displayRevision);
+  const artist = artistWithId(id);
+  const [typed, setTyped] = useState(() => artist && asTyped(artist));
+  // The name that the rest of the career still uses.
+  const [oldName, setOldName] = useState(artist?.name ?? '');
+  if (!artist || !typed) return <p class="py-8 text-center text-ink-2">This artist has left the industry.</p>;
+
+  const { name, pic } = artist;
+  const type = (change: Partial<Typed>) => {
+    const next = { ...typed, ...change };
+    setTyped(next);
+    liveCommitNPC(id, next);
+  };
+  const leave = () => {
+    try {
+      saveNPCStats(id, typed, oldName);
+    } finally {
+      setTyped(asTyped(artist));
+      setOldName(artist.name);
+    }
+  };
+  return (
+    <div class={css.artist}>
+      <button
+        type="button"
+        aria-label={drawn`Change picture of ${name}`}
+        class={css.portrait}
+        onClick={() => handleNPCPicUpload(id)}
+      >
+        <Avatar name={name} picture={pic} size={64} />
+        <Icon name="camera" />
+      </button>
+      <Field label="Artist Name" value={typed.name} onInput={(name) => type({ name })} onLeave={leave} />
+      <button
+        type="button"
+        aria-label={drawn`Delete ${name}`}
+        class="grid size-11 place-items-center justify-self-center text-down active:opacity-60"
+        onClick={() => askToDelete(id, name)}
+      >
+        <Icon name="trash" />
+      </button>
+      <div class="grid grid-cols-2 gap-2">
+        <Field isNumber label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={leave} />
+        <Field isNumber label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={leave} />
+      </div>
+    </div>
+  );
+}
+
+function askToDelete(id: string, name: string): void {
+  const remove = () => {
+    confirmDeleteNPC(id);
+    closeBottomSheet();
+  };
+  confirmSheet(sentence`${name} will be permanently removed from the world and all charts.`, remove, {
+    title: 'Delete artist?',
+    yesLabel: 'Delete',
+  });
+}
