@@ -1,8 +1,6 @@
 import { bothForms, sameId } from '../../core/ids';
 import type { Career } from '../../core/record/career';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
@@ -64,24 +62,4 @@ export function songsFiledUnder(id: number | string): Song[] {
   if (!album || !isCompilation(album)) return own;
   const listed = album.songs.flatMap((song) => songs.find((each) => sameId(each.id, song)) ?? []);
   return [...new Set([...own, ...listed])];
-}
-
-/**
- * Like `songsByAlbum`, but counts each song for only one compilation when it comes to sales: the newest, which is what
- * people buy.
- */
-export function songsSoldOn(works: Works = state): Map<string, Song[]> {
-  const albums = songsByAlbum(works);
-  const taken = new Set<Song>();
-  const newestFirst = works.projects
-    .filter((album) => isReleased(album) && isCompilation(album))
-    .sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
-  for (const { id } of newestFirst) {
-    const songs = (albums.get(String(id)) ?? []).filter(
-      (song) => String(song.project) === String(id) || !taken.has(song),
-    );
-    for (const song of songs) taken.add(song);
-    albums.set(String(id), songs);
-  }
-  return albums;
 }
