@@ -1,5 +1,3 @@
-import { isOnChirp } from '../src/common/chirp-account';
-import { isPlayerPost } from '../src/common/posts';
 import type { Price } from '../src/common/price';
 import { chance, pick } from '../src/core/chance';
 import { energyCost } from '../src/core/energy';
@@ -42,15 +40,12 @@ const CENTS = 1;
 export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
   const due = (price.cash ?? 0) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
-  const proveSilence = listenToChirp();
   const taps = [start(tap)];
   const after = standing();
   if (chance(SECOND_TAP)) taps.push(start(tap));
   // The first tap may still wait for an answer; until then nothing has changed.
   if (isOnce) prove('The second tap changed', after, standing());
   const done = (await Promise.all(taps.map(({ isDone }) => isDone))).filter(Boolean).length;
-
-  proveSilence();
 
   const cash = before.cash - state.cash;
   const most = isOnce ? Math.min(1, done) : done;
@@ -66,16 +61,6 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
   return done > 0 && (due === 0 || cash !== 0);
-}
-
-/** Returns a check that nothing was posted in the player's name since, if their account was closed and still is. */
-export function listenToChirp(): () => void {
-  if (isOnChirp()) return () => {};
-  const known = new Set(state.posts);
-  return () => {
-    const said = state.posts.find((post) => isPlayerPost(post) && !known.has(post));
-    if (said && !isOnChirp()) throw new Error(`A closed account has posted "${said.text}"`);
-  };
 }
 
 /** A refusal must leave everything as it was. */

@@ -29,7 +29,7 @@ import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import '../src/wiring/week';
 import { QUESTIONS } from '../src/wiring/questions';
-import { type Choice, listenToChirp, take } from './choice';
+import { type Choice, take } from './choice';
 import { IDEAS } from './choices';
 import { neverIdle } from './never-idle';
 import { throughPrison } from './prison';
@@ -126,7 +126,6 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
         if (!about()) answered.add(screen);
       }
       const story = `week ${week}, after: ${names.join(', ')}`;
-      const proveSilence = listenToChirp();
       const before = { cash: state.cash, held: inBank(), assets: state.assets, ledger: state.transactions };
       const earned = inAll(Object.values(state.extraIncomes));
       const lastReview = weekSummary.value;
@@ -139,7 +138,6 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
         const income = newIn(before.ledger).filter((amount) => amount > 0);
         expect(Math.abs(reviewed - earned - inAll(income)), story).toBeLessThan(FEW_DOLLARS);
       }
-      proveSilence();
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
       if (weekSummary.value !== lastReview) said.push(...weekSummary.value!.events.map(({ parts }) => parts));

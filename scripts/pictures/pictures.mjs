@@ -1,6 +1,5 @@
 import { appPosters, apps } from './apps.mjs';
 import { avatar, icon, missingCover, splash, star } from './brand.mjs';
-import { communities } from './communities.mjs';
 import { covers, firstCovers } from './covers/index.mjs';
 import { accounts, chartHouse } from './emblems.mjs';
 import { executives, moods, offices } from './executives.mjs';
@@ -39,7 +38,6 @@ export const pictures = {
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
   ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),
   ...named('assets/pfp', Object.entries(accounts), '.jpg'),
-  ...named('assets/communities', Object.entries(communities), '.webp'),
   ...named('assets/events', Object.entries(parties), '.jpg'),
   ...named('assets/concertstype', Object.entries(concerts), '.png'),
   ...named('assets/festivals', Object.entries(festivals), '.jpg'),

@@ -31,7 +31,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
     ...(isPlayer ? playerAsAuthor() : accountOf(user)),
     isPlayer,
     text,
-    time: byHand ? JUST_SENT : chirpTime(),
+    time: chirpTime(),
     week: state.week,
     pinned: false,
     postImg: null,
@@ -111,9 +111,6 @@ function accountOf(name: string): Author {
 export function isPlayerPost({ isPlayer, handle }: Pick<Partial<ChirpPost>, 'isPlayer' | 'handle'>): boolean {
   return isPlayer ?? accountKey(handle) === accountKey(state.name);
 }
-
-/** The age of a post that the player has written this week. */
-export const JUST_SENT = 'now';
 
 /** The age shown on a new post that was written this many days ago. Today's posts are some hours old. */
 export function chirpTime(daysAgo = 0): string {

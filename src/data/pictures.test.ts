@@ -3,7 +3,6 @@ import { expect, test } from 'vitest';
 import {
   artistPicture,
   chartCover,
-  communityPicture,
   FACES,
   hostPicture,
   PEOPLE_OF_A_KIND,
@@ -26,9 +25,7 @@ test('every cover and every face is shipped, with a small one for rows and its c
     ...numbers(2 * PEOPLE_OF_A_KIND).map(personPicture),
     ...RADIO_STATIONS.map(({ id }) => hostPicture(id)),
   ];
-  const missing = [...paths, ...small, ...people, communityPicture('own')].filter(
-    (path) => !existsSync(`public/${path}`),
-  );
+  const missing = [...paths, ...small, ...people].filter((path) => !existsSync(`public/${path}`));
   expect(missing).toEqual([]);
   expect(rowPicture(paths.at(-1)!)?.tone).toMatch(/^linear-gradient\(#[\da-f]{3}, #[\da-f]{3}\)$/);
   expect(rowPicture('assets/avatar.svg')).toBeNull();

@@ -45,8 +45,6 @@ export function rowPicture(path: string): { src: string; tone: string } | null {
 }
 
 export const getRandomLocalCover = (): string => chartCover(whole(1, TOTAL_CHART_IMAGES));
-/** The picture of a community. Use `own` for one by the player without a picture. */
-export const communityPicture = (name: string): string => `assets/communities/${name}.webp`;
 
 const playlistCover = (name: string): string => `assets/playlists/${name}-cover.jpg`;
 

@@ -1,4 +1,4 @@
-import { isOnChirp, refuseUnlessFreeToPost } from '../../common/chirp-account';
+import { isOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
@@ -8,7 +8,7 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
-import { beginChirp, type ChirpDraft, NEW_POLL, pollDraft } from './compose/draft';
+import { beginChirp, type ChirpDraft, chirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
@@ -81,16 +81,12 @@ export const chirp: Feature = {
     },
   },
   screens: {
-    openXCompose(draft) {
-      refuseUnlessFreeToPost();
-      beginChirp(draft);
-    },
+    openXCompose: beginChirp,
     openChirpReply({ id }) {
-      refuseUnlessFreeToPost();
       if (getChirpPostById(id)) switchView('chirp-reply', { id });
     },
     openChirpPollComposer() {
-      refuseUnlessFreeToPost();
+      chirpDraft.set(null);
       pollDraft.set(NEW_POLL);
       switchView('chirp-poll');
     },

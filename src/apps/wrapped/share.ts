@@ -1,7 +1,7 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { type Account, JUST_SENT, playerAsAuthor, postOfOthers } from '../../common/posts';
+import { type Account, chirpTime, playerAsAuthor, postOfOthers } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
 import { now } from '../../core/clock';
 import { formatCompact } from '../../core/format';
@@ -31,7 +31,7 @@ export function postWrappedToSocial(wrap: WrapSnapshot): void {
   const post = makePost({
     ...playerAsAuthor(),
     text: textOf(wrap),
-    time: JUST_SENT,
+    time: chirpTime(),
     week: state.week,
     isPlayer: true,
   });

@@ -48,6 +48,8 @@ export interface ChirpPost {
 
   /** Shown blurred until it is tapped. */
   teaserImg?: string | null;
+  /** The markup of a card that older careers stored. */
+  cardHTML?: string;
   isPoll?: boolean;
   pollData?: ChirpPoll;
   chartType?: 'hot100' | 'top200';
@@ -200,8 +202,6 @@ export interface ChirpFields {
   /** The app gets a badge if either of these is above 0. */
   chirpNotifications: number;
   unreadChirps: number;
-  /** The latest notices that the player has looked at. */
-  chirpNewsSeen: string;
   /** The last week whose charts the accounts have posted. */
   _chirpChartPostedWeek?: number;
 }
@@ -281,5 +281,4 @@ export const chirpDefaults = (): ChirpFields => ({
   chirpTotalEarned: 0,
   chirpNotifications: 0,
   unreadChirps: 0,
-  chirpNewsSeen: '',
 });

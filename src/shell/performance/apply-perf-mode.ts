@@ -57,5 +57,4 @@ const lengthOf = (list: keyof Size, career: Career): number =>
   list === 'posts' ? career.posts.filter(({ isPlayer }) => isPlayer).length : career[list].length;
 
 /** True where drawing is slow: long lists then start with fewer rows. */
-export const wantsShortLists = (): boolean =>
-  isProvedSlow || hasMark('android-perf') || performanceProfile() === 'speed';
+export const wantsShortLists = (): boolean => isProvedSlow || hasMark('android-perf');

@@ -1,4 +1,3 @@
-import { isOnChirp } from '../../common/chirp-account';
 import { chirpAdRevenue } from '../../common/chirp-ads';
 import { earn } from '../../common/extra-incomes';
 import { book } from '../../common/ledger';
@@ -27,7 +26,7 @@ export function turnMonth(week: Week): void {
 
 /** Suspended accounts don't pay for Chirp Blue. */
 function payChirpBlue(): void {
-  if (!state.chirpBlue || !isOnChirp()) return;
+  if (!state.chirpBlue) return;
   if (state.cash >= CHIRP_BLUE) {
     charge({ cash: CHIRP_BLUE, bookedAs: 'Chirp Blue' });
     return;

@@ -17,6 +17,7 @@ const notifTabs = (): readonly (readonly [NotifTab, string])[] => [
   ['mentions', 'Mentions'],
 ];
 const CLOSE = { label: 'Close Chirp', onClick: closeApp };
+const CROSS = { ...CLOSE, isCross: true };
 
 export const HomeHeader = () => (
   <PageHeader title="Chirp" way={CLOSE} end={<Me />}>
@@ -33,13 +34,13 @@ export const SearchHeader = () => (
         Search Chirp
       </p>
     }
-    way={CLOSE}
+    way={CROSS}
     end={<Me ring />}
   />
 );
 
 export const NotificationsHeader = () => (
-  <PageHeader title="Notifications" way={CLOSE} end={<Me ring />}>
+  <PageHeader title="Notifications" way={CROSS} end={<Me ring />}>
     <Tabs
       label="Notifications"
       tabs={notifTabs()}
@@ -50,7 +51,7 @@ export const NotificationsHeader = () => (
   </PageHeader>
 );
 
-export const CommunitiesHeader = () => <PageHeader title="Communities" way={CLOSE} end={<Me ring />} />;
+export const CommunitiesHeader = () => <PageHeader title="Communities" way={CROSS} end={<Me ring />} />;
 
 export const SettingsHeader = () => (
   <PageHeader

@@ -1,4 +1,3 @@
-import { hasUnseenNews } from '../notices/notices';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { shownView, switchXView, type XView } from '../x-state';
@@ -25,7 +24,7 @@ export function TabBar() {
           onClick={() => switchXView(view)}
         >
           <ChirpIcon name={icon} size={25} />
-          {view === 'notifs' && view !== shown && hasUnseenNews() && <i class={css.news} />}
+          {view === 'notifs' && view !== shown && <i class={css.news} />}
         </button>
       ))}
     </nav>

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { open } from '../../../core/page';
+import { open, showToast } from '../../../core/page';
 import { Icon } from '../../../ui/icon';
 import css from './compose.module.css';
 
@@ -9,9 +9,23 @@ export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
     <Tool label="Photo" onClick={onPhoto}>
       <Icon name="far fa-image" />
     </Tool>
+    <Tool label="GIF" onClick={() => showToast('GIF', 'Coming soon', 'info')}>
+      <b class="text-[13px]">GIF</b>
+    </Tool>
     <Tool label="Poll" onClick={() => open('openChirpPollComposer')}>
       <Icon name="square-poll-horizontal" />
     </Tool>
+    <Tool label="Location" onClick={() => showToast('Location', 'Coming soon', 'info')}>
+      <Icon name="location-dot" />
+    </Tool>
+    <i class={css.divider} />
+    <button
+      type="button"
+      class={css.audience}
+      onClick={() => showToast('Audience', 'Everyone can see this', 'info')}
+    >
+      <Icon name="earth-americas" /> Everyone
+    </button>
   </div>
 );
 

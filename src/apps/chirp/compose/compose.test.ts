@@ -7,7 +7,7 @@ import { state } from '../../../core/state';
 import { submitChirpPoll } from './poll';
 import { publishXPost } from './publish';
 import { cvtPublishDueChirps, cvtScheduleChirp } from './schedule';
-import { isSpent, topics } from './topics';
+import { topics } from './topics';
 
 const SLUR = [...CHIRP_BANNED_WORDS][0]!;
 let page: PageRecord;
@@ -39,11 +39,7 @@ it.each<[tag: string, before: Partial<Career>, after: Partial<Career>]>([
   ['gratitude', { fans: 0 }, { fans: 10 }],
   ['gratitude', { fans: 1_000 }, { fans: 1_020 }],
   ['apology', { buzz: -4 }, { buzz: 0 }],
-  [
-    'apology',
-    { buzz: 35, chirpRelations: { vex: 20, ida: 45, max: 70 } },
-    { buzz: 35, chirpRelations: { vex: 30, ida: 50, max: 70 } },
-  ],
+  ['apology', { buzz: 35, chirpRelations: { vex: 20 } }, { buzz: 35, chirpRelations: { vex: 20 } }],
   ['flex', { buzz: 3 }, { buzz: 8 }],
   ['song:Gone', { buzz: 3 }, { buzz: 5 }],
 ])('"%s" turns %o into %o', (tag, before, after) => {
@@ -72,32 +68,12 @@ it('counts as promotion of the first song with that title', () => {
   expect(state.songs[1]?.chirpPromoCount).toBeUndefined();
 });
 
-it('a topic has its effect once a week, also when its post was deleted', () => {
+it('every post has the effect of its topic', () => {
   Object.assign(state, { buzz: 0, fans: 1_000, songs: [song({ title: 'Tide' })] });
-  const tags = ['flex', 'gratitude', 'song:Tide'];
-  for (const tag of [...tags, ...tags]) {
-    write('Again and again', tag);
-    state.posts = [];
-  }
-  expect(state).toMatchObject({ buzz: 7, fans: 1_020 });
+  for (const tag of ['beef', 'beef', 'flex', 'song:Tide', 'song:Tide', 'gratitude', 'gratitude'])
+    write('Hi', tag);
+  expect(state).toMatchObject({ buzz: 29, fans: 1_040 });
   expect(state.songs[0]?.chirpPromoCount).toBe(2);
-  expect([...tags, '', 'studio'].map(isSpent)).toEqual([true, true, true, false, false]);
-  state.week += 1;
-  write('A new week', 'flex');
-  expect(state.buzz).toBe(12);
-});
-
-it('thanking the fans every week wins no more of them than once in three months', () => {
-  const afterAYear = (weeksBetween: number) => {
-    Object.assign(state, { fans: 1_000_000, fansThankedWeek: undefined });
-    for (let week = 0; week < 48; week++) {
-      state.week += 1;
-      if (week % weeksBetween === 0) write('Thank you all so much', 'gratitude');
-    }
-    return state.fans;
-  };
-  expect(afterAYear(1) / afterAYear(12)).toBeCloseTo(1, 1);
-  expect(afterAYear(1)).toBeLessThan(1_060_000);
 });
 
 it('beef is in the gossip press two seconds later, but not in another career', () => {
@@ -167,12 +143,9 @@ it('a planned post goes out once, in its week, in the order of planning', () => 
   expect([state.buzz, state.songs[0]?.chirpPromoCount, state.scheduledChirps]).toEqual([2, 1, []]);
 });
 
-it('planned posts wait until the account is open again', () => {
+it('planned posts go out in their week, also while the account is closed', () => {
   cvtScheduleChirp({ text: 'Back soon', tag: '' }, 1);
   Object.assign(state, { week: 8, chirpDeactivated: true });
-  cvtPublishDueChirps();
-  expect([state.posts.length, state.scheduledChirps.length]).toEqual([0, 1]);
-  state.chirpDeactivated = false;
   cvtPublishDueChirps();
   expect([state.posts.length, state.scheduledChirps.length]).toEqual([1, 0]);
 });

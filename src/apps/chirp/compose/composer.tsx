@@ -1,5 +1,4 @@
 import { handleOf } from '../../../common/accounts';
-import { canPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
@@ -16,7 +15,7 @@ import { chirpDraft, NEW_CHIRP } from './draft';
 import { LettersLeft } from './letters-left';
 import { publishXPost } from './publish';
 import { TopicPicker } from './topic-picker';
-import { isSpent, topics } from './topics';
+import { topics } from './topics';
 
 async function attach(): Promise<void> {
   const picture = await chirpDraft.forThisOne(pickImage({ shape: '4:5' }));
@@ -26,15 +25,15 @@ async function attach(): Promise<void> {
 /** Where the player writes a post. */
 export function Composer() {
   const draft = useLive(chirpDraft) ?? NEW_CHIRP;
-  const { text, picture } = draft;
-  // A link to the composer may name a song that isn't out, which can't be a topic.
-  const tag = topics().find((topic) => topic.tag === draft.tag)?.tag ?? '';
+  const { text, picture, tag: chosen } = draft;
+  // A link to the composer may name a song that isn't out. Then no topic is chosen.
+  const tag = topics().some((topic) => topic.tag === chosen) ? chosen : '';
   return (
     <ChirpPage>
       <WritingHeader
         icon="feather"
         title="New Chirp"
-        canPost={text.trim() !== '' && canPay({ activity: 'social' })}
+        canPost={text.trim() !== ''}
         onPost={() => publishXPost({ text, tag, picture })}
         onCancel={() => chirpDraft.set(null)}
       />
@@ -64,10 +63,7 @@ export function Composer() {
           <LettersLeft text={text} />
         </div>
       </div>
-      <TopicPicker tag={tag} onChoose={(tag) => chirpDraft.change({ tag })} />
-      {isSpent(tag) && (
-        <p class="small px-edge pt-2">You've posted about this already. It works again next week.</p>
-      )}
+      <TopicPicker tag={chosen} onChoose={(tag) => chirpDraft.change({ tag })} />
       <div class={css.later}>
         <button type="button" onClick={() => open('cvtOpenChirpSchedule', { text, tag, picture })}>
           <ChirpIcon name="calendar" size={17} /> {inSense('Schedule', 'a post')}

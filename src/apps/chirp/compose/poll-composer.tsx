@@ -1,10 +1,12 @@
-import { canPay } from '../../../common/price';
+import { useState } from 'preact/hooks';
+import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
+import { PageHeader } from '../pieces/page-header';
 import { useCaret } from '../pieces/use-caret';
-import { WritingHeader } from '../pieces/writing-header';
+import writing from '../pieces/writing.module.css';
 import { NEW_POLL, pollDraft } from './draft';
 import { submitChirpPoll } from './poll';
 import css from './poll-composer.module.css';
@@ -16,29 +18,45 @@ export function PollComposer() {
   const draft = useLive(pollDraft) ?? NEW_POLL;
   const { question, choices, weeks } = draft;
   const { change } = pollDraft;
+  // With all choices there, the button is gone until the next poll, even if one is removed.
+  const [wasFull, setFull] = useState(false);
+  const add = () => {
+    change({ choices: [...choices, ''] });
+    setFull(choices.length + 1 === MOST_CHOICES);
+  };
   const isComplete = question.trim() !== '' && choices.filter((choice) => choice.trim()).length > 1;
   return (
     <ChirpPage>
-      <WritingHeader
-        title="Create poll"
-        canPost={isComplete && canPay({ activity: 'social' })}
-        onPost={() => submitChirpPoll(draft)}
-        onCancel={() => pollDraft.set(null)}
+      <PageHeader
+        title={
+          <div>
+            <h1>Create poll</h1>
+            <p>Ask one clear question</p>
+          </div>
+        }
+        way={{ label: 'Back', onClick: goBack }}
+        end={
+          <button
+            type="button"
+            class={`finger ${writing.post} ${isComplete ? '' : writing.idle}`}
+            onClick={() => submitChirpPoll(draft)}
+          >
+            Post
+          </button>
+        }
       />
       <div class={css.form}>
-        <label>
-          Ask one clear question
-          <textarea
-            ref={useCaret()}
-            id="poll-question"
-            rows={2}
-            dir="auto"
-            maxLength={240}
-            placeholder="Ask your fans something…"
-            value={question}
-            onInput={({ currentTarget }) => change({ question: currentTarget.value })}
-          />
-        </label>
+        <textarea
+          ref={useCaret()}
+          id="poll-question"
+          rows={2}
+          dir="auto"
+          maxLength={240}
+          placeholder="Ask your fans something…"
+          value={question}
+          aria-label="Your question"
+          onInput={({ currentTarget }) => change({ question: currentTarget.value })}
+        />
         <ul>
           {choices.map((choice, place) => (
             <li key={place}>
@@ -63,8 +81,8 @@ export function PollComposer() {
             </li>
           ))}
         </ul>
-        {choices.length < MOST_CHOICES && (
-          <button type="button" class={css.add} onClick={() => change({ choices: [...choices, ''] })}>
+        {!wasFull && (
+          <button type="button" class={css.add} onClick={add}>
             <ChirpIcon name="plus" size={18} /> Add choice
           </button>
         )}

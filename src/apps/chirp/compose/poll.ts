@@ -1,6 +1,5 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
-import { reachOfBlue } from '../../../common/post-reach';
 import { playerAsAuthor } from '../../../common/posts';
 import { seeded } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
@@ -23,9 +22,7 @@ export function submitChirpPoll(draft: PollDraft): void {
   }
 
   const { week } = state;
-  const audience = Math.floor(
-    reachOfBlue() * Math.max(120, state.chirpFollowers || Math.floor(0.22 * state.fans)),
-  );
+  const audience = Math.max(120, state.chirpFollowers || Math.floor(0.22 * state.fans));
   const pollData: ChirpPoll = {
     question,
     options,

@@ -5,6 +5,8 @@ import { addPostToFeed } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { openApp } from '../../../shell/phone/open-app';
+import { goBack } from '../../../shell/router/path';
 import { goToChirp } from '../go-to';
 import { normalizeChirpLowSignalPost } from '../low-signal-post';
 import { punishSlur } from '../suspension/moderation';
@@ -17,10 +19,15 @@ export function publishXPost(draft: ChirpDraft): void {
   if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
   refuseUnlessOnChirp();
   // Must come first: closing the composer also closes the notices that are shown next.
-  goToChirp('home');
+  goBack();
   chirpDraft.set(null);
-  if (chirpContainsBannedWord(draft.text)) punishSlur();
-  else post(draft);
+  if (chirpContainsBannedWord(draft.text)) {
+    punishSlur();
+    if (state.chirpBanned) void openApp('Chirp');
+  } else {
+    post(draft);
+    goToChirp('home');
+  }
   updateUI();
 }
 

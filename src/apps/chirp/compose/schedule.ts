@@ -1,5 +1,4 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
-import { isOnChirp, refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import { saveGame, showToast, updateUI } from '../../../core/page';
@@ -11,7 +10,6 @@ import { promoteSong } from './topics';
 /** Refuses posts that couldn't be published later either. */
 export function checkSchedulable({ text }: ChirpDraft): void {
   if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
-  refuseUnlessFreeToPost();
   if (chirpContainsBannedWord(text)) {
     throw new Refusal('Cannot Schedule', 'This text violates Chirp guidelines.');
   }
@@ -28,9 +26,8 @@ export function cvtScheduleChirp(draft: ChirpDraft, weeks: number): void {
   showToast('Chirp Scheduled', `Will post in ${weeks} game week${weeks === 1 ? '' : 's'}.`, 'success');
 }
 
-/** Publishes each scheduled post once when its week has come. If the player can't post then, it waits. */
+/** Publishes each scheduled post once when its week has come. */
 export function cvtPublishDueChirps(): void {
-  if (!isOnChirp()) return;
   const isDue = ({ publishWeek }: { publishWeek: number }) => publishWeek <= state.week;
   const due = state.scheduledChirps.filter(isDue);
   if (due.length === 0) return;

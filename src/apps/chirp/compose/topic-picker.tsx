@@ -36,6 +36,7 @@ export function TopicPicker({ tag, onChoose }: TopicPickerProps) {
         value={tag}
         onChange={({ currentTarget }) => onChoose(currentTarget.value)}
       >
+        {!topics().some((topic) => topic.tag === tag) && <option value={tag} hidden />}
         {options}
       </select>
       <Icon name="chevron-down" />

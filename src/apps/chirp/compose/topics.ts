@@ -1,24 +1,9 @@
 import { handleOf } from '../../../common/accounts';
-import { soothe } from '../../../common/chirp-relations';
 import { addPostToFeed } from '../../../common/posts';
-import { keepInCareer } from '../../../core/keep-in-career';
 import { saveGame } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
-
-interface ChirpTopicFields {
-  /** The topics of this week's posts. They are stored, because posts can be deleted. */
-  chirpTopics?: { week: number; tags: string[] };
-  /** The week in which the player last thanked the fans. */
-  fansThankedWeek?: number;
-}
-
-declare module '../../../core/record/career' {
-  interface Career extends ChirpTopicFields {}
-}
-
-keepInCareer<ChirpTopicFields>({ 'chirpTopics.tags': { holds: 'texts' } });
 
 /** A possible topic of a post, and its effect on the career. */
 interface Topic {
@@ -30,11 +15,6 @@ interface Topic {
 }
 
 const SONG = 'song:';
-
-/** After this many weeks, fans are touched again by a thank-you. Otherwise one a week would double them in 16 months. */
-const TOUCHED = 12;
-const freshnessOfThanks = (): number =>
-  Math.min(1, (state.week - (state.fansThankedWeek ?? Number.NEGATIVE_INFINITY)) / TOUCHED);
 
 const CAREER_MOVES: readonly Topic[] = [
   { tag: 'tour', label: '🚌 Tour Update' },
@@ -50,8 +30,7 @@ const CAREER_MOVES: readonly Topic[] = [
     tag: 'gratitude',
     label: '🙏 Thank the Fans (+Fans)',
     effect() {
-      state.fans += Math.floor(state.fans * 0.01 * freshnessOfThanks()) + 10;
-      state.fansThankedWeek = state.week;
+      state.fans += Math.floor(state.fans * 0.01) + 10;
     },
   },
   { tag: 'studio', label: '🎤 In the Studio' },
@@ -60,7 +39,6 @@ const CAREER_MOVES: readonly Topic[] = [
     label: '😔 Public Apology (Fix Rep)',
     effect() {
       state.buzz = Math.max(0, state.buzz);
-      soothe(10);
     },
   },
   {
@@ -84,35 +62,15 @@ export function topics(): Topic[] {
   ];
 }
 
-const effectOf = (tag: string) => CAREER_MOVES.find((move) => move.tag === tag)?.effect;
-
-const topicsOfWeek = (): string[] => (state.chirpTopics?.week === state.week ? state.chirpTopics.tags : []);
-
-/** Whether another post about this would bring nothing. Otherwise players could thank their fans a hundred times. */
-export const isSpent = (tag: string): boolean =>
-  topicsOfWeek().includes(tag) && (tag.startsWith(SONG) || effectOf(tag) !== undefined);
-
-/** Each topic has its effect once a week. */
 export function actOnTopic(tag: string): void {
-  if (tag.startsWith(SONG)) {
-    promoteSong(tag);
-  } else if (!isSpent(tag)) {
-    effectOf(tag)?.();
-    spend(tag);
-  }
+  if (tag.startsWith(SONG)) promoteSong(tag);
+  else CAREER_MOVES.find((move) => move.tag === tag)?.effect?.();
 }
 
-function spend(tag: string): void {
-  state.chirpTopics = { week: state.week, tags: [...topicsOfWeek(), tag] };
-}
-
-/** The first post about a song in a week brings buzz. Each counts as promotion of the first song with that title. */
+/** Every post about a song brings buzz, and counts as promotion of the first song with that title. */
 export function promoteSong(tag: string): void {
   if (!tag.startsWith(SONG)) return;
-  if (!isSpent(tag)) {
-    state.buzz += 2;
-    spend(tag);
-  }
+  state.buzz += 2;
   const song = state.songs.find(({ title }) => title === tag.slice(SONG.length));
   if (!song) return;
   song.chirpTeaserCount = (song.chirpTeaserCount ?? 0) + 1;

@@ -34,7 +34,7 @@ export function CreatorStudio() {
     <ScrollingPage>
       <PageHeader title={title} way={{ label: 'Back', onClick: goBack }} />
       <section aria-label="Revenue" class={css.revenue}>
-        <p>Monthly Ad Revenue</p>
+        <p>Weekly Ad Revenue</p>
         <strong>{formatMoney(chirpAdRevenue())}</strong>
         <p>{formatMoney(state.chirpTotalEarned)} earned lifetime</p>
       </section>
@@ -61,9 +61,9 @@ export function CreatorStudio() {
       <Section title="Chirp Blue">
         <ChirpBlue />
       </Section>
-      <Section title="Ad Monetization">
+      <Section title="Ad Monetization" end={<AdsStatus />}>
         <p class={css.line}>
-          Requires 10,000 followers and no active violations. Earn $0.0012 per follower monthly.
+          Requires 10,000 followers and no active violations. Earn $0.0012 per follower weekly.
         </p>
         <AdsSwitch format={formatCompact} />
       </Section>
@@ -86,7 +86,7 @@ const ChirpBlue = () =>
     <Row
       sign={<ChirpIcon name="sparkle" size={24} class="text-(--app)" />}
       title="Chirp Blue"
-      line={`+20% post reach. ${inDollars(BLUE)}/month fee.`}
+      line={`+20% post reach. ${inDollars(BLUE)}/week fee.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
           Cancel
@@ -97,7 +97,7 @@ const ChirpBlue = () =>
     <div class={css.switch}>
       <PillButton
         onClick={() => open('openChirpBlueModal')}
-      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/month`}</PillButton>
+      >{`Subscribe to Chirp Blue - ${inDollars(BLUE)}/week`}</PillButton>
     </div>
   );
 

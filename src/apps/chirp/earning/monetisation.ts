@@ -19,7 +19,7 @@ export function toggleChirpMonetization(enable: boolean): void {
   state.chirpMonetized = enable;
   updateUI();
   open('renderChirpCreatorStudio');
-  if (enable) showToast('Monetization Enabled', 'Ads will pay you every month.', 'success');
+  if (enable) showToast('Monetization Enabled', 'You will earn ad revenue each week.', 'success');
   else showToast('Monetization Disabled', 'Ad revenue has been turned off.', 'info');
 }
 

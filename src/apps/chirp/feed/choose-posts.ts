@@ -1,5 +1,4 @@
 import { accountKey, handleOf } from '../../../common/accounts';
-import { JUST_SENT } from '../../../common/posts';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import type { XTab } from '../x-state';
@@ -23,7 +22,7 @@ function followed(posts: ChirpPost[]): ChirpPost[] {
   );
 }
 
-/** What the player has just sent comes first. Then two posts of others are followed by one of the player. */
+/** Two posts of others are always followed by one of the player. */
 function forYou(posts: ChirpPost[], most: number): ChirpPost[] {
   const me = handleOf(state.name);
   const own: ChirpPost[] = [];
@@ -34,8 +33,7 @@ function forYou(posts: ChirpPost[], most: number): ChirpPost[] {
     if (isOwn && own.length < MOST_OWN && age <= WEEKS.own) own.push(post);
     if (!isOwn && others.length < most && age <= WEEKS.others) others.push(post);
   }
-  const isJustSent = own[0]?.time === JUST_SENT && own[0].week === state.week;
-  const mixed = isJustSent ? own.splice(0, 1) : [];
+  const mixed: ChirpPost[] = [];
   while (mixed.length < most && own.length + others.length > 0) {
     mixed.push(...others.splice(0, 2), ...own.splice(0, 1));
   }

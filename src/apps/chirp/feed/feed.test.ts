@@ -73,9 +73,11 @@ it.each([
   [60, 59, '1w'],
   [60, 56, '4w'],
   [60, 55, '1mo'],
-  [60, 13, '11mo'],
-  [60, 12, '1y'],
-  [97, 1, '2y'],
+  [60, 52, '1mo'],
+  [60, 51, '2mo'],
+  [60, 8, '12mo'],
+  [60, 7, '1y'],
+  [106, 1, '2y'],
 ])('in week %i a post of week %s is %s old', (now, week, age) => {
   state.week = now;
   expect(postAge({ week, time: '7h' })).toBe(age);

@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
-import { chirpInteract, isBookmarked, toggleChirpBookmark } from '../react/react';
+import { chirpInteract, toggleChirpBookmark } from '../react/react';
 import { useReactions } from '../react/use-reactions';
 import css from './post.module.css';
 
@@ -16,7 +16,7 @@ interface PostActionsProps {
 /** The buttons below a post, with how often others have used them. */
 export function PostActions({ post, onReply, onShare }: PostActionsProps) {
   useReactions(post);
-  const { id, stats, likedByPlayer, repostedByPlayer } = post;
+  const { id, stats, likedByPlayer } = post;
   return (
     <div class={css.actions}>
       <Action icon="comment" label="Reply" count={stats.comments} onClick={onReply} />
@@ -24,7 +24,6 @@ export function PostActions({ post, onReply, onShare }: PostActionsProps) {
         icon="repost"
         label="Repost"
         count={stats.reposts}
-        look={repostedByPlayer ? css.reposted : ''}
         onClick={() => chirpInteract('repost', id)}
       />
       <Action
@@ -32,16 +31,10 @@ export function PostActions({ post, onReply, onShare }: PostActionsProps) {
         label="Like"
         count={stats.likes}
         isOn={likedByPlayer === true}
-        look={likedByPlayer ? css.liked : ''}
         onClick={() => chirpInteract('like', id)}
       />
       {!onShare && <Action icon="views" label="Views" count={stats.views} onClick={onReply} />}
-      <Action
-        icon="bookmark"
-        label="Bookmark"
-        isOn={isBookmarked(post)}
-        onClick={() => toggleChirpBookmark(id)}
-      />
+      <Action icon="bookmark" label="Bookmark" onClick={() => toggleChirpBookmark(id)} />
       {onShare && <Action icon="share" label="Share" onClick={onShare} />}
     </div>
   );
@@ -53,12 +46,17 @@ interface ActionProps {
   count?: number;
   /** Only for actions that can be undone: whether the player has done it. */
   isOn?: boolean;
-  look?: string;
   onClick: () => void;
 }
 
-const Action = ({ icon, label, count, isOn, look = '', onClick }: ActionProps) => (
-  <button type="button" aria-label={nameOf(label, count)} aria-pressed={isOn} class={look} onClick={onClick}>
+const Action = ({ icon, label, count, isOn, onClick }: ActionProps) => (
+  <button
+    type="button"
+    aria-label={nameOf(label, count)}
+    aria-pressed={isOn}
+    class={isOn ? css.liked : ''}
+    onClick={onClick}
+  >
     <ChirpIcon name={icon} size={18} filled={isOn} />
     {count !== undefined && formatCompact(count)}
   </button>

@@ -5,6 +5,7 @@ import { chirpRelevantPostImage } from '../post-picture';
 import { ChartCard } from './chart-card';
 import css from './post.module.css';
 import { chartOf } from './shown-chart';
+import { StoredCard } from './stored-card';
 
 /** The picture, chart or poll that a post shows besides its text. */
 export function PostMedia({ post }: { post: ChirpPost }) {
@@ -17,6 +18,7 @@ export function PostMedia({ post }: { post: ChirpPost }) {
     );
   }
   if (post.teaserImg) return <Teaser picture={post.teaserImg} />;
+  if (post.cardHTML) return <StoredCard markup={post.cardHTML} />;
   const picture = chirpRelevantPostImage(post);
   if (!picture) return null;
   return (
@@ -25,15 +27,9 @@ export function PostMedia({ post }: { post: ChirpPost }) {
       alt=""
       loading="lazy"
       decoding="async"
-      class={`${css.picture} ${shapeOf(picture, post)}`}
+      class={`${css.picture} ${picture.startsWith('data:image/svg') ? css.drawn : ''}`}
     />
   );
-}
-
-/** Charts, posters and magazine covers have text up to their edges, so they aren't cropped. */
-function shapeOf(picture: string, { mediaKey }: ChirpPost): string {
-  if (picture.startsWith('data:image/svg')) return css.drawn!;
-  return mediaKey ? css.poster! : '';
 }
 
 /** A picture that stays hidden until the player taps it. It is hidden again the next time. */

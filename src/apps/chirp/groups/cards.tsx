@@ -64,9 +64,7 @@ function FoundingCard() {
       <p class={css.fee}>
         Creation Fee <b>{inDollars(FOUNDING)}</b>
       </p>
-      <PillButton price={toPay(FOUNDING)} obstacle={name.trim() ? null : 'Enter a name'} onClick={found}>
-        Launch Community
-      </PillButton>
+      <PillButton onClick={found}>Launch Community</PillButton>
     </div>
   );
 }
@@ -108,9 +106,8 @@ export function AdminTools() {
 
 export function AnnouncementCard() {
   const { text, change, end } = useTyped();
-  const isEmpty = text.trim() === '';
   const post = () => {
-    if (isEmpty) return;
+    if (!text) return;
     submitCommunityPost(text);
     end();
     closeModal();
@@ -129,9 +126,7 @@ export function AnnouncementCard() {
           onInput={({ currentTarget }) => change({ text: currentTarget.value })}
         />
       </div>
-      <PillButton obstacle={isEmpty ? 'Write something first' : null} onClick={post}>
-        Post
-      </PillButton>
+      <PillButton onClick={post}>Post</PillButton>
     </div>
   );
 }

@@ -67,10 +67,14 @@ function Cover({ community: { id, name, img, members } }: { community: Community
 
 /** The owner's posts show their current name and picture. */
 function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
-  const { user, handle, text, likes, isAdmin } = post;
+  const { user, handle, text, likes, isAdmin, pfp } = post;
   return (
     <li class={css.post}>
-      {isAdmin ? <PlayerPicture size={42} /> : <AccountPicture name={user} picture={strangerPicture(user)} />}
+      {isAdmin ? (
+        <PlayerPicture size={42} />
+      ) : (
+        <AccountPicture name={user} picture={pfp || strangerPicture(user)} />
+      )}
       <div class="min-w-0 flex-1">
         <p class={css.author}>
           <b dir="auto" class="truncate">

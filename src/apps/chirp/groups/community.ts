@@ -4,7 +4,7 @@ import { updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { artistOf } from '../voices/chart-rows';
+import { getRandomLocalCover } from '../../../data/pictures';
 import { FAKE_COMMUNITIES, MEMBERS_TEXTS } from './communities.data';
 
 /** The player's own community is opened with this id. */
@@ -30,35 +30,23 @@ export const isJoined = (id: string): boolean => state.joinedCommunities.include
 const QUIET = 5;
 const LIVELY = 10;
 
-/**
- * Members write new posts if a community has become quiet and members may post there. The most liked posts then come
- * first.
- */
-export function fillCommunity({ id, name, posts }: Community): void {
-  if (posts.length >= QUIET || (id === OWN && state.myCommunity?.restricted)) return;
+/** Members write new posts if a community has become quiet. The most liked posts then come first. */
+export function fillCommunity({ name, posts }: Community): void {
+  if (posts.length >= QUIET) return;
   posts.push(...generateFakeCommunityPosts(name, LIVELY - posts.length));
   posts.sort((one, other) => other.likes - one.likes);
   updateUI();
 }
 
-export function generateFakeCommunityPosts(community: string, count: number): CommunityPost[] {
-  const texts = FAKE_COMMUNITIES.find(({ name }) => name === community)?.texts ?? MEMBERS_TEXTS;
-  const leader = state.chartHistory.hot100.at(-1)?.[0];
-  const words = {
-    community,
-    artist: state.name,
-    ...(leader && { leader: artistOf(leader), title: leader.title }),
-  };
-  const sayable = texts.filter((text) => leader || !/\{(?:leader|title)\}/.test(text));
-  return Array.from({ length: count }, () => {
+export const generateFakeCommunityPosts = (community: string, count: number): CommunityPost[] =>
+  Array.from({ length: count }, () => {
     const user = `User${whole(0, 9_998)}`;
     return {
       user,
       handle: user.toLowerCase(),
-      text: worded(pick(sayable)!, words),
+      text: worded(pick(MEMBERS_TEXTS)!, { community, artist: state.name }),
       likes: whole(0, 499),
       isAdmin: false,
-      pfp: '',
+      pfp: getRandomLocalCover(),
     };
   });
-}

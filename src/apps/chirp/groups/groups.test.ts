@@ -11,7 +11,6 @@ import {
   finalizeCommunity,
   growCommunity,
   submitCommunityPost,
-  toggleRestriction,
 } from './own-community';
 
 let page: PageRecord;
@@ -35,7 +34,7 @@ it('founds one community, with a tenth of the fans in it', () => {
   expect(state.cash).toBe(0);
   expect(own()).toMatchObject({
     name: 'Moon Club',
-    img: 'assets/communities/own.webp',
+    img: 'assets/charts/charts(1).jpg',
     members: 1_234,
     restricted: false,
   });
@@ -73,13 +72,6 @@ it('lets members write where it is quiet, most liked first, and leaves a lively 
   const stored = JSON.parse(JSON.stringify(state));
   expect(JSON.stringify(stored)).not.toContain(JSON.stringify(communityOf('indie')!.posts[0]!.user));
   expect(rehydrate(1, stored).myCommunity).toEqual(own());
-});
-
-it('leaves a community to its owner where nobody else may write', () => {
-  finalizeCommunity('Moon Club', null);
-  toggleRestriction();
-  fillCommunity(communityOf(OWN)!);
-  expect(own().posts).toHaveLength(1);
 });
 
 it('sells new members, and takes away what a banned one wrote', async () => {

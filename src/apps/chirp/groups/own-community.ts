@@ -1,4 +1,3 @@
-import { refuseUnlessFreeToPost, refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
@@ -7,7 +6,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { CommunityPost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { communityPicture } from '../../../data/pictures';
+import { chartCover } from '../../../data/pictures';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { OWN } from './community';
 
@@ -17,7 +16,6 @@ export const FOUNDING: Price = {
   tooPoor: ['Insufficient Funds', 'Need $5,000 to create a community.'],
 };
 export const PROMOTION: Price = {
-  activity: 'social',
   cash: 500,
   bookedAs: 'Promotion',
   tooPoor: ['Broke', 'Need $500.'],
@@ -37,13 +35,12 @@ function checkOwnsNone(): void {
 export function finalizeCommunity(typed: string, cover: string | null): void {
   const name = typed.trim();
   if (!name) throw new Refusal('Error', 'Enter a name.');
-  refuseUnlessOnChirp();
   checkOwnsNone();
   const members = Math.floor(count(state.fans) / 10);
   pay(FOUNDING);
   state.myCommunity = {
     name,
-    img: cover ?? communityPicture('own'),
+    img: cover ?? chartCover(1),
     members,
     posts: [announcement(`Welcome to the official ${name} community! 🚀`, Math.floor(members / 2))],
     restricted: false,
@@ -61,7 +58,6 @@ function announcement(text: string, likes: number): CommunityPost {
 export function submitCommunityPost(text: string): void {
   const { myCommunity } = state;
   if (!myCommunity || !text) return;
-  refuseUnlessFreeToPost();
   myCommunity.posts.unshift(announcement(text, Math.floor(myCommunity.members / 5)));
   showOwn();
   showToast('Posted', 'Announcement live.', 'success');
@@ -79,7 +75,6 @@ export function toggleRestriction(): void {
 export function growCommunity(): void {
   const { myCommunity } = state;
   if (!myCommunity) return;
-  refuseUnlessOnChirp();
   pay(PROMOTION);
   const joining = whole(100, 599);
   myCommunity.members += joining;

@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { Growing } from '../../../ui/growing';
@@ -11,14 +10,13 @@ import { Notice } from '../pieces/notice';
 import { authorOf } from '../post-author';
 import { chirpPostAvatar } from '../post-avatar';
 import { xState } from '../x-state';
-import { type ChirpNotice, chirpNews, excerptOf, type Mention, noteNewsSeen } from './notices';
+import { type ChirpNotice, chirpNews, excerptOf, type Mention } from './notices';
 import css from './notices.module.css';
 
 /** Likes, reposts and mentions that concern the player. */
 export function NoticesView() {
   const { notifTab } = xState.value;
   useTopOf(notifTab);
-  useEffect(noteNewsSeen, []);
   const { notices, mentions } = chirpNews(notifTab);
   if (notices.length + mentions.length === 0) {
     return (

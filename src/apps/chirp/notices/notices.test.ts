@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, recordPage, useCareer } from '../../../../testing/careers';
+import { career, useCareer } from '../../../../testing/careers';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { chirpNews, excerptOf, hasUnseenNews, noteNewsSeen } from './notices';
+import { chirpNews, excerptOf } from './notices';
 
 beforeEach(() => {
   useCareer(career({ name: 'Vera Lune' }));
@@ -52,15 +52,4 @@ it('finds who speaks of the player, and leaves out whom they muted', () => {
 it('shortens what is longer than eighty letters', () => {
   expect(excerptOf(post({ text: 'a'.repeat(80) }))).toBe('a'.repeat(80));
   expect(excerptOf(post({ text: 'a'.repeat(81) }))).toBe(`${'a'.repeat(80)}…`);
-});
-
-it('marks news until the player has looked at them', () => {
-  recordPage();
-  expect(hasUnseenNews()).toBe(false);
-  state.posts = [own(9_000, 0)];
-  expect(hasUnseenNews()).toBe(true);
-  noteNewsSeen();
-  expect(hasUnseenNews()).toBe(false);
-  state.posts.unshift(post({ text: 'Hi @VeraLune' }));
-  expect(hasUnseenNews()).toBe(true);
 });

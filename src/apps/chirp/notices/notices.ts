@@ -1,6 +1,5 @@
 import { handleOf } from '../../../common/accounts';
 import { orZero } from '../../../core/numbers';
-import { saveGame } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
@@ -26,20 +25,6 @@ export function chirpNews(tab: NotifTab): { notices: ChirpNotice[]; mentions: Me
   const mentions = mentionsOfPlayer();
   if (tab === 'verified') return { notices: [], mentions: mentions.filter(({ post }) => post.verified) };
   return { notices: tab === 'all' ? notices() : [], mentions };
-}
-
-/** The newest notice and the newest mention. Empty if there are none. */
-function latestNews(): string {
-  const { notices, mentions } = chirpNews('all');
-  return [notices[0], mentions[0]].flatMap((news) => (news ? `${news.type} ${news.post.id}` : [])).join();
-}
-
-export const hasUnseenNews = (): boolean => ![state.chirpNewsSeen, ''].includes(latestNews());
-
-export function noteNewsSeen(): void {
-  if (!hasUnseenNews()) return;
-  state.chirpNewsSeen = latestNews();
-  saveGame();
 }
 
 /** Veterans have thousands of posts in their feed, so the handle is worked out once. */

@@ -1,6 +1,6 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { inSense } from '../../../i18n/in-language';
-import { goBack } from '../../../shell/router/path';
+import { openApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -18,7 +18,7 @@ export function AnalyticsView({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   return (
     <ScrollingPage>
-      <PageHeader title="Post Interactions" way={{ label: 'Back', onClick: goBack }} />
+      <PageHeader title="Post Interactions" way={{ label: 'Back', onClick: () => openApp('Chirp') }} />
       {post && (
         <div class={css.page}>
           <Preview post={post} />
@@ -66,7 +66,7 @@ function Figures({ post }: { post: ChirpPost }) {
       <section class={css.card}>
         <h3>Impressions</h3>
         <p class={css.most}>{inMillions(post.stats.views)}</p>
-        <Bar filled={post.stats.views > 0 ? 100 : 0} />
+        <Bar filled={100} />
         <small>Total times this post was seen</small>
       </section>
       <div class="grid grid-cols-2 gap-2">
@@ -113,7 +113,7 @@ const Part = ({ icon, name, of, look = '' }: PartProps) => (
     <b>{name}</b>
     <span>{of.rate}%</span>
     <b>{inMillions(of.count)}</b>
-    <Bar filled={of.count > 0 ? of.bar : 0} />
+    <Bar filled={of.bar} />
   </div>
 );
 

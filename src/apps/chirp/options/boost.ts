@@ -1,5 +1,3 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { chirpHasDiscussionContext } from '../../../common/post-reach';
 import { isPlayerPost } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
@@ -10,14 +8,13 @@ import { state } from '../../../core/state';
 import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
 
-export const BOOST: Price = { cash: 1_000, bookedAs: 'Promotion' };
+export const BOOST: Price = { cash: 1_000, bookedAs: 'exchange' };
 
 const REACH = { least: 500, most: 250_000 };
 
 /** Why a post can't be boosted now, as text for its button. Null if it can. */
 export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
   if (chirpBoostedWeek === state.week) return 'Already boosted this week';
-  if (!cvtCareerActionAllowed('social', true)) return 'Paused during your break';
   return canPay(BOOST) ? null : 'Not enough cash';
 }
 
@@ -29,7 +26,6 @@ export const boostReach = ({ stats }: ChirpPost): number =>
 export function confirmChirpPostBoost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post) || whyNoBoost(post)) return;
-  refuseUnlessOnChirp();
   const { stats } = post;
   const reach = boostReach(post);
   pay(BOOST);

@@ -4,7 +4,6 @@ import { slotPictures, stage } from '../../../core/images/stored-pictures';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
-import { publishChirpReply } from '../react/reply';
 import { inMillions, postAnalytics } from './analytics';
 import { confirmChirpPostBoost } from './boost';
 import { chooseOption, deleteChirpPost, optionsOf } from './post-options';
@@ -70,13 +69,6 @@ it('deletes a post with its picture, and leaves what others keep of it', () => {
   expect([...pictures.owed.keys()].filter((key) => pictures.owed.get(key) === null)).toEqual(['chirp:1']);
   expect(state.posts.map(({ id }) => id)).toEqual([2, 3]);
   expect(of(3).quotedPost?.text).toBe('On my way');
-});
-
-it('no longer counts an answer that was deleted', () => {
-  publishChirpReply(3, 'Hello');
-  expect(of(3).stats.comments).toBe(1);
-  deleteChirpPost(state.posts[0]!.id);
-  expect(of(3).stats.comments).toBe(0);
 });
 
 it.each([

@@ -108,8 +108,6 @@ function askToDelete({ id }: ChirpPost): void {
 export function deleteChirpPost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post)) return;
-  const answered = post.replyToId === undefined ? undefined : getChirpPostById(post.replyToId);
-  if (answered) answered.stats.comments = Math.max(0, answered.stats.comments - 1);
   removePosts((each) => sameId(each.id, id));
   // The post's own screen is closed, so the app is shown instead.
   void openApp('Chirp');

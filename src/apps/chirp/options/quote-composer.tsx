@@ -17,7 +17,7 @@ export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
     if (publishQuote(id, text)) end();
   };
   return (
-    <ChirpPage>
+    <ChirpPage isDark>
       <WritingHeader title="Quote" canPost onPost={post} onCancel={end} />
       <div class={css.quoting}>
         <PlayerPicture size={42} />

@@ -1,7 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { reachFrom } from '../../../common/post-reach';
-import { JUST_SENT, playerAsAuthor } from '../../../common/posts';
+import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
@@ -28,7 +28,7 @@ export function publishQuote(id: ChirpPost['id'], typed: string): boolean {
     makePost({
       ...playerAsAuthor(),
       text: typed.trim(),
-      time: JUST_SENT,
+      time: chirpTime(),
       week: state.week,
       stats: reachFrom([5_000, 50_000], [200, 2_000], [50, 500], [30, 300]),
       pinned: false,

@@ -2,13 +2,17 @@ import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import css from './pieces.module.css';
 
+interface ChirpPageProps {
+  /** The page is dark in both themes. */
+  isDark?: boolean;
+  children: ComponentChildren;
+}
+
 /** The background of every screen of the app, in the theme that the player chose. */
-export function ChirpPage({ children }: { children: ComponentChildren }) {
+export function ChirpPage({ isDark, children }: ChirpPageProps) {
+  const isLight = state.chirpWhiteMode && !isDark;
   return (
-    <div
-      data-theme={state.chirpWhiteMode ? 'light' : 'dark'}
-      class={`${state.chirpWhiteMode ? 'on-paper' : ''} ${css.chirp}`}
-    >
+    <div data-theme={isLight ? 'light' : 'dark'} class={`${isLight ? 'on-paper' : ''} ${css.chirp}`}>
       {children}
     </div>
   );

@@ -3,7 +3,7 @@ import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
-import { famousPeople, type PeopleKind } from './people';
+import type { PeopleKind } from './people';
 import type { PeopleProps } from './people-view';
 
 declare module '../../../core/page' {
@@ -36,7 +36,6 @@ export const chirpProfiles: Feature = {
       switchView('chirp-people', {
         kind: type,
         handle: canonicalChirpHandle(handle),
-        famous: famousPeople(type),
       }),
     openChirpEditProfile: () => switchView('chirp-profile-editor'),
   },

@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { followedByPlayer } from '../../../common/followed';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
@@ -5,7 +6,7 @@ import { ScrollingPage } from '../pieces/chirp-page';
 import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
 import { isPlayersHandle } from './account';
-import type { PeopleKind } from './people';
+import { famousPeople, type PeopleKind } from './people';
 import { Person } from './person';
 
 const NOBODY: Record<PeopleKind, string> = {
@@ -17,12 +18,12 @@ export interface PeopleProps {
   kind: PeopleKind;
   /** The account whose followers or followed accounts are listed. */
   handle: string;
-  /** Famous artists that the game has added to the list. */
-  famous: readonly string[];
 }
 
 /** The followers of an account, or the accounts that it follows. */
-export function PeopleView({ kind, handle, famous }: PeopleProps) {
+export function PeopleView({ kind, handle }: PeopleProps) {
+  // Others are there each time that the list is drawn.
+  const [famous, setFamous] = useState(() => famousPeople(kind));
   const isOwn = kind === 'following' && isPlayersHandle(handle);
   const people = isOwn ? followedByPlayer() : famous;
   const title = (
@@ -41,7 +42,7 @@ export function PeopleView({ kind, handle, famous }: PeopleProps) {
           items={people}
           rowHeight={66}
           keyOf={(person) => person}
-          row={(person) => <Person spelling={person} />}
+          row={(person) => <Person spelling={person} onFollow={() => setFamous(famousPeople(kind))} />}
         />
       )}
     </ScrollingPage>

@@ -8,8 +8,7 @@ const FOLLOWED_BY_OTHERS = 12;
 const MOST_FOLLOWERS = 20;
 
 /**
- * Picks the famous people around an account. Stars only follow artists with a lot of buzz. Contains random choices, so
- * call it only once when the list opens.
+ * Picks the famous people around an account. Stars only follow artists with a lot of buzz. Contains random choices.
  */
 export function famousPeople(kind: PeopleKind): string[] {
   if (kind === 'following') return someArtists(FOLLOWED_BY_OTHERS);

@@ -8,7 +8,7 @@ import { isFollowed, toggleXFollow } from './follow';
 import css from './people.module.css';
 
 /** An account in a list. A tap opens its profile, and the button beside it follows it. */
-export function Person({ spelling }: { spelling: string }) {
+export function Person({ spelling, onFollow }: { spelling: string; onFollow: () => void }) {
   const { name, handle, picture, tick, isPlayer } = accountOf(spelling);
   const isOn = isFollowed(handle);
   return (
@@ -30,7 +30,10 @@ export function Person({ spelling }: { spelling: string }) {
           type="button"
           aria-label={isOn ? sentence`Following ${name}` : sentence`Follow ${name}`}
           class={isOn ? css.followed : css.follow}
-          onClick={() => toggleXFollow(handle)}
+          onClick={() => {
+            toggleXFollow(handle);
+            onFollow();
+          }}
         >
           {isOn ? inSense('Following', 'an account') : 'Follow'}
         </button>

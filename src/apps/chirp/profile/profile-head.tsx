@@ -24,11 +24,7 @@ export function ProfileHead({ account }: { account: Account }) {
   return (
     <section aria-label={`Profile of ${name}`}>
       <div class={css.banner}>
-        {banner ? (
-          <img src={banner} alt="" />
-        ) : (
-          picture && <img src={picture} alt="" class={`picture-glow ${css.glow}`} />
-        )}
+        {banner && <img src={banner} alt="" />}
         <button type="button" aria-label="Back" onClick={goBack}>
           <ChirpIcon name="back" size={20} />
         </button>

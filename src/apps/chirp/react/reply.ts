@@ -1,7 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { adjustChirpRelationship } from '../../../common/chirp-relations';
-import { JUST_SENT, playerAsAuthor } from '../../../common/posts';
+import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
@@ -28,7 +28,7 @@ export function publishChirpReply(id: ChirpPost['id'], typed: string): boolean {
       replyToId: target.id,
       replyToHandle: target.handle,
       parentThreadId: target.parentThreadId ?? target.id,
-      time: JUST_SENT,
+      time: chirpTime(),
       week: state.week,
       verified: state.chirpVerified,
       pinned: false,

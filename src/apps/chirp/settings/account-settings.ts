@@ -19,15 +19,13 @@ export function toggleChirpWhiteMode(): void {
   updateUI();
 }
 
-/**
- * Switches whether the game may post in the player's name. The setting is stored the other way round: true forbids it.
- */
+/** Switches the protection from posts that the game writes in the player's name. */
 export function toggleChirpAutoPost(): void {
   state.chirpAutoPostOff = !state.chirpAutoPostOff;
   updateUI();
   if (state.chirpAutoPostOff) {
-    showToast('Auto Post Off', 'The game will never post on your behalf.', 'success');
+    showToast('Auto Post Blocked', 'The game will never post on your behalf.', 'success');
   } else {
-    showToast('Auto Post On', 'The game will share your news on Chirp.', 'success');
+    showToast('Auto Post Off', 'Auto post protection disabled.', 'success');
   }
 }

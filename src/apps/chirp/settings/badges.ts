@@ -12,7 +12,7 @@ import { followersMissing } from '../followers';
 export const BLUE_TICK = {
   price: {
     cash: 50_000,
-    bookedAs: 'Chirp Badge',
+    bookedAs: 'exchange',
     tooPoor: ['Insufficient Funds', 'Need $50,000 to get verified.'],
   } as Price,
   followers: 500_000,

@@ -22,8 +22,10 @@ export const SettingsView = () => (
     <Section title="Display">
       <Row
         title="Auto Post"
-        line="The game shares your news in your name. Turn it off to write every post yourself."
-        end={<Switch label="Auto Post" isOn={!state.chirpAutoPostOff} onChange={toggleChirpAutoPost} />}
+        line="When ON, the game will never auto-post on your behalf. Your Chirp is always manual."
+        end={
+          <Switch label="Auto Post" isOn={Boolean(state.chirpAutoPostOff)} onChange={toggleChirpAutoPost} />
+        }
       />
       <Row
         title="White Mode"
@@ -47,7 +49,7 @@ export const SettingsView = () => (
         end={<AdsStatus />}
       />
       <div class={css.earnings}>
-        <Earnings label="A Month" dollars={chirpAdRevenue()} />
+        <Earnings label="This Week" dollars={chirpAdRevenue()} />
         <Earnings label="Lifetime" dollars={state.chirpTotalEarned} />
       </div>
       <AdsSwitch format={formatNumber} />
@@ -142,7 +144,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Chirp Blue — Active"
-      line={`+20% reach boost. ${inDollars(BLUE)} deducted monthly.`}
+      line={`+20% reach boost. ${inDollars(BLUE)} deducted weekly.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
           Cancel
@@ -153,7 +155,7 @@ function ChirpBlue() {
     <Row
       sign={sign}
       title="Get Chirp Blue"
-      line={`Verified badge, +20% reach · ${inDollars(BLUE)}/month`}
+      line={`Verified badge, +20% reach — ${inDollars(BLUE)}/week`}
       onClick={() => open('openChirpBlueModal')}
     />
   );

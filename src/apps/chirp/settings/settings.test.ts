@@ -77,5 +77,5 @@ it('keeps the game from posting for the player, and nobody else', () => {
   expect(addPostToFeed('Vera Lune', 'Out now', { byHand: true })).not.toBeNull();
   toggleChirpAutoPost();
   expect(addPostToFeed('Vera Lune', 'Out now')).not.toBeNull();
-  expect(page.toasts.map(({ title }) => title)).toEqual(['Auto Post Off', 'Auto Post On']);
+  expect(page.toasts.map(({ title }) => title)).toEqual(['Auto Post Blocked', 'Auto Post Off']);
 });

@@ -28,7 +28,6 @@ export function chirpStartFromScratch(): void {
     chirpMonetized: false,
   });
   removePosts(isPlayerPost);
-  state.scheduledChirps = [];
   switchXView('home');
   updateUI();
   showToast('New Account Created', "You're starting fresh on Chirp. Build it back up.", 'success');

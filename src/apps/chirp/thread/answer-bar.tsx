@@ -4,14 +4,13 @@ import { Icon } from '../../../ui/icon';
 import { useTyped } from '../../../ui/use-typed';
 import { PlayerPicture } from '../pieces/player-picture';
 import { cvtSubmitChirpCommentReply } from './respond';
-import type { ShownComment } from './shown-comments';
 import css from './thread.module.css';
 
 interface AnswerBarProps {
   post: ChirpPost['id'];
   /** The comment that the player answers. Null for a new comment to everybody. */
-  target: ShownComment | null;
-  onTarget: (target: ShownComment | null) => void;
+  target: ChirpComment | null;
+  onTarget: (target: ChirpComment | null) => void;
   onSent: (answer: ChirpComment['id']) => void;
   field: RefObject<HTMLTextAreaElement | null>;
 }

@@ -9,20 +9,19 @@ import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PlayerPicture } from '../pieces/player-picture';
 import { cvtLikeChirpComment } from './respond';
-import type { ShownComment } from './shown-comments';
 import css from './thread.module.css';
 
 interface CommentProps {
-  comment: ShownComment;
+  comment: ChirpComment;
   post: ChirpPost;
   /** The comment is below a post of the player, who can moderate it. */
   isOwn: boolean;
   latest: ChirpComment['id'] | null;
-  onAnswer: (comment: ShownComment) => void;
+  onAnswer: (comment: ChirpComment) => void;
 }
 
 export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps) {
-  const { id, user, handle, text, isPlayer, isPost, pinned, replies } = comment;
+  const { id, user, handle, text, isPlayer, pinned, replies } = comment;
   const isLatest = latest !== null && [comment, ...replies].some((each) => each.id === latest);
   const row = useRef<HTMLLIElement>(null);
   useLayoutEffect(() => {
@@ -52,8 +51,8 @@ export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps
           <button type="button" onClick={() => onAnswer(comment)}>
             <ChirpIcon name="comment" size={16} /> Reply
           </button>
-          {!isPost && <Like post={post} comment={comment} />}
-          {isOwn && !isPost && (
+          <Like post={post} comment={comment} />
+          {isOwn && (
             <button
               type="button"
               aria-label={`Manage comment by ${user}`}

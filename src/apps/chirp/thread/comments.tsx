@@ -4,7 +4,7 @@ import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { Comment } from './comment';
 import { takesComments } from './moderate';
-import { type ShownComment, shownComments } from './shown-comments';
+import { shownComments } from './shown-comments';
 import css from './thread.module.css';
 
 interface CommentsProps {
@@ -12,7 +12,7 @@ interface CommentsProps {
   isOwn: boolean;
   /** The comment that the player has just written, which is scrolled into view. */
   latest: ChirpComment['id'] | null;
-  onAnswer: (comment: ShownComment) => void;
+  onAnswer: (comment: ChirpComment) => void;
 }
 
 export function Comments(props: CommentsProps) {
@@ -42,7 +42,7 @@ export function Comments(props: CommentsProps) {
   );
 }
 
-const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly ShownComment[] }) => {
+const Listed = ({ comments, ...rest }: CommentsProps & { comments: readonly ChirpComment[] }) => {
   if (comments.length > 0) {
     return (
       <ol>

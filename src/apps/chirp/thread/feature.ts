@@ -1,4 +1,3 @@
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { saveGame } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { fetched } from '../../../core/this-career';
@@ -9,6 +8,7 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
 import { getChirpPostById } from '../find-post';
 import { postToQuote } from '../options/quote';
+import { commentOf } from './find-comment';
 
 type OfPost = Pick<ChirpPost, 'id'>;
 
@@ -58,7 +58,6 @@ export const chirpPosts: Feature = {
     },
     openPostInteractions: ({ id }) => getChirpPostById(id) && switchView('chirp-post-analytics', { id }),
     startQuotePost({ id }) {
-      refuseUnlessFreeToPost();
       postToQuote(id);
       switchView('chirp-quote', { id });
     },
@@ -73,6 +72,8 @@ export const chirpPosts: Feature = {
       showModal('Comment Controls', (await fetched(import('./comment-controls'))).CommentControls, { id });
     },
     async cvtModerateChirpComment(comment) {
+      // What the player wrote as a post of its own isn't a comment of this post.
+      if (!commentOf(comment.postId, comment.id)) return;
       showModal('Manage Comment', (await fetched(import('./manage-comment'))).ManageComment, comment);
     },
   },

@@ -1,8 +1,8 @@
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
+import { commentOf } from './find-comment';
 import { cvtApplyChirpModeration } from './moderate';
-import { commentOf } from './respond';
 
 interface ManageCommentProps {
   postId: ChirpPost['id'];
@@ -23,11 +23,9 @@ export function ManageComment({ postId, id }: ManageCommentProps) {
       </p>
       <PlainButton onClick={moderate('pin')}>{comment.pinned ? 'Unpin' : 'Pin'} comment</PlainButton>
       <PlainButton onClick={moderate('hide')}>Hide comment</PlainButton>
-      {!comment.isPlayer && (
-        <PlainButton danger onClick={moderate('restrict')}>
-          Restrict @{comment.handle}
-        </PlainButton>
-      )}
+      <PlainButton danger onClick={moderate('restrict')}>
+        Restrict @{comment.handle}
+      </PlainButton>
     </div>
   );
 }

@@ -1,7 +1,7 @@
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { getChirpPostById } from '../find-post';
-import { commentOf } from './respond';
+import { commentOf } from './find-comment';
 
 type Moderate = (comment: ChirpComment, thread: readonly ChirpComment[]) => void;
 

@@ -1,6 +1,5 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { nextId, sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
@@ -8,9 +7,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { ensureChirpComments } from '../comments/thread';
 import { getChirpPostById } from '../find-post';
-
-export const commentOf = (postId: ChirpPost['id'], id: ChirpComment['id']): ChirpComment | undefined =>
-  getChirpPostById(postId)?.chirpComments?.find((comment) => sameId(comment.id, id));
+import { commentOf } from './find-comment';
 
 /** The player likes a comment, or takes the like back. */
 export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {
@@ -33,7 +30,6 @@ export function cvtSubmitChirpCommentReply(
   const post = getChirpPostById(postId);
   const text = typed.trim();
   if (!post || !text) return null;
-  refuseUnlessFreeToPost();
   if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
 
   const thread = ensureChirpComments(post);

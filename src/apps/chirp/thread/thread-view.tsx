@@ -2,7 +2,6 @@ import { useRef, useState } from 'preact/hooks';
 import { isPlayerPost } from '../../../common/posts';
 import { open } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
-import { Refusal } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { getChirpPostById } from '../find-post';
@@ -12,10 +11,10 @@ import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
 import { AnswerBar } from './answer-bar';
 import { Comments } from './comments';
+import { commentOf } from './find-comment';
 import { takesComments } from './moderate';
 import { OpenedPost } from './opened-post';
-import { commentOf } from './respond';
-import { isShown, type ShownComment } from './shown-comments';
+import { isShown } from './shown-comments';
 import css from './thread.module.css';
 
 /** A post with its comments. */
@@ -41,16 +40,15 @@ export function ThreadView({ id }: { id: ChirpPost['id'] }) {
 /** Below their own posts, the player answers with comments. Posts of others are answered with a post. */
 function Thread({ post }: { post: ChirpPost }) {
   const { id } = post;
-  const [chosen, setTarget] = useState<ShownComment | null>(null);
+  const [chosen, setTarget] = useState<ChirpComment | null>(null);
   const target = chosen && isShown(commentOf(id, chosen.id)) ? chosen : null;
   const [latest, setLatest] = useState<ChirpComment['id'] | null>(null);
   const field = useRef<HTMLTextAreaElement>(null);
   const isOwn = isPlayerPost(post);
   const isOpen = takesComments(post);
 
-  const answer = (comment: ShownComment | null) => {
-    if (!isOpen) throw new Refusal('Comments Are Off', 'Turn them on again in the menu of this post.');
-    if (!isOwn) return open('openChirpReply', { id });
+  const answer = (comment: ChirpComment | null) => {
+    if (!isOwn || !isOpen) return open('openChirpReply', { id });
     setTarget(comment);
     field.current?.focus();
   };

@@ -87,5 +87,5 @@ it('takes a like back, and keeps every comment while nobody may answer', () => {
 it('shows what the player has answered to somebody else, under the name of today', () => {
   publishChirpReply(2, 'Hello');
   state.name = 'Vera';
-  expect(shownComments(state.posts[2]!)).toMatchObject([{ text: '@Ida Hello', user: 'Vera', isPost: true }]);
+  expect(shownComments(state.posts[2]!)).toMatchObject([{ text: '@Ida Hello', user: 'Vera' }]);
 });
