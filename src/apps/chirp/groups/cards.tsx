@@ -1,4 +1,4 @@
-import { inDollars, toPay } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
