@@ -59,7 +59,12 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
 
   await nav.getByRole('button', { name: 'Studio' }).tap();
-  await page.getByRole('button', { name: 'Release Slack Water' }).tap();
+  await page.getByRole('button', { name: 'Unreleased' }).tap();
+  await page
+    .getByRole('button', { name: /Slack Water/ })
+    .first()
+    .tap();
+  await page.getByRole('button', { name: 'Surprise drop now' }).tap();
   await page.getByRole('button', { name: 'Drop it now' }).tap();
   await dismissToast(page);
   await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();

@@ -6,7 +6,9 @@ const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { na
 /** No job may be free in the first weeks, and then it takes some until the song can be paid. */
 const PATIENCE = 30;
 
-test('who reads nothing but the screen finds a job and records a first song', async ({ page }) => {
+test('who reads nothing but the screen finds a job, records a first song and releases it', async ({
+  page,
+}) => {
   await enjoyCelebrations(page);
   await openGame(page);
   await createCareer(page, 'Ida Marlow');
@@ -36,5 +38,10 @@ test('who reads nothing but the screen finds a job and records a first song', as
   await tap(page, 'Continue');
   await tap(page, 'Record track');
   await tap(page, 'Save to Vault');
-  await expect(page.getByText('1 in vault')).toBeVisible();
+  await dismissToast(page);
+  await tap(page, 'Unreleased');
+  await tap(page, /Low Tide/);
+  await tap(page, 'Surprise drop now');
+  await tap(page, 'Drop it now');
+  await expect(page.getByRole('dialog', { name: 'Release Successful' })).toContainText('Low Tide');
 });

@@ -141,7 +141,7 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
   };
   const focused = page.locator(':focus');
 
-  await press(/^Level 1/);
+  await press(/^Bedroom Artist/);
   await expect(page.getByRole('dialog', { name: 'Level 1 → 2' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(focused).toContainText('Bedroom Artist');
@@ -163,7 +163,7 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
 
 test('a tap beside a card puts it away, and presses nothing below', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
-  await page.getByRole('button', { name: /^Level 1/ }).tap();
+  await page.getByRole('button', { name: /^Bedroom Artist/ }).tap();
   const card = page.getByRole('dialog', { name: 'Level 1 → 2' });
   await expect(card).toBeVisible();
   // A card ignores taps for a moment after it has opened.
