@@ -33,6 +33,8 @@ export interface SongRowProps {
   trailing?: ComponentChildren;
   /** Shows a play or pause sign at the end. */
   isPlaying?: boolean;
+  /** Shows an arrow, because the row opens another screen. */
+  chevron?: boolean;
   /** Marks the player's own songs among those of others. */
   isMine?: boolean;
   /** For rows that can be selected. */
@@ -43,7 +45,7 @@ export interface SongRowProps {
 /** A song in a list: cover, title, one more line, and one figure. */
 export function SongRow(props: SongRowProps) {
   const { title, line, cover, mark, badge, isDim, isExplicit, tag, isArtist } = props;
-  const { trailing, isPlaying, isMine, isPressed, onClick } = props;
+  const { trailing, isPlaying, chevron, isMine, isPressed, onClick } = props;
   const name = (
     <span
       dir="auto"
@@ -80,6 +82,7 @@ export function SongRow(props: SongRowProps) {
         )}
       </RowText>
       {trailing !== undefined && <div class="row-end bar-text">{trailing}</div>}
+      {chevron && <Icon name="chevron-right" class="-mr-1 text-small text-ink-3" />}
       {isPlaying !== undefined && (
         <Icon name={isPlaying ? 'pause' : 'play'} class={isPlaying ? 'text-violet' : 'text-ink-3'} />
       )}

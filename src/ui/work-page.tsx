@@ -69,12 +69,14 @@ interface WorkHeroProps {
   isBig?: boolean;
   /** Shown if there is no cover. */
   instead: ComponentChildren;
+  /** Stands between the cover and the title. */
+  badge?: ComponentChildren;
   /** Facts below the title. */
   children: ComponentChildren;
 }
 
 /** The top of the page: the cover and the title. */
-export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHeroProps) {
+export function WorkHero({ title, cover, alt, isBig, instead, badge, children }: WorkHeroProps) {
   return (
     <section class={`${css.hero} ${isBig ? css.big : ''}`}>
       {cover ? (
@@ -82,6 +84,7 @@ export function WorkHero({ title, cover, alt, isBig, instead, children }: WorkHe
       ) : (
         <span class={`${css.cover} ${css.noCover}`}>{instead}</span>
       )}
+      {badge && <div class="mb-3">{badge}</div>}
       <h2 dir="auto" class="figure break-words text-balance" style={{ fontSize: textSize(titleSize(title)) }}>
         {title || 'Untitled'}
       </h2>

@@ -75,11 +75,14 @@ test('a song that a veteran scraps is found nowhere by its id or title, in the s
 
   expect(purgeSongsFromCareer([String(hit.id), 404])).toBe(1);
   expect(placesOf(hit, CHART_DATA)).toEqual([]);
-  // The artist's own posts about the song stay.
-  expect(placesOf(hit, phone.state)).toEqual(Array(posts).fill('posts'));
+  // The artist's own posts about the song stay, and so does what critics wrote.
+  const stays = ['posts', 'reviews'];
+  const left = placesOf(hit, phone.state);
+  expect(left.filter((place) => place === 'posts')).toHaveLength(posts);
+  expect(left.filter((place) => !stays.includes(place))).toEqual([]);
 
   expect(await settled(flushSaveNow())).toBe(true);
-  expect(placesOf(hit, await phone.load(1)).filter((place) => place !== 'posts')).toEqual([]);
+  expect(placesOf(hit, await phone.load(1)).filter((place) => !stays.includes(place))).toEqual([]);
   expect(placesOf(hit, (await settled(loadImageStore(1)))!)).toEqual([]);
 });
 

@@ -2,7 +2,6 @@ import { takeOffPlaylists } from '../apps/soundify/playlists/lost-songs';
 import { takeOffRecords } from '../business/merch/exclusives';
 import { loseSoundtrack } from '../life/cinema/shoot';
 import { takeOffAlbums, takeOffDraft } from '../music/album-creator/lost-songs';
-import { takeDownSilentAlbums } from '../music/catalog/silent-albums';
 import { onSongsGone } from '../music/catalog/works/purge';
 import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
 import { takeOffCharts } from '../world/charts/lost-songs';
@@ -13,7 +12,6 @@ import { takeOffCharts } from '../world/charts/lost-songs';
  */
 onSongsGone.set([
   ['albums go on without them', takeOffAlbums],
-  ['an album that has lost all its songs is off the services', takeDownSilentAlbums],
   ['the album that is being made goes on without them', takeOffDraft],
   ["the player's playlists go on without them", takeOffPlaylists],
   ['vinyl records no longer list them', takeOffRecords],

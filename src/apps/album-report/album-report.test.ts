@@ -7,7 +7,7 @@ import { state } from '../../core/state';
 import { deepDiveFigures, subjectOf } from '../../music/analytics/deep-dive/figures';
 import { reportOn as hubReportOn } from '../../music/analytics/hub/report';
 import { albumTracker } from '../../music/analytics/tracker/album-tracker';
-import { countedByAlbum } from '../../music/catalog/counted-tracks';
+import { tracksByAlbum } from '../../music/catalog/tracks';
 import { reportOn, reportText } from './report';
 import { scoreOf, starsFor, verdictOn } from './score';
 
@@ -84,8 +84,8 @@ test('all reports on an album agree, whatever it is made of', () => {
     ],
   });
   for (const [each, streams, tracks] of [
-    [album, 2_025, 4],
-    [deluxe, 2_005, 3],
+    [album, 2_000, 2],
+    [deluxe, 5, 1],
     [reissue, 20, 1],
     [compilation, 1_000, 1],
     [byLabel, 1_400, 2],
@@ -97,31 +97,11 @@ test('all reports on an album agree, whatever it is made of', () => {
       tracker.sum.lifetime,
       deepDiveFigures(subjectOf('album', each.id)!.tracks).streams,
       hubReportOn('project', each.id)!.streams,
-      countedByAlbum()
+      tracksByAlbum()
         .get(each)!
         .reduce((sum, track) => sum + track.streams, 0),
     ]).toEqual(Array(5).fill(streams));
   }
-});
-
-test('the totals of an album never fall, whatever comes out after it or is taken down', () => {
-  const heard = { streams: 100, earnings: 3 };
-  const album = albumOf([heard, heard]);
-  const totals = () => {
-    const { streams, revenue, editions } = reportOn(album);
-    return [streams, revenue, editions.length];
-  };
-  expect(totals()).toEqual([200, 6, 0]);
-  const deluxe = project({ isDeluxe: true, parentId: album.id, status: 'released' });
-  const onVinylBefore = project({ parentId: album.id, status: 'released', vinylDigitalStrategy: 'ep' });
-  for (const [place, edition] of [deluxe, onVinylBefore].entries()) {
-    // New albums are first in the career.
-    state.projects.unshift(edition);
-    state.songs.push(song({ ...heard, project: edition.id }));
-    expect(totals()).toEqual([300 + 100 * place, 9 + 3 * place, place + 1]);
-  }
-  deluxe.status = state.songs[2]!.status = 'delisted';
-  expect(totals()).toEqual([400, 12, 2]);
 });
 
 test('on a new album, only new songs have to wait for their judgement', () => {

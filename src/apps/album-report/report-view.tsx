@@ -96,7 +96,7 @@ export function ReportView({ id }: { id: number }) {
 }
 
 function Hero({ report }: { report: AlbumReport }) {
-  const { title, cover, artist, type, genre, year, tracks, score, verdict, certification, editions } = report;
+  const { title, cover, artist, type, genre, year, tracks, score, verdict, certification } = report;
   const { length } = [...title];
   return (
     <header class="pt-2">
@@ -123,14 +123,9 @@ function Hero({ report }: { report: AlbumReport }) {
       <p class="mt-2 text-ink-2">
         <bdi>{artist}</bdi> · {year} · {tracks.length === 1 ? '1 track' : sentence`${tracks.length} tracks`}
       </p>
-      {(certification || editions.length > 0) && (
-        <div class="mt-3 flex flex-wrap gap-2">
-          {certification && <Pill icon="compact-disc">{certification}</Pill>}
-          {editions.map((edition) => (
-            <Pill key={edition} icon="layer-group">
-              <bdi>{sentence`With ${edition}`}</bdi>
-            </Pill>
-          ))}
+      {certification && (
+        <div class="mt-3">
+          <Pill icon="compact-disc">{certification}</Pill>
         </div>
       )}
     </header>

@@ -8,7 +8,7 @@ import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
 import { chartRunFacts } from '../../music/analytics/figures/song-chart';
-import { type CountedTrack, countedEditions, countedTracks } from '../../music/catalog/counted-tracks';
+import { projectAllTracks, type TrackRow } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { isHit } from '../../sim/model/hits';
 import type { ListeningService } from '../../sim/model/listening';
@@ -26,9 +26,7 @@ export interface AlbumReport extends Scored {
   note: string;
   /** As on the plaque, such as "3x Platinum". */
   certification: string;
-  /** The titles of later editions, whose new tracks count too. */
-  editions: string[];
-  /** The most streamed first, and those of later editions last. */
+  /** The most streamed first. */
   tracks: ReportedTrack[];
   revenue: number;
   thisWeek: number;
@@ -43,7 +41,7 @@ export interface AlbumReport extends Scored {
 }
 
 export interface ReportedTrack {
-  row: CountedTrack;
+  row: TrackRow;
   /** Its share of the album's streams. */
   percent: number;
   score: number;
@@ -54,13 +52,8 @@ export const JUDGED_AFTER = 5;
 const UNKNOWN_QUALITY = 50;
 
 export function reportOn(album: Project): AlbumReport {
-  const rows = countedTracks(album);
-  const own = rows.filter(({ edition }) => !edition);
-  const ranked = [
-    ...own.sort((one, other) => count(other.streams) - count(one.streams)),
-    ...rows.filter(({ edition }) => edition),
-  ];
-  const sum = (figure: (row: CountedTrack) => unknown) =>
+  const ranked = projectAllTracks(album).sort((one, other) => count(other.streams) - count(one.streams));
+  const sum = (figure: (row: TrackRow) => unknown) =>
     ranked.reduce((all, row) => all + count(figure(row)), 0);
   const streams = sum((row) => row.streams);
   const hits = ranked.filter(isJudgedHit);
@@ -82,7 +75,6 @@ export function reportOn(album: Project): AlbumReport {
     year: album.releaseYear || state.date.getFullYear(),
     note: album.albumMeta.description ?? '',
     certification: getHighestCertForItem(album, 'project')?.label ?? '',
-    editions: countedEditions(album).map(({ title }) => title),
     tracks: ranked.map((row) => ({
       row,
       percent: percentOf(count(row.streams), streams),
@@ -109,19 +101,19 @@ export function reportOn(album: Project): AlbumReport {
 
 const isYoung = (work: Project | Song): boolean => state.week - releaseWeekOf(work) < JUDGED_AFTER;
 
-const isJudgedHit = ({ song }: CountedTrack): boolean => song !== null && !isYoung(song) && isHit(song);
+const isJudgedHit = ({ song }: TrackRow): boolean => song !== null && !isYoung(song) && isHit(song);
 
 /** A song with a slow start can still become a hit. */
-const isFlop = (row: CountedTrack): boolean => row.song?.releaseEvent === 'flop' && !isJudgedHit(row);
+const isFlop = (row: TrackRow): boolean => row.song?.releaseEvent === 'flop' && !isJudgedHit(row);
 
-const qualityOf = ({ quality }: CountedTrack): number => count(quality) || UNKNOWN_QUALITY;
+const qualityOf = ({ quality }: TrackRow): number => count(quality) || UNKNOWN_QUALITY;
 
-function peakOf(rows: readonly CountedTrack[]): number | null {
+function peakOf(rows: readonly TrackRow[]): number | null {
   const peaks = rows.flatMap(({ song }) => (song && chartRunFacts(song).peak) ?? []);
   return peaks.length > 0 ? Math.min(...peaks) : null;
 }
 
-function trackScore(row: CountedTrack): number {
+function trackScore(row: TrackRow): number {
   const hitBonus = row.song?.releaseEvent === 'mega_hit' ? 35 : 25;
   const bonus = isJudgedHit(row) ? hitBonus : isFlop(row) ? -10 : 10;
   return Math.min(100, Math.round(qualityOf(row) * 0.6 + bonus));

@@ -4,13 +4,13 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { countedTracks } from '../../music/catalog/counted-tracks';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
   isExactDebutRecord,
 } from '../../music/catalog/official-debut';
 import { streamsOf } from '../../music/catalog/song-totals';
+import { projectAllTracks } from '../../music/catalog/tracks';
 import {
   cvtReleaseChartFacts,
   type ReleaseChartFacts,
@@ -53,7 +53,7 @@ function allRecords(): ChartRecord[] {
   const debuts = (entries: readonly Entry[]) => entries.filter(({ debut }) => debut !== null);
   const streamed = ({ streams }: Entry) => formatCompact(streams);
   // Only an album's own songs compare it with others, or compilations and deluxe editions would always win.
-  const streamedInAll = ({ work }: Entry) => formatCompact(streamsOf(countedTracks(work as Project)));
+  const streamedInAll = ({ work }: Entry) => formatCompact(streamsOf(projectAllTracks(work as Project)));
   const debuted = ({ debut }: Entry) => formatCompact(debut);
   const noDebut = 'No exact first-week record';
 

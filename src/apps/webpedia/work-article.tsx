@@ -7,7 +7,6 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { countedTracks, whatElseCounts } from '../../music/catalog/counted-tracks';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
@@ -16,7 +15,7 @@ import {
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { releaseLabelOf } from '../../music/catalog/release-label';
 import { guestsOf } from '../../music/catalog/song-facts';
-import { playingOrder } from '../../music/catalog/tracks';
+import { playingOrder, projectAllTracks } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
@@ -68,7 +67,7 @@ function ProjectArticle({ project }: { project: Project }) {
       <Facts
         work={project}
         artist={project.artistCredit || state.name}
-        tracks={countedTracks(project)}
+        tracks={projectAllTracks(project)}
         type={project.type || 'Project'}
         debut={isExactDebutRecord(project) ? getOfficialProjectDebut(project) : null}
         people={[['Featured artists', guests]]}
@@ -123,7 +122,6 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
   const { peak, weeks } = cvtReleaseChartFacts(work, isSong ? 'hot100' : 'top200');
   const sumOf = (figure: 'streams' | 'weeklyStreams' | 'earnings') =>
     tracks.reduce((sum, track) => sum + count(track[figure]), 0);
-  const note = isSong ? '' : whatElseCounts(tracks);
   const cover = work.coverArt || tracks.find(({ coverArt }) => coverArt)?.coverArt;
   return (
     <>
@@ -150,7 +148,6 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
             .map(([role, names]) => [role, names.join(', ')] as const),
         ]}
       />
-      {note && <p class="small mt-2 font-sans">{note}</p>}
     </>
   );
 }

@@ -5,10 +5,10 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { countedStreams } from '../../music/catalog/counted-tracks';
 import { ownSongs } from '../../music/catalog/ownership';
 import { labelNow } from '../../music/catalog/release-label';
-import { playingOrder } from '../../music/catalog/tracks';
+import { streamsOf } from '../../music/catalog/song-totals';
+import { playingOrder, projectAllTracks } from '../../music/catalog/tracks';
 import { lookOf } from './looks';
 
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
@@ -58,15 +58,15 @@ export interface SiteAlbum {
   /** Those that can be heard. */
   tracks: number;
   streams: number;
-  /** What else its streams count. */
-  note: string;
 }
 
 /** The newest albums. */
 export const newestAlbums = ({ albums }: Site): SiteAlbum[] =>
-  albums
-    .slice(0, SHOWN_ALBUMS)
-    .map((album) => ({ album, tracks: playingOrder(album).length, ...countedStreams(album) }));
+  albums.slice(0, SHOWN_ALBUMS).map((album) => ({
+    album,
+    tracks: playingOrder(album).length,
+    streams: streamsOf(projectAllTracks(album)),
+  }));
 
 /** The skills of the artist. Careers may hold the level in the studio twice, under two names. */
 export const siteSkills = (): [name: string, level: number][] =>

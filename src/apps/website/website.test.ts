@@ -103,8 +103,8 @@ test('an album lists what can be heard on it, and its streams are those of all i
   state.songs = [deluxe, album, album].map(({ id }) => song({ project: id, streams: 100 }));
   state.songs.push(song({ project: deluxe.id, streams: 50, status: 'delisted' }));
   expect(newestAlbums(siteNow())).toMatchObject([
-    { tracks: 3, streams: 350, note: 'Streams of songs that were taken down count too' },
-    { tracks: 2, streams: 350, note: 'Streams of later editions count too' },
+    { tracks: 3, streams: 150 },
+    { tracks: 2, streams: 200 },
   ]);
 });
 

@@ -110,7 +110,6 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   liveDebuts: undefined,
   firstReviewsWeek: undefined,
   iMusicPeak: undefined,
-  guestsEver: undefined,
   knownFor: undefined,
   knownStreams: undefined,
   takesBefore: undefined,

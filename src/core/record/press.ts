@@ -217,8 +217,8 @@ export const pressLists: Lists<PressFields> = {
     lists: { lines: 'ids' },
     most: 500,
     stored: 500,
-    aboutSong: ({ workId, type, ...review }) =>
-      type === 'song' && workId !== undefined ? { songId: workId } : review,
+    // What critics wrote stays when a song is removed. Only older reviews name it by its id.
+    aboutSong: true,
     findsSongByTitle: true,
   },
   emails: {

@@ -198,6 +198,7 @@ export interface RosterTrack {
   order: number;
   streams: number;
   weeklyStreams: number;
+  earnings?: number;
 }
 
 export interface ReleasePlan {

@@ -21,8 +21,6 @@ export interface SongCredits {
   /** The names of the guests, as the credit lists them. */
   featureArtists: string[];
   collabs: CollabEntry[];
-  /** How many guests the song has ever had, including those who were removed. Missing until one is added or removed. */
-  guestsEver?: number;
   /** The other artist of a collaboration. */
   collabArtist?: Collaborator | null;
   producer?: string;

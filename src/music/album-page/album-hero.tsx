@@ -14,7 +14,8 @@ export function AlbumHero({ album, tracks }: SectionProps) {
   const partners = albumPartners(album);
   const genre = albumGenreOf(album);
   const stage = albumStageOf(album);
-  const facts = [albumTypeOf(album), albumLabelOf(album), genre, trackCount(tracks.length)];
+  const facts = [albumTypeOf(album), genre, trackCount(tracks.length)];
+  const label = albumLabelOf(album);
   return (
     <WorkHero
       title={title}
@@ -22,12 +23,11 @@ export function AlbumHero({ album, tracks }: SectionProps) {
       alt="Album cover"
       isBig
       instead={<span class="vinyl w-4/5" style={{ '--label': albumAccent(genre) }} />}
+      badge={<Pill dot={stage.colour}>{stage.name}</Pill>}
     >
+      <p class="small mt-1.5 break-words text-[13px]">{facts.join(' · ')}</p>
+      {label && <p class="small mt-1.5 break-words text-[13px]">{label}</p>}
       {partners.length > 0 && <p class="mt-2 break-words font-[620]">With {listed(partners)}</p>}
-      <p class="small mt-1.5 break-words text-[13px]">{facts.filter(Boolean).join(' · ')}</p>
-      <div class="mt-3.5">
-        <Pill dot={stage.colour}>{stage.name}</Pill>
-      </div>
       {isReleased(album) && <Verdicts work={album} />}
     </WorkHero>
   );

@@ -1,13 +1,12 @@
-import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
-import { countedTracks } from '../catalog/counted-tracks';
 import { projectWith } from '../catalog/find';
-import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
-import { albumActions } from './album-actions';
+import { projectAllTracks } from '../catalog/tracks';
+import { labelActions } from '../release/label-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';
 import { albumCoverOf } from './readiness';
@@ -32,14 +31,14 @@ export function AlbumPage({ id }: { id: number }) {
       </WorkPage>
     );
   }
-  const tracks = wasReleased(album) ? countedTracks(album) : projectAllTracks(album);
+  const tracks = projectAllTracks(album);
   return (
     <WorkPage
       title="Album"
       line={LINES[album.status] ?? 'Work in progress'}
       cover={albumCoverOf(album, tracks)}
       trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
-      actions={albumActions(album, projectTrackTotal(album))}
+      actions={canComeOut(album) ? labelActions(album) : []}
     >
       <AlbumHero album={album} tracks={tracks} />
       <Growing onePhone={isReleased(album) ? 3 : 4}>

@@ -3,10 +3,10 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import type { ChartAlbum } from '../../core/record/chart';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { countedTracks } from '../catalog/counted-tracks';
+import { projectAllTracks } from '../catalog/tracks';
 import { albumRecord } from './album-record';
 
-const recordOf = (album: Project) => albumRecord(album, countedTracks(album));
+const recordOf = (album: Project) => albumRecord(album, projectAllTracks(album));
 
 beforeEach(() => {
   useCareer(career({ week: 12 }));

@@ -1,8 +1,7 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { computeAlbumPerformance, isCounted } from '../../sim/model/album-performance';
-import { isHit } from '../../sim/model/hits';
+import { computeAlbumPerformance } from '../../sim/model/album-performance';
 import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
 import { Pill } from '../../ui/pill';
@@ -16,19 +15,19 @@ export function CareerImpact({ album, tracks }: SectionProps) {
   const { icon, label, streams, secondary } = computeAlbumPerformance(album, counted);
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
-  const hits = tracks.filter(({ song }) => song && isHit(song)).length;
+  const hits = tracks.filter(({ song }) => song?.releaseEvent === 'hit').length;
   return (
-    <Section label={inSense('Performance', 'results')} title="Career impact">
+    <Section
+      label={inSense('Performance', 'results')}
+      title="Career impact"
+      aside={<Pill dot="var(--color-up)">Released</Pill>}
+    >
       <div class="card mb-2">
         <p class="label">Stream milestone</p>
         <p class="figure mt-2.5 mb-2 text-[24px]">
-          {isCounted(album) ? `${icon} ${label}` : 'Out this week'}
+          {icon} {label}
         </p>
-        <p class="small">
-          {isCounted(album) || streams > 0
-            ? sentence`Based on ${formatCompact(streams)} combined track streams`
-            : "You'll see its first streams next week"}
-        </p>
+        <p class="small">{sentence`Based on ${formatCompact(streams)} combined track streams`}</p>
         {secondary.length > 0 && (
           <p class="mt-3 flex flex-wrap gap-1.5">
             {secondary.map((badge) => (

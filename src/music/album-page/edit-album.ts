@@ -1,7 +1,6 @@
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
-import { refuseLongTitle } from '../catalog/title-length';
 import { ownSongsOf } from '../catalog/tracks';
 
 /** With `cover: null`, the album keeps its cover. */
@@ -9,7 +8,6 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
   const album = projectWith(id);
   if (!album) return;
-  if (title !== album.title) refuseLongTitle(title);
   album.title = title;
   album.coverArt = cover ?? album.coverArt;
   for (const song of ownSongsOf(album)) {

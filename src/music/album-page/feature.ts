@@ -1,5 +1,7 @@
 import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
+import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -27,7 +29,14 @@ declare module '../../core/page' {
 /** The page of an album, and its dialogs. */
 export const albumPages: Feature = {
   views: {
-    'project-detail': { draw: onDemand(async () => (await import('./album-page')).AlbumPage), full: true },
+    'project-detail': {
+      draw: onDemand(async () => (await import('./album-page')).AlbumPage),
+      full: true,
+      back() {
+        open('openFullList', { type: 'projects' });
+        return true;
+      },
+    },
   },
   screens: {
     showProjectDetails: ({ id }) => showProjectDetails(id),
@@ -48,7 +57,21 @@ function showProjectDetails(id: number): void {
   const album = projectWith(id);
   if (!album) throw new Refusal('Error', 'Project not found.');
   mogulRepairProjectTracks(album);
+  describe(album);
   switchView('project-detail', { id: album.id });
+}
+
+/** Editions and older albums begin without a description. */
+function describe(album: Project): void {
+  if (Object.keys(album.albumMeta).length > 0) return;
+  const { genre, type, budget } = album;
+  const { signed, name } = state.label;
+  album.albumMeta = {
+    genre: genre || state.genre || 'Pop',
+    albumType: type || 'Album',
+    budget: budget ?? 0,
+    label: (signed && name) || 'Independent',
+  };
 }
 
 function confirmDeleteProject(id: number): void {

@@ -1,12 +1,11 @@
-import { inShort, whyNotPay } from '../../common/price';
+import { whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { sentence } from '../../i18n/sentence';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
-import { placeInWeek } from '../promotion/repeated';
-import { PRESS_RUN, pressPlace } from '../promotion/rollout/before-release';
+import { PRESS_RUN } from '../promotion/rollout/before-release';
 import { hasCampaign, PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
@@ -19,29 +18,26 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'bullhorn',
       name: 'Album announcement',
-      line: again('announcement'),
+      line: 'Unlimited',
       run: () => open('openAlbumAnnouncementStudio', { id }),
     },
     {
       icon: 'list-check',
       name: 'Tease tracklist',
-      line: again('tease'),
+      line: 'Unlimited',
       run: () => open('albumTeaseTracklist', { id }),
     },
     {
       icon: 'newspaper',
       name: 'Press run',
-      line:
-        pressPlace(album) > 1
-          ? sentence`Wins fewer fans each time · ${inShort(PRESS_RUN)}`
-          : `Unlimited · ${inShort(PRESS_RUN)}`,
+      line: 'Unlimited · $5K',
       obstacle: whyNotPay(PRESS_RUN),
       run: () => open('albumPressRun', { id }),
     },
     {
       icon: 'bookmark',
       name: 'Pre-save campaign',
-      line: hasPreSaves ? 'Campaign active' : sentence`Build first-week saves · ${inShort(PRESAVE_CAMPAIGN)}`,
+      line: hasPreSaves ? 'Campaign active' : 'Build first-week saves · $3K',
       obstacle: hasPreSaves ? null : whyNotPay(PRESAVE_CAMPAIGN),
       run: hasPreSaves ? undefined : () => open('albumPresavesCampaign', { id }),
     },
@@ -60,9 +56,6 @@ export function Promotion({ album }: SectionProps) {
     </Section>
   );
 }
-
-const again = (kind: 'tease' | 'announcement'): string =>
-  placeInWeek(kind) > 1 ? 'Back to full effect next week' : 'Unlimited';
 
 function teasersOf(count = 0): string {
   if (count > 1) return sentence`${count} teasers created`;

@@ -1,8 +1,7 @@
 import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { albumGenreOf, albumLabelOf } from '../catalog/album-facts';
-import { counted } from '../catalog/counted';
+import { albumGenreOf } from '../catalog/album-facts';
 import { trackRangeOf } from '../catalog/track-range';
 import type { TrackRow } from '../catalog/tracks';
 import { isSignedOff } from '../release/album/readiness';
@@ -24,21 +23,19 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
   const count = tracks.filter((track) => !isGone(track)).length;
   const genre = albumGenreOf(album);
   const hasCover = Boolean(albumCoverOf(album, tracks));
-  const isSigned = isSignedOff(album);
-  const reviewer = state.label.signed ? 'Label review' : 'Independent';
-  const isApproved = isCleared(album) && isSigned;
+  const isApproved = isCleared(album) && isSignedOff(album);
   return [
     {
       icon: 'list-ol',
       name: 'Tracklist',
-      value: count < min ? `${count}/${min}` : counted(count, 'track'),
+      value: `${count}/${min}`,
       isDone: count >= min,
     },
     { icon: 'image', name: 'Cover art', value: hasCover ? 'Added' : 'Missing', isDone: hasCover },
     { icon: 'tag', name: 'Genre', value: genre, isDone: genre !== 'Unknown' },
     {
       icon: 'stamp',
-      name: isSigned ? (albumLabelOf(album) ?? reviewer) : 'Sign-off',
+      name: state.label.signed ? 'Label review' : 'Independent',
       value: isApproved ? 'Ready' : 'Pending',
       isDone: isApproved,
     },

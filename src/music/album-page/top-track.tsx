@@ -1,6 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
-import { isGone } from '../../core/record/is-it-out';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
@@ -9,7 +8,7 @@ import type { SectionProps } from './section-props';
 
 /** The most successful track of the album. */
 export function TopTrack({ tracks }: SectionProps) {
-  const [first, ...others] = tracks.filter((track) => !isGone(track));
+  const [first, ...others] = tracks;
   if (!first) return null;
   const top = others.reduce((best, track) => (track.streams > best.streams ? track : best), first);
   const { song, title, coverArt, streams, earnings } = top;

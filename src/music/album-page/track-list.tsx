@@ -1,7 +1,5 @@
-import { useState } from 'preact/hooks';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
-import { sentence } from '../../i18n/sentence';
 import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
@@ -11,14 +9,8 @@ import { goneLabel } from '../catalog/gone';
 import { announcedTracks, projectTrackTotal, type TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
 
-/** Longer track lists are folded after this many, so that the next sections stay near. */
-const SHORT = 12;
-const BEGINNING = 10;
-
 export function TrackList({ album, tracks }: SectionProps) {
-  const [isWhole, setWhole] = useState(false);
   const isOut = wasReleased(album);
-  const isCut = tracks.length > SHORT && !isWhole;
   const add = () => open('addSongToProject', { id: album.id });
   return (
     <Section
@@ -43,25 +35,13 @@ export function TrackList({ album, tracks }: SectionProps) {
       )}
       <ol>
         <Growing onePhone={3}>
-          {(isCut ? tracks.slice(0, BEGINNING) : tracks).map((track, place) => (
+          {tracks.map((track) => (
             <li key={track.song?.id ?? `roster ${track.trackNumber}`}>
-              {track.edition && track.edition !== tracks[place - 1]?.edition && (
-                <p class="small mt-3 mb-1">{sentence`New on ${track.edition.title}`}</p>
-              )}
               <Track track={track} genre={albumGenreOf(album)} isOut={isOut} />
             </li>
           ))}
         </Growing>
       </ol>
-      {isCut && (
-        <button
-          type="button"
-          class="mt-1 min-h-11 w-full rounded-tile bg-riser font-[640] text-[14px] active:opacity-60"
-          onClick={() => setWhole(true)}
-        >
-          All {trackCount(tracks.length)}
-        </button>
-      )}
     </Section>
   );
 }
@@ -100,7 +80,7 @@ function Track({ track, genre, isOut }: TrackProps) {
       isExplicit={explicit}
       line={
         <span class={isJoint ? 'text-[#fbbf24]' : ''}>
-          {song ? song.genre || genre : artist} · {quality}% Q
+          {song ? song.genre || genre : artist} · {quality} quality
         </span>
       }
       trailing={isOut || !song ? <Streams of={track} /> : <Standing of={track} />}

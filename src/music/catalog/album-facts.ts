@@ -1,4 +1,4 @@
-import { isReleased, isScheduled } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { goneLabel } from './gone';
 
@@ -19,9 +19,6 @@ export interface AlbumStage {
 /** How far the album is on its way to the release. */
 export function albumStageOf(album: Project): AlbumStage {
   if (isReleased(album)) return { name: 'Released', colour: 'var(--color-up)' };
-  if (isScheduled(album) && album.scheduledReleaseWeek) {
-    return { name: 'Scheduled', colour: 'var(--color-gold)' };
-  }
   const gone = goneLabel(album);
   if (gone) return { name: gone, colour: 'var(--color-ink-3)' };
   return { name: 'Recording', colour: 'var(--color-violet)' };

@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
 import { isDataImage } from '../../core/images/picture';
-import { open } from '../../core/page';
+import { open, pickImage } from '../../core/page';
 import { Cover } from '../../ui/cover';
 import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
-import { LONGEST_TITLE } from './title-length';
+import { Pill } from '../../ui/pill';
 
 interface CoverAndTitleProps {
   cover?: string | null;
@@ -19,19 +19,28 @@ interface CoverAndTitleProps {
 export function CoverAndTitle(props: CoverAndTitleProps) {
   const { cover, title, onCover, onTitle, coverId, titleId } = props;
   const [before] = useState(title);
+  const upload = async () => {
+    const picture = await pickImage();
+    if (picture) onCover(picture);
+  };
   return (
     <>
       <button
         type="button"
         aria-label="Change cover"
         class="relative mx-auto mt-1 active:opacity-70"
-        onClick={() => open('coverArtMenu', { title, use: onCover })}
+        onClick={upload}
       >
         <Cover id={coverId} src={cover} size={148} radius={16} />
         <span class="absolute right-2 bottom-2 grid size-9 place-items-center rounded-full bg-black/65 text-white">
           <Icon name="camera" />
         </span>
       </button>
+      <p class="mt-2.5 text-center">
+        <Pill icon="palette" onClick={() => open('coverArtMenu', { title, use: onCover })}>
+          Design a cover
+        </Pill>
+      </p>
       <label class="mt-3 block">
         <span class="label">Title</span>
         <input
@@ -40,7 +49,6 @@ export function CoverAndTitle(props: CoverAndTitleProps) {
           dir="auto"
           autocomplete="off"
           enterkeyhint="done"
-          maxLength={LONGEST_TITLE}
           class="mt-2 h-[52px] w-full rounded-tile border border-line bg-riser px-4 text-[16px] text-ink outline-none focus:border-violet"
           value={title}
           onInput={({ currentTarget }) => onTitle(currentTarget.value)}

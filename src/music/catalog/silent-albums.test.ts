@@ -20,12 +20,12 @@ test('an album leaves the services with its last song, and not before', () => {
   const gone = [
     albumOf(['delisted'], { title: 'One song', certification: 'Gold', earnings: 9_000 }),
     albumOf(['delisted', 'delisted', 'scrapped'], { title: 'EP' }),
-    albumOf([], { title: 'Every song was deleted' }),
   ];
   const original = albumOf(['released', 'delisted'], { title: 'Half' });
   const others = [
     original,
     albumOf(['delisted'], { title: 'Deluxe', isDeluxe: true, parentId: original.id }),
+    albumOf([], { title: 'Every song was deleted' }),
     albumOf([], { title: 'Best of', type: 'Compilation', songs: [...original.songs] }),
     albumOf(['delisted'], {
       title: 'With the label',
@@ -48,7 +48,7 @@ test('an album leaves the services with its last song, and not before', () => {
   const before = others.map(({ status }) => status);
 
   expect(takeDownSilentAlbums()).toEqual(gone);
-  expect(gone.map(({ status }) => status)).toEqual(['delisted', 'delisted', 'delisted']);
+  expect(gone.map(({ status }) => status)).toEqual(['delisted', 'delisted']);
   expect(gone[0]).toMatchObject({ releasedWeek: 3, certification: 'Gold', earnings: 9_000 });
   expect(others.map(({ status }) => status)).toEqual(before);
   expect(takeDownSilentAlbums()).toEqual([]);

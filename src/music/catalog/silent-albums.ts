@@ -21,6 +21,11 @@ export function takeDownSilentAlbums(): Project[] {
   return silent;
 }
 
-/** A deluxe edition also plays the original album, and a label album plays the songs of other artists. */
-const isSilent = (album: Project): boolean =>
-  [...getDeluxeSongs(album), ...projectAllTracks(album)].every(({ song, ...row }) => isGone(song ?? row));
+/**
+ * A deluxe edition also plays the original album, and a label album plays the songs of other artists. An album whose
+ * songs the player has removed stays as it is.
+ */
+function isSilent(album: Project): boolean {
+  const tracks = [...getDeluxeSongs(album), ...projectAllTracks(album)];
+  return tracks.length > 0 && tracks.every(({ song, ...row }) => isGone(song ?? row));
+}

@@ -1,6 +1,6 @@
 import { songArtists } from '../../common/credits';
 import { sameId } from '../../core/ids';
-import { isGone, isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -12,9 +12,9 @@ import { projectWith, songWith } from './find';
  *
  * - `playingOrder`: what listeners find on it, for the apps. `songsToPlay` leaves out the tracks of other artists.
  * - `announcedTracks`: the same before the release, for posters and apps.
- * - `countedTracks` (in its own file): what the album's totals add up, for its page and every report on it.
  * - `tracksStillOn`: what the player can work with, before the release and afterwards, such as for a campaign.
- * - `projectAllTracks`: its whole list, with what was taken down. A deluxe edition has only its new tracks there.
+ * - `projectAllTracks`: its whole list, with what was taken down. Every total adds it up. A deluxe edition has only its
+ *   new tracks there.
  * - `getDeluxeSongs`: the same with the original album before them.
  * - `ownSongsOf`: the songs that belong to it, to change them or to honour the album for them.
  * - `songsFiledUnder` (in `sim/model/album-songs`): the songs by which the industry judges it.
@@ -75,6 +75,14 @@ export function projectAllTracks(project: Project, own: readonly Song[] = ownSon
   ];
 }
 
+/** The same for all albums that are or were out. */
+export function tracksByAlbum(): ReadonlyMap<Project, TrackRow[]> {
+  const songsOf = quickSongsOf();
+  return new Map(
+    state.projects.filter(wasReleased).map((album) => [album, projectAllTracks(album, songsOf(album))]),
+  );
+}
+
 /** Subtracting doesn't work here, because the numbers may be infinite. */
 const compare = (one: number, other: number): number => (one < other ? -1 : one > other ? 1 : 0);
 
@@ -101,15 +109,15 @@ export function rowOf(song: Song, trackNumber: number, isReference: boolean): Tr
 }
 
 function rosterRows({ labelTracks, status, explicit, genre, coverArt }: Project, after: number): TrackRow[] {
-  return labelTracks.map(({ title, artist, quality, streams, weeklyStreams, img, kind }, index) => ({
+  return labelTracks.map(({ title, artist, quality, streams, weeklyStreams, earnings, kind }, index) => ({
     title,
     artist,
     quality,
     genre,
-    coverArt: img || coverArt,
+    coverArt,
     streams,
     weeklyStreams,
-    earnings: 0,
+    earnings: earnings ?? 0,
     status,
     explicit: Boolean(explicit),
     trackNumber: after + index + 1,
@@ -173,7 +181,7 @@ export const announcedTracks = (project: Project): TrackRow[] =>
  * The same as `getDeluxeSongs`, followed by the tracks of other artists. Number them again after leaving some of them
  * out.
  */
-export function withOriginals(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
+function withOriginals(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
   const original = extendedBy(project);
   return [
     ...getDeluxeSongs(project, songsOf),

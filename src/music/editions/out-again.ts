@@ -35,7 +35,6 @@ const OF_THE_RECORDING = [
   'ownerArtist',
   'featureArtists',
   'collabs',
-  'guestsEver',
   'collabArtist',
   'producer',
   'producerCredits',

@@ -4,9 +4,9 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
-import { countedTracks } from '../catalog/counted-tracks';
 import { isLedByPlayer } from '../catalog/ownership';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
+import { projectAllTracks } from '../catalog/tracks';
 
 const TOP = 10;
 
@@ -45,6 +45,6 @@ export function topAlbum(): TopAlbum | null {
     if (!best || streams > best.streams) best = { album, streams };
   }
   if (!best) return null;
-  const tracks = countedTracks(best.album);
+  const tracks = projectAllTracks(best.album);
   return { album: best.album, tracks: tracks.length, streams: streamsOf(tracks) };
 }

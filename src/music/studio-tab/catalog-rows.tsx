@@ -5,11 +5,10 @@ import type { Song } from '../../core/record/song';
 import { SongVerdict } from '../../sim/model/song-verdict';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { counted } from '../catalog/counted';
-import { countedTracks } from '../catalog/counted-tracks';
 import { goneLabel } from '../catalog/gone';
 import { kindAndGenre, OwnSong } from '../catalog/own-song';
 import { streamsOf } from '../catalog/song-totals';
-import { tracksStillOn } from '../catalog/tracks';
+import { projectAllTracks, tracksStillOn } from '../catalog/tracks';
 
 const IN_THE_WORKS = { sign: 'wrench', ground: 'bg-violet-light' };
 const LOCKED = { sign: 'lock', ground: 'bg-violet-light' };
@@ -37,7 +36,7 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
 export function ProjectLine({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
   const isOut = isReleased(album);
-  const tracks = isOut ? countedTracks(album) : tracksStillOn(album);
+  const tracks = isOut ? projectAllTracks(album) : tracksStillOn(album);
   return (
     <SongRow
       title={title}

@@ -4,10 +4,10 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { countedStreams } from '../../../music/catalog/counted-tracks';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { playingOrder } from '../../../music/catalog/tracks';
+import { streamsOf } from '../../../music/catalog/song-totals';
+import { playingOrder, projectAllTracks } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
@@ -26,8 +26,7 @@ export function AlbumPage({ id }: Pages['album']) {
   if (!isThere) return null;
   const { title, coverArt, type } = album;
   const tracks = playingOrder(album);
-  const { streams, note } = countedStreams(album);
-  const total = formatCompact(streams);
+  const total = formatCompact(streamsOf(projectAllTracks(album)));
   const first = tracks.find(({ song }) => song)?.song;
   const [year, label] = [cvtGameReleaseYear(album), releaseLabelOf(album)];
   return (
@@ -78,7 +77,6 @@ export function AlbumPage({ id }: Pages['album']) {
           tracks.length === 1
             ? sentence`1 Track • ${total} Total Streams`
             : sentence`${tracks.length} Tracks • ${total} Total Streams`,
-          ...(note ? [note] : []),
           `© ${year} ${label} / Tixdal HiFi`,
         ]}
       />

@@ -119,7 +119,7 @@ export function Albums({ site }: { site: Site }) {
   return (
     <Part name="Albums" overline="Catalogue" title="Albums">
       <ul class={css.shelf}>
-        {albums.map(({ album, tracks, streams, note }) => (
+        {albums.map(({ album, tracks, streams }) => (
           <li key={album.id}>
             <button type="button" onClick={listenToAlbum(album)}>
               <Cover src={album.coverArt} size="100%" radius={0} />
@@ -128,7 +128,6 @@ export function Albums({ site }: { site: Site }) {
               </span>
               <b class={css.amount}>{sentence`${formatCompact(streams)} streams`}</b>
               <span class={css.faint}>{tracks === 1 ? '1 track' : sentence`${tracks} tracks`}</span>
-              {note && <span class={css.faint}>{note}</span>}
             </button>
           </li>
         ))}

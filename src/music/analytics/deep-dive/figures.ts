@@ -1,8 +1,7 @@
 import { count } from '../../../core/numbers';
 import { heardInAll, LISTENING, type Listening } from '../../../sim/model/listening';
-import { countedTracks } from '../../catalog/counted-tracks';
 import { projectWith, songWith } from '../../catalog/find';
-import { rowOf, type TrackRow } from '../../catalog/tracks';
+import { projectAllTracks, rowOf, type TrackRow } from '../../catalog/tracks';
 import { trendOf } from '../figures/trend';
 
 /** An album, or a single song. */
@@ -28,7 +27,7 @@ export function subjectOf(kind: Subject['kind'], id: number): Subject | null {
     title: album.title,
     type: album.type || 'Album',
     cover: album.coverArt,
-    tracks: countedTracks(album),
+    tracks: projectAllTracks(album),
   };
 }
 

@@ -6,9 +6,8 @@ import { saveGame, showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { heardInAll, LISTENING, type ListeningService } from '../../../sim/model/listening';
-import { countedTracks } from '../../catalog/counted-tracks';
 import { projectWith, songWith } from '../../catalog/find';
-import { rowOf } from '../../catalog/tracks';
+import { projectAllTracks, rowOf } from '../../catalog/tracks';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import { percentOf } from '../figures/percent-of';
 
@@ -39,7 +38,7 @@ interface Market {
 export function reportOn(kind: ReportKind, id: number): Report | null {
   const work = kind === 'project' ? projectWith(id) : songWith(id);
   if (!work) return null;
-  const tracks = 'songs' in work ? countedTracks(work) : [rowOf(work, 1, false)];
+  const tracks = 'songs' in work ? projectAllTracks(work) : [rowOf(work, 1, false)];
   const streams = total(tracks, (track) => count(track.streams));
   return {
     title: work.title,

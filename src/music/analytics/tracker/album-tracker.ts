@@ -6,9 +6,9 @@ import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import type { TrackerCard } from '../../../imaging/cards/album-tracker';
 import { heardInAll, sharedOut } from '../../../sim/model/listening';
-import { type CountedTrack, countedTracks } from '../../catalog/counted-tracks';
 import { goneLabel } from '../../catalog/gone';
 import { guestsOf } from '../../catalog/song-facts';
+import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/platform-totals';
 
 interface Wish {
@@ -19,7 +19,7 @@ interface Wish {
 /** The streams of every track that is out, on one service or on all of them. */
 export function albumTracker(album: Project, { platform, period }: Wish): TrackerCard {
   const days = period === 'daily' ? 7 : 1;
-  const counted = countedTracks(album);
+  const counted = projectAllTracks(album);
   const tracks = counted
     .filter(({ song, ...row }) => wasReleased(song ?? row))
     .map((row) => {
@@ -52,13 +52,13 @@ const compared = (now: number, before: number) => ({
 });
 
 /** Divides any amount of a track's streams as all of its streams are divided. */
-const partOn = (platform: SnapshotPlatform, { song, streams }: CountedTrack, amount: number): number =>
+const partOn = (platform: SnapshotPlatform, { song, streams }: TrackRow, amount: number): number =>
   platform === 'total'
     ? amount
     : sharedOut(amount, { ...noStreams(), ...heardInAll(song ?? { streams }) })[platform];
 
 /** The guests on a track, or why it has no streams any more, or its artist if that is someone else of the label. */
-function lineOf({ song, artist }: CountedTrack): string {
+function lineOf({ song, artist }: TrackRow): string {
   if (!song) return artist;
   const gone = goneLabel(song);
   if (gone) return gone;

@@ -6,7 +6,6 @@ import { whenAtRest } from '../../../ui/at-rest';
 import { CloseButton } from '../../../ui/close-button';
 import { Icon } from '../../../ui/icon';
 import { listWindow } from '../../../ui/list-window';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { WayToRelease } from '../way-on';
 import { type Bar, type BarChartTab, barsOf } from './bar-chart';
 import css from './bar-chart.module.css';
@@ -15,8 +14,6 @@ const TABS: readonly [id: BarChartTab, name: string, heading: string][] = [
   ['song', 'Songs', 'SONG STREAMS BAR CHART'],
   ['album', 'Albums', 'ALBUM SALES BAR CHART'],
 ];
-
-const NAMES = TABS.map(([id, name]) => [id, name] as const);
 
 /** All released music as columns. The more streams, the taller. */
 export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
@@ -41,13 +38,19 @@ export function BarChartPage({ tab: first }: { tab: BarChartTab }) {
         </div>
         <CloseButton onClick={goBack} />
       </header>
-      <div class="px-edge pt-4">
-        <SegmentedTabs
-          label="Bar chart"
-          tabs={NAMES}
-          current={tab}
-          onChange={(id) => show({ tab: id, taps: taps + 1 })}
-        />
+      <div role="tablist" aria-label="Bar chart" class="flex gap-2 px-edge pt-4">
+        {TABS.map(([id, name]) => (
+          <button
+            key={id}
+            type="button"
+            role="tab"
+            aria-selected={id === tab}
+            class={`finger rounded-full px-4 py-2 font-[740] text-[13px] uppercase ${id === tab ? 'bg-ink text-night' : 'bg-white/15'}`}
+            onClick={() => show({ tab: id, taps: taps + 1 })}
+          >
+            {name}
+          </button>
+        ))}
       </div>
       {bars.length > 0 ? (
         <Bars key={taps} bars={bars} />

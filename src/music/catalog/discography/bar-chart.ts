@@ -2,8 +2,8 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { countedByAlbum } from '../counted-tracks';
 import { streamsOf } from '../song-totals';
+import { tracksByAlbum } from '../tracks';
 
 export type BarChartTab = 'song' | 'album';
 
@@ -43,6 +43,6 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
 const releasedSongs = (): Item[] => state.songs.filter(isReleased).map((song) => itemOf(song, song.streams));
 
 const releasedAlbums = (): Item[] =>
-  [...countedByAlbum()]
+  [...tracksByAlbum()]
     .filter(([album]) => isReleased(album))
     .map(([album, tracks]) => itemOf(album, streamsOf(tracks)));

@@ -1,4 +1,3 @@
-import { isGuestVerse, othersOn } from '../../../common/credits';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
@@ -6,8 +5,6 @@ import { state } from '../../../core/state';
 export const collaborations = (): Song[] =>
   state.songs.filter(({ collabArtist, collabs }) => collabArtist || collabs.length > 0);
 
-/** The main artist if the player is a guest, or else all guests. */
-export function partnersOf(song: Song): string {
-  const others = othersOn(song);
-  return (isGuestVerse(song) ? others.slice(0, 1) : others).join(', ');
-}
+/** The partner of the song, or else everybody who was hired for it. */
+export const partnersOf = ({ collabArtist, collabs }: Song): string =>
+  collabArtist?.name || collabs.map(({ name }) => name).join(', ');

@@ -1,11 +1,9 @@
-import { othersOn } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { Cover } from '../../../ui/cover';
-import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { Pill } from '../../../ui/pill';
@@ -17,7 +15,6 @@ import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WholeWords } from '../../../ui/whole-words';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
-import { WayToRelease } from '../way-on';
 import { discography, type JointAlbum } from './discography';
 import css from './discography.module.css';
 import { eraOf } from './era';
@@ -47,39 +44,37 @@ export function DiscographyPage() {
         <Door icon="award" name="Plaques" line="View" onClick={() => open('openCertification')} />
       </div>
 
+      <SectionTitle
+        title="Most Popular"
+        aside={
+          <Pill trailingIcon="chevron-right" onClick={() => open('showReleasesScreen')}>
+            Releases
+          </Pill>
+        }
+      />
       {popular.length > 0 ? (
-        <>
-          <SectionTitle
-            title="Most Popular"
-            aside={
-              <Pill trailingIcon="chevron-right" onClick={() => open('showReleasesScreen')}>
-                Releases
-              </Pill>
-            }
-          />
-          <ol>
-            {popular.map((song, place) => (
-              <Popular key={song.id} song={song} rank={place + 1} />
-            ))}
-          </ol>
-        </>
+        <ol>
+          {popular.map((song, place) => (
+            <Popular key={song.id} song={song} rank={place + 1} />
+          ))}
+        </ol>
       ) : (
-        <EmptyState icon="compact-disc" title="No released music.">
-          <WayToRelease />
-        </EmptyState>
+        <p class="small py-2">No released music.</p>
       )}
-      {latestProject && (
-        <>
-          <SectionTitle title="Latest Drop" aside={<Tag class="text-violet-light">New Project</Tag>} />
-          <LatestDrop album={latestProject} />
-        </>
+      <SectionTitle
+        title="Latest Drop"
+        aside={latestProject && <Tag class="text-violet-light">New Project</Tag>}
+      />
+      {latestProject ? (
+        <LatestDrop album={latestProject} />
+      ) : (
+        <p class="grid justify-items-center gap-2.5 rounded-card border border-ink-3 border-dashed py-9 text-ink-2">
+          <Icon name="compact-disc" class="text-[28px] text-ink-3" />
+          No Projects Yet
+        </p>
       )}
-      {recentSingle && (
-        <>
-          <SectionTitle title="Recent Single" />
-          <RecentSingle song={recentSingle} />
-        </>
-      )}
+      <SectionTitle title="Recent Single" />
+      {recentSingle ? <RecentSingle song={recentSingle} /> : <p class="small py-2">No singles released.</p>}
 
       {jointAlbums.length > 0 && (
         <>
@@ -105,11 +100,9 @@ export function DiscographyPage() {
           />
         </>
       )}
-      {state.songs.length > 0 && (
-        <div class="mt-6">
-          <PlainButton onClick={() => open('feature-history')}>View All Collabs</PlainButton>
-        </div>
-      )}
+      <div class="mt-6">
+        <PlainButton onClick={() => open('feature-history')}>View All Collabs</PlainButton>
+      </div>
     </WorkPage>
   );
 }
@@ -147,15 +140,14 @@ const Door = ({ icon, name, line, onClick }: DoorProps) => (
 );
 
 function Popular({ song, rank }: { song: Song; rank: number }) {
-  const { title, coverArt, streams } = song;
-  const others = othersOn(song).join(', ');
+  const { title, coverArt, streams, collabArtist } = song;
   return (
     <li class={rank === 1 ? css.first : ''}>
       <SongRow
         rank={rank}
         title={title}
         cover={coverArt || FIRST_COVER}
-        line={`${formatCompact(streams)} streams${others && ` · w/ ${others}`}`}
+        line={`${formatCompact(streams)} streams${collabArtist ? ` · w/ ${collabArtist.name}` : ''}`}
         trailing={rank === 1 && <Icon name="crown" class="text-[18px] text-gold" />}
       />
     </li>
@@ -204,14 +196,15 @@ const JointRow = ({ album: { title, cover, partner, tracks, streams } }: { album
   <SongRow
     title={title}
     cover={cover || FIRST_COVER}
-    line={`w/ ${partner} · ${counted(tracks.length, 'track')}`}
-    trailing={<RowFigure figure={streams} unit="streams" />}
+    line={`w/ ${partner} · ${counted(tracks.length, 'track')} · ${formatCompact(streams)} streams`}
+    chevron
     onClick={() => open('openJointAlbumDetail', { title })}
   />
 );
 
 const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song: Song }) => (
   <SongRow
+    isArtist
     title={title}
     cover={coverArt || FIRST_COVER}
     line={`ft. ${collabArtist?.name}`}

@@ -21,10 +21,10 @@ test.each([
 });
 
 test('the discography sorts what is out into albums, singles and work with others', () => {
-  const later = project({ status: 'released' });
-  const earlier = project({ status: 'released' });
-  const joint = { jointAlbum: true, jointAlbumName: 'Two Rivers', project: later.id };
-  state.projects = [later, earlier, project()];
+  const older = project({ status: 'released', releasedWeek: 9 });
+  const newer = project({ status: 'released', releasedWeek: 4 });
+  const joint = { jointAlbum: true, jointAlbumName: 'Two Rivers', project: older.id };
+  state.projects = [newer, older, project()];
   state.songs = [
     song({ title: 'Coming', status: 'scheduled', streams: 900, ...joint }),
     song({ title: 'Nameless', streams: 50, jointAlbum: true, jointAlbumName: '' }),
@@ -38,11 +38,11 @@ test('the discography sorts what is out into albums, singles and work with other
     }),
     song({ title: 'Guest', streams: 10, isFeature: true, collabArtist: { name: 'Cleo' } }),
     song({ title: 'Solo', streams: 10 }),
-    song({ title: 'West', trackNumber: 1, streams: 60, ...joint, project: earlier.id }),
+    song({ title: 'West', trackNumber: 1, streams: 60, ...joint, project: newer.id }),
   ];
   const { popular, latestProject, recentSingle, jointAlbums, features } = discography();
   expect(popular.map(({ title }) => title)).toEqual(['West', 'Nameless', 'East']);
-  expect(latestProject).toBe(earlier);
+  expect(latestProject).toBe(newer);
   expect(recentSingle?.title).toBe('Guest');
   expect(features.map(({ title }) => title)).toEqual(['Guest']);
   expect(jointAlbums).toMatchObject([{ title: 'Two Rivers', partner: 'Bo Lind', streams: 100 }]);
@@ -57,7 +57,7 @@ test.each([
   [{ releasedWeek: 12 }, 'AGING'],
   [{ releasedWeek: 16, releaseEvent: 'hit' }, 'HIT'],
   [{ releasedWeek: 15, releaseEvent: 'hit' }, 'STABLE'],
-  [{ releasedWeek: 36, releaseEvent: 'mega_hit' }, 'HIT'],
+  [{ releasedWeek: 36, releaseEvent: 'mega_hit' }, 'ACTIVE'],
   [{ status: 'scheduled', releaseEvent: 'hit' }, 'VAULT'],
 ] as const)('%j is %s', (fields, health) => {
   expect(healthOf(song(fields)).name).toBe(health);
@@ -72,7 +72,7 @@ test('the vault knows every song, and keeps the order of equals', () => {
     song({ title: 'e', status: 'unreleased', quality: 50 }),
   ];
   const counts = VAULT_FILTERS.map(([id, , pick]) => [id, pick(state.songs).length]);
-  expect(Object.fromEntries(counts)).toEqual({ all: 5, released: 2, unreleased: 1, hits: 1 });
+  expect(Object.fromEntries(counts)).toEqual({ all: 5, released: 2, unreleased: 2, hits: 1 });
   const titles = (sort: 'streams' | 'quality' | 'newest') =>
     vaultSongs({ filter: 'all', sort }).map(({ title }) => title);
   expect([titles('streams'), titles('quality'), titles('newest')]).toEqual([
@@ -85,7 +85,7 @@ test('the vault knows every song, and keeps the order of equals', () => {
 test('a collaboration names the partner, or else everybody who was hired', () => {
   const hired = ['Cleo', 'Dag'].map((name) => ({ name, price: 10 }));
   state.songs = [song(), song({ collabs: hired, collabArtist: { name: 'Cleo' } }), song({ collabs: hired })];
-  expect(collaborations().map(partnersOf)).toEqual(['Cleo, Dag', 'Cleo, Dag']);
+  expect(collaborations().map(partnersOf)).toEqual(['Cleo', 'Cleo, Dag']);
 });
 
 test('an album is as high as the songs that point to it', () => {

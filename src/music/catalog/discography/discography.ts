@@ -1,18 +1,15 @@
-import { othersOn } from '../../../common/credits';
 import { firstSorted } from '../../../core/first-sorted';
 import { orZero } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { isLedByPlayer } from '../ownership';
 
 /** An album by the player and a label mate, or the whole label. */
 export interface JointAlbum {
   title: string;
   cover: string | null;
-  /** The other artists. */
+  /** The other artist on the newest of its songs. */
   partner: string;
   /** In the order of the album. */
   tracks: Song[];
@@ -33,23 +30,15 @@ export function discography(): Discography {
   const released = state.songs.filter(isReleased);
   return {
     popular: firstSorted(released, 3, (one, other) => other.streams - one.streams),
-    latestProject: latestOf(state.projects.filter(isReleased).sort((one, other) => other.id - one.id)),
-    recentSingle: latestOf(
-      released.filter((song) => !song.project && !song.jointAlbum && isLedByPlayer(song)),
-    ),
+    latestProject:
+      firstSorted(state.projects.filter(isReleased), 1, (one, other) => other.id - one.id)[0] ?? null,
+    recentSingle: released.find((song) => !song.project && !song.jointAlbum) ?? null,
     jointAlbums: jointAlbumsOf(released),
     features: released.filter(
       ({ isFeature, collabArtist, jointAlbum }) => isFeature && collabArtist && !jointAlbum,
     ),
   };
 }
-
-/** The work that came out last. Among those of one week, the first in the list counts. */
-const latestOf = <Work extends Song | Project>(works: readonly Work[]): Work | null =>
-  works.reduce<Work | null>(
-    (latest, each) => (latest && releaseWeekOf(latest) >= releaseWeekOf(each) ? latest : each),
-    null,
-  );
 
 /** Songs only store the name of a joint album, so two with the same name count as one. */
 export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
@@ -65,7 +54,7 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
       albums.set(title, {
         title,
         cover: jointAlbumCover || coverArt,
-        partner: '',
+        partner: song.collabArtist?.name || 'Unknown',
         tracks: [song],
         streams,
       });
@@ -73,7 +62,6 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
   }
   for (const album of albums.values()) {
     album.tracks.sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
-    album.partner = [...new Set(album.tracks.flatMap(othersOn))].join(', ') || 'Unknown';
   }
   return [...albums.values()];
 }

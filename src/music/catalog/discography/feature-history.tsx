@@ -8,6 +8,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
+import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
 import { collaborations, partnersOf } from './collaborations';
 import { Tag } from './shown';
@@ -19,35 +20,31 @@ export function FeatureHistory() {
     <div class="flex h-full flex-col">
       <ScreenHeader title="Collaborations" />
       <div class="custom-scroll min-h-0 flex-1 px-edge" id="feature-history-content">
+        <div class="card mt-1 grid grid-cols-2 gap-4">
+          <p>
+            <Figure size={34}>{songs.length}</Figure>
+            <span class="small mt-1.5 block">Total Features</span>
+          </p>
+          <p>
+            <Figure size={34}>{formatCompact(streamsOf(songs))}</Figure>
+            <span class="small mt-1.5 block">Collab Streams</span>
+          </p>
+        </div>
+        <SectionTitle title="Track Record" />
         {songs.length === 0 ? (
           <EmptyState icon="user-group" title="You haven't collaborated yet.">
             Hire features in the studio or accept requests!
             <RecordSong />
           </EmptyState>
         ) : (
-          <>
-            <div class="card mt-1 grid grid-cols-2 gap-4">
-              <p>
-                <Figure size={34}>{songs.length}</Figure>
-                <span class="small mt-1.5 block">Total Features</span>
-              </p>
-              <p>
-                <Figure size={34}>
-                  {formatCompact(songs.reduce((sum, { streams }) => sum + streams, 0))}
-                </Figure>
-                <span class="small mt-1.5 block">Collab Streams</span>
-              </p>
-            </div>
-            <SectionTitle title="Track Record" />
-            <LongList
-              items={songs}
-              {...SONG_ROWS}
-              keyOf={({ id }) => id}
-              label="Track Record"
-              above={70}
-              row={(song) => <Together song={song} />}
-            />
-          </>
+          <LongList
+            items={songs}
+            {...SONG_ROWS}
+            keyOf={({ id }) => id}
+            label="Track Record"
+            above={70}
+            row={(song) => <Together song={song} />}
+          />
         )}
       </div>
     </div>

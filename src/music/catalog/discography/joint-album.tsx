@@ -1,4 +1,3 @@
-import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
@@ -22,7 +21,10 @@ function JointAlbumCard({ title }: { title: string }) {
       <div class="flex items-center gap-3.5">
         <Cover src={cover} instead={FIRST_COVER} size={84} />
         <div class="min-w-0">
-          <p dir="auto" class="break-words text-left font-[640] text-ink">
+          <p dir="auto" class="break-words text-left font-[700] text-[17px] text-ink leading-tight">
+            {title}
+          </p>
+          <p dir="auto" class="mt-1 break-words text-left font-[620]">
             {credit}
           </p>
           <p class="small mt-1">
@@ -40,7 +42,7 @@ function JointAlbumCard({ title }: { title: string }) {
                 {track.title}
               </span>
               <span dir="auto" class="small block truncate text-left">
-                {songArtists(track)}
+                {credit}
               </span>
             </span>
             <span class="shrink-0 font-[640] text-[13px] text-ink">{formatCompact(track.streams)}</span>

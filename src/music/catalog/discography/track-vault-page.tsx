@@ -1,11 +1,10 @@
 import { useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isReleased, wasReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { isHit } from '../../../sim/model/hits';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -21,6 +20,7 @@ import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
   healthOf,
+  isHit,
   qualityTone,
   VAULT_FILTERS,
   VAULT_SORTS,
@@ -55,32 +55,34 @@ export function TrackVaultPage() {
         line={sentence`${counted(total, 'track')} · ${streams} streams · ${counted(hits, 'hit')}`}
       />
       <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
-        {total > 0 && (
-          <>
-            <div class="page-tiles mt-1 [--tiles:3]">
-              <FigureTile label="Total" figure={formatNumber(total)} />
-              <FigureTile label="Streams" figure={streams} />
-              <FigureTile label="Hits" figure={formatNumber(hits)} />
-            </div>
-            <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
-              <div class="side-scroll">
-                {counts.map(({ id, name, count }) => (
-                  <Chip key={id} isOn={id === filter} onClick={() => choose({ filter: id })}>
-                    {name} <span class="text-current/60">{count}</span>
-                  </Chip>
-                ))}
-              </div>
-              <div class="side-scroll items-center">
-                <span class="small">Sort:</span>
-                {VAULT_SORTS.map(([id, name]) => (
-                  <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
-                    {name}
-                  </Chip>
-                ))}
-              </div>
-            </div>
-          </>
-        )}
+        <div class="page-tiles mt-1 [--tiles:3]">
+          <FigureTile label="Total" figure={formatNumber(total)} tone="text-[#60a5fa]" />
+          <FigureTile label="Streams" figure={streams} tone="text-up" />
+          <FigureTile label="Hits" figure={formatNumber(hits)} tone="text-[#fb923c]" />
+        </div>
+        <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
+          <div class="side-scroll">
+            {counts.map(({ id, name, count }) => (
+              <button
+                key={id}
+                type="button"
+                aria-pressed={id === filter}
+                class={`finger shrink-0 whitespace-nowrap rounded-full px-3.5 py-2 font-[620] text-[13px] ${id === filter ? 'bg-ink text-night' : 'bg-riser'}`}
+                onClick={() => choose({ filter: id })}
+              >
+                {name} <span class="text-current/60">{count}</span>
+              </button>
+            ))}
+          </div>
+          <div class="side-scroll items-center">
+            <span class="small">Sort:</span>
+            {VAULT_SORTS.map(([id, name]) => (
+              <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
+                {name}
+              </Chip>
+            ))}
+          </div>
+        </div>
         {songs.length === 0 ? (
           <EmptyState icon="folder-open" title="No tracks here">
             {NOTHING[filter] ?? 'Head to the studio to create your first track.'}
@@ -101,7 +103,7 @@ export function TrackVaultPage() {
   );
 }
 
-const FLAME = { sign: 'fire', ground: 'bg-gold' };
+const FLAME = { sign: 'fire', ground: 'bg-[#fb923c]' };
 
 function VaultRow({ song, place }: { song: Song; place: number }) {
   const { streams, quality, genre } = song;
@@ -113,16 +115,17 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
       mark={isHit(song) ? FLAME : undefined}
       line={
         <>
-          <Icon name={wasReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
-          {wasReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
+          <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+          {isReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
           <span class={qualityTone(quality)}>{quality}% Q</span>
           {genre && ` · ${genre}`}
+          <Trend song={song} />
         </>
       }
       trailing={
         <>
           <Tag class={`mt-0.5 ml-auto ${health.tone}`}>{health.name}</Tag>
-          <Trend song={song} />
+          <Icon name="chevron-right" class="mt-2 block text-right text-[11px] text-ink-3" />
         </>
       }
     />
@@ -137,8 +140,9 @@ function Trend({ song }: { song: Song }) {
   const [sign, colour] =
     change > 0 ? ['▲', 'text-up'] : change < 0 ? ['▼', 'text-down'] : ['—', 'text-ink-3'];
   return (
-    <span class="small block font-normal leading-[1.25]">
-      <span class={`text-[10px] ${colour}`}>{sign}</span> {formatCompact(weeklyStreams)} a week
-    </span>
+    <>
+      {' · '}
+      <span class={colour}>{sign}</span> {formatCompact(weeklyStreams)}/wk
+    </>
   );
 }

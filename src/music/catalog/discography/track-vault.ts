@@ -1,20 +1,22 @@
 import { highestFirst } from '../../../core/highest-first';
-import { canComeOut, isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { hitsAmong, isHit } from '../../../sim/model/hits';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
 
 type Pick = (songs: readonly Song[]) => readonly Song[];
 
+/** Only these count as hits here, whatever became of them. */
+export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
+
 export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, pick: Pick][] = [
   ['all', 'All', (songs) => songs],
   ['released', 'Released', (songs) => songs.filter(isReleased)],
-  ['unreleased', 'Vault', (songs) => songs.filter((song) => canComeOut(song) && !song.physicalOnly)],
-  ['hits', '🔥 Hits', hitsAmong],
+  ['unreleased', 'Vault', (songs) => songs.filter((song) => !isReleased(song) && !song.physicalOnly)],
+  ['hits', '🔥 Hits', (songs) => songs.filter(isHit)],
 ];
 
 export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song) => number][] = [
@@ -36,7 +38,7 @@ export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
 }
 
 export interface Health {
-  name: 'VAULT' | 'VINYL ONLY' | 'TAKEN DOWN' | 'SCRAPPED' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
+  name: 'VAULT' | 'HIT' | 'NEW' | 'ACTIVE' | 'STABLE' | 'AGING';
   /** Its colour as a class. */
   tone: string;
 }
@@ -45,13 +47,9 @@ const FAINT = 'text-ink-2';
 
 /** How a song is doing at the moment. */
 export function healthOf(song: Song): Health {
-  if (isGone(song)) {
-    return { name: wasReleased(song) ? 'TAKEN DOWN' : 'SCRAPPED', tone: 'text-down' };
-  }
-  if (song.physicalOnly) return { name: 'VINYL ONLY', tone: FAINT };
   if (!isReleased(song)) return { name: 'VAULT', tone: FAINT };
   const age = song.releasedWeek ? state.week - song.releasedWeek : 0;
-  if (isHit(song) && age <= 24) return { name: 'HIT', tone: 'text-gold' };
+  if (isHit(song) && age <= 24) return { name: 'HIT', tone: 'text-[#fb923c]' };
   if (age < 4) return { name: 'NEW', tone: 'text-up' };
   if (age < 12) return { name: 'ACTIVE', tone: 'text-[#60a5fa]' };
   if (age < 28) return { name: 'STABLE', tone: 'text-verdict-modest' };

@@ -1,4 +1,4 @@
-import type { NoProps } from '../../../core/page';
+import { type NoProps, open } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
@@ -24,15 +24,24 @@ declare module '../../../core/page' {
 /** Complete lists of the player's music. */
 export const musicLists: Feature = {
   views: {
-    'full-list': { draw: onDemand(async () => (await import('./full-list-view')).FullListView), full: true },
+    'full-list': {
+      draw: onDemand(async () => (await import('./full-list-view')).FullListView),
+      full: true,
+      back() {
+        open('songs');
+        return true;
+      },
+    },
     released: { draw: onDemand(async () => (await import('./released-view')).ReleasedView), full: true },
     'unreleased-panel': {
       draw: onDemand(async () => (await import('./unreleased-view')).UnreleasedView),
       full: true,
+      passes: true,
     },
     'releases-panel': {
       draw: onDemand(async () => (await import('./releases-view')).ReleasesView),
       full: true,
+      passes: true,
     },
   },
   screens: {

@@ -9,8 +9,6 @@ interface MusicCardProps {
   /** Shown if there is no cover. */
   instead: string;
   badge: string;
-  /** The track number, to tell apart songs with the same cover. */
-  number?: number;
   /** The colour of a dot that shows the quality. */
   dot?: string;
   /** Undefined while the player isn't selecting anything. */
@@ -20,7 +18,7 @@ interface MusicCardProps {
 
 /** A cover with its title and state. */
 export function MusicCard(props: MusicCardProps) {
-  const { title, line, cover, instead, badge, number, dot, isPicked, onClick } = props;
+  const { title, line, cover, instead, badge, dot, isPicked, onClick } = props;
   const isPicking = isPicked !== undefined;
   return (
     <button
@@ -37,12 +35,6 @@ export function MusicCard(props: MusicCardProps) {
         </span>
       )}
       <span class="absolute inset-0 bg-gradient-to-t from-black/90 via-black/25 to-transparent" />
-      {number !== undefined && (
-        <span class="figure absolute inset-x-0 top-[20%] text-center large-text:top-[2%] large-text:text-[30px] text-[52px] text-white [text-shadow:0_2px_18px_#000a]">
-          <span class="sr-only">Track </span>
-          {number}
-        </span>
-      )}
       <span class="absolute top-2 left-2 rounded-full bg-black/60 px-2 py-1 font-[700] text-[10px] leading-none">
         {badge}
       </span>
@@ -60,7 +52,7 @@ export function MusicCard(props: MusicCardProps) {
         />
       )}
       <span class="absolute inset-x-2.5 bottom-2.5">
-        <span dir="auto" class="line-clamp-2 break-words font-[680] text-[13px] leading-tight">
+        <span dir="auto" class="block truncate font-[680] text-[13px] leading-tight">
           {title || 'Untitled'}
         </span>
         <span dir="auto" class="small block truncate text-[11px] text-white/75 leading-tight">

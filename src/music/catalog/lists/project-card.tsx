@@ -3,20 +3,22 @@ import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { albumGenreOf, albumTypeOf } from '../album-facts';
 import { counted } from '../counted';
-import { countedTracks } from '../counted-tracks';
 import { goneLabel, whyGone } from '../gone';
-import { trackRangeOf } from '../track-range';
-import { type TrackRow, tracksStillOn } from '../tracks';
+import { getDeluxeSongs, type TrackRow } from '../tracks';
 import { genreAccent } from './accent';
+
+/** With so many tracks, the bar of an unreleased album is full. */
+const FULL = 8;
 
 export function ProjectCard({ album }: { album: Project }) {
   const { id, title, isDeluxe } = album;
   const wasOut = wasReleased(album);
-  const tracks = wasOut ? countedTracks(album) : tracksStillOn(album);
+  const tracks = getDeluxeSongs(album);
   const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
   const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
   const streams = sum((track) => track.streams);
@@ -24,7 +26,6 @@ export function ProjectCard({ album }: { album: Project }) {
   const genre = albumGenreOf(album);
   const accent = genreAccent(genre);
   const cover = album.coverArt || tracks[0]?.coverArt;
-  const { min } = trackRangeOf(album);
   return (
     <button
       type="button"
@@ -44,21 +45,31 @@ export function ProjectCard({ album }: { album: Project }) {
           />
         )}
       </span>
+      {isReleased(album) && streams > 0 && (
+        <i class="absolute inset-x-0 top-32 -z-10 h-px opacity-60" style={{ background: accent }} />
+      )}
       <span class="flex items-center justify-between gap-2">
         <Stage album={album} />
         {isDeluxe && <Pill class="bg-black/50">💎 DELUXE</Pill>}
       </span>
       <span class="mt-3 flex items-center gap-3.5">
-        {cover ? (
-          <Cover src={cover} size={72} radius={12} />
-        ) : (
-          <span
-            class="grid size-18 shrink-0 place-items-center rounded-[12px]"
-            style={{ background: `linear-gradient(150deg, ${accent}, var(--color-night))` }}
-          >
-            <span class="vinyl w-13" />
-          </span>
-        )}
+        <span class="relative shrink-0">
+          {cover ? (
+            <Cover src={cover} size={72} radius={12} />
+          ) : (
+            <span
+              class="grid size-18 place-items-center rounded-[12px]"
+              style={{ background: `linear-gradient(150deg, ${accent}, var(--color-night))` }}
+            >
+              <span class="vinyl w-13" />
+            </span>
+          )}
+          {isReleased(album) && (
+            <span class="absolute -right-1.5 -bottom-1.5 grid size-5 place-items-center rounded-full bg-[#22c55e] text-[10px] text-night">
+              <Icon name="check" />
+            </span>
+          )}
+        </span>
         <span class="min-w-0 flex-1">
           <span dir="auto" class="line-clamp-2 break-words font-[700] text-[17px] leading-tight">
             {title || 'Untitled'}
@@ -80,20 +91,18 @@ export function ProjectCard({ album }: { album: Project }) {
           <span>
             {formatCompact(streams)} <span class="small">total</span>
           </span>
-          {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)} a week</span>}
+          {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
           <span class="ml-auto">{formatMoney(sum((track) => track.earnings))}</span>
         </span>
       ) : isGone(album) ? (
         <span class="small mt-3 block">{whyGone(album)}</span>
       ) : (
-        tracks.length < min && (
-          <span class="mt-3 flex items-center gap-3">
-            <ProgressBar value={tracks.length / min} label="Tracks" />
-            <span class="small shrink-0">
-              {tracks.length}/{min}
-            </span>
+        <span class="mt-3 flex items-center gap-3">
+          <ProgressBar value={Math.min(1, tracks.length / FULL)} label="Tracks" />
+          <span class="small shrink-0">
+            {tracks.length}/{FULL}
           </span>
-        )
+        </span>
       )}
     </button>
   );
@@ -101,7 +110,7 @@ export function ProjectCard({ album }: { album: Project }) {
 
 function stageOf(album: Project): [dot: string, text: string] {
   if (isReleased(album)) return ['#22c55e', 'Released'];
-  if (isScheduled(album)) return ['#3b82f6', album.releaseDate ? `Out ${album.releaseDate}` : 'Out soon'];
+  if (isScheduled(album)) return ['#3b82f6', album.releaseDate ? `Drops ${album.releaseDate}` : 'Drops soon'];
   const gone = goneLabel(album);
   return gone ? ['var(--color-ink-3)', gone] : ['#a855f7', album.albumStatus || 'Recording'];
 }

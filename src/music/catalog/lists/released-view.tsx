@@ -2,20 +2,20 @@ import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
-import { computeAlbumPerformance, isCounted } from '../../../sim/model/album-performance';
-import { TierPill } from '../../../sim/model/song-verdict';
+import { computeAlbumPerformance } from '../../../sim/model/album-performance';
+import { songPerformancePrimaryLabel } from '../../../sim/model/song-performance';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
-import { countedTracks } from '../counted-tracks';
-import { KindAndVerdict, OwnSong } from '../own-song';
+import { kindAndGenre, OwnSong } from '../own-song';
 import { searchedBy } from '../search';
+import { projectAllTracks } from '../tracks';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import {
@@ -57,7 +57,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
       const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, genre));
       return tracks.map((song) => ({
         key: `song ${song.id}`,
-        draw: () => <OwnSong song={song} line={<KindAndVerdict song={song} />} />,
+        draw: () => <TrackRow song={song} />,
       }));
     },
   },
@@ -99,8 +99,10 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
   return (
     <div id="released-fullscreen" class={`way-back-room ${css.page}`} style={{ '--tint': colour }}>
       <PrintedSleeve />
-      <div class="px-edge pb-2">
-        <SegmentedTabs label="Released music" tabs={NAMES} current={tab} onChange={setReleasedTab} />
+      <div role="tablist" aria-label="Released music" class="grid grid-cols-3 gap-2 px-edge pb-2">
+        {(Object.keys(TABS) as ReleasedTab[]).map((id) => (
+          <TabButton key={id} id={id} isOpen={id === tab} />
+        ))}
       </div>
       <ListSearch
         label={`Search ${name.toLowerCase()}`}
@@ -159,12 +161,51 @@ const PrintedSleeve = () => (
   </div>
 );
 
-const NAMES = (Object.keys(TABS) as ReleasedTab[]).map((id) => [id, TABS[id].name] as const);
+function TabButton({ id, isOpen }: { id: ReleasedTab; isOpen: boolean }) {
+  const { name, icon, colour } = TABS[id];
+  return (
+    <button
+      id={`rs-tab-${id}`}
+      type="button"
+      role="tab"
+      aria-selected={isOpen}
+      class={css.tab}
+      style={{ '--tab': colour }}
+      onClick={() => setReleasedTab(id)}
+    >
+      <Icon name={icon} />
+      {name}
+    </button>
+  );
+}
+
+const LABEL = 'text-[#fb923c]';
+
+function TrackRow({ song }: { song: Song }) {
+  const { id } = song;
+  return (
+    <OwnSong
+      song={song}
+      line={
+        <span class="uppercase">
+          {kindAndGenre(song)} · <span class={LABEL}>{songPerformancePrimaryLabel(song)}</span>
+        </span>
+      }
+      onClick={() => openSong(id)}
+    />
+  );
+}
+
+/** The way back from a song leads to the first tab. */
+function openSong(id: number): void {
+  open('showSongDetails', { id });
+  setReleasedTab('tracks');
+}
 
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
-  const tracks = countedTracks(album);
-  const { key, label, streams } = computeAlbumPerformance(
+  const tracks = projectAllTracks(album);
+  const { label, streams } = computeAlbumPerformance(
     album,
     tracks.map((track) => ({ ...track, _roster: !track.song })),
   );
@@ -173,10 +214,9 @@ function ProjectRow({ album }: { album: Project }) {
       title={title}
       cover={coverArt}
       line={
-        <>
-          {type || 'Album'} · {counted(tracks.length, 'track')} ·{' '}
-          {isCounted(album) ? <TierPill tier={key} label={label} /> : 'out this week'}
-        </>
+        <span class="uppercase">
+          {type || 'Album'} · {counted(tracks.length, 'track')} · <span class={LABEL}>{label}</span>
+        </span>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}
       onClick={() => open('showProjectDetails', { id })}
@@ -191,9 +231,10 @@ function DebutRow({ record }: { record: DebutRecord }) {
     <SongRow
       title={title}
       cover={cover}
-      line={`${sub} · ${told}`}
-      trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone="text-verdict-hit" />}
-      onClick={() => open(kind === 'song' ? 'showSongDetails' : 'showProjectDetails', { id })}
+      line={<span class="uppercase">{`${sub} · ${told}`}</span>}
+      chevron
+      trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone={LABEL} />}
+      onClick={() => (kind === 'song' ? openSong(id) : open('showProjectDetails', { id }))}
     />
   );
 }

@@ -6,10 +6,9 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isCounted } from '../../../sim/model/album-performance';
-import { countedByAlbum } from '../counted-tracks';
 import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
 import { earningsOf, streamsOf } from '../song-totals';
-import type { TrackRow } from '../tracks';
+import { type TrackRow, tracksByAlbum } from '../tracks';
 
 export type ReleasedTab = 'tracks' | 'projects' | 'debuts';
 export type ReleasedSort = 'newest' | 'streams' | 'debut' | 'revenue' | 'az';
@@ -58,7 +57,7 @@ export function releasedProjects(sort: ReleasedSort): Project[] {
   const albums = state.projects.filter(isReleased);
   if (sort === 'az') return albums.sort(byTitle);
   if (sort !== 'streams') return highestFirst(albums, albumWeekOf);
-  const streams = new Map([...countedByAlbum()].map(([album, tracks]) => [album, streamsOf(tracks)]));
+  const streams = new Map([...tracksByAlbum()].map(([album, tracks]) => [album, streamsOf(tracks)]));
   return highestFirst(albums, (album) => streams.get(album) ?? 0);
 }
 
@@ -67,7 +66,7 @@ export function debutRecords(sort: ReleasedSort): DebutRecord[] {
   const albums = state.projects.filter(isReleased);
   const weeks = new Map(albums.map((album) => [String(album.id), albumWeekOf(album)]));
   const cameFirst = (song: Song) => releaseWeekOf(song) < (weeks.get(String(song.project)) ?? Infinity);
-  const tracks = countedByAlbum();
+  const tracks = tracksByAlbum();
   const records = [
     ...state.songs.filter((song) => isReleased(song) && cameFirst(song)).map(recordOfSong),
     ...albums.map((album) => recordOfAlbum(album, tracks.get(album) ?? [])),

@@ -1,14 +1,14 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
-import { isHit } from '../../../sim/model/hits';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
+import { goneLabel } from '../gone';
 import { OwnSong, Standing } from '../own-song';
 import { searchedBy } from '../search';
 import { streamsOf } from '../song-totals';
@@ -56,7 +56,7 @@ function SingleRow({ song }: { song: Song }) {
   return (
     <OwnSong
       song={song}
-      badge={isHit(song) ? 'HIT' : undefined}
+      badge={song.releaseEvent === 'hit' ? 'HIT' : undefined}
       line={`${genre || '—'} · ${quality}% quality`}
       trailing={
         isReleased(song) ? (
@@ -64,10 +64,10 @@ function SingleRow({ song }: { song: Song }) {
             figure={formatMoney(earnings)}
             unit={<span style={{ color: genreAccent(genre) }}>{formatCompact(streams)} streams</span>}
           />
-        ) : isGone(song) || isScheduled(song) ? (
+        ) : isScheduled(song) ? (
           <Standing song={song} />
         ) : (
-          <span class="small">In Vault</span>
+          <RowFigure figure="In Vault" unit={goneLabel(song)} />
         )
       }
     />

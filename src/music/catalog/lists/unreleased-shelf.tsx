@@ -16,7 +16,7 @@ interface ShelfProps<Item> {
   card: (item: Item) => VNode;
 }
 
-/** A shelf with up to three rows. With few items, it fills two columns first. */
+/** A shelf with columns of three. */
 export function UnreleasedShelf<Item extends Song | Project>({
   title,
   count,
@@ -34,7 +34,7 @@ export function UnreleasedShelf<Item extends Song | Project>({
         <ul
           class="side-scroll grid grid-flow-col justify-start gap-2.5"
           style={{
-            gridTemplateRows: `repeat(${Math.min(3, Math.ceil(items.length / 2))}, auto)`,
+            gridTemplateRows: `repeat(${Math.min(3, items.length)}, auto)`,
             // With more than six items, part of the third column is visible, to show that the shelf scrolls.
             gridAutoColumns: items.length > 6 ? '46%' : 'calc(50% - 5px)',
           }}
@@ -56,22 +56,15 @@ interface CardProps {
   onPick: () => void;
 }
 
-interface SongCardProps extends CardProps {
-  song: Song;
-  /** The track number, if it is on an album. */
-  number: number | undefined;
-}
-
-export function SongCard({ song, number, isPicked, onPick }: SongCardProps) {
+export function SongCard({ song, isPicked, onPick }: CardProps & { song: Song }) {
   const { id, title, coverArt, genre, quality } = song;
   return (
     <MusicCard
       title={title}
-      line={`${genre || 'Song'} · ${quality}%`}
+      line={[genre || 'Song', `${quality}%`, goneLabel(song)].filter(Boolean).join(' · ')}
       cover={coverArt}
       instead="music"
-      number={number}
-      badge={goneLabel(song) ?? 'Vault'}
+      badge="Vault"
       dot={qualityColour(quality)}
       isPicked={isPicked}
       onClick={isPicked === undefined ? () => open('showSongDetails', { id }) : onPick}

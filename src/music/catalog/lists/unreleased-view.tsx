@@ -1,18 +1,16 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
-import { confirmSheet } from '../../../shell/overlays/question';
-import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { counted } from '../counted';
+import { askToRemove } from '../removal-card';
 import { searchedBy } from '../search';
 import { ListSearch } from './list-search';
 import {
   deletePicked,
   type Kind,
-  numbersOnAlbums,
   type Picked,
   pickedMusic,
   unreleasedProjects,
@@ -36,7 +34,6 @@ export function UnreleasedView() {
   const [query, search] = useState('');
   const [picked, pick] = useState<Picked | null>(null);
   const finds = searchedBy(query);
-  const numbers = numbersOnAlbums();
   const all = { songs: unreleasedSongs(), projects: unreleasedProjects() };
   const songs = kind === 'projects' ? [] : all.songs.filter(({ title, genre }) => finds(title, genre));
   const projects = kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, genre));
@@ -54,9 +51,12 @@ export function UnreleasedView() {
         title="Unreleased"
         line="Songs & Albums not released yet"
         trailing={
-          <Pill class={picked ? 'text-down' : ''} onClick={() => pick(picked ? null : NOTHING)}>
-            {picked ? 'Cancel' : 'Select'}
-          </Pill>
+          <>
+            <Pill class={picked ? 'text-down' : ''} onClick={() => pick(picked ? null : NOTHING)}>
+              {picked ? 'Cancel' : 'Select'}
+            </Pill>
+            <KindFilter kind={kind} onChange={show} />
+          </>
         }
       />
       <ListSearch
@@ -66,13 +66,6 @@ export function UnreleasedView() {
         onSearch={search}
       />
       <div class={`custom-scroll min-h-0 flex-1 px-edge ${picked ? 'pb-32' : 'pb-8'}`}>
-        <div class="mt-1 flex flex-wrap gap-2">
-          {KINDS.map(([id, name]) => (
-            <Chip key={id} isOn={id === kind} onClick={() => show(id)}>
-              {name}
-            </Chip>
-          ))}
-        </div>
         {kind !== 'projects' && (
           <UnreleasedShelf
             title="Songs"
@@ -82,7 +75,6 @@ export function UnreleasedView() {
             card={(song) => (
               <SongCard
                 song={song}
-                number={numbers.get(song.id)}
                 isPicked={picked?.songs.has(String(song.id))}
                 onPick={() => toggle('songs', song.id)}
               />
@@ -116,26 +108,46 @@ export function UnreleasedView() {
   );
 }
 
+interface KindFilterProps {
+  kind: Kind | 'all';
+  onChange: (kind: Kind | 'all') => void;
+}
+
+const KindFilter = ({ kind, onChange }: KindFilterProps) => (
+  <label class="finger relative flex items-center gap-1.5 rounded-full bg-riser px-3 py-2 font-[640] text-[12px]">
+    <select
+      id="unreleased-filter-sel"
+      aria-label="Show"
+      class="appearance-none bg-transparent text-ink outline-none"
+      value={kind}
+      onChange={({ currentTarget }) => onChange(currentTarget.value as Kind | 'all')}
+    >
+      {KINDS.map(([id, name]) => (
+        <option key={id} value={id}>
+          {name}
+        </option>
+      ))}
+    </select>
+    <Icon name="filter" class="text-[11px] text-ink-3" />
+  </label>
+);
+
 function askToDelete(picked: Picked, onDeleted: () => void): void {
   const { songs, projects } = pickedMusic(picked);
   if (songs.length + projects.length === 0) {
     showToast('Select music', 'Choose at least one unreleased song or album.', 'error');
     return;
   }
-  confirmSheet(
-    <>
-      <b class="mb-2 block text-ink">
-        Delete {counted(songs.length, 'song')} and {counted(projects.length, 'album')}?
-      </b>
-      Selected songs are removed permanently. Tracks on a selected album stay in the vault as singles unless
-      you select those songs too. This cannot be undone.
-    </>,
-    () => {
+  askToRemove('Delete selected music?', {
+    heading: `Delete ${counted(songs.length, 'song')} and ${counted(projects.length, 'album')}?`,
+    children:
+      'Selected songs are removed permanently. Tracks on a selected album stay in the vault as singles unless you select those songs too. This cannot be undone.',
+    yes: 'Delete selected',
+    onYes() {
       deletePicked(picked);
       onDeleted();
     },
-    { title: 'Delete selected music?', yesLabel: 'Delete selected' },
-  );
+  });
 }
 
 interface PickBarProps {

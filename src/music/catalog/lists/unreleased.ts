@@ -1,28 +1,18 @@
 import { showToast, updateUI } from '../../../core/page';
-import { isAhead, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { counted } from '../counted';
 import { removeProjects } from '../remove-projects';
-import { projectAllTracks } from '../tracks';
 import { purgeSongsFromCareer } from '../works/purge';
 
 /** Songs that nobody can play, including those that were taken down, but not what was scrapped after a leak. */
 export const unreleasedSongs = (): Song[] =>
   state.songs.filter((song) => !isReleased(song) && song.status !== 'scrapped' && !song.physicalOnly);
 
-export const unreleasedProjects = (): Project[] => state.projects.filter(isAhead);
-
-/** Track numbers by song id. They are shown because all songs of an album have the same cover. */
-export function numbersOnAlbums(): ReadonlyMap<number, number> {
-  const tracks = unreleasedProjects().flatMap((album) => projectAllTracks(album));
-  return new Map(
-    tracks.flatMap(({ song, isReference, trackNumber }) =>
-      song && !isReference ? [[song.id, trackNumber]] : [],
-    ),
-  );
-}
+export const unreleasedProjects = (): Project[] =>
+  state.projects.filter((album) => !isReleased(album) && album.status !== 'scrapped');
 
 /** The ids that the player has selected, as text. */
 export interface Picked {

@@ -3,14 +3,13 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { showModal } from '../../../shell/overlays/modal';
-import { confirmSheet } from '../../../shell/overlays/question';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { SongToPick } from '../pick-song';
-import { statusLabel } from '../song-facts';
+import { askToRemove } from '../removal-card';
 import { purgeSongsFromCareer } from './purge';
 
 export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap', ScrapPicker);
@@ -46,11 +45,7 @@ function ScrapPicker() {
       </div>
       <div class="sheet-dock">
         <p class="small mb-2 text-center">{chosen.size} selected</p>
-        <PlainButton
-          danger
-          obstacle={chosen.size === 0 ? 'Select at least one track' : null}
-          onClick={() => confirmBulkCatalogScrap([...chosen])}
-        >
+        <PlainButton danger onClick={() => confirmBulkCatalogScrap([...chosen])}>
           Scrap selected songs
         </PlainButton>
       </div>
@@ -65,7 +60,7 @@ interface ChoiceProps {
 }
 
 const Choice = ({ song, isOn, toggle }: ChoiceProps) => (
-  <SongToPick song={song} line={statusLabel(song)} chosen={isOn} onClick={() => toggle(song.id)} />
+  <SongToPick song={song} line={song.status} chosen={isOn} onClick={() => toggle(song.id)} />
 );
 
 function confirmBulkCatalogScrap(ids: readonly number[]): void {
@@ -74,11 +69,13 @@ function confirmBulkCatalogScrap(ids: readonly number[]): void {
     showToast('Nothing Selected', 'Select at least one track.', 'info');
     return;
   }
-  confirmSheet(
-    count === 1
-      ? 'Permanently remove the selected song and its linked content from this career?'
-      : `Permanently remove ${count} selected songs and their linked content from this career?`,
-    () => {
+  askToRemove('Confirm Bulk Scrap', {
+    children:
+      count === 1
+        ? 'Permanently remove the selected song and its linked content from this career?'
+        : `Permanently remove ${count} selected songs and their linked content from this career?`,
+    yes: 'Confirm removal',
+    onYes() {
       purgeSongsFromCareer(ids);
       showToast(
         'Songs Scrapped',
@@ -87,6 +84,5 @@ function confirmBulkCatalogScrap(ids: readonly number[]): void {
       );
       updateUI();
     },
-    { title: 'Confirm Bulk Scrap', yesLabel: 'Confirm removal' },
-  );
+  });
 }

@@ -1,16 +1,16 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { isHit } from '../../../sim/model/hits';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
+import { SONG_ROWS } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
 import { OwnSong } from '../own-song';
@@ -23,6 +23,9 @@ export function CatalogView() {
   const { songs, streams, weeklyStreams, earnings, value } = masters();
   return (
     <WorkPage title="Catalog" cover={songs[0]?.coverArt} id="catalog-content">
+      <PlainButton icon="trash" onClick={openBulkCatalogScrap}>
+        Select songs to scrap
+      </PlainButton>
       <section class="py-7 text-center">
         <h2 class="label">Estimated Catalog Value</h2>
         <Figure size={56} class="fit-page my-3">
@@ -50,9 +53,6 @@ export function CatalogView() {
           chevron
           onClick={() => open('discography-chart')}
         />
-        {state.songs.length > 0 && (
-          <SheetRow icon="trash" value="Select songs to scrap" tone="danger" onClick={openBulkCatalogScrap} />
-        )}
       </div>
       <SectionTitle title="Master Recordings" aside={counted(songs.length, 'Track')} />
       {songs.length === 0 && (
@@ -73,13 +73,32 @@ export function CatalogView() {
   );
 }
 
+/** Only the button at the end opens the song. */
 const Master = ({ song }: { song: Song }) => (
   <OwnSong
     song={song}
-    tag={isHit(song) && '🔥'}
-    line={song.releaseDate || 'Unknown Date'}
-    trailing={
-      <RowFigure figure={formatMoney(song.earnings)} unit={`${formatCompact(song.streams)} streams`} />
+    tag={song.releaseEvent === 'hit' && '🔥'}
+    line={
+      <>
+        {song.releaseDate || 'Unknown Date'}{' '}
+        <span class={FACT}>
+          <Icon name="play" class="text-[8px]" /> {formatCompact(song.streams)}
+        </span>{' '}
+        <span class={FACT}>{formatMoney(song.earnings)}</span>
+      </>
     }
+    trailing={
+      <button
+        type="button"
+        aria-label={`More about ${song.title}`}
+        class="round-button finger"
+        onClick={() => open('showSongDetails', { id: song.id })}
+      >
+        <Icon name="ellipsis-vertical" />
+      </button>
+    }
+    onClick={undefined}
   />
 );
+
+const FACT = 'rounded-full bg-riser px-1.5 py-0.5 font-[640] text-[11px] text-ink';

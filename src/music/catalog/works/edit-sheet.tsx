@@ -1,13 +1,11 @@
 import { useMemo, useState } from 'preact/hooks';
-import { canPay, checkPrice } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
-import { isGone } from '../../../core/record/is-it-out';
+import { canPay } from '../../../common/price';
+import { formatCompact, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { confirmSheet } from '../../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
@@ -25,15 +23,7 @@ import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
 import { saveSongEdits } from './edit-song';
-import {
-  addGuest,
-  type Guest,
-  guestFee,
-  guestsOf,
-  liftOfNextGuest,
-  MOST_GUESTS,
-  removeGuest,
-} from './song-guests';
+import { addGuest, type Guest, guestFee, guestsOf, MOST_GUESTS, removeGuest } from './song-guests';
 
 export function openEditSongUI(id: number): void {
   const song = songWith(id);
@@ -89,11 +79,9 @@ function Guests({ song }: { song: Song }) {
     <section class="card mt-1 p-3.5">
       <div class="flex items-center justify-between gap-3">
         <h3 class="small">Collaborations (Max {MOST_GUESTS})</h3>
-        {!isGone(song) && (
-          <Pill icon="plus" onClick={() => openEditCollabMenu(song.id)}>
-            Add
-          </Pill>
-        )}
+        <Pill icon="plus" onClick={() => openEditCollabMenu(song.id)}>
+          Add
+        </Pill>
       </div>
       {guests.length === 0 && <p class="small mt-2 text-ink-3">No collaborations.</p>}
       {guests.map((guest, place) => (
@@ -127,7 +115,6 @@ function openEditCollabMenu(id: number): void {
 
 function AddFeature({ song }: { song: Song }) {
   const { id } = song;
-  const lift = liftOfNextGuest(song);
   const [search, setSearch] = useState('');
   // Some artists name a new fee every time the pool is built, so build it only once.
   const pool = useMemo(buildFullCollabPool, []);
@@ -138,25 +125,11 @@ function AddFeature({ song }: { song: Song }) {
     addGuest(id, guest);
     back();
   };
-  /** Fees go up to millions, and a list is easily tapped by accident. */
-  const ask = (guest: Guest) => {
-    checkPrice(guestFee(guest));
-    const fee = formatMoney(guest.price);
-    const brings =
-      lift > 0
-        ? sentence`Every guest adds the same: +${lift} quality.`
-        : "This won't make the song any better.";
-    confirmSheet(brings, () => add(guest), {
-      title: sentence`Pay ${guest.name} ${fee}?`,
-      yesLabel: 'Pay',
-      noLabel: 'Not now',
-    });
-  };
   return (
     <>
       <ScreenHeader
         title="Add Feature"
-        line={`${lift > 0 ? `+${lift} quality` : 'No extra quality'} · ${formatMoney(state.cash)} to spend`}
+        line={`+5 quality · ${formatMoney(state.cash)} to spend`}
         onBack={back}
         isInside
       />
@@ -170,7 +143,7 @@ function AddFeature({ song }: { song: Song }) {
           {...SONG_ROWS}
           keyOf={({ origName }) => origName}
           label="Artists"
-          row={(artist) => <Candidate artist={artist} onClick={() => ask(artist)} />}
+          row={(artist) => <Candidate artist={artist} onClick={() => add(artist)} />}
         />
       </div>
     </>
@@ -184,7 +157,7 @@ function Candidate({ artist, onClick }: { artist: Guest; onClick: () => void }) 
       isArtist
       title={name}
       cover={pic}
-      trailing={<span class={canPay(guestFee(artist)) ? '' : 'text-ink-3'}>{formatMoney(price)}</span>}
+      trailing={<span class={canPay(guestFee(artist)) ? '' : 'text-ink-3'}>${formatCompact(price)}</span>}
       onClick={onClick}
     />
   );

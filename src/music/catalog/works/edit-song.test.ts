@@ -38,14 +38,14 @@ it('is led by the player, with guests who are paid at once and whose part stays 
   expect([single.quality, state.cash]).toEqual([100, 0]);
 });
 
-it('is made better by its first four guests, however often they come and go', () => {
+it('is made better by every guest, however often they come and go', () => {
   const single = song({ quality: 20, collabs: [{ name: 'Cy', price: 50 }] });
   state.songs = [single];
   for (let time = 0; time < 9; time++) {
     removeGuest(single.id, single.collabs[0]!, 0);
     addGuest(single.id, { ...ada, price: 1 });
   }
-  expect([single.quality, single.collabs.length]).toEqual([35, 1]);
+  expect([single.quality, single.collabs.length]).toEqual([65, 1]);
 });
 
 it('has room for four guests', () => {
@@ -108,13 +108,4 @@ it('needs a title', () => {
     'Title cannot be empty.',
   );
   expect([single.title, single.coverArt, page.refreshes]).toEqual(['Kept', null, 0]);
-});
-
-it('ends a new title at 120 letters, and keeps a longer one that an older song has', () => {
-  const older = song({ title: 'a'.repeat(150), coverArt: 'old.jpg' });
-  state.songs = [older];
-  const rename = (title: string) => saveSongEdits(older.id, { title, cover: 'new.jpg', trackNumber: '' });
-  expect(() => rename('b'.repeat(121))).toThrow('Titles can have up to 120 characters. Yours has 121.');
-  rename(older.title);
-  expect(older).toMatchObject({ title: 'a'.repeat(150), coverArt: 'new.jpg' });
 });

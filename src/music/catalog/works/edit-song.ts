@@ -5,7 +5,6 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { projectWith, songWith } from '../find';
-import { refuseLongTitle } from '../title-length';
 import { mogulRepairProjectTracks } from '../track-order';
 import { creditGuests, guestsOf } from './song-guests';
 
@@ -21,8 +20,6 @@ export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdi
   const song = songWith(id);
   if (!song) throw new Refusal('Error', 'This song could not be found.');
   if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
-  // Older songs may keep a title that is too long.
-  if (title !== song.title) refuseLongTitle(title);
   song.title = title;
   song.coverArt = cover ?? song.coverArt;
   creditGuests(song, guestsOf(song));

@@ -22,9 +22,9 @@ test('only what is out is worth something, and a known name adds to it', () => {
   ]);
 });
 
-test('a known name without a song has nothing to sell', () => {
-  useCareer(career({ buzz: 900, songs: [song({ status: 'unreleased' })] }));
-  expect(masters().value).toBe(0);
+test('a known name is worth something without a song, too', () => {
+  useCareer(career({ buzz: 37, songs: [song({ status: 'unreleased' })] }));
+  expect(masters().value).toBe(3_700);
 });
 
 test.each([

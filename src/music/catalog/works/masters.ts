@@ -3,7 +3,6 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { isLedByPlayer } from '../ownership';
 import { streamsOf } from '../song-totals';
 
 /** The player's rights to released music, and their value. */
@@ -17,7 +16,7 @@ export interface Masters {
 }
 
 export function masters(): Masters {
-  const songs = highestFirst(releasedSongs().filter(isLedByPlayer), releaseWeekOf);
+  const songs = highestFirst(releasedSongs(), releaseWeekOf);
   let [streams, weeklyStreams, earnings] = [0, 0, 0];
   for (const song of songs) {
     streams += song.streams;
@@ -29,8 +28,7 @@ export function masters(): Masters {
     streams,
     weeklyStreams,
     earnings,
-    // A known name makes songs dearer, but can't be sold without any.
-    value: songs.length > 0 ? Math.floor(earnings * 2.5) + state.buzz * 100 : 0,
+    value: Math.floor(earnings * 2.5) + state.buzz * 100,
   };
 }
 

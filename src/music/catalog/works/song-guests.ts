@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
-import { livingSong, songWith } from '../find';
+import { songWith } from '../find';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
 export const MOST_GUESTS = 4;
@@ -28,28 +28,20 @@ export interface Guest {
 
 export const guestFee = ({ price }: Pick<Guest, 'price'>): Price => ({
   cash: price,
-  activity: 'studio',
   bookedAs: 'Song Guest',
   tooPoor: ['Broke', `Need ${formatMoney(price)}`],
 });
 
-/** Only the first guests improve the song. Replacing one doesn't improve it again. */
-export const liftOfNextGuest = (song: Song): number =>
-  guestsEver(song) < MOST_GUESTS ? Math.min(LIFT, Math.max(0, 100 - song.quality)) : 0;
-
-const guestsEver = (song: Song): number => song.guestsEver ?? guestsOf(song).length;
-
 /** Pays an artist, who is then on the song at once. The same artist can be added again for another verse. */
 export function addGuest(songId: number, guest: Guest): void {
-  const song = livingSong(songId);
+  const song = songWith(songId);
   if (!song) return;
   const guests = guestsOf(song);
   if (guests.length >= MOST_GUESTS)
     throw new Refusal('Limit Reached', sentence`Max ${MOST_GUESTS} collaborators.`);
   pay(guestFee(guest));
   const { name, price, pic } = guest;
-  song.quality += liftOfNextGuest(song);
-  song.guestsEver = guestsEver(song) + 1;
+  song.quality = Math.min(100, song.quality + LIFT);
   creditGuests(song, [...guests, { name, price, ...(pic && { img: pic }) }]);
   showToast('Added', sentence`${name} added to track.`, 'success');
   updateUI();
@@ -60,7 +52,6 @@ export function removeGuest(songId: number, guest: CollabEntry, place: number): 
   const song = songWith(songId);
   const guests = song ? guestsOf(song) : [];
   if (!song || guests[place]?.name !== guest.name) return;
-  song.guestsEver = guestsEver(song);
   creditGuests(song, guests.toSpliced(place, 1));
   updateUI();
 }

@@ -65,7 +65,7 @@ const MEDALS = ['var(--color-gold)', '#c6ccd8', '#d08a4e'];
 function Bar({ song, width, place }: StreamChart['bars'][number] & { place: number }) {
   const { id, title, coverArt, streams } = song;
   return (
-    <div class={css.row} style={{ '--delay': `${Math.min(place, 12) * 0.05}s` }}>
+    <div class={css.row} style={{ '--delay': `${place < 12 ? place * 0.1 : 0}s` }}>
       <RowText onClick={() => open('showSongDetails', { id })}>
         {/* The dots of a shortened title may stick out, because some browsers would cut them off. */}
         <span

@@ -2,7 +2,7 @@ import { refuseOnBreak } from '../../../common/career-guard';
 import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
-import { canPay, type Price, pay } from '../../../common/price';
+import { type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -17,7 +17,6 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { announcedTracks, tracksStillOn } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
-import { isCleared } from '../../release/clearance';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 import { countPromotion } from '../repeated';
 
@@ -80,23 +79,13 @@ const STILL_READ = 4;
  * What the effect of the next press run is divided by: each run halves it. Otherwise, albums that never come out would
  * win new fans every week.
  */
-export function pressPlace({ pressRunCount }: Project): number {
+function pressPlace({ pressRunCount }: Project): number {
   const latest = state.pressRunWeeks.filter((week) => state.week - week < STILL_READ).length;
   return 2 ** Math.max(latest, count(pressRunCount));
 }
 
 const readersWon = (score: number, place: number): number =>
   Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
-
-/** With this many fans, the press wins only a few percent more, and the evening is better spent otherwise. */
-const STAR = 1_000_000;
-
-/**
- * Until then, a press run before the release pays for itself many times over: artists who do one for each of their
- * albums have two to four times the fans after two years.
- */
-export const isPressWorthIt = (album: Project): boolean =>
-  state.fans < STAR && pressPlace(album) === 1 && isCleared(album) && canPay(PRESS_RUN);
 
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);

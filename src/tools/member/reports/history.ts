@@ -8,10 +8,9 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
-import { countedTracks } from '../../../music/catalog/counted-tracks';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { streamsOf } from '../../../music/catalog/song-totals';
-import { quickSongsOf } from '../../../music/catalog/tracks';
+import { projectAllTracks, quickSongsOf } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
 export type HistoryTab = 'timeline' | 'releases' | 'awards' | 'tours' | 'milestones';
@@ -50,7 +49,8 @@ function albums(): HistoryEntry[] {
     year: cvtGameReleaseYear(album),
     week: releaseWeekOf(album),
     title: album.title || 'Untitled release',
-    line: () => `${albumTypeOf(album)} · ${formatCompact(streamsOf(countedTracks(album, songsOf)))} streams`,
+    line: () =>
+      `${albumTypeOf(album)} · ${formatCompact(streamsOf(projectAllTracks(album, songsOf(album))))} streams`,
     cover: album.coverArt,
     icon: 'compact-disc',
     leadsTo: { type: 'project', id: album.id },
