@@ -6,26 +6,20 @@ import { Avatar } from '../../ui/avatar';
 import css from './achievements.module.css';
 import { WORLD_RECORDS, type WorldRecord } from './world-records';
 
-/** All world records. The one that is nearest comes first, and broken ones come last. */
-export function RecordCards() {
-  const all = WORLD_RECORDS.map((record) => ({ record, value: record.check(state) }));
-  const share = ({ record, value }: (typeof all)[number]) => value / record.target;
-  const open = all.filter((each) => share(each) < 1).sort((one, other) => share(other) - share(one));
-  const broken = all.filter((each) => !open.includes(each));
-  return (
-    <ul class="grid gap-2">
-      {[...open, ...broken].map(({ record, value }) => (
-        <RecordCard key={record.id} record={record} value={value} />
-      ))}
-    </ul>
-  );
-}
+/** All world records, broken or not. */
+export const RecordCards = () => (
+  <ul class="grid gap-2">
+    {WORLD_RECORDS.map((record) => (
+      <RecordCard key={record.id} record={record} value={record.check(state)} />
+    ))}
+  </ul>
+);
 
 function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
   const { title, desc, holder, face, target, unit } = record;
   const isBroken = value >= target;
   const inUnits = (figure: number) =>
-    unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit.toLowerCase()}`;
+    unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit}`;
   return (
     <li class={`${css.record} ${isBroken ? css.broken : ''}`}>
       <div class="flex items-center gap-3.5 large-text:flex-wrap">

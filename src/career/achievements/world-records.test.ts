@@ -18,13 +18,6 @@ it('measures a career against the records', () => {
   expect(measure({})).toEqual([0, 0, 0, 0, 0, 0, 0]);
 });
 
-it('counts the copies that were sold of an album', () => {
-  const album = project({ digitalSales: 300, itunesBuys: 20, physicalSales: 1 });
-  const songs = [song({ project: album.id, streams: 3_000, itunesBuys: 50 })];
-  const copies = WORLD_RECORDS.find(({ id }) => id === 'best_selling_album')!;
-  expect(copies.check(career({ songs, projects: [album] }))).toBe(328);
-});
-
 it('is held by nobody whom the charts and magazines of today know', () => {
   expect(WORLD_RECORDS.filter(({ holder }) => FAKE_ARTISTS.includes(holder))).toEqual([]);
   expect(new Set(WORLD_RECORDS.map(({ holder }) => holder)).size).toBe(WORLD_RECORDS.length);

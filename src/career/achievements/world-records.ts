@@ -1,10 +1,7 @@
 import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
-import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
 import { names } from '../../data/names';
 import { artistPicture } from '../../data/pictures';
-import { _miaaSongSales, albumUnits, sumOf } from '../../music/certifications/units';
 
 export interface WorldRecord {
   id: string;
@@ -99,11 +96,14 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
   },
 ];
 
-/** Copies of an album, and streams that count as some. */
+const STREAMS_A_COPY = 1_500;
+
+/** Every so many streams of its songs count as a copy of the album. */
 function mostCopies({ songs, projects }: Career): number {
-  const tracks = new Map<unknown, Song[]>();
-  for (const { id } of projects) tracks.set(id, []);
-  for (const song of songs) tracks.get(song.project)?.push(song);
-  const copiesOf = (album: Project) => albumUnits(sumOf(tracks.get(album.id)!), _miaaSongSales(album));
-  return Math.max(0, ...projects.map(copiesOf));
+  const streams = new Map<unknown, number>(projects.map(({ id }) => [id, 0]));
+  for (const { project, streams: more } of songs) {
+    const sum = streams.get(project);
+    if (sum !== undefined) streams.set(project, sum + more);
+  }
+  return Math.max(0, ...[...streams.values()].map((sum) => Math.floor(sum / STREAMS_A_COPY)));
 }

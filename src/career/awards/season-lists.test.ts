@@ -59,6 +59,11 @@ test('nominees are of the gender and the genre that a category honours, and no r
 test('a small world nominates whom it has', () => {
   foundArtistPool(['Mara Fox', 'Ada Lind', 'The Night Choir']);
   for (const { nominees } of nominate().flat()) expect(nominees.length).toBeGreaterThanOrEqual(4);
+  foundArtistPool(['Otis Reed', 'The Night Choir']);
+  const women = nominate()
+    .flat()
+    .filter(({ category }) => category.gender === 'Female');
+  for (const { artist } of women.flatMap(({ nominees }) => nominees)) expect(kindOf(artist)).toBe('women');
 });
 
 test('nobody is the best newcomer in two years', () => {

@@ -5,7 +5,7 @@ import type { AwardedWork, AwardSeasonResult, Nomination, SeasonNominee } from '
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { generateNPCDiscography } from '../../world/artists/discography';
-import { type Kind, kindOf } from '../../world/artists/faces';
+import { kindOf } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
@@ -15,6 +15,7 @@ import { _awardCategoryEligible, genresMeant, genresNear, isForNewcomers, isOfGe
 import { entriesAt } from './entries';
 import { _awardFeeKey } from './record';
 import { _awardSubmissionScore } from './score';
+import { AWARD_FEMALE_ARTISTS } from './women.data';
 
 /** The nominees of a show by category. Empty before the nominations. */
 export const seasonOf = (show: Pick<AwardShow, 'id'>, year: number): AwardSeasonResult =>
@@ -73,9 +74,6 @@ export const asNominee = ({ title }: Pick<Nomination, 'title'>): SeasonNominee =
   winner: false,
 });
 
-/** The sex that an artist's picture shows. */
-const KINDS = { Male: 'men', Female: 'women' } as const satisfies Record<string, Kind>;
-
 export const newcomerCategories = (): ReadonlySet<string> =>
   new Set(AWARD_SHOWS.flatMap(({ categories }) => categories.filter(isForNewcomers)).map(({ id }) => id));
 
@@ -90,6 +88,16 @@ function formerNewcomers(): ReadonlySet<string> {
   );
 }
 
+const isWoman = (name: string): boolean => kindOf(name) === 'women';
+
+/** Everybody whom a category could honour. No man is nominated as a woman, and no woman as a man. */
+export function _genderedNamePool(gender: AwardCategory['gender']): readonly string[] {
+  if (!gender) return FAKE_ARTISTS;
+  if (gender === 'Female') return [...AWARD_FEMALE_ARTISTS, ...FAKE_ARTISTS.filter(isWoman)];
+  const others = FAKE_ARTISTS.filter((name) => !isWoman(name));
+  return others.length > 0 ? others : FAKE_ARTISTS;
+}
+
 /**
  * Possible nominees in random order, those who really fit first. If the industry is too small, others are used, too.
  */
@@ -101,10 +109,11 @@ function candidates(category: AwardCategory): string[] {
   const near = new Set(genresNear(category));
   const closeness = (name: string): number =>
     16 * Number(!known.has(name)) +
-    8 * Number(!gender || kindOf(name) === KINDS[gender]) +
+    8 * Number(gender !== 'Male' || kindOf(name) === 'men') +
     4 * Number(!areNew || npcReachTier(name) === 'indie') +
     (genres.has(npcGenre(name)) ? 2 : Number(near.has(npcGenre(name))));
-  return FAKE_ARTISTS.map((name) => [name, closeness(name) + uniform(0, 1)] as const)
+  return _genderedNamePool(gender)
+    .map((name) => [name, closeness(name) + uniform(0, 1)] as const)
     .sort(([, one], [, other]) => other - one)
     .map(([name]) => name);
 }

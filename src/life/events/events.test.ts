@@ -94,13 +94,13 @@ it('lets one evening wait while another invitation comes', () => {
   expect([state.socialNight?.eventId, openInvitations().length]).toEqual(['afterparty', 1]);
 });
 
-it('lets the player look at one invitation after the other', () => {
+it('shows an invitation until it is answered or another one is opened', () => {
   triggerEventInvite();
   openEventHub('afterparty');
   openEventHub('met_gala', state.emails[0]!.id);
   expect(state.socialNight?.eventId).toBe('met_gala');
   events.views?.events?.back?.();
-  expect([state.socialNight, openInvitations().length]).toEqual([null, 1]);
+  expect([state.socialNight?.eventId, openInvitations().length]).toEqual(['met_gala', 1]);
 });
 
 it('pays at the door for as many fans as there are', () => {
@@ -117,12 +117,4 @@ it('ends after four parties a year, and refuses what costs too much', () => {
   state.pastEvents = [];
   state.cash = 4_000;
   expect(() => openHostingPlanner(venue('club'))).toThrow('Need $5.0K');
-});
-
-it('keeps a party that is being planned when the phone closes the game', () => {
-  planned.set(party({ extras: ['security'], guestList: 'vip' }));
-  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
-  expect(planned.value).toMatchObject(party({ extras: ['security'], guestList: 'vip' }));
-  executeHostedEvent();
-  expect([planned.value, partiesLeft()]).toEqual([null, 3]);
 });

@@ -1,6 +1,5 @@
 import type { NoProps } from '../../core/page';
 import type { Email } from '../../core/record/mail';
-import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { openEventHub } from './invitations';
@@ -24,11 +23,8 @@ export const events: Feature = {
       full: true,
       holds: () => tonight()?.night.stage === 'carpet' && 'The cameras are on you.',
       back() {
-        // Whoever leaves an invitation finds all others, and their own parties, the next time.
-        if (state.socialNight?.stage === 'invited') {
-          state.socialNight = null;
-          return false;
-        }
+        // An invitation stays open until it is answered.
+        if (tonight()) return false;
         if (!planned.value && !given.value) return false;
         planned.set(null);
         given.set(null);
