@@ -8,7 +8,11 @@ export const TOTAL_ARTIST_IMAGES = 145;
 /** The path of a stock cover. The oldest ones have another file type, which careers store. */
 export const chartCover = (number: number): string =>
   `assets/charts/charts(${number}).${number > 37 ? 'webp' : 'jpg'}`;
-/** Whether the picture is a cover, and so can't be a portrait. */
+
+/** A picture for somebody unknown: one of the oldest covers. */
+export const getRandomLocalPFP = (): string => chartCover(whole(1, 32));
+
+/** Whether the picture is a cover. An artist of the industry has a portrait instead. */
 export const isCover = (path: string): boolean => path.startsWith('assets/charts/');
 
 export const artistPicture = (number: number): string =>

@@ -110,7 +110,7 @@ provideSettings({
         {
           icon: 'comment-slash',
           label: "Stop other people's posts",
-          detail: "Only you post on Chirp from now on, and fans don't review your music. Older posts stay.",
+          detail: "The weekly posts about charts and releases stop, and fans don't review your music.",
           isOn: careerSwitch('disableNPCChirps'),
           set: toggleNPCChirps,
         },

@@ -2,7 +2,6 @@ import { chirpSpecialAccount } from '../../common/accounts';
 import { isPlayerPost } from '../../common/posts';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { ChirpPost } from '../../core/record/chirp';
-import { isCover } from '../../data/pictures';
 import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
 import { chirpAccountImage } from '../../world/artists/account-picture';
 
@@ -16,6 +15,6 @@ export function chirpPostAvatar(post: Authored): string {
   if (isPlayerPost(post)) return avatar || pfp || '';
   const outlet = chirpSpecialAccount(handle) ?? chirpSpecialAccount(user);
   if (outlet) return outlet.pfp;
-  const isFace = pfp && pfp !== avatar && !isPlaceholderPicture(pfp) && !isCover(pfp);
+  const isFace = pfp && pfp !== avatar && !isPlaceholderPicture(pfp);
   return isFace ? pfp : chirpAccountImage(handle, user);
 }

@@ -10,9 +10,9 @@ import { showToast, updateUI } from '../../core/page';
 import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
+import { getRandomLocalPFP } from '../../data/pictures';
 import { openApp } from '../../shell/phone/open-app';
 import { goBack } from '../../shell/router/path';
-import { strangerPicture } from '../../world/artists/stranger-picture';
 import { storyPicture } from './story-picture';
 import type { WrapSnapshot } from './wrap';
 
@@ -55,7 +55,6 @@ function textOf({ year, totalStreams, topSongs: [top] }: WrapSnapshot): string {
 }
 
 function answer({ year, totalStreams }: WrapSnapshot, post: ChirpPost): void {
-  if (state.settings.disableNPCChirps) return;
   const {
     quotedPost: _none,
     pollData: _poll,
@@ -64,7 +63,7 @@ function answer({ year, totalStreams }: WrapSnapshot, post: ChirpPost): void {
     ...quoted
   } = post;
   const quote = { quotedPost: quoted, time: '1m' };
-  const fan = { ...FAN, pfp: strangerPicture(FAN.handle) };
+  const fan = { ...FAN, pfp: getRandomLocalPFP() };
   const { name } = state;
   if (totalStreams < WORTH_COUNTING) {
     const text =

@@ -11,6 +11,7 @@ import type { ChirpStats } from '../../core/record/chirp';
 import { cameOutAsHit } from '../../core/record/song';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { getRandomLocalPFP } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
 import { streamsOf } from '../../music/catalog/song-totals';
 import type { AwardShow } from './award-shows.data';
@@ -55,7 +56,7 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
 function cheer(show: string): void {
   const fan = { name: `superfan${whole(0, 9_998)}`, handle: `superfan${whole(0, 9_998)}` };
   postOfOthers(
-    { ...fan, pfp: `assets/charts/charts(${whole(1, 32)}).jpg` },
+    { ...fan, pfp: getRandomLocalPFP() },
     worded(pick(CHEERS), {
       handle: handleOf(state.name),
       show,
@@ -90,10 +91,10 @@ function weakness(): string {
   return hasHit ? 'catalog depth and consistency' : 'a certified hit track';
 }
 
-/** Posts about the nominations, if the show has an account and the player hasn't switched off such posts. */
+/** Posts about the nominations, if the show has an account. */
 function announce({ name, handleKey }: AwardShow, lines: Lines, stats: ChirpStats): boolean {
   const account = (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey];
-  if (!account || state.settings.disableNPCChirps) return false;
+  if (!account) return false;
   const line = pick(lines);
   postOfOthers(account, worded(line, { show: name.replace(/^The /, '') }), { time: 'now', stats });
   return true;

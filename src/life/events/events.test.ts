@@ -1,8 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
-import { rehydrate } from '../../core/saving/rehydrate';
-import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { provideFeatures } from '../../shell/features';
 import { makeRoomForNews } from '../../sim/week/prune-lists';

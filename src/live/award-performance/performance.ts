@@ -140,9 +140,7 @@ function reward({ show, score, gains: { buzz, fans, streams, fee } }: Run): void
   if (opener) opener.streams += streams;
   const words = { player: getPlayerPlatformName(), show: theShow(show) };
   const text = worded(pick(tierOf(score).posts), words);
-  if (!state.settings.disableNPCChirps) {
-    postOfOthers(SPECIAL_ACCOUNTS.popbase, text, { time: 'now', stats: readersOf(viewers()) });
-  }
+  postOfOthers(SPECIAL_ACCOUNTS.popbase, text, { time: 'now', stats: readersOf(viewers()) });
   updateUI();
 }
 

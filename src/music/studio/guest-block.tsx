@@ -14,16 +14,16 @@ export function GuestBlock({ made }: { made: Session }) {
     return (
       <SheetRow icon="user-plus" label="Collaborations" value="Add Feature" tone="action" onClick={add} />
     );
-  const without = (name: string) => collabs.filter((guest) => guest.name !== name);
+  const without = (place: number) => collabs.filter((_guest, each) => each !== place);
   return (
     <PeopleBlock icon="user-plus" name="Collaborations" add="Add Feature" onAdd={add}>
-      {collabs.map(({ name }) => (
+      {collabs.map(({ name }, place) => (
         <Person
-          key={name}
+          key={`${place} ${name}`}
           name={name}
           face={<Avatar name={name} picture={faceOf({ name })} size={34} />}
-          effect={effectOf(made, { ...made, collabs: without(name) })}
-          onRemove={() => changeSession({ collabs: without(name) })}
+          effect={effectOf(made, { ...made, collabs: without(place) })}
+          onRemove={() => changeSession({ collabs: without(place) })}
         />
       ))}
     </PeopleBlock>

@@ -4,7 +4,7 @@ import { updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { getRandomLocalCover } from '../../../data/pictures';
+import { getRandomLocalPFP } from '../../../data/pictures';
 import { FAKE_COMMUNITIES, MEMBERS_TEXTS } from './communities.data';
 
 /** The player's own community is opened with this id. */
@@ -47,6 +47,6 @@ export const generateFakeCommunityPosts = (community: string, count: number): Co
       text: worded(pick(MEMBERS_TEXTS)!, { community, artist: state.name }),
       likes: whole(0, 499),
       isAdmin: false,
-      pfp: getRandomLocalCover(),
+      pfp: getRandomLocalPFP(),
     };
   });

@@ -4,5 +4,5 @@ import { state } from '../../../core/state';
 export function toggleNPCChirps(isDisable: boolean): void {
   state.settings = { ...state.settings, disableNPCChirps: isDisable };
   saveGame();
-  showToast('Settings', isDisable ? 'Only you post on Chirp now.' : 'Other people post again.', 'info');
+  showToast('Settings', isDisable ? 'NPC posts hidden.' : 'NPC posts enabled.', 'info');
 }

@@ -21,9 +21,8 @@ import { AFTERWARDS, CONGRATULATIONS, HEADLINES, RECAPS, TONIGHT, WINS } from '.
 const accountOf = ({ handleKey }: AwardShow, otherwise: Outlet): Outlet =>
   (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey] ?? otherwise;
 
-/** Posts about other artists, unless the player has switched these off. */
 function post(account: Outlet, text: string, stats: ChirpStats): void {
-  if (!state.settings.disableNPCChirps) postOfOthers(account, text, { time: 'now', stats });
+  postOfOthers(account, text, { time: 'now', stats });
 }
 
 const counted = (count: number, what: string): string => `${count} ${what}${count > 1 ? 's' : ''}`;

@@ -36,10 +36,8 @@ export function openAdvancedCollabMenu(): void {
   open('collab-menu');
 }
 
-const checkRoom = (): void => refuseIfFull(session.value?.collabs ?? []);
-
-export function refuseIfFull(collabs: readonly unknown[]): void {
-  if (collabs.length >= MOST_COLLABS) {
+function checkRoom(): void {
+  if (session.value && session.value.collabs.length >= MOST_COLLABS) {
     throw new Refusal('Limit Reached', sentence`Max ${MOST_COLLABS} collaborators allowed.`);
   }
 }

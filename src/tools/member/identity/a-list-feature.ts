@@ -1,6 +1,5 @@
 import { saveGame, showToast } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
-import { refuseIfFull } from '../../../music/studio/collabs/collab-talks';
 import { keepDraft } from '../../../music/studio/draft';
 import { draftedSession, freshSession } from '../../../music/studio/new-session';
 import { changeSession, session } from '../../../music/studio/session';
@@ -9,14 +8,12 @@ import { closeBottomSheet } from '../../../shell/overlays/sheet';
 export const PRICE = 500_000;
 
 /**
- * Adds a star to the song that is being recorded, or to the next one. All stars have the same price, which is paid when
- * the song is recorded.
+ * Adds a star to the song that is being recorded, or to the next one, as often as the player likes. All stars have the
+ * same price, which is paid when the song is recorded.
  */
 export function forceAListFeature(name: string): void {
   const song = session.value ?? draftedSession() ?? freshSession();
-  const others = song.collabs.filter((guest) => guest.name !== name);
-  refuseIfFull(others);
-  const collabs = [...others, { name, price: PRICE }];
+  const collabs = [...song.collabs, { name, price: PRICE }];
   closeBottomSheet();
   if (session.value) changeSession({ collabs });
   else {
