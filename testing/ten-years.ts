@@ -127,17 +127,11 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       }
       const story = `week ${week}, after: ${names.join(', ')}`;
       const before = { cash: state.cash, held: inBank(), assets: state.assets, ledger: state.transactions };
-      const earned = inAll(Object.values(state.extraIncomes));
       const lastReview = weekSummary.value;
       const proveCopy = week % UNDO_CHECK === 0 ? watchCopy() : undefined;
       expect(processNextWeek(), story).toBe(true);
       expect(proveCopy?.() ?? true, `${story}: the copy for going back has changed, too`).toBe(true);
       expect(Math.abs(notInTheLedger(before)), story).toBeLessThan(FEW_DOLLARS);
-      if (weekSummary.value !== lastReview) {
-        const reviewed = inAll(weekSummary.value!.income.map(({ amount }) => amount));
-        const income = newIn(before.ledger).filter((amount) => amount > 0);
-        expect(Math.abs(reviewed - earned - inAll(income)), story).toBeLessThan(FEW_DOLLARS);
-      }
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
       if (weekSummary.value !== lastReview) said.push(...weekSummary.value!.events.map(({ parts }) => parts));

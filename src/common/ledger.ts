@@ -1,6 +1,5 @@
 import { addNewest } from '../core/add-newest';
 import { nextId } from '../core/ids';
-import { state } from '../core/state';
 import { getGameDateString } from '../core/today';
 import { LEDGER_ICONS } from './ledger.data';
 
@@ -17,7 +16,6 @@ interface Details {
  */
 export function book(category: keyof typeof LEDGER_ICONS, amount: number, details: Details = {}): void {
   const { of, date = getGameDateString() } = details;
-  if (amount < 0) state.spentSinceReview -= amount;
   addNewest('transactions', {
     id: nextId(),
     type: amount < 0 ? 'Expense' : 'Income',

@@ -7,7 +7,6 @@ import { lblEnsure } from '../business/own-label/ensure';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
-import { countOlderStagePay } from '../common/extra-incomes';
 import { forgetStoredAvatars } from '../common/posts';
 import { CHART_DATA } from '../core/chart-world';
 import { imagesRestored } from '../core/images/put-pictures-back';
@@ -61,7 +60,6 @@ onCareerRead.set([
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
-  ['what the stage has paid is an income like others', countOlderStagePay],
   ['festivals count as gigs', countOlderFestivals],
   ['films of older versions are complete', ensureCinema],
   ['older records are editions of their albums', adoptOlderRecords],

@@ -58,7 +58,7 @@ import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
 import { appsPublish, appsWeek } from '../sim/week/apps-week';
 import { checkRandomEvents, printFillerNews, reviewRecentSong } from '../sim/week/chance-events';
-import { onSummaryClosed } from '../sim/week/end-of-week';
+import { onSummaryClosed, onSummaryShown } from '../sim/week/end-of-week';
 import { setNeighbours } from '../sim/week/neighbours';
 import { afterNextWeek } from '../sim/week/next-week';
 import { beforeNextWeek } from '../sim/week/play-week';
@@ -75,6 +75,8 @@ beforeNextWeek.set([
   ['albums list the songs that belong to them', repairTrackLists],
   ['the player can come back to this week', mogulCaptureTimelineSnapshot],
   ['planned posts go out', cvtPublishDueChirps],
+  ['focus tracks are lifted', cvtProcessFocusTracks],
+  ['paid campaigns run', mogulRunBlueprintCampaigns],
   ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
@@ -125,8 +127,6 @@ appsWeek.set([
  */
 weeklyHooks.set([
   ['the store says which records were sent', tellShipped],
-  ['focus tracks are lifted', cvtProcessFocusTracks],
-  ['paid campaigns run', mogulRunBlueprintCampaigns],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
@@ -163,11 +163,12 @@ lateWeeklyHooks.set([
   ['the year is looked back on', wrapUpYear],
 ]);
 
+onSummaryShown.set([['an award night begins', cvtStartAwardNightSequence]]);
+
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
 onSummaryClosed.set([
   ['what waits for an answer is asked', askQuestions],
   ['a new film has its premiere', showPremiere],
-  ['an award night begins', cvtStartAwardNightSequence],
   ['a festival night that is due begins', beginDueNight],
   ['the story of the year waits in the inbox', tellOfWrap],
 ]);

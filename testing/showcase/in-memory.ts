@@ -1,5 +1,4 @@
 import { startInterview } from '../../src/career/interviews/interview';
-import { EXTRA_INCOMES } from '../../src/common/extra-incomes';
 import { open } from '../../src/core/page';
 import type { Career } from '../../src/core/record/career';
 import { weekSummary } from '../../src/sim/week/end-of-week';
@@ -21,13 +20,12 @@ export function remember({ week, date, songs, ...career }: Career): void {
     date,
     netWorth: career.netWorth || career.cash,
     revenue,
-    labelCut: 0,
     income: top
       ? [
           { label: 'Streaming', amount: revenue * 0.7, colour: '#4ade80' },
           { label: 'Merch', amount: revenue * 0.15, colour: '#a78bfa' },
-          { label: 'Stage', amount: revenue * 0.1, ...EXTRA_INCOMES.Stage },
-          { label: 'Presales', amount: revenue * 0.05, ...EXTRA_INCOMES.Presales },
+          { label: 'Job', amount: revenue * 0.1, colour: '#60a5fa' },
+          { label: 'Social', amount: revenue * 0.05, colour: '#f59e0b' },
         ]
       : [],
     streams,

@@ -1,5 +1,5 @@
 import { refuseOnBreak } from '../../common/career-guard';
-import { earn } from '../../common/extra-incomes';
+import { receive } from '../../common/price';
 import { monthAndYear } from '../../core/calendar';
 import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
@@ -37,7 +37,7 @@ export const acceptDeal = {
       throw new Refusal('Deal Failed', 'They rejected your price.');
     }
 
-    earn('Features', { cash: price, bookedAs: 'Collab Fee', of: mail.sender });
+    receive({ cash: price, bookedAs: 'Collab Fee', of: mail.sender });
     state.buzz += 15;
     state.songs.unshift(guestFeature(mail));
     open('collabSecured', { sender: mail.sender, picture: mail.data?.artistPic, price });

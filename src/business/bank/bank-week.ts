@@ -1,4 +1,3 @@
-import { earnInBank } from '../../common/extra-incomes';
 import { inBank } from '../../common/holdings';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
@@ -25,7 +24,7 @@ export function catchUpBankWeeks(): void {
   }
   bank.lastWeek = Math.max(bank.lastWeek, state.week);
   const interest = bank.interestPaid - interestPaid;
-  if (interest > 0) earnInBank('Interest', interest, 'Interest');
+  if (interest > 0) book('Interest', interest);
 }
 
 function processBankWeek(bank: PlayerBank, week: number): void {

@@ -91,9 +91,9 @@ export function AccountsView() {
 }
 
 const FILTERS = [
-  ['income', 'Income', "Before taxes and the label's share. For shows, it's what they paid out to you."],
-  ['expense', 'Expense', "Everything you paid, including taxes and the label's share"],
-  ['net', 'Net', 'What you had left after paying for everything'],
+  ['income', 'Income', "Before taxes and the label's share."],
+  ['expense', 'Expense', 'What taxes and your label took'],
+  ['net', 'Net', 'What was left of your income'],
 ] as const;
 
 function Chart() {
@@ -152,7 +152,7 @@ function Chart() {
 }
 
 function Statement() {
-  const { streaming, merch, touring, social, job, films, other, total } = lifetimeIncome();
+  const { streaming, merch, touring, social, job, films, total } = lifetimeIncome();
   const { gross, tax, rate, labelSplit, net } = lastWeek();
   return (
     <dl class="card py-1">
@@ -162,7 +162,6 @@ function Statement() {
       <Line name="Social / Video">{formatMoney(social)}</Line>
       <Line name="Job">{formatMoney(job)}</Line>
       <Line name="Films">{formatMoney(films)}</Line>
-      <Line name="Other">{formatMoney(other)}</Line>
       <Line name="Gross Revenue" isTotal>
         {formatMoney(total)}
       </Line>

@@ -50,9 +50,8 @@ it('the newest weeks of both histories meet, and count back from today', () => {
       week: 5,
       financialHistory: [10, 20, 30, 40, 50],
       expenseHistory: [1, 2, 300],
-      stageHistory: [7],
     }),
   );
-  expect(seriesOf('net').slice(-6)).toEqual([0, 10, 20, 29, 38, -243]);
+  expect(seriesOf('net').slice(-6)).toEqual([0, 10, 20, 29, 38, -250]);
   expect([11, 7, 6].map(weekOfColumn)).toEqual([5, 1, null]);
 });

@@ -26,14 +26,12 @@ export function lastWeek() {
   const gross = orZero(weeklyFinancials?.gross);
   const tax = orZero(weeklyFinancials?.taxPaid);
   const net = orZero(weeklyFinancials?.netIncome ?? gross - tax);
-  // This income is not shared or taxed.
-  const stage = orZero(state.stageHistory.at(-1));
   return {
-    gross: gross + stage,
+    gross,
     tax,
     rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
     labelSplit: Math.round(gross - tax - net),
-    net: net + stage,
+    net,
   };
 }
 

@@ -1,11 +1,7 @@
 import { expect, it } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
 import { state } from '../../core/state';
-import { chosenTours, deleteTours } from '../../live/tours/archive/archive';
-import { removeProjects } from '../../music/catalog/remove-projects';
-import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
 import { processNextWeek } from '../../sim/week/play-week';
 import { seriesOf } from './accounts';
 import { catalogueValue, lastWeeks, lifetimeIncome, spending } from './figures';
@@ -32,30 +28,7 @@ it('music that was taken down is worth nothing, and has earned what it earned', 
     }),
   );
   expect(catalogueValue()).toBe(750);
-  expect(lifetimeIncome()).toMatchObject({ streaming: 700, social: 42, other: 0, total: 742 });
-});
-
-it('what was earned still counts when the player deletes the songs, albums and tours that earned it', () => {
-  recordPage();
-  const [single, track] = [song({ earnings: 300 }), song({ earnings: 40, status: 'delisted' })];
-  const album = project({ earnings: 5_000, status: 'released' });
-  const tour = {
-    name: 'Dawn',
-    year: 2025,
-    schedule: [],
-    earnings: 900,
-    merchEarnings: 200,
-    merchGross: 200,
-  } as never;
-  useCareer(career({ songs: [single, track, song()], projects: [album], tourHistory: [tour] }));
-  const before = lifetimeIncome();
-  expect(before).toMatchObject({ streaming: 5_340, touring: 700 });
-  purgeSongsFromCareer(state.songs.map(({ id }) => id));
-  removeProjects([album]);
-  chosenTours.set([tour]);
-  deleteTours();
-  expect([state.songs, state.projects, state.tourHistory]).toEqual([[], [], []]);
-  expect(lifetimeIncome()).toEqual(before);
+  expect(lifetimeIncome()).toMatchObject({ streaming: 700, social: 42, total: 742 });
 });
 
 it('histories end with their newest week, however short they are', () => {
@@ -63,7 +36,7 @@ it('histories end with their newest week, however short they are', () => {
   expect(lastWeeks([1, 2, 3], 2)).toEqual([2, 3]);
 });
 
-it('the sources make up all that the weeks have brought, and expenses are those of the ledger', () => {
+it('the sources make up all that the weeks have brought, and expenses are what taxes and the label took', () => {
   recordPage();
   const job = {
     id: 'cafe',
@@ -75,16 +48,14 @@ it('the sources make up all that the weeks have brought, and expenses are those 
     isIllegal: false,
     risk: 0,
   };
-  useCareer(career({ cash: 0, job, songs: [song({ weeklyStreams: 40_000 })] }));
+  useCareer(career({ cash: 100, job, songs: [song({ weeklyStreams: 40_000 })] }));
   processNextWeek();
-  payForStage({ cash: 250, bookedAs: 'Local Gig' });
-  expect(lifetimeIncome().other).toBe(250);
   pay({ cash: 70, bookedAs: 'Press Run' });
   processNextWeek();
   const { total, ...sources } = lifetimeIncome();
-  expect(sources).toMatchObject({ job: 1_800, other: 250 });
+  expect(sources.job).toBe(1_800);
   expect(sources.streaming).toBeGreaterThan(0);
   expect(total).toBeCloseTo(Object.values(sources).reduce((sum, dollars) => sum + dollars, 0));
-  expect(state.cash).toBeCloseTo(total - 70, -1);
-  expect(seriesOf('expense').slice(-2)).toEqual([0, 70]);
+  expect(state.cash).toBeCloseTo(total + 30, -1);
+  expect(seriesOf('expense').slice(-2)).toEqual([0, 0]);
 });

@@ -16,8 +16,7 @@ export const invested = (): number => businessesWorth() + sharesWorth();
 
 export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
 
-export const tourIncome = (): number =>
-  sum([state.tour, ...state.tourHistory].map(incomeOfTour)) + orZero(state.deletedIncome?.touring);
+export const tourIncome = (): number => sum([state.tour, ...state.tourHistory].map(incomeOfTour));
 
 /** In older careers, only the income from videos is known. */
 export const socialIncome = (): number =>
@@ -30,15 +29,11 @@ export function lastWeeks(history: readonly number[], weeks: number): number[] {
 }
 
 /** The weekly income, newest last. */
-export function weeklyIncome(weeks: number): number[] {
-  const stage = lastWeeks(state.stageHistory, weeks);
-  return lastWeeks(state.financialHistory, weeks).map((income, week) => income + stage[week]!);
-}
+export const weeklyIncome = (weeks: number): number[] => lastWeeks(state.financialHistory, weeks);
 
-/** The income from songs and from copies of albums, including music that was taken down. */
+/** The income from songs and from copies of albums. */
 const streamingIncome = (): number =>
-  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings))) +
-  orZero(state.deletedIncome?.streaming);
+  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings)));
 
 const jobIncome = (): number =>
   sum(state.jobHistory.map(({ totalEarned }) => orZero(totalEarned))) + orZero(state.job?.earned);
@@ -52,7 +47,6 @@ export function lifetimeIncome() {
     social: socialIncome(),
     job: jobIncome(),
     films: orZero(state.filmIncome),
-    other: orZero(state.otherIncome),
   };
   return { ...sources, total: sum(Object.values(sources)) };
 }

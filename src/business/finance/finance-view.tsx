@@ -155,7 +155,6 @@ const SOURCES = [
   ['Social', 'social'],
   ['Job', 'job'],
   ['Films', 'films'],
-  ['Other', 'other'],
 ] as const;
 
 function Sources() {

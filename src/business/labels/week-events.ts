@@ -1,5 +1,4 @@
-import { earn } from '../../common/extra-incomes';
-import { charge } from '../../common/price';
+import { charge, receive } from '../../common/price';
 import { type Words, worded } from '../../common/worded';
 import { pick, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
@@ -113,7 +112,7 @@ const EVENTS: readonly LabelEvent[] = [
       write('Business Affairs', 'Sync licensing opportunity — your catalog', 'sync', {
         money: formatMoney(share),
       });
-      earn('Label Bonus', { cash: share, bookedAs: 'Sync License' });
+      receive({ cash: share, bookedAs: 'Sync License' });
     },
   },
   {

@@ -73,7 +73,7 @@ test('capital has a limit that grows with the level, and profit is collected apa
   expect(() => collectProfit(business, 71)).toThrow(Refusal);
   collectAll();
   collectAll();
-  expect([state.cash, state.extraIncomes.Businesses]).toEqual([338_570, 70]);
+  expect(state.cash).toBe(338_570);
   business.level = 10;
   expect(() => upgradeBusiness(business, 11)).toThrow(Refusal);
 });

@@ -1,4 +1,3 @@
-import { earn } from '../../common/extra-incomes';
 import { GIFT, saleValue } from '../../common/holdings';
 import { type Price, pay, receive } from '../../common/price';
 import { uniform } from '../../core/chance';
@@ -142,7 +141,7 @@ export function collectProfit(business: Business, amount: number): void {
     );
   }
   business.availableProfit -= amount;
-  earn('Businesses', { cash: amount, bookedAs: 'Business', of: business.name });
+  receive({ cash: amount, bookedAs: 'Business', of: business.name });
   showToast('Withdrawn', `${formatMoney(amount)} moved to your account.`, 'info');
   updateUI();
 }
@@ -158,7 +157,7 @@ export function collectAll(): void {
     const profit = collectable(business);
     if (profit <= 0) continue;
     business.availableProfit -= profit;
-    earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });
+    receive({ cash: profit, bookedAs: 'Business', of: business.name });
   }
   showToast('Withdrawn', `${formatMoney(sum)} moved to your account.`, 'info');
   updateUI();
@@ -168,7 +167,7 @@ export function sellBusiness(business: Business, offer?: number): number {
   if (!isOwned(business)) return 0;
   const value = saleValue(business, offer);
   const profit = collectable(business);
-  if (profit > 0) earn('Businesses', { cash: profit, bookedAs: 'Business', of: business.name });
+  if (profit > 0) receive({ cash: profit, bookedAs: 'Business', of: business.name });
   state.investments = state.investments.filter((other) => other !== business);
   state.soldBusinesses = { ...state.soldBusinesses, [business.type]: state.week };
   receive({ cash: value - profit, bookedAs: 'exchange' });

@@ -1,4 +1,4 @@
-import { earn } from '../../common/extra-incomes';
+import { receive } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { updateUI } from '../../core/page';
 import type { Nomination } from '../../core/record/stage';
@@ -24,7 +24,7 @@ export function triggerNominations(show: AwardShow): boolean {
   }
   if (nominated.length > 0) {
     const { nomBonus, shortName } = show;
-    earn('Awards', { cash: nomBonus.cash, bookedAs: 'Awards', of: shortName });
+    receive({ cash: nomBonus.cash, bookedAs: 'Awards', of: shortName });
     tellOfNominations(show, nominated);
   } else {
     tellOfRejection(show);

@@ -1,5 +1,5 @@
 import { CAREER_BREAKS } from '../../common/career-breaks.data';
-import { earn } from '../../common/extra-incomes';
+import { receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { dateText } from '../../core/calendar';
 import { isEnergyUnlimited } from '../../core/energy';
@@ -88,7 +88,7 @@ export function hearOldSongs(): void {
 }
 
 function payRoyalties(royalties: number): void {
-  if (royalties > 0) earn('Trends', { cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
+  if (royalties > 0) receive({ cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
 }
 
 function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {

@@ -190,21 +190,9 @@ export interface BusinessFields {
   /** The week in which the player last borrowed money. */
   loanWeek?: number;
   creditScore?: number;
-  /** Income of the last 52 weeks, oldest first, and below it the expenses of the same weeks. */
+  /** Income of the last 52 weeks, oldest first, and below it what taxes and the label took of it. */
   financialHistory: number[];
   expenseHistory: number[];
-  /**
-   * Income of the same weeks that did not come from the weekly settlement. Named after concerts, the first of its kind.
-   */
-  stageHistory: number[];
-  /** The same kind of income since the last weekly review, by the name that the review gives it. */
-  extraIncomes: Readonly<Record<string, number>>;
-  /** Expenses booked since the last weekly review. */
-  spentSinceReview: number;
-  /** All income so far from sources that keep no total of their own, such as small gigs, awards and presales. */
-  otherIncome: number;
-  /** Income from music and tours that the player has deleted. */
-  deletedIncome?: { streaming?: number; touring?: number };
   /** The figures of the last week. */
   weeklyFinancials?: {
     gross: number;
@@ -235,7 +223,6 @@ export const businessLists: Lists<BusinessFields> = {
   // The finance screens look back a year.
   financialHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   expenseHistory: { holds: 'balances', oldestFirst: true, most: 52 },
-  stageHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   investments: {
     least: {
       type: '',
@@ -311,8 +298,5 @@ export const businessDefaults = (): BusinessFields => ({
     feesPaid: 0,
     opened: 0,
   },
-  extraIncomes: {},
-  spentSinceReview: 0,
-  otherIncome: 0,
   loan: 0,
 });

@@ -200,10 +200,6 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   expect(state.cash).toBe(1e6 - cash + film!.playerPay);
   processNetwatchRevenue();
   expect(state.netwatchLibrary).toMatchObject([{ movieId: film!.id, profitShare: 10 }]);
-  expect(state.extraIncomes).toMatchObject({
-    Films: film!.playerPay,
-    Netwatch: state.netwatchLibrary[0]!.weeklyRevenue,
-  });
   const reloaded = rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state)));
   expect([reloaded.netwatchLibrary, reloaded.movies]).toEqual([state.netwatchLibrary, state.movies]);
   for (let week = 0; week < 20; week++) playSoundtracks();

@@ -1,4 +1,4 @@
-import { earn } from '../../common/extra-incomes';
+import { receive } from '../../common/price';
 import { uniform } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { count, within } from '../../core/numbers';
@@ -61,7 +61,7 @@ export function processNetwatchRevenue(): void {
     title.weeklyRevenue = pay;
     total += pay;
   }
-  if (total > 0) earn('Netwatch', { cash: total, bookedAs: 'Netwatch' });
+  if (total > 0) receive({ cash: total, bookedAs: 'Netwatch' });
   state.filmIncome += total;
 }
 

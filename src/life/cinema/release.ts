@@ -1,6 +1,6 @@
 import { playMore } from '../../career/evolution/heard-again';
 import { isBuzzFrozen } from '../../common/career-guard';
-import { earn } from '../../common/extra-incomes';
+import { receive } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { nextId, sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
@@ -25,7 +25,7 @@ export function finalizeCinemaProduction(log: WeeklyEventLog): void {
   state.activeProduction = null;
 
   const { playerPay, criticScore, distribution, isHit } = film;
-  if (playerPay > 0) earn('Films', { cash: playerPay, bookedAs: 'Film Pay', of: film.title });
+  if (playerPay > 0) receive({ cash: playerPay, bookedAs: 'Film Pay', of: film.title });
   state.filmIncome += playerPay;
   state.buzz = orZero(state.buzz) + film.buzzGain;
   state.fans = orZero(state.fans) + film.fanGain;
@@ -158,6 +158,6 @@ export function playSoundtracks(): void {
     if (!song || !isReleased(song)) continue;
     const earned = Math.floor(playMore(song, streams));
     song.earnings += earned;
-    if (earned > 0) earn('Films', { cash: earned, bookedAs: 'Streaming', of: song.title });
+    if (earned > 0) receive({ cash: earned, bookedAs: 'Streaming', of: song.title });
   }
 }

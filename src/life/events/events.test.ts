@@ -104,7 +104,6 @@ it('shows an invitation until it is answered or another one is opened', () => {
 it('pays at the door for as many fans as there are', () => {
   throwParty({ venue: venue('stadium'), guestList: 'fans' });
   expect(state.cash).toBe(500_000 - 100_000 + 20 * 1_000);
-  expect(state.extraIncomes.Parties).toBe(20_000);
 });
 
 it('ends after four parties a year, and refuses what costs too much', () => {

@@ -1,6 +1,5 @@
-import { earn } from '../../common/extra-incomes';
 import { addPostToFeed } from '../../common/posts';
-import { type Price, pay } from '../../common/price';
+import { type Price, pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -107,7 +106,7 @@ export function executeHostedEvent(): void {
   const result = { party, ...howItGoes(party) };
   const { buzz, fans, door } = result;
   const { name } = party.venue;
-  if (door > 0) earn('Parties', { cash: door, bookedAs: 'Nights Out', of: name });
+  if (door > 0) receive({ cash: door, bookedAs: 'Nights Out', of: name });
   state.buzz += buzz;
   state.fans += fans;
   addNewest('pastEvents', {

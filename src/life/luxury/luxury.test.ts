@@ -2,7 +2,6 @@ import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { cvtConfirmCareerBreak } from '../../career/evolution/breaks/break';
 import { state } from '../../core/state';
-import { updateNetWorth } from '../../sim/week/net-worth';
 import { LUXURY_DB } from './catalogue.data';
 import { buyLuxuryAsset, buzzFor, sellLuxuryAsset, tierOf } from './luxury';
 
@@ -53,16 +52,6 @@ it('nobody talks about it while the buzz is frozen', () => {
   buyLuxuryAsset('v2');
   expect([state.buzz, state.assets.length]).toEqual([5, 1]);
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Acquired!', message: 'Muscle Beast SRT' });
-});
-
-it('owners are as rich with a car as with what its sale brings', () => {
-  useCareer(career({ cash: 145_000 }));
-  buyLuxuryAsset('v2');
-  updateNetWorth();
-  expect(state.netWorth).toBe(87_000);
-  sellLuxuryAsset('v2');
-  updateNetWorth();
-  expect([state.cash, state.netWorth]).toEqual([87_000, 87_000]);
 });
 
 it('a sale brings 60 %, once, and makes room for another purchase', () => {

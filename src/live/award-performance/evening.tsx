@@ -11,6 +11,7 @@ import { closeCover } from '../../shell/overlays/covers';
 import { whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
+import { interruptReview } from '../../sim/week/end-of-week';
 import {
   acceptAwardPerformance,
   declineAwardPerformance,
@@ -25,8 +26,10 @@ import {
  */
 export function cvtStartAwardNightSequence(): void {
   const show = AWARD_SHOWS.find((each) => isNightAhead(each));
+  if (!show) return;
+  interruptReview();
   // Wait until the player has answered anything else that is open.
-  if (show) whenFree(() => isNightAhead(show) && begin(show));
+  whenFree(() => isNightAhead(show) && begin(show));
 }
 
 function begin(show: AwardShow): void {

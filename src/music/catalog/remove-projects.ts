@@ -1,7 +1,5 @@
-import { keepIncome } from '../../common/extra-incomes';
 import { CHART_DATA } from '../../core/chart-world';
 import { forgettingPictures } from '../../core/images/forget-pictures';
-import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -16,7 +14,6 @@ function becomeSingle(song: Song): void {
 /** The songs of these albums become singles. Tracks by other artists of the label are deleted, also from the charts. */
 export function removeProjects(projects: readonly Project[]): void {
   const ids = new Set(projects.map(({ id }) => String(id)));
-  for (const album of projects) if (wasReleased(album)) keepIncome('streaming', album.earnings);
   for (const song of state.songs) if (ids.has(String(song.project))) becomeSingle(song);
   state.soundifyRemovedAlbums = state.soundifyRemovedAlbums.filter((id) => !ids.has(String(id)));
   forgettingPictures(() => {

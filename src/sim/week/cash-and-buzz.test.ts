@@ -25,13 +25,14 @@ test('what came in and went out is settled in whole dollars, and remembered for 
   settle({ cash: 10, financialHistory: year }, earned);
   expect(state.cash).toBe(1_010);
   expect(state.financialHistory).toEqual([...year.slice(1), 1_235]);
+  expect(state.expenseHistory).toEqual([235]);
 });
 
 test('what the stage has paid is in the cash already: the week only tells of the nights', () => {
   const play = () => payForStage({ cash: 300, bookedAs: 'Tour Show', of: 'Oslo' }, '9 of 10 seats');
   setNeighbours({ cvtTourAutoWeek: play });
-  const week = settle({ cash: 10, extraIncomes: { Stage: 500 } });
-  expect([state.cash, state.extraIncomes]).toEqual([310, { Stage: 800 }]);
+  const week = settle({ cash: 10 });
+  expect(state.cash).toBe(310);
   expect(week.weeklyEventsLog).toMatchObject([{ parts: [{ bold: 'Oslo' }, ': 9 of 10 seats'] }]);
   expect(state.stageNights).toEqual([]);
 });

@@ -16,7 +16,16 @@ import { keepUnread, markRead, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
-readInPeace(() => currentView.value === 'summary' || currentView.value === 'loading');
+/** An award night begins while the player is reading. Everything else waits until the review is closed. */
+const isInterrupted = careerMemory(() => false);
+readInPeace(
+  () => (currentView.value === 'summary' && !isInterrupted.value) || currentView.value === 'loading',
+);
+export const interruptReview = (): void => isInterrupted.set(true);
+
+/** Runs when the review has appeared. */
+export const onSummaryShown = steps('the summary is shown');
+const SHOWN_MS = 260;
 
 /**
  * Runs when the player has read the review and is back on the dashboard. Events such as interviews open here, one after
@@ -24,23 +33,10 @@ readInPeace(() => currentView.value === 'summary' || currentView.value === 'load
  */
 export const onSummaryClosed = steps('the summary is closed');
 
-interface WayBack {
-  /** The week in which the player left. */
-  week: number;
-  open: () => void;
-}
-
-/** The screen where the player let the week pass, if it isn't the dashboard. */
-export const wayBack = careerMemory<WayBack | null>(() => null);
-
-/** Returns to the dashboard or to where the week began, and opens whatever waited for the end of the review. */
+/** Returns to the dashboard, and opens whatever waited for the end of the review. */
 export function closeSummary(): void {
   switchView('dashboard');
-  const from = wayBack.value;
-  wayBack.set(null);
   markRead();
-  // A week without a review leaves an old way back behind.
-  if (from?.week === state.week - 1) from.open();
   updateUI();
   onSummaryClosed.run();
 }
@@ -89,6 +85,8 @@ export function endWeek(week: Week): void {
   // The hooks of the week may have changed the cash.
   updateNetWorth();
   write(summarise(week));
+  isInterrupted.set(false);
+  later(SHOWN_MS, onSummaryShown.run);
   const isTaken = week.copEncounter && neighbours.triggerPoliceEncounter(week.copEncounter);
   // The police come first. They open the summary or the dashboard afterwards, if the player is still free.
   if (!isTaken) open('summary');

@@ -1,5 +1,5 @@
-import { earn } from '../../common/extra-incomes';
 import { book } from '../../common/ledger';
+import { receive } from '../../common/price';
 import { dayText } from '../../core/calendar';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
@@ -140,7 +140,7 @@ function celebrateNumberOne(week: Week, label: LabelDeal): void {
   label.milestones = { ...label.milestones, hitOne: true };
   label.relationship = mood(label.relationship + 30);
   label.trust = mood((label.trust ?? 50) + 20);
-  earn('Label Bonus', { cash: 250_000, bookedAs: 'Number One Bonus' });
+  receive({ cash: 250_000, bookedAs: 'Number One Bonus' });
   const news = 'Milestone bonus: $250K for first #1 hit.';
   week.weeklyEventsLog.push({ kind: 'good', about: 'money', strong: true, parts: [news] });
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
 import { ProgressRing } from '../../ui/progress-ring';
 import type { Share, WeekSummary } from './summary';
@@ -13,55 +13,58 @@ interface Slide {
   empty: string;
 }
 
+const slidesOf = (summary: WeekSummary): Slide[] => [
+  {
+    title: 'Stream Breakdown',
+    caption: 'streams',
+    shares: summary.services,
+    format: formatCompact,
+    empty: 'No streams yet this week.',
+  },
+  {
+    title: 'Revenue Breakdown',
+    caption: 'earned',
+    shares: summary.income,
+    format: formatMoney,
+    empty: 'No revenue this week.',
+  },
+  {
+    title: 'Audience',
+    caption: 'followers',
+    shares: summary.followers,
+    format: formatCompact,
+    empty: 'No social followers yet.',
+  },
+  {
+    title: 'Career Pulse',
+    caption: 'streams',
+    shares: summary.lifetimeServices,
+    format: formatCompact,
+    empty: 'No streams yet.',
+  },
+];
+
+/** A finger that moves less than this, in pixels, hasn't swiped. */
+const SWIPE = 35;
+
 /** Four charts side by side. The player swipes between them. */
 export function Analytics({ summary }: { summary: WeekSummary }) {
-  const track = useRef<HTMLDivElement>(null);
   const [shown, setShown] = useState(0);
-  const slides: Slide[] = [
-    {
-      title: 'Stream Breakdown',
-      caption: 'streams',
-      shares: summary.services,
-      format: formatCompact,
-      empty: 'No streams yet this week.',
-    },
-    {
-      title: 'Revenue Breakdown',
-      caption: 'earned',
-      shares: summary.income,
-      format: formatMoney,
-      empty: 'No revenue this week.',
-    },
-    {
-      title: 'Audience',
-      caption: 'followers',
-      shares: summary.followers,
-      format: formatCompact,
-      empty: 'No social followers yet.',
-    },
-    {
-      title: 'Career Pulse',
-      caption: 'streams',
-      shares: summary.lifetimeServices,
-      format: formatCompact,
-      empty: 'No streams yet.',
-    },
-  ];
-  const goTo = (place: number) => {
-    const width = track.current?.clientWidth ?? 0;
-    track.current?.scrollTo({ left: place * width, behavior: 'smooth' });
+  const [start, setStart] = useState<number | null>(null);
+  const slides = slidesOf(summary);
+  const turn = (end: number) => {
+    const moved = start === null ? 0 : end - start;
+    setStart(null);
+    if (Math.abs(moved) < SWIPE) return;
+    setShown(Math.min(slides.length - 1, Math.max(0, shown - Math.sign(moved))));
   };
-  const follow = ({ currentTarget }: { currentTarget: HTMLElement }) =>
-    setShown(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth));
   return (
-    <section aria-label="Weekly Analytics">
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
-      <div id="summary-carousel-track" ref={track} tabIndex={0} class={css.track} onScroll={follow}>
-        {slides.map((slide) => (
-          <RingSlide key={slide.title} slide={slide} />
-        ))}
+    <section>
+      <div class="flex items-baseline justify-between gap-3">
+        <h2 class="title">Weekly Analytics</h2>
+        <p class="small">Swipe or tap</p>
       </div>
-      <div id="summary-carousel-dots" class="mt-1 flex justify-center">
+      <div id="summary-carousel-dots" class="flex justify-center">
         {slides.map(({ title }, place) => (
           <button
             key={title}
@@ -69,9 +72,24 @@ export function Analytics({ summary }: { summary: WeekSummary }) {
             aria-label={title}
             aria-current={place === shown}
             class={css.dot}
-            onClick={() => goTo(place)}
+            onClick={() => setShown(place)}
           />
         ))}
+      </div>
+      <div
+        class={css.window}
+        onTouchStart={({ changedTouches: [finger] }) => setStart(finger?.clientX ?? null)}
+        onTouchEnd={({ changedTouches: [finger] }) => turn(finger?.clientX ?? 0)}
+      >
+        <div
+          id="summary-carousel-track"
+          class={css.track}
+          style={{ transform: `translateX(${-100 * shown}%)` }}
+        >
+          {slides.map((slide) => (
+            <RingSlide key={slide.title} slide={slide} />
+          ))}
+        </div>
       </div>
     </section>
   );
@@ -83,7 +101,7 @@ function RingSlide({ slide: { title, caption, shares, format, empty } }: { slide
   return (
     <div class={css.slide}>
       <div class="card h-full">
-        <h2 class="label mb-3">{title}</h2>
+        <h3 class="label mb-3">{title}</h3>
         <div class="flex items-center gap-4 large-text:flex-col">
           <ProgressRing
             size={112}

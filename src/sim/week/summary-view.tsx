@@ -1,36 +1,31 @@
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { inLanguage } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
-import { closeSummary, leaveFor, weekSummary } from './end-of-week';
+import { closeSummary, weekSummary } from './end-of-week';
 import type { WeekSummary } from './summary';
 import css from './summary.module.css';
-import { Events, isOnTop, News } from './summary-events';
+import { Events } from './summary-events';
 import { Analytics } from './summary-rings';
 
 /** The weekly review: streams, money, fans and events. */
 export function SummaryView() {
   const summary = weekSummary.value;
   if (!summary) return null;
-  const { events } = summary;
-  const others = events.filter((line) => !isOnTop(line));
   return (
     <div class={css.page}>
       <div class={css.scroll}>
         <Header summary={summary} />
         <Revenue summary={summary} />
-        <News events={events} />
-        <TopPerformer top={summary.top} />
         <Figures summary={summary} />
         <Analytics summary={summary} />
-        {/* What was told at the top is no quiet week. */}
-        {(others.length > 0 || events.length === 0) && <Events events={others} />}
+        <TopPerformer top={summary.top} />
+        <Events events={summary.events} />
       </div>
       <div class="thumb-dock">
         <MainButton onClick={closeSummary}>Continue Career</MainButton>
@@ -39,14 +34,13 @@ export function SummaryView() {
   );
 }
 
-/** Shows the week that is over, not the new one in which the career is already. */
 function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   return (
     <header class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
       <div>
         <p class="label">Week in Review</p>
         <h1 class="figure mt-1.5 text-[40px]">
-          #<span id="summary-week-num">{week - 1}</span>
+          #<span id="summary-week-num">{week}</span>
         </h1>
         <p id="summary-date" class="small mt-1">
           {monthInFull(date)}
@@ -57,7 +51,7 @@ function Header({ summary: { week, date } }: { summary: WeekSummary }) {
   );
 }
 
-function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary: WeekSummary }) {
+function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSummary }) {
   const sources = income.filter(({ amount }) => amount > 0);
   return (
     <section class="mt-5">
@@ -81,16 +75,11 @@ function Revenue({ summary: { revenue, income, labelCut, netWorth } }: { summary
         </Figure>
       </p>
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-x-1.5 gap-y-4">
-        {sources.map(({ label, amount, colour, leadsTo }) => (
-          <Pill
-            key={label}
-            dot={colour}
-            {...(leadsTo && { onClick: () => leaveFor(leadsTo), trailingIcon: 'chevron-right' })}
-          >
+        {sources.map(({ label, amount, colour }) => (
+          <Pill key={label} dot={colour}>
             {inLanguage(label)} {formatMoney(amount)}
           </Pill>
         ))}
-        {labelCut > 0 && <Pill dot="var(--color-down)">Your label −{formatMoney(labelCut)}</Pill>}
       </div>
     </section>
   );
@@ -113,31 +102,16 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
           {top?.title ?? inLanguage('No active tracks')}
         </p>
         <p id="summary-top-streams" class="small mt-0.5">
-          {top ? weekOf(top) : 'Release music to start earning'}
+          {top ? `${formatCompact(top.weeklyStreams)} streams this week` : 'Release music to start earning'}
         </p>
         {top && (
           <p id="summary-top-lifetime" class={`small ${top.isAllTimeFirst ? 'text-gold' : ''}`}>
-            {top.streams > 0 ? (
-              <>
-                {formatCompact(top.streams)} lifetime streams{top.isAllTimeFirst && ' · All-Time #1'}
-              </>
-            ) : (
-              "You'll see how it did after its first week."
-            )}
+            {formatCompact(top.streams)} lifetime streams{top.isAllTimeFirst && ' · All-Time #1'}
           </p>
         )}
       </div>
     </section>
   );
-}
-
-function weekOf({ weeklyStreams, radioPlays, streams: inAll }: NonNullable<WeekSummary['top']>): string {
-  // Its date came at the end of the week, so nobody can have played it.
-  if (inAll === 0) return 'Just out';
-  const streams = formatCompact(weeklyStreams);
-  return radioPlays
-    ? sentence`${streams} streams this week, ${formatCompact(radioPlays)} of them on the radio`
-    : sentence`${streams} streams this week`;
 }
 
 function Figures({ summary }: { summary: WeekSummary }) {
@@ -149,7 +123,7 @@ function Figures({ summary }: { summary: WeekSummary }) {
       'New Fans',
       withSign(fansDiff),
       `total: ${formatCompact(fans)}`,
-      fansDiff < 0 ? 'text-down' : fansDiff > 0 ? 'text-up' : '',
+      fansDiff < 0 ? 'text-down' : '',
     ],
     ['summary-listeners', 'Listeners', formatCompact(listeners), 'monthly reach', ''],
     [
@@ -157,7 +131,7 @@ function Figures({ summary }: { summary: WeekSummary }) {
       'Buzz Change',
       withSign(buzzDiff),
       'this week',
-      buzzDiff < 0 ? 'text-down' : buzzDiff > 0 ? 'text-gold' : '',
+      buzzDiff < 0 ? 'text-down' : 'text-gold',
     ],
   ] as const;
   return (

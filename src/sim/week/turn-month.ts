@@ -1,8 +1,7 @@
 import { chirpAdRevenue } from '../../common/chirp-ads';
-import { earn } from '../../common/extra-incomes';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
-import { charge } from '../../common/price';
+import { charge, receive } from '../../common/price';
 import { computeWealthTax } from '../../common/wealth-tax';
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
@@ -40,14 +39,14 @@ function earnOnChirp(): number {
   const dollars = chirpAdRevenue();
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
-  earn('Chirp Ads', { cash: dollars, bookedAs: 'Chirp Ads' });
+  receive({ cash: dollars, bookedAs: 'Chirp Ads' });
   return dollars;
 }
 
 /** Pays the player for ads between their photos: $120 a month for every 100,000 followers. */
 function earnOnInstapic(): number {
   const dollars = Math.floor((state.instapicFollowers * 120) / 100_000);
-  if (dollars > 0) earn('Instapic Ads', { cash: dollars, bookedAs: 'Socials' });
+  if (dollars > 0) receive({ cash: dollars, bookedAs: 'Socials' });
   return dollars;
 }
 

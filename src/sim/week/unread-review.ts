@@ -11,7 +11,7 @@ const SHARES = ['income', 'services', 'lifetimeServices', 'followers'] as const;
  * lead anywhere then, because only the week itself knows where to.
  */
 const unread = unfinished<WeekSummary>('weekReview', {
-  least: { week: 0, revenue: 0, labelCut: 0, streams: 0, fans: 0, listeners: 0 },
+  least: { week: 0, revenue: 0, streams: 0, fans: 0, listeners: 0 },
   lists: {
     income: 'complete',
     services: 'complete',
@@ -36,10 +36,9 @@ const unread = unfinished<WeekSummary>('weekReview', {
 const isShare = (share: unknown) => isRecord(share) && Number.isFinite(share.amount);
 const isLine = (line: unknown) => isRecord(line) && Array.isArray(line.parts);
 
-export function keepUnread({ income, events, top, ...summary }: WeekSummary): void {
+export function keepUnread({ events, top, ...summary }: WeekSummary): void {
   unread.set({
     ...summary,
-    income: income.map(({ leadsTo, ...share }) => share),
     events: events.map(({ leadsTo, ...line }) => line),
     // Covers are found again by the id of their song.
     top: top && { ...top, coverArt: null },

@@ -118,20 +118,16 @@ it('sums the week up from what it was, whatever the career does next', () => {
   const weeklyEventsLog: WeeklyEventLog = [
     { kind: 'good', about: 'fans', parts: ['Look: ', { bold: '<3' }] },
   ];
-  finish(
-    { songs, fans: 90, buzz: 4, extraIncomes: { Stage: 40 }, stageHistory: [7] },
-    { prevFans: 100, grossIncome: 12.2, weeklyEventsLog },
-  );
+  finish({ songs, fans: 90, buzz: 4 }, { prevFans: 100, grossIncome: 12.2, weeklyEventsLog });
   expect(page.opened).toEqual([['summary']]);
   state.fans = 0;
   top.title = 'Renamed';
   expect(weekSummary.value).toMatchObject({
-    revenue: 53,
+    revenue: 13,
     fansDiff: -10,
     streams: 1_800,
     top: { title: '<3', isAllTimeFirst: false },
   });
-  expect([state.extraIncomes, state.stageHistory]).toEqual([{}, [7, 40]]);
   expect(state.weeklyReportHistory).toMatchObject([{ week: 21, streams: 1_800, events: ['Look: <3'] }]);
 });
 

@@ -80,18 +80,6 @@ function play(streams: number, track: Tracks[number]): void {
   song._mogulCampaignStreams = count(song._mogulCampaignStreams) + streams;
 }
 
-/**
- * Streams from the day on which a campaign began are part of that week, but the count at its end replaces the week's
- * figure. This adds them again, so that the song keeps its place on the chart.
- */
-export function countInWeek(work: Work, streams: number): void {
-  const tracks = tracksOf(work);
-  for (const [place, part] of shareOut(streams, tracks).entries()) {
-    const { song } = tracks[place]!;
-    if (song) song.weeklyStreams += part;
-  }
-}
-
 /** Campaigns reach VidTube, too, which ordinary streams leave out. */
 function splitOfCampaign(streams: number): PlatformStreams {
   const share = (percent: number) => Math.floor((streams * percent) / 100);

@@ -1,12 +1,9 @@
 import { pauseOf } from '../../common/career-guard';
-import { earn } from '../../common/extra-incomes';
-import { type Price, pay } from '../../common/price';
-import { formatCompact, formatMoney } from '../../core/format';
-import { open } from '../../core/page';
+import { type Price, pay, receive } from '../../common/price';
+import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import type { WeeklyEventLog } from '../../sim/week/week';
-import { countInWeek, type Gain, gainOf, giveTo } from './gain';
+import { type Gain, gainOf, giveTo } from './gain';
 import type { BlueprintCampaign } from './record';
 import { workOf } from './target';
 
@@ -51,7 +48,7 @@ export function runCampaign(campaign: BlueprintCampaign, week: number): Gain | '
   const gain = gainOf(work, campaign);
   giveTo(work, gain);
   if (gain.isOut) {
-    earn('Campaigns', { cash: gain.income, bookedAs: 'Streaming', of: title });
+    receive({ cash: gain.income, bookedAs: 'Streaming', of: title });
     campaign.totalStreams += gain.streams;
   } else {
     campaign.totalDemand += gain.demand;
@@ -63,34 +60,10 @@ export function runCampaign(campaign: BlueprintCampaign, week: number): Gain | '
   return gain;
 }
 
-/** Runs all campaigns for the week that is just ending. Call it after the streams of that week have been counted. */
-export function mogulRunBlueprintCampaigns(log: WeeklyEventLog): void {
-  const week = state.week - 1;
+/** Runs all campaigns when the player lets the week pass, before its streams are counted. */
+export function mogulRunBlueprintCampaigns(): void {
   for (const campaign of state.mogulBlueprintCampaigns) {
-    const hasJustBegun = campaign.createdWeek === week && campaign.lastRunWeek === week;
-    const work = hasJustBegun && workOf(campaign);
-    if (work) countInWeek(work, campaign.totalStreams);
-    const result = runCampaign(campaign, week);
-    if (!result) continue;
-    log.push({
-      kind: result === 'broke' ? 'caution' : 'hype',
-      about: result === 'broke' ? 'warning' : 'charts',
-      parts: [result === 'broke' ? paused(campaign) : told(campaign, result)],
-      leadsTo: () => open('blueprint-campaigns'),
-    });
+    if (runCampaign(campaign, state.week) !== 'broke') continue;
+    showToast('Blueprint Paused', sentence`${campaign.title} needs more campaign cash.`);
   }
-}
-
-const paused = ({ title, weeklyBudget }: BlueprintCampaign): string =>
-  weeklyBudget > 0
-    ? sentence`Campaign for ${title} paused: it needs ${formatMoney(weeklyBudget)} a week.`
-    : sentence`Campaign for ${title} paused: you're in debt.`;
-
-function told({ title, weeksRemaining: left }: BlueprintCampaign, gain: Gain): string {
-  const brought = gain.isOut
-    ? sentence`Campaign: +${formatCompact(gain.streams)} streams for ${title}`
-    : sentence`Campaign: +${formatCompact(gain.preSaves)} pre-saves for ${title}`;
-  const time =
-    left === 0 ? 'That was its last week' : left === 1 ? '1 week left' : sentence`${left} weeks left`;
-  return `${brought} · ${time}`;
 }

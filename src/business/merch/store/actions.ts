@@ -101,7 +101,6 @@ export function promoteMerch(id: MerchItem['id']): void {
 export function discontinue(id: MerchItem['id']): void {
   const item = productWith(id);
   if (!item) return;
-  state.otherIncome += count(item.revenue);
   // A bundle with a signed shirt can never be made again, not even when the shirt itself is gone from the store.
   for (const bundle of state.merch)
     if (partsOf(bundle).includes(item) && isOneRun(bundle)) bundle.limited = true;

@@ -1,5 +1,5 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { earn } from '../../../common/extra-incomes';
+import { receive } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { pick } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -211,7 +211,7 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
     const { buzz, cash, fans } = show.winBonus;
     state.buzz += buzz;
     state.fans += fans;
-    earn('Awards', { cash, bookedAs: 'Awards', of: show.shortName });
+    receive({ cash, bookedAs: 'Awards', of: show.shortName });
   } else {
     state.buzz += BUZZ_FOR_OTHERS;
   }

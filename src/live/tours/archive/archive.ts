@@ -1,4 +1,3 @@
-import { keepIncome } from '../../../common/extra-incomes';
 import { orZero } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
@@ -43,7 +42,6 @@ export const incomeOfTour = ({
 /** Deletes only the records of these tours. Money, fans and recordings stay. */
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
-  for (const tour of gone) keepIncome('touring', incomeOfTour(tour));
   state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
   if (pastTour.value && gone.has(pastTour.value)) pastTour.set(null);
   chosenTours.set(null);

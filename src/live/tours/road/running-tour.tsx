@@ -8,7 +8,6 @@ import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { wayBack } from '../../../sim/week/end-of-week';
 import { nextWeek } from '../../../sim/week/next-week';
 import { Cover } from '../../../ui/cover';
 import { DockedPage } from '../../../ui/docked-page';
@@ -180,15 +179,6 @@ function NextMove({ tour }: { tour: Tour }) {
   );
 }
 
-/** Comes back to the tour if there is a show next week. Until then, the player has other things to do. */
-function nextWeekOfTour(): void {
-  const next = state.tour.active && nextNight(state.tour);
-  if (next && next.scheduledWeek <= state.week + 1) {
-    wayBack.set({ week: state.week, open: () => open('touring') });
-  }
-  void nextWeek();
-}
-
 function whenNextNightIs(hasPlayed: boolean, weeks: number): string {
   if (weeks === 1) return hasPlayed ? 'Your next night is next week' : 'Your first night is next week';
   return hasPlayed
@@ -199,7 +189,7 @@ function whenNextNightIs(hasPlayed: boolean, weeks: number): string {
 /** Weeks without a concert are for music. Only those who know that let them pass here. */
 const LongWait = ({ children }: { children: string }) => (
   <div class="flex flex-col gap-2">
-    <PlainButton icon="forward" onClick={nextWeekOfTour}>
+    <PlainButton icon="forward" onClick={() => void nextWeek()}>
       <WeekPasses>{children}</WeekPasses>
     </PlainButton>
     <MainButton icon="music" onClick={() => open('dashboard')}>
@@ -210,7 +200,7 @@ const LongWait = ({ children }: { children: string }) => (
 
 /** Lets a week pass. The second line says what it brings closer. */
 const WeekButton = ({ children }: { children?: string }) => (
-  <MainButton icon="forward" onClick={nextWeekOfTour}>
+  <MainButton icon="forward" onClick={() => void nextWeek()}>
     <WeekPasses>{children}</WeekPasses>
   </MainButton>
 );

@@ -1,7 +1,5 @@
-import { keepIncome } from '../../../common/extra-incomes';
 import type { GoneSongs } from '../../../common/gone-songs';
 import { forgettingPictures } from '../../../core/images/forget-pictures';
-import { wasReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
 
@@ -16,7 +14,6 @@ export function purgeSongsFromCareer(songIds: readonly (number | string)[]): num
   const ids = new Set(songIds.map(String));
   const gone = state.songs.filter(({ id }) => ids.has(String(id)));
   if (gone.length === 0) return 0;
-  for (const song of gone) if (wasReleased(song)) keepIncome('streaming', song.earnings);
   forgettingPictures(() => {
     state.songs = state.songs.filter(({ id }) => !ids.has(String(id)));
     const titles = new Set(gone.map(({ title }) => title));

@@ -1,6 +1,6 @@
 import { isBuzzFrozen } from '../../../common/career-guard';
-import { earn } from '../../../common/extra-incomes';
 import { addPostToFeed } from '../../../common/posts';
+import { receive } from '../../../common/price';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -170,7 +170,7 @@ function convertPreSaves(project: Project, tracks: readonly ReleaseTrack[]): num
   const sales = Math.floor(remembered * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
-  earn('Presales', { cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
+  receive({ cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
   if (sales > 500)
     showToast('Presale Converted', sentence`${formatCompact(sales)} presale units sold`, 'success');
   return sales;
