@@ -79,7 +79,7 @@ test('what was to come out in prison comes out in the first week outside, and sa
     undefined,
     1,
   ]);
-  expect(cvtScheduledReleaseLabel(works[0]!)).toBe(`Next week · ${works[0]!.releaseDate}`);
+  expect(cvtScheduledReleaseLabel(works[0]!)).toBe(`Week ${state.week + 1} · ${works[0]!.releaseDate}`);
 });
 
 test('a jury decides about an entry while the artist is in prison, and others win the award', () => {

@@ -230,8 +230,6 @@ export interface Rollout {
   /** The promotion blueprint that was applied last. */
   mogulBlueprintId?: string;
   _launchMomentumApplied?: boolean;
-  /** How much the rollout plan raised the first week. */
-  launchLift?: number;
 
   /** How often each promotion was used. */
   albumAnnouncementCount?: number;

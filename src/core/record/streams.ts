@@ -72,10 +72,6 @@ export interface SongStreams {
   _albumLaunchBoost?: number;
   /** The boost that was added. */
   albumDebutContribution?: number;
-  /** The week in which it last came out on a compilation of known songs. */
-  bestOfWeek?: number;
-  /** It has come out with an album or EP, maybe one that was deleted since. */
-  cameWithAlbum?: true;
   /** The least that a guest feature streams in its first weeks. */
   _featureWeeklyFloor?: number;
   /** Multiplies the streams of the first four weeks after a leak. */

@@ -2,8 +2,6 @@ import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { DiscoveryPush } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import { pushLift, strengthIn } from '../../sim/week/songs/campaigns';
 
 /**
  * Promotes a released song. The streams only rise from next week on. Returns the strength of the push in streams; the
@@ -37,16 +35,4 @@ function joined(push: DiscoveryPush, strength: number): DiscoveryPush {
   const peakBoost = Math.max(count(push.peakBoost), strength);
   const weeklyBoost = Math.floor(Math.sqrt(rawBoost * peakBoost));
   return { ...push, actions: (count(push.actions) || 1) + 1, rawBoost, peakBoost, weeklyBoost };
-}
-
-/** What one more push would add in the three weeks that it lasts, as a manager tells it. */
-export function likelyStreams(song: Song, type: string, effort: number, part = 1): number {
-  const { week } = state;
-  const pushes = song.postReleaseCampaigns;
-  const liftIn = (weeks: number, all: Pushes): number => {
-    const strength = all.reduce((sum, push) => sum + strengthIn(week + weeks, push), 0);
-    return pushLift(strength, count(song.weeklyStreams), getLevelCeilings().streamPerSong);
-  };
-  const more = withPush(pushes, type, strengthOf(song, effort, part));
-  return [1, 2, 3].reduce((sum, weeks) => sum + liftIn(weeks, more) - liftIn(weeks, pushes), 0);
 }

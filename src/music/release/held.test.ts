@@ -14,10 +14,10 @@ beforeEach(() => {
   replaceChartWorld(emptyChartWorld());
 });
 
-/** A single and an EP had release dates when the artist signed with the label Harbor. */
+/** A single waits for a guest, and an EP had a release date when the artist signed with the label Harbor. */
 function signedTooEarly() {
   const dated = { status: 'scheduled', releasedWeek: 11, scheduledReleaseWeek: 11 } as const;
-  const single = song({ id: 7, title: 'Glass Tide', ...dated });
+  const single = song({ id: 7, title: 'Glass Tide', ...dated, mateApprovalStatus: 'pending' });
   const album = project({ id: 9, title: 'Low Water', type: 'EP', ...dated });
   const tracks = [1, 2, 3].map((id) => song({ id, status: 'unreleased', project: 9 }));
   useCareer(career({ week: 10, songs: [single, ...tracks], projects: [album] }));
@@ -40,7 +40,7 @@ it('is news at first and then once a month, and the news lead to it', () => {
   expect([1, 2, 3, 4].map(() => nextWeek().length)).toEqual([2, 0, 0, 0]);
   const events = nextWeek();
   expect(events.map(eventText)).toEqual([
-    "“Glass Tide” couldn't be released: Harbor hasn't heard it.",
+    "“Glass Tide” couldn't be released: it's still waiting for your collaborator.",
     "“Low Water” couldn't be released: Harbor hasn't heard it.",
   ]);
   for (const { isNews, leadsTo } of events) if (isNews) leadsTo?.();
@@ -48,13 +48,13 @@ it('is news at first and then once a month, and the news lead to it', () => {
     ['showSongDetails', { id: 7 }],
     ['showProjectDetails', { id: 9 }],
   ]);
-  expect(page.toasts.filter(({ title }) => title === 'Release Held')).toHaveLength(2);
+  expect(page.toasts.filter(({ title }) => title === 'Release Held')).toHaveLength(1);
 });
 
-it('is no news once the label has said yes in the same week, and comes out in the next', () => {
+it('is no news once everybody has said yes in the same week, and comes out in the next', () => {
   const { single, album } = signedTooEarly();
   const approve = () => {
-    single.approvalStatus = album.approvalStatus = 'approved';
+    single.mateApprovalStatus = album.approvalStatus = 'approved';
   };
   expect(nextWeek(approve)).toEqual([]);
   nextWeek();
@@ -64,18 +64,9 @@ it('is no news once the label has said yes in the same week, and comes out in th
   ]);
 });
 
-it('goes back into the vault when the label has said no', () => {
-  const { single, album } = signedTooEarly();
-  Object.assign(album, { presaveEnabled: true, presaveCount: 700 });
-  single.approvalStatus = album.approvalStatus = 'rejected';
-  expect(nextWeek().map(eventText)).toEqual([
-    '“Glass Tide” is back in your vault: Harbor said no.',
-    '“Low Water” is back in your vault: Harbor said no.',
-  ]);
-  for (const work of [single, album]) {
-    expect(work).toMatchObject({ status: 'unreleased', releasedWeek: null, scheduledReleaseWeek: null });
-  }
-  // The campaign must not be paid again.
-  expect(album).toMatchObject({ presaveEnabled: true, presaveCount: 700 });
-  expect(nextWeek()).toEqual([]);
+it('is tried again after the label has said no', () => {
+  const { album } = signedTooEarly();
+  Object.assign(album, { approvalStatus: 'rejected', presaveEnabled: true, presaveCount: 700 });
+  expect(nextWeek().map(eventText)).toContain("“Low Water” couldn't be released: Harbor said no.");
+  expect(album).toMatchObject({ status: 'scheduled', scheduledReleaseWeek: 12, presaveCount: 700 });
 });

@@ -18,10 +18,7 @@ type Work = Song | Project;
 export function whatHolds(work: Work): string {
   if ('songs' in work) return tracksMissing(work) || labelsWord(work) || wordOfOthers(work);
   const mate = work.mateApprovalName || 'your collaborator';
-  return (
-    labelsWord(work) ||
-    (work.mateApprovalStatus === 'pending' ? sentence`it's still waiting for ${mate}` : '')
-  );
+  return work.mateApprovalStatus === 'pending' ? sentence`it's still waiting for ${mate}` : '';
 }
 
 /** An artist may have agreed long ago, while the album they are on is still held back. */
@@ -32,7 +29,7 @@ export function whatItWaitsFor({ project, mateApprovalName: name }: Song): strin
     : sentence`Waiting for ${name || 'your collaborator'}`;
 }
 
-function labelsWord(work: Work): string {
+function labelsWord(work: Project): string {
   const { name } = state.label;
   const answer = approvalOf(work);
   if (isCleared(work) || answer === 'approved') return '';

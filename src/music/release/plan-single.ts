@@ -9,11 +9,10 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
-import { toast } from '../../shell/overlays/toast';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { songWith } from '../catalog/find';
 import { ownSongs } from '../catalog/ownership';
-import { isCleared, isTurnedDown, refuseUncleared } from './clearance';
+import { refuseUncleared } from './clearance';
 import { holdBack, tellOfReturn } from './held';
 import { dateInWeeks } from './release-date';
 import { releaseSongInternal } from './release-song';
@@ -60,19 +59,11 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
     digitalSales: 0,
     physicalSales: 0,
   });
-  const [before] = state.posts;
   const isFirst = isFirstSingle();
   releaseSongInternal(song);
-  // The artist has already thanked people for a hit, and nobody announces a song twice in one breath.
-  const [latest] = state.posts;
-  const isAnnounced = latest !== before && latest?.isPlayer;
-  if (!isAnnounced)
-    addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
-  if (isFirst) {
-    // Bad news would lie over the celebration. The song's page, which comes next, tells of a rival too.
-    toast.set(null);
-    tellForSure('firstSingleOut', { id });
-  } else showToast('Released', sentence`“${song.title}” is now live!`, 'info');
+  addPostToFeed(state.name, sentence`New drop "${song.title}" out now on all platforms! 🎵`);
+  showToast('Released', 'Track is now live!', 'info');
+  if (isFirst) tellForSure('firstSingleOut', { id });
   updateUI();
 }
 
@@ -139,21 +130,9 @@ export function releaseScheduledSingles(events: WeeklyEventLog): void {
   }
 }
 
-/** True if a guest or the label still has to answer. If somebody has refused, the date is cancelled. */
+/** True if a guest still has to answer. If they have refused, the date is cancelled. */
 function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   const { mateApprovalStatus, mateApprovalName, title } = song;
-  if (isTurnedDown(song)) {
-    backToVault(song);
-    tellOfReturn(events, song, state.label.name);
-    return true;
-  }
-  if (!isCleared(song)) {
-    // The weekly review goes on mentioning it, so a notice is only needed the first time.
-    const isKnown = song.heldWeek === state.week - 1;
-    waitAWeek(song);
-    if (!isKnown) showToast('Release Held', sentence`"${title}" needs: label approval.`, 'error');
-    return true;
-  }
   if (mateApprovalStatus === 'pending') {
     waitAWeek(song);
     const mate = mateApprovalName || 'your collaborator';

@@ -5,7 +5,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { earlyCareerFactor, getLevelCeilings } from '../../sim/model/level-ceilings';
 import { recentSingles } from '../../sim/model/recent-singles';
-import { collabName } from '../../world/artists/collab-names';
 import { type Outcome, rollOutcome, virality } from './outcome';
 
 /** The expected result of a release. Different influences change it one after another. */
@@ -46,16 +45,10 @@ function releaseDay(song: Song): ReleaseDay {
   const names = song.collabs.map(({ name }) => name);
   return {
     isCrowded: !song.project && recentSingles().filter((other) => other !== song).length >= 3,
-    guest: names.length > 0 ? CHART_DATA.artists.find(isOneOf(names)) : undefined,
+    guest: CHART_DATA.artists.find(({ name }) => names.includes(name)),
     grown: earlyCareerFactor(),
   };
 }
-
-/** Guests keep their fans when the player calls them by another name. */
-const isOneOf =
-  (names: readonly string[]) =>
-  ({ name }: ChartArtist): boolean =>
-    names.includes(name) || names.includes(collabName(name));
 
 /** Rolls the result of releasing the song today. Changes nothing. */
 export function rollLaunch(song: Song): Launch {
@@ -95,12 +88,6 @@ export function rollRival(): string | undefined {
 /** The share of the first week that is left next to a rival. */
 export const BESIDE_RIVAL = 0.45;
 
-/** With more fans than this, new music is an event: about half of the other people play it once. */
-const WORLD_FAMOUS = 1_000_000;
-
-/** How many people play a new song because its artist is famous all over the world. */
-export const worldListening = (share: number): number => Math.max(0, state.fans - WORLD_FAMOUS) * share;
-
 /**
  * The expected result, step by step: first the artist's own fans, then guests, samples and promotion. Keep the order.
  */
@@ -110,7 +97,6 @@ function project(song: Song, outcome: Outcome, day: ReleaseDay): Launch {
     60 +
     Math.floor(uniform(0, 300)) +
     fans * uniform(0.006, 0.016) +
-    worldListening(uniform(0.3, 0.8)) +
     Math.log10(buzz + 1) * uniform(1_200, 5_200);
   const launch: Launch = { outcome, debut, destiny: 1, buzz: 0 };
   for (const lift of [promote, answerDemand, feature, promoteWithGuests, singFromJail, flipSample])
@@ -167,8 +153,7 @@ function singFromJail(launch: Launch, { isJailTrack }: Song): void {
 }
 
 function flipSample(launch: Launch, { sampleData: sample }: Song): void {
-  // A sample of the artist's own song attracts nobody.
-  if (!sample || sample.ownSong) return;
+  if (!sample) return;
   const fame = Math.min(1, (sample.streams || 100_000) / 5_000_000);
   launch.debut += Math.floor(fame * 300_000 * uniform(0.5, 1.3));
   if (launch.outcome !== 'mega_hit' && chance(0.08 + 0.3 * fame)) {

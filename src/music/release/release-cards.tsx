@@ -3,6 +3,7 @@ import { refuseOnBreak } from '../../common/career-guard';
 import { canPay, inDollars, whyNotPay } from '../../common/price';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -113,7 +114,7 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
           <SheetRow
             key={weeks}
             value={name}
-            line={dateInWeeks(weeks)}
+            line={`${dateInWeeks(weeks)} (Week ${state.week + weeks})`}
             chevron
             onClick={() => schedule(weeks)}
           />
@@ -123,8 +124,6 @@ function ReleaseDate({ id, advised }: { id: number; advised: number }) {
         <span class="small">Custom Weeks Out (Max {FURTHEST_WEEK})</span>
         <NumberInput
           id="custom-release-weeks"
-          least={1}
-          most={FURTHEST_WEEK}
           class="figure h-11 w-20 rounded-tile bg-riser text-center text-[19px] outline-none"
           value={typed}
           onChange={setTyped}

@@ -1,7 +1,6 @@
 import { readDateText } from '../../common/date-text';
-import { inWeeks, untilWeek } from '../../common/distance';
-import { dateOfNextWeek, dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
-import { capitalised } from '../../core/format';
+import { untilWeek } from '../../common/distance';
+import { dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { daysSoFar } from '../../core/past-weeks';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
@@ -13,26 +12,28 @@ import { onWorkReleased } from './moments';
 
 const FIRST_YEAR = 1900;
 
-/** Nothing can be planned for later, but a damaged career may say so. */
-const LONGEST_PLAN = 10 * WEEKS_A_YEAR;
+/** The game's date moved by seven days a week. Release dates are planned with it. */
+export function movedBy(weeks: number): Date {
+  const day = new Date(state.date);
+  day.setDate(day.getDate() + 7 * weeks);
+  return day;
+}
 
-/** The day on which the game will be in this many weeks, or was if negative. Its months have four weeks each. */
+/** The day of an earlier week as the game's calendar had it, whose months have four weeks each. */
 export function dayInWeeks(weeks: number): Date {
-  let day = new Date(state.date);
-  for (let passed = 1; passed <= Math.min(weeks, LONGEST_PLAN); passed++)
-    day = dateOfNextWeek(day, state.week + passed);
-  if (!(weeks < 0)) return day;
+  if (weeks >= 0) return movedBy(weeks);
   const known = daysSoFar()[state.week - 1 + weeks];
   if (known) return new Date(known);
   const place = weekOfMonth(state.week) - 1 + weeks;
   const months = Math.floor(place / 4);
-  if (months === 0) day.setDate(day.getDate() + 7 * weeks);
-  else day.setMonth(day.getMonth() + months, 1 + 7 * (place - 4 * months));
+  if (months === 0) return movedBy(weeks);
+  const day = new Date(state.date);
+  day.setMonth(day.getMonth() + months, 1 + 7 * (place - 4 * months));
   return day;
 }
 
 /** The date in so many weeks as text: "Jan 29, 2021". */
-export const dateInWeeks = (weeks: number): string => dateText(dayInWeeks(weeks));
+export const dateInWeeks = (weeks: number): string => dateText(movedBy(weeks));
 
 /** "in 3 weeks". */
 export const untilRelease = (work: Planned): string => untilWeek(plannedWeek(work));
@@ -41,12 +42,11 @@ const plannedWeek = (work: Planned): number => work.scheduledReleaseWeek || rele
 
 type Planned = Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek' | 'scheduledReleaseWeek'>;
 
-/** The release date as text: "In 3 weeks · Jan 29, 2021". */
+/** The release date as text: "Week 16 · Jan 29, 2021". */
 export function cvtScheduledReleaseLabel(work: Planned): string {
   const week = plannedWeek(work);
   if (week < 1) return 'Release date not set';
-  const weeks = week - (state.week || 1);
-  return `${capitalised(inWeeks(weeks))} · ${dateInWeeks(weeks)}`;
+  return `Week ${week} · ${dateInWeeks(week - (state.week || 1))}`;
 }
 
 interface Dated extends Partial<Pick<ReleaseFields, 'releaseYear' | 'releasedWeek' | 'releaseWeek'>> {
@@ -98,7 +98,7 @@ function repairDate(work: Song | Project | MusicVideo): boolean {
   const isMissing = isGuest && (!shown || !dated.releaseDate);
   if (shown <= state.date.getFullYear() && !isMissing) return false;
 
-  const day = dayInWeeks(-Math.max(0, state.week - (releaseWeekOf(dated) || state.week)));
+  const day = movedBy(-Math.max(0, state.week - (releaseWeekOf(dated) || state.week)));
   Object.assign(work, { releaseYear: day.getFullYear(), releaseDate: monthAndYear(day) });
   return true;
 }

@@ -68,11 +68,11 @@ it('never opens above what the level allows, whatever is thrown at it', () => {
   }
 });
 
-it('a song built on a hit opens higher, unless the hit is the own one', () => {
+it('a song built on a hit opens higher, whoever recorded the hit', () => {
   const sample = { songTitle: 'Old', artistName: 'Vera Lune', streams: 9e6, clearanceFee: 0, cleared: true };
   const alone = typicalDebut({}, known);
-  expect(typicalDebut({ sampleData: { ...sample, ownSong: false } }, known)).toBeGreaterThan(2 * alone);
-  expect(typicalDebut({ sampleData: { ...sample, ownSong: true } }, known)).toBe(alone);
+  for (const ownSong of [false, true])
+    expect(typicalDebut({ sampleData: { ...sample, ownSong } }, known)).toBeGreaterThan(1.5 * alone);
 });
 
 it('punishes the fourth single within four weeks, but no album track', () => {

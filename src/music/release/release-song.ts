@@ -45,7 +45,8 @@ export function bringOut(song: Song): void {
     releasedWeek: state.week,
     releaseDate: monthAndYear(state.date),
     releaseYear: state.date.getFullYear(),
-    hasDigital: song.hasDigital ?? true,
+    // Every single sells downloads.
+    hasDigital: true,
     platStreams: noStreams(),
     streams: 0,
     weeklyStreams: 0,
@@ -85,8 +86,6 @@ function meetRival(launch: Launch, song: Song): void {
   showToast('💀 Bad Timing', sentence`${rival} dropped the same day. You're being overshadowed.`, 'error');
 }
 
-const KNOWN = 1_000;
-
 function react(outcome: Outcome, { title, rivalDropped: rival }: Song): void {
   const artist = state.name;
   if (outcome === 'mega_hit' || outcome === 'hit') {
@@ -96,8 +95,6 @@ function react(outcome: Outcome, { title, rivalDropped: rival }: Song): void {
     showToast('New Release', 'First-week streams will show how the song opens.', 'info');
   } else if (outcome === 'flop' && rival) {
     showToast('Bad Timing', sentence`"${title}" faces competition from ${rival}.`, 'error');
-    // Nobody compares a beginner with a star.
-    if (state.fans < KNOWN) return;
     const remarks = [
       sentence`ngl "${title}" woulda been bigger if ${rival} didn't drop the same day 😭`,
       sentence`${rival} really said let me end ${artist}'s week 💀`,

@@ -2,7 +2,6 @@ import { _runAutoSubmit } from '../../../career/awards/auto-submit';
 import { AWARD_SHOWS, type AwardShow } from '../../../career/awards/award-shows.data';
 import { isEntered } from '../../../career/awards/entries';
 import { isSubmissionOpen } from '../../../career/awards/phase';
-import { isHopeless } from '../../../career/awards/worth-entering';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { ManagerTask } from '../../../core/record/manager';
@@ -11,9 +10,9 @@ import { fesSubmit } from '../../../live/festivals/apply';
 import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
 import { Unable } from './unable';
 
-/** Award shows that the player can enter now. Leaves out those without any chance, to save the fee. */
+/** Award shows that the player can enter now. */
 export const openAwardShows = (): AwardShow[] =>
-  AWARD_SHOWS.filter((show) => isSubmissionOpen(show) && !isEntered(show) && !isHopeless(show));
+  AWARD_SHOWS.filter((show) => isSubmissionOpen(show) && !isEntered(show));
 
 /** Festivals that accept applications now. */
 export const openFestivals = (): FestivalEntry[] =>

@@ -4,11 +4,9 @@ import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../../../music/promotion/hype';
-import { likelyStreams, queuePostReleasePromo } from '../../../music/promotion/post-release-push';
 import type { ManagerProfile } from '../roster';
-import { type CampaignTarget, releaseToPromote, type TargetTrack, tracksOf } from './campaign-target';
+import { type CampaignTarget, releaseToPromote, tracksOf } from './campaign-target';
 import { Unable } from './unable';
 
 /** Managers raise hype up to this value. They never lower it. */
@@ -23,15 +21,6 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   const tracks = tracksOf(target);
   if (tracks.length === 0) throw new Unable(NO_TRACKS);
 
-  return tracks.every(isReleased) ? remind(tracks, manager) : prepareRelease(target, tracks, manager);
-}
-
-/** Raises the hype of music that isn't out yet. */
-function prepareRelease(
-  target: CampaignTarget,
-  tracks: readonly TargetTrack[],
-  manager: ManagerProfile,
-): string {
   const strength = campaignStrength(manager);
   const share = Math.floor(strength / tracks.length);
   let hype = 0;
@@ -57,24 +46,6 @@ function prepareRelease(
   return `Campaign delivered +${hype} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
 }
 
-const PUSH = 'manager';
-
-/** Reminds people of music that is out. Hype would do nothing for it any more. */
-function remind(tracks: readonly TargetTrack[], manager: ManagerProfile): string {
-  const streams = likelyReminder(tracks, manager);
-  for (const { song } of tracks) {
-    if (song) queuePostReleasePromo(song, PUSH, campaignStrength(manager), 1 / tracks.length);
-  }
-  return sentence`Campaign on its way: about +${formatCompact(streams)} streams over three weeks. Included in salary.`;
-}
-
-const likelyReminder = (tracks: readonly TargetTrack[], manager: ManagerProfile): number =>
-  tracks.reduce(
-    (sum, { song }) =>
-      sum + (song ? likelyStreams(song, PUSH, campaignStrength(manager), 1 / tracks.length) : 0),
-    0,
-  );
-
 /** The effect of one campaign, depending on the player's goal. */
 export const campaignStrength = ({ lift }: ManagerProfile): number =>
   state.management.goal === 'hype' ? Math.floor((lift * 115) / 100) : lift;
@@ -83,12 +54,9 @@ export const campaignStrength = ({ lift }: ManagerProfile): number =>
 export function campaignForecast(target: CampaignTarget, manager: ManagerProfile): string {
   const tracks = tracksOf(target);
   if (tracks.length === 0) return NO_TRACKS;
-  if (tracks.every(isReleased)) return sentence`+${formatCompact(likelyReminder(tracks, manager))} streams`;
   const share = Math.floor(campaignStrength(manager) / tracks.length);
   const hype = tracks.reduce((sum, track) => sum + roomFor(track.hype, share), 0);
-  return hype > 0
-    ? `Up to +${formatCompact(hype)} hype.`
-    : "A manager can't raise its hype any further. A few more people will wait for it.";
+  return hype > 0 ? `Up to +${formatCompact(hype)} hype.` : "A manager can't raise its hype any further.";
 }
 
 const roomFor = (hype: unknown, more: number): number =>

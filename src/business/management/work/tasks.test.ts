@@ -1,12 +1,9 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { openAwardSeasons } from '../../../career/awards/seasons';
-import { formatCompact } from '../../../core/format';
 import type { Career } from '../../../core/record/career';
 import { MANAGER_CATEGORIES, type ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { getLevelCeilings } from '../../../sim/model/level-ceilings';
-import { runPushes } from '../../../sim/week/songs/campaigns';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { hire } from '../contract';
 import { hired } from '../manager';
@@ -51,22 +48,11 @@ it('divides a campaign among the tracks of an album and says what it did', () =>
   );
 });
 
-it('brings listeners back to music that is out, as it says', () => {
-  const out = song({ id: 7, title: 'Glass Tide', quality: 80, weeklyStreams: 90_000 });
-  begin('growth', 'ask', { songs: [out], fans: 400_000, careerLevel: 6 });
+it('adds hype to music that is out, and demand to none', () => {
+  const out = song({ id: 7, title: 'Glass Tide', quality: 80, promotionBudget: 9_950 });
+  begin('growth', 'auto', { songs: [out] });
   preparePlan();
-  const campaign = pendingTasks()[0]!;
-  const { streams } = /\+(?<streams>[\d.]+K) streams/.exec(campaignForecast(focus()!, hired()!))!.groups!;
-  answerTask(campaign.key, true);
-  expect(campaign.result).toContain(`about +${streams} streams over three weeks`);
-  expect([out.promotionBudget, state.management.results.hype]).toEqual([0, 0]);
-  const { streamPerSong } = getLevelCeilings();
-  const brought = [0, 1, 2, 3].reduce(
-    (sum, weeks) => sum + runPushes(out, 90_000, state.week + weeks, streamPerSong),
-    0,
-  );
-  expect(brought).toBeGreaterThan(20_000);
-  expect(formatCompact(brought)).toBe(streams);
+  expect([out.promotionBudget, out.preReleaseDemand, state.management.results.hype]).toEqual([10_000, 0, 50]);
 });
 
 it('applies to the festivals that take applications, once', () => {

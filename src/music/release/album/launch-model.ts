@@ -42,7 +42,7 @@ export function albumLaunch(tracks: readonly LaunchTrack[], scene: LaunchScene):
 }
 
 /** The streams that a known song brings to an album. */
-export const demandForKnown = ({ streams }: Pick<LaunchTrack, 'streams'>): number =>
+const demandForKnown = ({ streams }: Pick<LaunchTrack, 'streams'>): number =>
   Math.min(60_000_000, Math.max(0, streams) ** 0.72 * 14);
 
 function demandFor(proven: readonly LaunchTrack[], fresh: number, { fans, buzz }: LaunchScene): number {

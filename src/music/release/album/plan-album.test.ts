@@ -187,30 +187,25 @@ describe('pre-saves', () => {
     expect([itunesBuys, album.itunesBuys, state.buzz - buzz]).toEqual([1_150, 1_150, 1]);
   });
 
-  it('go on without a date, whoever looks, and are paid once', () => {
-    const album = withAlbum({}, { cash: 3_000 });
+  it('grow without a date until somebody looks, and then cost money again', () => {
+    const album = withAlbum({}, { cash: 6_000 });
     albumPresavesCampaign(7);
     const first = album.presaveCount;
-    openAlbumReleaseSetup(7);
-    repairPresaveListings();
     nextWeek();
-    expect(album.presaveCount).toBeGreaterThan(first);
+    const saved = album.presaveCount;
+    expect(saved).toBeGreaterThan(first);
+    openAlbumReleaseSetup(7);
+    nextWeek();
+    expect(album).toMatchObject({ presaveEnabled: false, presaveCount: saved });
 
-    scheduleAlbum(7, 6);
-    albumReleaseEnablePresave(7);
-    expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled' });
-    expect(state.cash).toBe(0);
-  });
-
-  it('tire of an album that never gets a date', () => {
-    const album = withAlbum({ presaveStartWeek: 10 });
     album.promoSettings.presaves = true;
-    const counts = [52, 1].map((weeks) => {
-      nextWeek(weeks);
-      return album.presaveCount;
-    });
-    expect(counts[0]).toBeGreaterThan(0);
-    expect(counts[1]).toBe(counts[0]);
+    repairPresaveListings();
+    expect(album.promoSettings.presaves).toBe(false);
+    scheduleAlbum(7, 6);
+    const { cash } = state;
+    albumReleaseEnablePresave(7);
+    expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled', presaveCount: saved });
+    expect(cash - state.cash).toBe(3_000);
   });
 });
 

@@ -7,8 +7,8 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { projectWith } from '../../catalog/find';
-import { isTurnedDown, refuseUncleared } from '../clearance';
-import { holdBack, tellOfReturn } from '../held';
+import { refuseUncleared } from '../clearance';
+import { holdBack } from '../held';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
@@ -37,13 +37,9 @@ export function weeksFrom(typed: string): number {
   return Math.min(FURTHEST_WEEK, Math.max(1, weeks));
 }
 
-/** The number of weeks to suggest: from an earlier date or, without one, from the planned rollout. */
-export function proposedWeeks(project: Project): number {
-  const { releaseSettings, rolloutWeeks } = project;
-  const chosen = releaseSettings.scheduleType === 'schedule' && releaseSettings.weeksOut;
-  const planned = chosen || rolloutWeeks || releaseSettings.weeksOut || weeksAhead(project);
-  return weeksFrom(String(planned));
-}
+/** The number of weeks to suggest: those chosen last, or those to the date. */
+export const proposedWeeks = (project: Project): number =>
+  weeksFrom(String(project.releaseSettings.weeksOut || weeksAhead(project)));
 
 /** Sets the week in which the album is released automatically. */
 export function scheduleAlbum(id: number, weeks: number): void {
@@ -81,12 +77,9 @@ export function cancelAlbumTimer(id: number): void {
 /** Cancels the release date. The pre-saves and the price of the campaign are lost. */
 export function callOffAlbum(project: Project): void {
   switchCampaign(project, false);
-  loseDate(project);
-  Object.assign(project, { presaveCount: 0, presaveStartWeek: null });
-}
-
-function loseDate(project: Project): void {
   Object.assign(project, {
+    presaveCount: 0,
+    presaveStartWeek: null,
     status: 'unreleased',
     scheduledReleaseWeek: null,
     releasedWeek: null,
@@ -99,8 +92,7 @@ function loseDate(project: Project): void {
 
 /**
  * Releases the albums whose date has come. Runs every week after the date has moved on, and also catches up on weeks in
- * jail. An album that isn't ready is tried again next week. If the label has refused it, its date is cancelled, but the
- * pre-saves stay.
+ * jail. An album that isn't ready is tried again every week.
  */
 export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void {
   const isDue = (project: Project) => {
@@ -108,10 +100,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
     return canComeOut(project) && week > 0 && week <= state.week;
   };
   for (const project of state.projects.filter(isDue)) {
-    if (isTurnedDown(project)) {
-      loseDate(project);
-      tellOfReturn(weeklyEventsLog, project, state.label.name);
-    } else if (isHeldBack(project) || !comesOut(project)) {
+    if (isHeldBack(project) || !comesOut(project)) {
       comeOutIn(project, 1);
       holdBack(project);
     } else log({ weeklyEventsLog }, 'plain', 'song', 'Released ', { bold: `"${project.title}"` });

@@ -64,40 +64,33 @@ function launchCampaign(project: Project): void {
   addPostToFeed(state.name, sentence`Pre-save now available for "${project.title}" on Soundify.`);
 }
 
-/** Lists a scheduled album under "coming soon". */
+/** Lists a scheduled album under "coming soon". Without a future date, its campaign ends, and its pre-saves stay. */
 export function ensurePresaveListing(project: Project): void {
   if (project.presaveCount < 1) project.presaveCount = openingCount();
-  switchCampaign(project, true);
   project.presaveStartWeek ??= state.week;
-  if (canComeOut(project)) project.status = 'scheduled';
+  const isPlanned = weeksAhead(project) > 0;
+  switchCampaign(project, isPlanned);
+  if (isPlanned && canComeOut(project)) project.status = 'scheduled';
 }
 
-/** Lists albums whose campaign was started on another screen. Call this before Soundify shows "coming soon". */
+/** Puts campaigns right that were started on another screen. Call this before Soundify shows "coming soon". */
 export function repairPresaveListings(): void {
-  const unlisted = state.projects.filter(
+  const wrong = state.projects.filter(
     (project) =>
-      canComeOut(project) && weeksAhead(project) > 0 && hasCampaign(project) && !project.presaveEnabled,
+      canComeOut(project) && hasCampaign(project) && !(project.presaveEnabled && weeksAhead(project) > 0),
   );
-  for (const project of unlisted) ensurePresaveListing(project);
-  if (unlisted.length > 0) saveGame();
+  for (const project of wrong) ensurePresaveListing(project);
+  if (wrong.length > 0) saveGame();
 }
-
-/** How many weeks people keep saving an album without a release date. */
-const PATIENCE = 52;
 
 /** Adds the pre-saves of a week, until the album is released. */
 export function growPresaveCounts(): void {
   for (const project of state.projects) {
     if (!canComeOut(project) || !hasCampaign(project)) continue;
     const isDated = Boolean(project.scheduledReleaseWeek);
-    if (isDated ? !weeksAhead(project) : weeksRun(project) > PATIENCE) continue;
+    if (isDated && !weeksAhead(project)) continue;
     project.presaveCount += newPreSaves(isDated ? weeksAhead(project) : 4);
   }
-}
-
-function weeksRun(project: Project): number {
-  project.presaveStartWeek ??= state.week;
-  return state.week - project.presaveStartWeek;
 }
 
 /** The pre-saves on the first day of a campaign. */

@@ -185,37 +185,16 @@ it('lets everybody who is on it speak', () => {
   expect(state.posts.map(({ user }) => user)).toEqual(['Vera Lune', 'Bo', 'Ada']);
 });
 
-it('finds fewer listeners beside other albums, also after those were deleted', () => {
-  type Opened = Record<'streams' | 'sales' | 'fans', number>;
-  const opened = [0, 1, 2, 3].map((album): Opened => {
-    const { songs } = withAlbum(
-      { presaveCount: 30_000, promoSettings: { ...project().promoSettings, press: true } },
-      { fans: 50_000, buzz: 0, albumWeeks: album ? state.albumWeeks : [], week: 30 + (album === 3 ? 4 : 0) },
-    );
-    const { cash, fans } = state;
+it('pays in full right after another album, and gives every listed song its share', () => {
+  const old = { status: 'released', releasedWeek: 20, streams: 9_000 } as const;
+  const boosts = [0, 1].map(() => {
+    const { songs } = withAlbum({ presaveCount: 10_000 }, { fans: 50_000, buzz: 0 }, [old, {}, {}]);
     confirmReleaseProject(ALBUM);
-    const streams = songs.reduce((sum, each) => sum + each._albumLaunchBoost!, 0);
-    return { streams, sales: state.cash - cash, fans: state.fans - fans };
+    expect(songs.every(({ _albumLaunchBoost }) => _albumLaunchBoost! > 0)).toBe(true);
+    expect(state.buzz).toBe(401);
+    return songs.map(({ _albumLaunchBoost }) => _albumLaunchBoost);
   });
-  const [first, second, third, later] = opened as [Opened, Opened, Opened, Opened];
-  for (const figure of ['streams', 'sales', 'fans'] as const) {
-    expect(second[figure] / first[figure], figure).toBeCloseTo(1 / 2, 1);
-    expect(third[figure] / first[figure], figure).toBeCloseTo(1 / 3, 1);
-  }
-  expect(later).toEqual(first);
-});
-
-it('keeps people busy for longer if it has many new songs', () => {
-  const weeksLonger = (newSongs: number, oldSongs: number): number => {
-    const old = { status: 'released', releasedWeek: 2, streams: 900 } as const;
-    const songs = [...Array(newSongs).fill({}), ...Array(oldSongs).fill(old)];
-    withAlbum({ type: 'Studio Album' }, { albumWeeks: [] }, songs);
-    confirmReleaseProject(ALBUM);
-    return state.albumWeeks[0]! - state.week;
-  };
-  expect(weeksLonger(8, 0)).toBe(0);
-  expect(weeksLonger(12, 18)).toBe(2);
-  expect(weeksLonger(30, 0)).toBe(11);
+  expect(boosts[1]).toEqual(boosts[0]);
 });
 
 describe('the launch', () => {

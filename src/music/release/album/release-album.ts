@@ -16,11 +16,9 @@ import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
-import { worldListening } from '../projected-debut';
-import { attentionFor, countAlbum } from './attention';
-import { bringBack } from './best-of';
+import { albumLaunch } from './launch-model';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
-import { launchShares, type ReleaseTrack, releaseTracks } from './release-tracks';
+import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
 
 /** The message to the player after the release of an album. */
@@ -47,8 +45,7 @@ export function confirmReleaseProject(id: number | string): void {
   const { tracks, presales } = bringOutAlbum(project);
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);
   applyAlbumLaunchMomentum(project, tracks);
-  const buzzGain = winFans(tracks.length) + stir(project);
-  countAlbum(tracks);
+  const buzzGain = winFans(tracks.length);
   announce(project);
   // During a break, buzz can't change, so the celebration shows none.
   const talk = isBuzzFrozen() ? { buzzGain: 0, beatsBuzz: 0 } : { buzzGain, beatsBuzz };
@@ -68,10 +65,10 @@ export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presa
 
   stamp(project);
   pleaseLabel();
-  for (const track of tracks) if (track.isNew) bringOut(track, project, tracks);
+  for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
   // An album is judged by its finished tracks.
   onWorkReleased.run(project);
-  return { tracks, presales: convertPreSaves(project, tracks) };
+  return { tracks, presales: convertPreSaves(project) };
 }
 
 function refuseUnready(project: Project): void {
@@ -110,7 +107,7 @@ function pleaseLabel(): void {
 }
 
 /** Releases a track. New ones get better, because finishing an album also means polishing its songs. */
-function bringOut(track: ReleaseTrack, project: Project, tracks: readonly ReleaseTrack[]): void {
+function bringOut(track: ReleaseTrack, project: Project, trackCount: number): void {
   track.quality = Math.min(100, track.quality + 5);
   track.streams = track.weeklyStreams = 0;
   const { song } = track;
@@ -127,47 +124,31 @@ function bringOut(track: ReleaseTrack, project: Project, tracks: readonly Releas
   });
   song.artistFansAtRelease ??= Math.max(0, state.fans);
   onWorkReleased.run(song);
-  shareDemand(song, project, tracks);
+  shareDemand(song, project, trackCount);
 }
 
-/** The streams for each track from people who have waited for the album. */
-const demandPerTrack = (
-  { albumSocialDemand, presaveCount }: Pick<Project, 'albumSocialDemand' | 'presaveCount'>,
-  trackCount: number,
-  attention: number,
-): number => Math.floor((attention * (albumSocialDemand + presaveCount * 0.8)) / Math.max(1, trackCount));
-
-/** The share of the world that plays each new song on an album by somebody famous. */
-const CURIOUS = 0.25;
-
-/** How many of them play a track of an album that gets this share of their attention. Nobody is curious about known songs. */
-const curiousAbout = ({ knownFor }: Pick<Song, 'knownFor'>, attention: number): number =>
-  knownFor === undefined ? Math.floor(worldListening(CURIOUS * attention)) : 0;
-
-function shareDemand(song: Song, project: Project, tracks: readonly ReleaseTrack[]): void {
-  const attention = attentionFor(tracks);
-  const demand = demandPerTrack(project, tracks.length, attention);
-  song.debutStreams = Math.max(song.debutStreams, demand + curiousAbout(song, attention));
+/** Divides the people who have waited for the album among its tracks. */
+function shareDemand(song: Song, project: Project, trackCount: number): void {
+  const { albumSocialDemand, presaveCount, socialViralScore } = project;
+  const demand = Math.floor((albumSocialDemand + presaveCount * 0.8) / trackCount);
   if (demand <= 0) return;
-  song.preReleasePreSaves += Math.floor(project.presaveCount / tracks.length);
+  song.debutStreams = Math.max(song.debutStreams, demand);
+  song.preReleasePreSaves += Math.floor(presaveCount / trackCount);
   song.preReleaseDemand += demand;
-  song.socialViralScore = Math.max(song.socialViralScore, project.socialViralScore);
+  song.socialViralScore = Math.max(song.socialViralScore, socialViralScore);
 }
 
 /** Dollars for each copy that was ordered in advance. */
 export const PRESALE_PRICE = 0.99;
 
-const buzzOfPreSaves = (preSaves: number): number => Math.min(4_000, Math.floor(preSaves / 25));
-
 /** Turns the pre-saves into buzz and sales, once for each album. Returns the number of sales. */
-function convertPreSaves(project: Project, tracks: readonly ReleaseTrack[]): number {
+function convertPreSaves(project: Project): number {
   const { presaveCount, presaveConverted, hasDigital } = project;
   if (presaveCount <= 0 || presaveConverted) return 0;
   project.presaveConverted = true;
-  const remembered = presaveCount * attentionFor(tracks);
-  state.buzz += buzzOfPreSaves(remembered);
+  state.buzz += Math.min(4_000, Math.floor(presaveCount / 25));
   if (!hasDigital) return 0;
-  const sales = Math.floor(remembered * uniform(0.08, 0.15));
+  const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
   receive({ cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
@@ -181,12 +162,10 @@ function applyAlbumLaunchMomentum(project: Project, tracks: readonly ReleaseTrac
   if (tracks.length === 0 || project._launchMomentumApplied) return;
   project._launchMomentumApplied = true;
   const { fans, buzz } = state;
-  const shares = launchShares(tracks, { fans, buzz, promotion: promotionOf(project) }, attentionFor(tracks));
-  for (const [place, { song, listed, isProven }] of tracks.entries()) {
-    if (listed) bringBack(listed);
+  const { shares } = albumLaunch(tracks, { fans, buzz, promotion: promotionOf(project) });
+  for (const [place, { song, isProven }] of tracks.entries()) {
     if (!song) continue;
     song._albumLaunchBoost = (song._albumLaunchBoost ?? 0) + shares[place]!;
-    song.cameWithAlbum = true;
     if (!isProven) song.pendingDebut = true;
   }
 }
@@ -201,13 +180,6 @@ function winFans(trackCount: number): number {
   const factor = GAINS[state.difficulty] ?? 1;
   const buzz = Math.floor((1 + trackCount * 0.2) * factor);
   state.fans += Math.floor((state.buzz * 0.05 + trackCount * 5) * factor);
-  state.buzz += buzz;
-  return buzz;
-}
-
-/** Adds the buzz that the rollout was planned for, increased by marketing. Returns how much. */
-function stir({ rolloutBuzzBoost = 0, marketingBoost = 0 }: Project): number {
-  const buzz = Math.round(rolloutBuzzBoost * (1 + marketingBoost));
   state.buzz += buzz;
   return buzz;
 }

@@ -4,7 +4,6 @@ import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../catalog/counted';
-import { attentionFor } from './attention';
 import type { ReleaseTrack } from './release-tracks';
 
 /** What each finished step of the rollout brings at the release. */
@@ -24,21 +23,18 @@ export interface Rollout {
   fans: number;
 }
 
-/** `attention` is the share of people who have time for the album. */
-function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>, attention: number): Rollout {
+function rolloutOf({ promoSettings }: Pick<Project, 'promoSettings'>): Rollout {
   const ran = Object.entries(BEATS).filter(([beat]) => promoSettings[beat as keyof typeof BEATS]);
   return {
     beats: ran.length,
-    buzz: Math.floor(
-      attention * ran.reduce((sum, [, { buzz }]) => sum + buzz, CAMPAIGN_BUZZ[promoSettings.campaign] ?? 0),
-    ),
-    fans: Math.floor(attention * ran.reduce((sum, [, { fans }]) => sum + fans, 0)),
+    buzz: ran.reduce((sum, [, { buzz }]) => sum + buzz, CAMPAIGN_BUZZ[promoSettings.campaign] ?? 0),
+    fans: ran.reduce((sum, [, { fans }]) => sum + fans, 0),
   };
 }
 
 /** Adds the fans and buzz of the rollout, and new streams for the singles. */
 export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): Rollout {
-  const rollout = rolloutOf(project, attentionFor(tracks));
+  const rollout = rolloutOf(project);
   const { beats, buzz, fans } = rollout;
   if (buzz + fans === 0) return rollout;
   state.buzz += buzz;

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import { inWeeks } from '../../../common/distance';
 import { open } from '../../../core/page';
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
@@ -9,7 +9,7 @@ import { NumberInput } from '../../../ui/number-input';
 import { PlainButton } from '../../../ui/plain-button';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
-import { dayInWeeks } from '../release-date';
+import { movedBy } from '../release-date';
 import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
 
 export function SurpriseSheet({ id }: { id: number }) {
@@ -26,10 +26,10 @@ export function SurpriseSheet({ id }: { id: number }) {
         {sentence`Are you sure you want to release ${<Work title={title} />} immediately? It will go live on every platform and tracks can no longer be edited.`}
       </p>
       <div class="mt-3 grid gap-2">
+        <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
         <MainButton icon="bolt" onClick={drop}>
           Yes, release now
         </MainButton>
-        <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
       </div>
     </div>
   );
@@ -40,7 +40,7 @@ export function ScheduleSheet({ id }: { id: number }) {
   const [typed, setTyped] = useState<number | null>(() => (project ? proposedWeeks(project) : 4));
   if (!project) return null;
   const weeks = weeksFrom(String(typed));
-  const day = dayInWeeks(weeks).toLocaleDateString('en-US', {
+  const day = movedBy(weeks).toLocaleDateString('en-US', {
     month: 'long',
     day: 'numeric',
     year: 'numeric',
@@ -59,12 +59,12 @@ export function ScheduleSheet({ id }: { id: number }) {
         <label class="text-center">
           <NumberInput
             id="ars-schedule-weeks"
-            least={1}
             most={FURTHEST_WEEK}
             class="figure h-14 w-32 bg-transparent text-center text-[48px] outline-none"
             value={typed}
             usual={weeks}
             onChange={setTyped}
+            onLeave={() => setTyped(weeks)}
           />
           <span class="label block">Weeks until release</span>
         </label>
@@ -76,7 +76,7 @@ export function ScheduleSheet({ id }: { id: number }) {
         />
       </div>
       <p id="ars-schedule-preview" class="text-center font-[620]">
-        Release date: {day} · {inWeeks(weeks)}
+        Release date: {day} · Week {state.week + weeks}
       </p>
       <div class="mt-3">
         <MainButton icon="calendar" onClick={schedule}>

@@ -14,7 +14,6 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
 import { projectWith } from '../../catalog/find';
 import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
@@ -23,7 +22,6 @@ import { cvtScheduledReleaseLabel } from '../release-date';
 import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
-import { isSignedOff } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -41,8 +39,11 @@ export function ReleaseSetup({ id }: { id: number }) {
             <Hero project={project} />
             <SampleWarning songs={ownSongsOf(project)} />
             <SectionTitle title="Release actions" />
-            <Preparations project={project} />
-            {weeksAhead(project) > 0 ? <Countdown project={project} /> : <Launches project={project} />}
+            <Actions project={project} />
+            <p class="small mt-4">
+              <b class="text-ink">Important:</b> Pre-save places the album on Soundify's Coming Soon page.
+              Surprise Drop releases immediately. Schedule Album Drop lets you choose a future launch week.
+            </p>
           </>
         ) : (
           <EmptyState icon="compact-disc" title={whatBecameOf(project)} />
@@ -79,117 +80,94 @@ function Hero({ project }: { project: Project }) {
   );
 }
 
-function Preparations({ project }: { project: Project }) {
+/** What can be done before the release, and the release itself. */
+function Actions({ project }: { project: Project }) {
   const isDated = weeksAhead(project) > 0;
-  const isRunning = hasCampaign(project);
-  const saved = formatCompact(project.presaveCount);
-  const line = isRunning
-    ? sentence`${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
-    : "Put the album on Soundify's Coming Soon page and start collecting pre-saves.";
   return (
-    <div class="card py-1">
+    <div class="grid grid-cols-2 gap-2.5">
       <Review project={project} />
-      <SheetRow
-        icon="bookmark"
-        value={isRunning ? 'Pre-save enabled' : 'Enable pre-save'}
-        line={line}
-        trailing={
-          isRunning ? (
-            <span class="figure text-[20px]">{saved}</span>
-          ) : isDated ? (
-            <Offer>{inDollars(PRESAVE_CAMPAIGN)}</Offer>
-          ) : (
-            <span class="small">Needs a date</span>
-          )
-        }
-        onClick={() => albumReleaseEnablePresave(project.id)}
-      />
+      <PreSave project={project} isOn={isDated && hasCampaign(project)} />
+      {isDated ? <Countdown project={project} /> : <Launches project={project} />}
     </div>
   );
 }
 
-const ANSWERS = { pending: 'Review pending', approved: 'Approved' } as const;
+const ANSWERS: Partial<Record<string, string>> = { pending: 'Review pending', approved: 'Approved' };
 
 function Review({ project: { id, approvalStatus } }: { project: Project }) {
-  const { signed } = state.label;
-  const answer =
-    approvalStatus === 'pending' || approvalStatus === 'approved' ? ANSWERS[approvalStatus] : null;
-  if (!signed || answer) {
-    const line = signed ? answer : 'Independent — not required';
-    return (
-      <SheetRow
-        icon={answer === 'Approved' ? 'check' : 'headphones'}
-        value="Submit for review"
-        line={line}
-        disabled
-      />
-    );
-  }
+  const answer = state.label.signed ? ANSWERS[approvalStatus ?? ''] : 'Independent — not required';
   return (
-    <SheetRow
-      icon="headphones"
-      value="Submit for review"
-      line="Send the album to your label's A&R team before release."
-      trailing={<Offer>Submit now</Offer>}
+    <ActionCard
+      icon={answer === 'Approved' ? 'check' : 'headphones'}
+      name="Submit for review"
+      text="Send the album to your label's A&R team before release."
+      footer={answer ?? 'Submit now'}
+      isOpen={!answer}
       onClick={() => open('pitchItemToLabel', { kind: 'project', id })}
     />
   );
 }
 
-const Offer = ({ children }: { children: string }) => (
-  <span class="text-small font-[680] text-violet-light">{children}</span>
-);
+function PreSave({ project, isOn }: { project: Project; isOn: boolean }) {
+  const saved = formatCompact(project.presaveCount);
+  return (
+    <ActionCard
+      icon="bookmark"
+      name={isOn ? 'Pre-save enabled' : 'Enable pre-save'}
+      text={
+        isOn
+          ? sentence`${saved} fans have pre-saved this album on Soundify. The count grows every game week.`
+          : "Put the album on Soundify's Coming Soon page and start collecting pre-saves."
+      }
+      footer={isOn ? sentence`${saved} pre-saves` : 'Enable campaign'}
+      price={isOn ? undefined : inDollars(PRESAVE_CAMPAIGN)}
+      isOpen
+      onClick={() => albumReleaseEnablePresave(project.id)}
+    />
+  );
+}
 
 function Launches({ project }: { project: Project }) {
   const { id } = project;
   const isAway = !cvtCareerActionAllowed('release', true);
   const isOpen = isCleared(project) && !isAway;
   const closed = isAway ? 'Paused during your break' : 'Approval required';
-  // A date can be set even if somebody on the album still has to agree.
-  const isWaiting = !isSignedOff(project);
-  const isPlanned = Boolean(project.rolloutWeeks) || isWaiting;
   return (
     <>
-      <div class="mt-2.5 grid grid-cols-2 gap-2.5">
-        <Launch
-          icon="bolt"
-          name="Surprise drop"
-          text="Release instantly with no announcement or countdown."
-          footer={isOpen && isWaiting ? 'Waiting for sign-off' : isOpen ? 'Drop without warning' : closed}
-          isOpen={isOpen && !isWaiting}
-          isMain={!isPlanned}
-          onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
-        />
-        <Launch
-          icon="calendar"
-          name="Schedule album drop"
-          text="Choose how many weeks until the album launches. Active pre-saves continue growing until release."
-          footer={isOpen ? 'Choose release date' : closed}
-          isOpen={isOpen}
-          isMain={isPlanned}
-          onClick={() => openSheet('Schedule Album Drop', ScheduleSheet, { id })}
-        />
-      </div>
-      <p class="small mt-4">
-        <b class="text-ink">Important:</b> Pre-save places the album on Soundify's Coming Soon page. Surprise
-        Drop releases immediately. Schedule Album Drop lets you choose a future launch week.
-      </p>
+      <ActionCard
+        icon="bolt"
+        name="Surprise drop"
+        text="Release instantly with no announcement or countdown."
+        footer={isOpen ? 'Drop without warning' : closed}
+        isOpen={isOpen}
+        onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
+      />
+      <ActionCard
+        icon="calendar"
+        name="Schedule album drop"
+        text="Choose how many weeks until the album launches. Active pre-saves continue growing until release."
+        footer={isOpen ? 'Choose release date' : closed}
+        isOpen={isOpen}
+        isMain
+        onClick={() => openSheet('Schedule Album Drop', ScheduleSheet, { id })}
+      />
     </>
   );
 }
 
-interface LaunchProps {
+interface ActionCardProps {
   icon: string;
   name: string;
   text: string;
   footer: string;
+  /** Stands beside the footer. */
+  price?: string;
   isOpen: boolean;
-  /** Highlights the option that fits the album's plan. */
-  isMain: boolean;
+  isMain?: boolean;
   onClick: () => void;
 }
 
-function Launch({ icon, name, text, footer, isOpen, isMain, onClick }: LaunchProps) {
+function ActionCard({ icon, name, text, footer, price, isOpen, isMain, onClick }: ActionCardProps) {
   const isBright = isMain && isOpen;
   const tone = isBright ? 'text-white' : 'text-violet-light';
   return (
@@ -202,7 +180,10 @@ function Launch({ icon, name, text, footer, isOpen, isMain, onClick }: LaunchPro
       <Icon name={icon} class={`text-[20px] ${tone}`} />
       <span class="title max-w-full hyphens-auto break-words text-[17px]">{name}</span>
       <span class={isBright ? 'text-small' : 'small'}>{text}</span>
-      <span class={`mt-auto pt-1 text-small font-[680] ${tone}`}>{footer}</span>
+      <span class={`mt-auto pt-1 text-small font-[680] ${tone}`}>
+        {footer}
+        {price && <span class="small block font-normal">{price}</span>}
+      </span>
     </button>
   );
 }
@@ -211,7 +192,7 @@ function Countdown({ project }: { project: Project }) {
   const left = weeksAhead(project);
   const all = Math.max(left, project.timerTotalWeeks ?? 0);
   return (
-    <section class="card mt-2.5">
+    <section class="card col-span-2">
       <div class="flex flex-wrap items-end justify-between gap-x-3">
         <div>
           <h3 class="label">Scheduled release</h3>

@@ -39,7 +39,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
     <Celebration cover={project.coverArt} title={project.title} artists={albumCredit(project)}>
       <div class="mt-4 flex flex-wrap justify-center gap-2">
         <Pill icon="arrow-trend-up">Audience Growing</Pill>
-        {buzzGain > 0 && <Pill icon="fire">+{buzzGain} Buzz</Pill>}
+        <Pill icon="fire">+{buzzGain} Buzz</Pill>
       </div>
       {presales + beatsBuzz > 0 && (
         <div class="mt-4 text-start">
