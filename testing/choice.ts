@@ -56,8 +56,9 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
 
   const known = new Set(before.ledger.map(({ id }) => id));
   const booked = state.transactions.filter(({ id }) => !known.has(id));
+  const isListed = price.bookedAs !== 'exchange' && price.bookedAs !== 'nowhere';
   const sum = booked.reduce((all, { amount }) => all + amount, 0);
-  if (Math.abs(sum + (price.bookedAs === 'exchange' ? 0 : cash)) > CENTS) {
+  if (Math.abs(sum + (isListed ? cash : 0)) > CENTS) {
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
   return done > 0 && (due === 0 || cash !== 0);

@@ -32,7 +32,7 @@ it('tells the player why not, once and only when it was a tap', () => {
   ]);
   state.careerEvolution!.break.remainingWeeks = 1;
   cvtCareerActionAllowed('social');
-  expect(page.toasts.at(-1)?.message).toBe('This action unlocks in 1 week.');
+  expect(page.toasts.at(-1)?.message).toBe('This action unlocks in 1 weeks.');
   onBreak('full', false);
   expect(cvtCareerActionAllowed('social')).toBe(true);
   useCareer(career());

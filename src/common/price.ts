@@ -23,9 +23,9 @@ export type Payment = { of?: string } & (
 
 /**
  * Use `exchange` for money that is neither income nor expense, such as a loan or a share: the player has its value in
- * another form.
+ * another form, and `nowhere` for what the ledger leaves out.
  */
-type Booking = keyof typeof LEDGER_ICONS | 'exchange';
+type Booking = keyof typeof LEDGER_ICONS | 'exchange' | 'nowhere';
 
 /** What the player needs for it. */
 interface Need {
@@ -45,7 +45,7 @@ export type Price = Payment & Need;
 /** The refusal if the player can't pay now, as `Refusal` takes it. Null if they can. */
 export function whatIsLacking(
   price: Need,
-): readonly [title: string, message: string, onButton?: string] | null {
+): readonly [title: string, message: string, onButton?: string, kind?: 'warning'] | null {
   const { cash = 0, energy = 0, activity, tooPoor, tooTired } = price;
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;
@@ -112,5 +112,6 @@ function dollarsOf({ cash = 0 }: Payment): number {
 
 function settle({ bookedAs, of }: Payment, dollars: number): void {
   state.cash = orZero(state.cash) + dollars;
-  if (bookedAs && bookedAs !== 'exchange' && dollars) book(bookedAs, dollars, { of });
+  if (bookedAs && bookedAs !== 'exchange' && bookedAs !== 'nowhere' && dollars)
+    book(bookedAs, dollars, { of });
 }

@@ -1,4 +1,4 @@
-import { showToast } from './page';
+import { showToast, type ToastKind } from './page';
 
 /**
  * Thrown by a rule that refuses what the player asked for. If a tap caused it, the player sees it as an error toast.
@@ -9,6 +9,7 @@ export class Refusal extends Error {
     message: string,
     /** The reason in a few words, for a button that has no room for the title. */
     readonly onButton: string = message.replace(/\.$/, ''),
+    readonly kind: ToastKind = 'error',
   ) {
     super(message);
     this.name = 'Refusal';
@@ -46,6 +47,6 @@ export class CareerLeft extends Error {
 
 /** Handles errors that were thrown on purpose, such as refusals. False for a real fault, which should be reported. */
 export function answerThrown(thrown: unknown): boolean {
-  if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, 'error');
+  if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, thrown.kind);
   return thrown instanceof Refusal || thrown instanceof CareerLeft;
 }

@@ -3,7 +3,7 @@ import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { displayRevision } from '../revision';
 import { currentView } from '../router/path';
-import { isBottomBarShown, switchView } from '../router/switch-view';
+import { isBottomBarShown, openTab } from '../router/switch-view';
 import type { HubName } from '../router/views';
 
 const BUTTONS: readonly [id: string, view: HubName, label: string, icon: string][] = [
@@ -33,7 +33,7 @@ export function BottomBar() {
           type="button"
           aria-current={view === current ? 'page' : undefined}
           class={`nav-btn-item ${view === current ? 'nav-active' : ''}`}
-          onClick={() => switchView(view)}
+          onClick={() => openTab(view)}
         >
           <span class="relative mx-auto block w-fit">
             <Icon name={icon} class="nav-icon-wrap" />

@@ -3,7 +3,7 @@ import { joinTabBarShell, onPageChanged } from '../../platform/ios-tab-bar';
 import { markPage } from '../../platform/page-life';
 import { frontmost } from '../overlays/front';
 import { currentView } from '../router/path';
-import { isBottomBarShown, switchView } from '../router/switch-view';
+import { isBottomBarShown, openTab } from '../router/switch-view';
 import { isHub } from '../router/views';
 
 /** In the iOS app, the system's tab bar replaces the bottom bar. Elsewhere this does nothing. */
@@ -19,7 +19,7 @@ export function joinNativeTabBar(): void {
     },
     cvtMainNativeAction(tab) {
       if (!isAllowed()) return;
-      if (isHub(tab)) switchView(tab);
+      if (isHub(tab)) openTab(tab);
       follow();
     },
   });

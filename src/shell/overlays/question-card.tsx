@@ -15,7 +15,6 @@ export function Question() {
   if (!shown) return null;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard answers with Escape
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard answers with Escape
     <div
       id="game-confirm-overlay"
       key={key}
@@ -23,6 +22,11 @@ export function Question() {
       style={{ zIndex: shown.level }}
       inert={!open}
       onClick={(event) => event.target === event.currentTarget && refuse()}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape') return;
+        event.preventDefault();
+        refuse();
+      }}
     >
       <div
         ref={card}

@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { setPage } from '../../core/page';
 import { Refusal } from '../../core/refusal';
-import { closeFrontmost } from './front';
 import { modal, showModal } from './modal';
 import { answer, confirmSheet, question } from './question';
 
@@ -38,7 +37,7 @@ test('stands before the card that asks it, which a no leads back to and a yes cl
   showModal('Offer', 'Take it?');
   const offer = modal.value;
   confirmSheet('Really?');
-  closeFrontmost();
+  await answer(question.value!, false);
   expect([question.value, modal.value]).toEqual([null, offer]);
 
   const whenSure = vi.fn(() => showModal('Deal', 'Done.'));

@@ -23,10 +23,8 @@ export interface PendingQuestion extends Required<QuestionOptions> {
 
 /** The open question. A newer one replaces it. */
 export const question = careerMemory<PendingQuestion | null>(() => null);
-liesInFront(() => {
-  const asked = question.value;
-  return asked && { level: asked.level, close: () => answer(asked, false) };
-});
+/** Going back doesn't answer it. */
+liesInFront(() => question.value && { level: question.value.level, close() {}, runsToItsEnd: true });
 
 export function confirmSheet(
   message: ComponentChildren,

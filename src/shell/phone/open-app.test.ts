@@ -47,12 +47,20 @@ it('shows the loading card for 900 ms, then the app', async () => {
   expect(shown()).toMatchObject({ screen: Chirp });
 });
 
-it('is there at once from the second time on', async () => {
-  openApp('X');
-  await cardPasses();
+it('begins with the card each time, and takes the place of the app before', async () => {
+  for (const key of ['X', 'Instapic', 'X']) {
+    openApp(key);
+    expect(shown()).toEqual({ shows: 'loading' });
+    await cardPasses();
+    expect(shown()?.shows).toBe('screen');
+  }
   closeApp();
-  openApp('Chirp');
-  expect(shown()).toMatchObject({ screen: Chirp });
+  expect([openedApp(), currentView.value]).toEqual([undefined, 'social']);
+});
+
+it('says that an app without a screen is under construction', () => {
+  openApp('Moonlight');
+  expect(shown()).toEqual({ shows: 'building site', name: 'Moonlight' });
 });
 
 it('stays closed when the player has left while it was opening', async () => {
@@ -62,18 +70,12 @@ it('stays closed when the player has left while it was opening', async () => {
   expect(openedApp()).toBeUndefined();
 });
 
-it('is found as it was left, after a look at what was opened from it', async () => {
+it('closes when another view opens, and no way leads back into it', async () => {
   openApp('X');
   await cardPasses();
-  const page = shown();
   switchView('track-detail', { id: 1 });
-  openApp('Instapic');
-  await cardPasses();
+  expect(openedApp()).toBeUndefined();
   goBack();
-  expect(currentView.value).toBe('track-detail');
-  openApp('Chirp');
-  expect(shown()).toBe(page);
-  closeApp();
   expect([openedApp(), currentView.value]).toEqual([undefined, 'social']);
 });
 
@@ -85,9 +87,8 @@ it('leads back from a page that was asked for elsewhere to where the player was'
   expect(where()).toEqual(['track-detail', ['photo']]);
   expect(shown()).toMatchObject({ screen: Instapic });
 
-  // After opening something from inside the app, going back returns to the app.
+  // Inside the open app, the page is added to the others.
   photos.goToTab('profile');
-  switchView('track-detail', { id: 2 });
   showApp(photos, 'photo', { id: 8 });
   expect(where()).toEqual(['track-detail', ['profile', 'photo']]);
   goBack();

@@ -1,33 +1,25 @@
-import type { ComponentType } from 'preact';
 import { type Live, live } from '../../core/live';
 import type { Given } from '../../core/page';
 import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
 import { appOf, confiningView, type PhoneApp, phoneApps } from '../features';
 import type { AppPage } from '../router/app-page';
-import { enter, isView, leaveApp, path } from '../router/path';
+import { enter, leaveApp, openedApp } from '../router/path';
 import type { AppWay } from './app-way';
 
 const CARD_MS = 900;
 
-/** Apps that have been loaded before. They open at once. */
-const screens = new Map<PhoneApp, ComponentType>();
-
-/** Opens a phone app on top of the game. The first time, a loading card is shown. */
+/** Opens a phone app on top of the game, in place of the one that is open. It begins with a loading card. */
 export async function openApp(key: string): Promise<void> {
   if (confiningView()) return;
   const app = appOf(key);
+  if (app?.opens) return void app.opens();
+  const page = live<AppPage>(app ? { shows: 'loading' } : { shows: 'building site', name: key });
+  enter({ key: `app ${app?.keys[0] ?? key}`, app, page });
   if (!app) return;
-  if (app.opens) return void app.opens();
-  const screen = screens.get(app);
-  const page = live<AppPage>(screen ? { shows: 'screen', screen } : { shows: 'loading' });
-  const place = { key: `app ${app.keys[0]}`, app, page };
-  enter(place);
-  // The app was open below the current screen, and the player has returned to it as it was.
-  if (!path.value.includes(place)) return;
   app.begins?.();
   app.way?.begin();
-  if (!screen) await fill(page, app);
+  await fill(page, app);
 }
 
 /**
@@ -43,10 +35,12 @@ export function showApp<Pages, Name extends keyof Pages>(
 ): void {
   const app = phoneApps().find((each) => each.way === way);
   if (!app) return;
-  const isOpen = path.value.some((place) => !isView(place) && place.app === app);
+  if (openedApp()?.app === app) {
+    way.visit(page, ...props);
+    return;
+  }
   void openApp(app.keys[0]);
-  if (isOpen) way.visit(page, ...props);
-  else way.beginAt(page, ...props);
+  way.beginAt(page, ...props);
 }
 
 /** Closes the app and returns to where it was opened. */
@@ -62,7 +56,6 @@ async function fill(page: Live<AppPage>, app: PhoneApp): Promise<void> {
     console.error(`[APP] ${app.keys[0]} could not be opened`, loaded.reason);
     page.set({ shows: 'failure', tryAgain: () => fill(page, app) });
   } else if (loaded.value) {
-    screens.set(app, loaded.value);
     page.set({ shows: 'screen', screen: loaded.value });
   }
 }

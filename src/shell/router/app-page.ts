@@ -4,4 +4,6 @@ import type { ComponentType } from 'preact';
 export type AppPage =
   | { shows: 'loading' }
   | { shows: 'screen'; screen: ComponentType }
+  /** There is no such app yet. */
+  | { shows: 'building site'; name: string }
   | { shows: 'failure'; tryAgain: () => unknown };

@@ -37,10 +37,13 @@ export const isView = (place: Place): place is InView => 'view' in place;
 export const openedApp = (): InApp | undefined => path.value.findLast((place) => !isView(place)) as InApp;
 export const isInApp = (): boolean => path.value.length > 0 && !isView(path.value.at(-1)!);
 
-/** Adds a place to the way. A main view starts a new way. If the place is already on it, the player returns to it. */
+/**
+ * Adds a place to the way. A main view starts a new way. If the place is already on it, the player returns to it. An open
+ * phone app closes, and no way leads back into it.
+ */
 export function enter(place: Place): void {
   closeWhatLiesOver();
-  const way = path.value.filter((each) => !rulesOf(each)?.passes);
+  const way = path.value.filter((each) => isView(each) && !rulesOf(each)?.passes);
   const before = way.findIndex(({ key }) => key === place.key);
   if (isView(place) && (isHub(place.view) || viewOf(place.view)?.confines)) path.set([place]);
   else if (before >= 0) path.set(way.slice(0, before + 1));
@@ -74,12 +77,11 @@ export function stepOut(): boolean {
   return true;
 }
 
-/** Closes the last opened app with everything that was opened from it. */
+/** Closes the open app. The view below it shows again. */
 export function leaveApp(): void {
-  const app = openedApp();
-  if (!app) return;
+  if (!openedApp()) return;
   closeWhatLiesOver();
-  path.set(path.value.slice(0, path.value.indexOf(app)));
+  path.set(path.value.filter(isView));
 }
 
 function closeWhatLiesOver(): void {

@@ -8,11 +8,12 @@ import { confirmSheet, question } from '../overlays/question';
 import { openSheet, sheet } from '../overlays/sheet';
 import { closeApp, openApp } from '../phone/open-app';
 import { displayRevision } from '../revision';
+import { enter as enterFromWorld } from '../world/destinations';
 import { currentView, goBack, isInApp, isView, path } from './path';
 import { rememberView } from './recovery-view';
 import { onOpenRefresh, onRefresh, updateUI } from './refresh';
 import { repairFigures } from './repair-figures';
-import { isBottomBarShown, switchView } from './switch-view';
+import { isBottomBarShown, openTab, switchView } from './switch-view';
 import { viewSignature } from './view-signature';
 import { withoutScreen } from './without-screen';
 
@@ -37,12 +38,10 @@ test('everything that is open closes in one order, down to the hub', () => {
   switchView('track-detail', { id: 1 });
   void openApp('ClipTok');
   openSheet('Sound', 'Choose');
-  confirmSheet('Post it?', undefined, { title: 'Post?' });
   showModal('Viral', 'Look!');
   const steps: unknown[] = [];
   while (goBack()) steps.push(shown().join(' > '));
   expect(steps).toEqual([
-    'songs > track-detail > app ClipTok > Sound > Post?',
     'songs > track-detail > app ClipTok > Sound',
     'songs > track-detail > app ClipTok',
     'songs > track-detail',
@@ -64,13 +63,23 @@ test('a place is on the way once, a hub begins a new one, and what only passes i
   expect(shown()).toEqual(['world']);
 });
 
-test('what was opened from World and leaves for Home leads to World first', () => {
+test.each([
+  ['radio', true, 'world'],
+  ['jobs', false, 'dashboard'],
+])('%s leaves World for the %s place', async (view, returns, leadsTo) => {
   switchView('world');
-  switchView('finance');
+  await enterFromWorld({ key: view, label: '', icon: '', returns, open: () => switchView('finance') });
   switchView('dashboard');
-  expect(shown()).toEqual(['world']);
-  switchView('dashboard');
+  expect(shown()).toEqual([leadsTo]);
+  openTab('dashboard');
   expect(shown()).toEqual(['dashboard']);
+});
+
+test('going back neither answers a question nor gets past it', () => {
+  switchView('songs');
+  switchView('catalog');
+  confirmSheet('Post it?');
+  expect([goBack(), question.value?.message, currentView.value]).toEqual([true, 'Post it?', 'catalog']);
 });
 
 test('a place may have pages of its own, and may hold the player until it is over', () => {

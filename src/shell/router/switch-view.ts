@@ -1,8 +1,9 @@
 import type { Given, Views } from '../../core/page';
 import { steps } from '../../core/steps';
+import { careerMemory } from '../../core/this-career';
 import { confiningView } from '../features';
 import { enter, isInApp, isView, path } from './path';
-import { isHub, type ViewName } from './views';
+import { type HubName, isHub, type ViewName } from './views';
 
 /** Steps of other subsystems before and after a view is shown. */
 export const beforeViewChange = steps<[ViewName]>('before a view change');
@@ -12,7 +13,8 @@ export const afterViewChange = steps<[ViewName]>('after a view change');
 export function switchView<Name extends ViewName>(view: Name, ...given: Given<Views[Name]>): void {
   const cell = confiningView() as ViewName | undefined;
   if (cell && view !== cell) return void switchView(cell);
-  if (view === 'dashboard' && isBeyondWorld()) return void switchView('world');
+  if (view === 'dashboard' && isFromWorld.value) return void switchView('world');
+  if (isHub(view)) isFromWorld.set(false);
   const props: object = given[0] ?? {};
   beforeViewChange.run(view);
   const told = Object.keys(props).length > 0 ? ` ${JSON.stringify(props)}` : '';
@@ -23,10 +25,13 @@ export function switchView<Name extends ViewName>(view: Name, ...given: Given<Vi
   afterViewChange.run(view);
 }
 
-/** Whether the player is on a screen that was opened from World. The Home tab then leads back to World first. */
-function isBeyondWorld(): boolean {
-  const [hub, ...further] = path.value;
-  return further.length > 0 && hub !== undefined && isView(hub) && hub.view === 'world';
+/** The player is in a service of World. If it leaves for the dashboard, it leads to World instead. */
+export const isFromWorld = careerMemory(() => false);
+
+/** The tabs of the bottom bar lead where they say. */
+export function openTab(tab: HubName): void {
+  isFromWorld.set(false);
+  switchView(tab);
 }
 
 /** The bottom bar is shown on the five main views, unless a phone app is open. */

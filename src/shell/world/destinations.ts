@@ -3,15 +3,15 @@ import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { openApp } from '../phone/open-app';
+import { isFromWorld } from '../router/switch-view';
 
 export interface Destination {
   key: string;
   label: string;
-  open: () => unknown;
-}
-
-export interface Row extends Destination {
   icon: string;
+  open: () => unknown;
+  /** Leads to World where it would lead to the dashboard. */
+  returns?: boolean;
 }
 
 export interface Card extends Destination {
@@ -21,23 +21,17 @@ export interface Card extends Destination {
 }
 
 /** If the way there fails, the player is told, because otherwise the tap would seem to do nothing. */
-export async function enter({ key, open }: Destination): Promise<void> {
+export async function enter({ key, open, returns = false }: Destination): Promise<void> {
+  isFromWorld.set(returns);
   try {
     await open();
   } catch (fault) {
+    isFromWorld.set(false);
     if (answerThrown(fault)) return;
     console.error('[WORLD]', key, fault);
     showToast('Could not open', 'Please try again.', 'error');
   }
 }
-
-/** A smaller button. */
-const row = (key: string, label: string, icon: string, open: () => unknown): Row => ({
-  key,
-  label,
-  icon,
-  open,
-});
 
 /** The large cards at the top. */
 export const WORLD_CARDS: readonly Card[] = [
@@ -45,6 +39,7 @@ export const WORLD_CARDS: readonly Card[] = [
     key: 'tour',
     label: 'Touring',
     line: () => 'Plan your next tour',
+    icon: 'plane',
     picture: 'assets/concertstype/stadium.png',
     open: () => open('touring'),
   },
@@ -52,6 +47,7 @@ export const WORLD_CARDS: readonly Card[] = [
     key: 'label',
     label: 'Label',
     line: () => (state.label.signed ? state.label.name || 'Signed Label' : 'Independent artist'),
+    icon: 'building',
     picture: 'assets/executives/office/5.webp',
     open: () => open('openLabelHub'),
   },
@@ -59,6 +55,7 @@ export const WORLD_CARDS: readonly Card[] = [
     key: 'awards',
     label: 'Awards',
     line: () => 'Trophies & honors',
+    icon: 'trophy',
     picture: 'assets/trophies/gramophones.jpg',
     open: () => openApp('Awards'),
   },
@@ -66,6 +63,7 @@ export const WORLD_CARDS: readonly Card[] = [
     key: 'billboard',
     label: 'Tally',
     line: () => sentence`Official rankings\u00a0· Week ${state.week || 1}`,
+    icon: 'chart-line',
     picture: 'assets/trophies/charts.jpg',
     open: () => open('billboard'),
   },
@@ -73,56 +71,51 @@ export const WORLD_CARDS: readonly Card[] = [
     key: 'jobs',
     label: 'Jobs',
     line: () => 'Find career work',
+    icon: 'briefcase',
     picture: 'assets/events/coffee-bar.jpg',
     open: () => open('renderJobCenter', {}),
   },
 ];
 
-interface Group {
-  title: string;
-  rows: readonly Row[];
-}
+/** A service of World. */
+const service = (key: string, label: string, icon: string, open: () => unknown): Destination => ({
+  key,
+  label,
+  icon,
+  open,
+  returns: true,
+});
 
-/** The other places, by what the player does there. */
-export const WORLD_GROUPS: readonly Group[] = [
+/** The list below the cards. */
+export const WORLD_ROWS: readonly Destination[] = [
+  service('festival', 'Festivals', 'music', () => open('fesOpenHub')),
+  service('management', 'Management', 'user-tie', () => open('openManagement')),
   {
-    title: 'On stage',
-    rows: [
-      row('festival', 'Festivals', 'music', () => open('fesOpenHub')),
-      row('concerts', 'Concerts', 'guitar', () => open('openConcertHub')),
-      row('gigs', 'Local Gigs', 'microphone-lines', () => open('showLocalGigs')),
-      row('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
-    ],
+    key: 'evolution',
+    label: 'Career Evolution',
+    icon: 'compass',
+    open: () => open('openCareerEvolutionHub', {}),
   },
+  service('certification', 'Certifications', 'certificate', () => open('openCertification')),
+  service('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
+  service('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
+  service('cinema', 'Cinema', 'film', () => open('openCinematographyHub', {})),
+  service('calendar', 'Social Calendar', 'calendar-days', () => open('events')),
+  service('investments', 'Investments', 'chart-line', () => open('openInvestmentHub')),
+  service('concerts', 'Concerts', 'music', () => open('openConcertHub')),
+  service('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
+  service('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
+  service('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
+  { key: 'records', label: 'Records', icon: 'medal', open: () => open('openAchievements') },
+  { key: 'gigs', label: 'Local Gigs', icon: 'microphone-lines', open: () => open('showLocalGigs') },
   {
-    title: 'Your music',
-    rows: [
-      row('catalog', 'Catalog', 'compact-disc', () => open('openDiscographyBar', { tab: 'song' })),
-      row('radio', 'Radio', 'tower-broadcast', () => open('openRadioHub')),
-      row('regional-promo', 'Regional Promotion', 'bullhorn', () => open('promoteInCountry')),
-      row('analytics', 'Analytics', 'chart-pie', () => open('analysis-hub')),
-      row('certification', 'Certifications', 'certificate', () => open('openCertification')),
-      row('evolution', 'Career Evolution', 'compass', () => open('openCareerEvolutionHub', {})),
-      row('records', 'Records', 'medal', () => open('openAchievements')),
-    ],
+    key: 'regional-promo',
+    label: 'Regional Promotion',
+    icon: 'bullhorn',
+    open: () => open('promoteInCountry'),
   },
-  {
-    title: 'Business',
-    rows: [
-      row('management', 'Management', 'user-tie', () => open('openManagement')),
-      row('merch', 'Merch', 'shirt', () => open('merch')),
-      row('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
-      row('investments', 'Investments', 'arrow-trend-up', () => open('openInvestmentHub')),
-      row('bank', 'Bank', 'building-columns', () => open('bank')),
-    ],
-  },
-  {
-    title: 'The industry',
-    rows: [
-      row('artists', 'Industry Artists', 'users', () => open('openNPCEditor')),
-      row('packs', 'Artist Packs', 'layer-group', () => open('openArtistPacks')),
-      row('cinema', 'Cinema', 'film', () => open('openCinematographyHub', {})),
-      row('calendar', 'Social Calendar', 'calendar-days', () => open('events')),
-    ],
-  },
+  { key: 'merch', label: 'Merch', icon: 'shirt', open: () => open('merch') },
+  { key: 'bank', label: 'Bank', icon: 'building-columns', open: () => open('bank') },
+  { key: 'artists', label: 'Industry Artists', icon: 'users', open: () => open('openNPCEditor') },
+  { key: 'packs', label: 'Artist Packs', icon: 'layer-group', open: () => open('openArtistPacks') },
 ];

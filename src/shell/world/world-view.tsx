@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -8,8 +8,9 @@ import { deviceMemory } from '../../platform/tab-memory';
 import { Figure } from '../../ui/figure';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { SectionTitle } from '../../ui/section-title';
-import { type Card, enter, type Row, WORLD_CARDS, WORLD_GROUPS } from './destinations';
+import { useLive } from '../../ui/use-live';
+import { currentView } from '../router/path';
+import { type Card, type Destination, enter, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
 
 const THEME = 'cvtWorldButtonTheme';
@@ -20,7 +21,7 @@ const THEMES = [
 type Theme = (typeof THEMES)[number][0];
 
 /** More don't fit on a phone's screen before the player scrolls. */
-const IN_VIEW = 2;
+const IN_VIEW = 8;
 
 /** The World screen: everything in the career that isn't a phone app. */
 export function WorldView() {
@@ -29,53 +30,48 @@ export function WorldView() {
     deviceMemory.set(THEME, next);
     setTheme(next);
   };
+  const page = useRef<HTMLDivElement>(null);
+  const here = useLive(currentView);
+  // Whoever comes back finds the top of the page.
+  useEffect(() => page.current?.scrollTo(0, 0), [here]);
   return (
-    <div class={css.page} data-button-theme={theme}>
+    <div ref={page} class={css.page} data-button-theme={theme}>
       <Header />
-      <GlobalFans />
+      {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
+      <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
+        <span class="label">BUTTON COLOR</span>
+        {THEMES.map(([name, label]) => (
+          <button
+            key={name}
+            type="button"
+            data-world-theme={name}
+            aria-pressed={name === theme}
+            class="finger"
+            onClick={() => choose(name)}
+          >
+            {label}
+          </button>
+        ))}
+      </div>
       <section aria-label="World destinations" class={css.mosaic}>
         {WORLD_CARDS.map((card) => (
           <MosaicCard key={card.key} card={card} />
         ))}
       </section>
-      {WORLD_GROUPS.slice(0, IN_VIEW).map((group) => (
-        <Group key={group.title} {...group} />
-      ))}
-      <Below>
-        {WORLD_GROUPS.slice(IN_VIEW).map((group) => (
-          <Group key={group.title} {...group} />
+      <section aria-label="More in World" class={css.rows}>
+        {WORLD_ROWS.slice(0, IN_VIEW).map((row) => (
+          <ListRow key={row.key} row={row} />
         ))}
-        {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
-        <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>
-          <span class="label">Button color</span>
-          {THEMES.map(([name, label]) => (
-            <button
-              key={name}
-              type="button"
-              data-world-theme={name}
-              aria-pressed={name === theme}
-              class="finger"
-              onClick={() => choose(name)}
-            >
-              {label}
-            </button>
+        <Below>
+          {WORLD_ROWS.slice(IN_VIEW).map((row) => (
+            <ListRow key={row.key} row={row} />
           ))}
-        </div>
-      </Below>
+        </Below>
+      </section>
+      <GlobalFans />
     </div>
   );
 }
-
-const Group = ({ title, rows }: (typeof WORLD_GROUPS)[number]) => (
-  <section aria-label={title}>
-    <SectionTitle title={title} />
-    <div class={css.rows}>
-      {rows.map((row) => (
-        <ListRow key={row.key} row={row} />
-      ))}
-    </div>
-  </section>
-);
 
 function Header() {
   const code = state.country || 'US';
@@ -112,17 +108,20 @@ function GlobalFans() {
 }
 
 function MosaicCard({ card }: { card: Card }) {
-  const { key, label, line, picture } = card;
+  const { key, label, line, icon, picture } = card;
   return (
     <button type="button" class={css.card} data-area={key} onClick={() => enter(card)}>
       <img src={picture} alt="" decoding="async" draggable={false} />
+      <i class={css.badge}>
+        <Icon name={icon} />
+      </i>
       <b class="title">{label}</b>
       <span class="small line-clamp-2 text-balance">{line()}</span>
     </button>
   );
 }
 
-const ListRow = ({ row }: { row: Row }) => (
+const ListRow = ({ row }: { row: Destination }) => (
   <button type="button" class={css.row} onClick={() => enter(row)}>
     <Icon name={row.icon} />
     <span class={css.name}>{row.label}</span>
