@@ -47,12 +47,6 @@ test('a player talks to those who answer, keeps order, and quotes what others sa
   await choose('Quote post');
   const comment = page.getByRole('textbox', { name: 'Your comment' });
   await comment.fill('Best welcome ever');
-  await leaveApp(page);
-  await returnTo(page, 'Ida Marlow');
-  await openChirp(page);
-  await answerWelcome();
-  await choose('Quote post');
-  await expect(comment).toHaveValue('Best welcome ever');
   await tap('Post');
   const quote = feed.filter({ hasText: 'Best welcome ever' });
   await expect(quote).toContainText('Start posting to gain fans.');

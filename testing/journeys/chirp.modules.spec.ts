@@ -110,7 +110,7 @@ test('a star buys the tick, founds a community and writes there, and finds all o
   await expect(page.getByRole('button', { name: 'New Chirp' })).toBeHidden();
   await tap(page, 'Create ($5,000)');
   await page.getByRole('textbox', { name: 'Community Name' }).fill('Ida & <b>friends</b>');
-  await answer('Launch Community $5,000');
+  await answer('Launch Community');
   await dismissToast(page);
   await tap(page, 'New Post');
   await page.getByRole('textbox', { name: 'Your announcement' }).fill('Album on Friday');

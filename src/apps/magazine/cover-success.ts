@@ -13,10 +13,7 @@ export interface CoverSuccess {
   hype: number;
 }
 
-/**
- * `multi` is the reach factor of the magazine. Whoever is on several covers in a week meets the same people again, so
- * each further one brings fewer fans and less hype.
- */
+/** `multi` is the reach factor of the magazine. */
 export function coverSuccess(multi: number): CoverSuccess {
   const audience = count(state.fans) + 30 * count(state.buzz);
   const luck = uniform(0, 28);
@@ -24,12 +21,11 @@ export function coverSuccess(multi: number): CoverSuccess {
   const score = within(35, Math.round(renown + 8 * multi + luck), 99);
   const readers = (8_000 + 0.08 * audience) * multi * (0.7 + score / 48);
   const reach = Math.floor(within(2_500, readers, 180_000_000));
-  const place = 1 + state.magazineIssues.filter(({ week }) => week === state.week).length;
   return {
     score,
     reach,
-    fansGained: Math.floor((reach * (0.0015 + score / 50_000)) / place),
-    hype: Math.floor((120 + 14 * score) / place),
+    fansGained: Math.floor(reach * (0.0015 + score / 50_000)),
+    hype: Math.floor(120 + 14 * score),
   };
 }
 

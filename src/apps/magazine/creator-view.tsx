@@ -12,7 +12,6 @@ import { LookPanel } from './creator/look-panel';
 import { StoryPanel } from './creator/story-panel';
 import { type CoverDraft, draft, isPublishing } from './draft';
 import css from './magazine.module.css';
-import { issueOnSale, nextCover } from './newsstand';
 import { publicationOf } from './publications.data';
 import { COVER_SHOOT, publishIssue } from './publish-issue';
 
@@ -27,7 +26,6 @@ export function CreatorView() {
   const isBusy = useLive(isPublishing);
   const [tab, setTab] = useState<keyof typeof PANELS>('look');
   const publication = publicationOf(cover.publication);
-  const recent = issueOnSale(publication);
   const { name, tone } = publication;
   const Panel = PANELS[tab];
   const energy = energyCost(COVER_SHOOT.energy);
@@ -52,13 +50,12 @@ export function CreatorView() {
       </div>
       <footer class={css.dock}>
         <MainButton
-          disabled={isBusy || recent !== undefined}
-          obstacle={isBusy || recent ? null : whyNotPay(COVER_SHOOT)}
+          disabled={isBusy}
+          obstacle={isBusy ? null : whyNotPay(COVER_SHOOT)}
           onClick={() => publishIssue()}
         >
           {isBusy && 'DESIGNING COVER…'}
-          {!isBusy &&
-            (recent ? nextCover(recent) : `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`)}
+          {!isBusy && `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`}
         </MainButton>
       </footer>
     </div>

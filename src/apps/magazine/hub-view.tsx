@@ -9,7 +9,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
 import css from './magazine.module.css';
-import { newsstand, nextCover, type Sale, shownIssue } from './newsstand';
+import { newsstand, type Sale, shownIssue } from './newsstand';
 import { COVER_SHOOT } from './publish-issue';
 
 /** The newsstand with the current covers, and the button for making one. */
@@ -89,17 +89,13 @@ function Magazine({ publication, issue, star }: Sale) {
       </button>
       <b class="mt-3 text-[14px] font-[800]">{name}</b>
       <span class="small mb-2.5">{tone}</span>
-      {issue ? (
-        <span class="small mt-auto py-2 text-center">{nextCover(issue)}</span>
-      ) : (
-        <button
-          type="button"
-          class="finger mt-auto rounded-full bg-ink py-2 text-center text-[13px] font-[680] text-night"
-          onClick={design}
-        >
-          Make a cover
-        </button>
-      )}
+      <button
+        type="button"
+        class="finger mt-auto rounded-full bg-ink py-2 text-center text-[13px] font-[680] text-night"
+        onClick={design}
+      >
+        Make a cover
+      </button>
     </section>
   );
 }

@@ -1,6 +1,4 @@
-import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { formatCompact } from '../../core/format';
-import { whyNot } from '../../core/refusal';
 import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
@@ -9,7 +7,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { IssueCover } from './covers';
-import { featureIssue, issueBy, repostIssue, wasReposted } from './issues';
+import { featureIssue, issueBy, repostIssue } from './issues';
 import css from './magazine.module.css';
 
 export function IssueView({ id }: { id: string }) {
@@ -22,7 +20,6 @@ export function IssueView({ id }: { id: string }) {
       </div>
     );
   const { publication, week, headline, tone, projectTitle, score, reach, fansGained, reposts = 0 } = issue;
-  const isShared = wasReposted(issue);
   return (
     <div class={`on-paper ${css.page}`} data-theme="light">
       <ScreenHeader title={publication} line={`Week ${week}`} />
@@ -45,13 +42,7 @@ export function IssueView({ id }: { id: string }) {
           <FigureTile label="New fans" figure={`+${formatCompact(fansGained)}`} note="from the cover" />
         </div>
         <div class="mt-5 flex flex-col gap-2.5">
-          <MainButton
-            disabled={isShared}
-            obstacle={isShared ? null : whyNot(refuseUnlessFreeToPost)}
-            onClick={() => repostIssue(id)}
-          >
-            {isShared ? 'Reposted this week' : 'Repost on Chirp'}
-          </MainButton>
+          <MainButton onClick={() => repostIssue(id)}>Repost on Chirp</MainButton>
           {!issue.featured && <PlainButton onClick={() => featureIssue(id)}>Feature this cover</PlainButton>}
         </div>
         {reposts > 0 && (

@@ -1,4 +1,3 @@
-import { refuseUnlessFreeToPost } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -20,13 +19,10 @@ export function repostIssue(id: string): void {
     showToast('Already Shared', 'This issue was already reposted this week.', 'info');
     return;
   }
-  refuseUnlessFreeToPost();
   const views = Math.floor(Math.max(300, issue.reach * (0.08 + uniform(0, 0.08))));
-  // The followers have seen the others that were reposted this week.
-  const place = 1 + state.magazineIssues.filter(wasReposted).length;
   issue[`repostWeek${state.week}`] = true;
   issue.reposts = (issue.reposts ?? 0) + 1;
-  state.buzz += Math.floor((2 * Math.log10(views + 10)) / place);
+  state.buzz += Math.max(1, Math.floor(2 * Math.log10(views + 10)));
   addPostToFeed(state.name, `From the archive: my ${issue.publication} cover — “${issue.headline}”.`, {
     byHand: true,
     postImg: issue.cover,

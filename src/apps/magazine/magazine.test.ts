@@ -114,38 +114,23 @@ test('a plain photo is printed as it is; the player who posts nothing automatica
   });
   expect(state.magazineIssues[0]).not.toHaveProperty('masthead');
   expect(state.posts.map(({ user }) => user)).toEqual(['Pop Zone']);
+  expect(page.opened).toEqual([['openMagazineHub']]);
 });
 
-test('further covers in the same week bring fewer fans, and further reposts less buzz', async () => {
+test('the same magazine prints the player as often as they like, each time for as many new fans', async () => {
   artist({ energy: 100 });
   draftFor('scene');
   await publishIssue(printed);
-  artist({ magazineIssues: state.magazineIssues });
-  expect(atLuck(0, () => coverSuccess(1))).toMatchObject({ reach: 13_933, fansGained: 17, hype: 410 });
-  state.week += 1;
-  expect(atLuck(0, () => coverSuccess(1))).toMatchObject({ fansGained: 34, hype: 820 });
-
-  draftFor('noir');
   await publishIssue(printed);
-  state.buzz = 0;
+  expect(state).toMatchObject({ energy: 60, magazineCovers: 2 });
+  artist({ magazineIssues: state.magazineIssues });
+  expect(atLuck(0, () => coverSuccess(1))).toMatchObject({ reach: 13_933, fansGained: 34, hype: 820 });
   const talk = state.magazineIssues.map(({ id }) => {
     const before = state.buzz;
     repostIssue(id);
     return state.buzz - before;
   });
-  expect(talk).toEqual([6, 3]);
-});
-
-test('a magazine prints nobody twice in a month', async () => {
-  artist({ energy: 100 });
-  draftFor('scene');
-  await publishIssue(printed);
-  state.week += 3;
-  await expect(publishIssue(printed)).rejects.toThrow('Next cover next week.');
-  expect(state).toMatchObject({ energy: 80, magazineCovers: 1 });
-  state.week += 1;
-  await publishIssue(printed);
-  expect(state.magazineCovers).toBe(2);
+  expect(talk).toEqual([6, 6]);
 });
 
 test('a cover is reposted once a week, and one of them is featured', async () => {

@@ -13,15 +13,9 @@ export interface Sale {
 /** In weeks. */
 const ON_SALE = 4;
 
-/** The player's issue that is still on sale. Until it is gone, the same magazine won't print the player again. */
-export const issueOnSale = ({ name }: Publication): MagazineIssue | undefined =>
+/** The player's issue that is still on sale. */
+const issueOnSale = ({ name }: Publication): MagazineIssue | undefined =>
   state.magazineIssues.find(({ publication, week }) => publication === name && state.week - week < ON_SALE);
-
-/** The reason for a refusal, such as "Next cover in 3 weeks". */
-export function nextCover({ week }: MagazineIssue): string {
-  const weeks = week + ON_SALE - state.week;
-  return weeks === 1 ? 'Next cover next week' : `Next cover in ${weeks} weeks`;
-}
 
 export function newsstand(): Sale[] {
   const stars = (state.chartHistory.artists.at(-1) ?? []).filter(({ isPlayer }) => !isPlayer).slice(0, 24);

@@ -21,12 +21,10 @@ import {
   isPublishing,
   photoOf,
 } from './draft';
-import { issueOnSale, nextCover } from './newsstand';
 import { type Publication, publicationOf } from './publications.data';
 
 /** The energy that a photo shoot for a cover costs. */
 export const COVER_SHOOT = {
-  activity: 'promotion',
   energy: 20,
   tooTired: ['Exhausted', 'You need 20 energy.'],
 } satisfies Price;
@@ -36,12 +34,6 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   if (isPublishing.value) return;
   const cover = draft.value;
   const publication = publicationOf(cover.publication);
-  const recent = issueOnSale(publication);
-  if (recent)
-    throw new Refusal(
-      'Still on Sale',
-      sentence`You're on the cover of ${publication.name}. ${nextCover(recent)}.`,
-    );
   checkPrice(COVER_SHOOT);
   const success = coverSuccess(publication.multi);
   let picture = photoOf(cover);
@@ -77,7 +69,8 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
     sentence`${publication.name} reached ${formatCompact(issue.reach)} readers · +${formatCompact(issue.fansGained)} fans.`,
     'success',
   );
-  open('openMagazineIssue', { id: issue.id });
+  if (cover.isPlain) open('openMagazineHub');
+  else open('openMagazineIssue', { id: issue.id });
 }
 
 async function drawn(picture: Promise<string>): Promise<string> {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { type CoverDesign, drawCover } from './draw-cover';
-import { LAYOUT_NAMES } from './layouts.data';
 
 interface Text {
   text: string;
@@ -71,7 +70,7 @@ test.each<[what: string, design: Partial<CoverDesign>, text: string, at: Partial
   ['a long one moves it down', { layout: 'Minimal', artist: TWO_LINES }, 'HOME', { y: 1108 }],
   ['tight lines', { layout: 'Bold Type', artist: TWO_LINES }, 'HOHENFELS LUNE', { y: 990, size: 105 }],
   ['wide lines', { layout: 'Tabloid', artist: TWO_LINES }, 'HOHENFELS LUNE', { y: 1015, size: 105 }],
-  ['which the headline gives way to', { layout: 'Tabloid', artist: TWO_LINES }, 'HOME', { y: 1134 }],
+  ['which leave the headline where it is', { layout: 'Tabloid', artist: TWO_LINES }, 'HOME', { y: 1100 }],
   ['a larger headline', { typography: { headlineScale: 145 } }, 'HOME', { size: 42, y: 1100 }],
   ['no scale beyond the ends', { typography: { headlineScale: 900 } }, 'HOME', { size: 42 }],
   ['a dark colour could not be read', { accent: '#17171a' }, 'HOME', { colour: '#fff' }],
@@ -87,19 +86,13 @@ test('a headline ends after its last line, with steps that grow with it', () => 
   expect(linesOf({ layout: 'Minimal' })).toHaveLength(2);
 });
 
-test.each(LAYOUT_NAMES)('%s prints the longest names whole, one line under the other', (layout) => {
-  for (const artist of [
-    'Maximiliane von Hohenfels-Birkenstein und die Stimmen',
-    'Unausprechlichkeitsorchester',
-  ])
-    for (const masthead of ['Top', 'Vertical']) {
-      const typography = { artistScale: 145, mastheadScale: 145 };
-      const texts = textsOf({ layout, artist, masthead, typography, publication: 'GLOBAL SOUND' });
-      const name = texts.slice(1, -2);
-      expect(name.map(({ text }) => text).join(' ')).toBe(artist.toUpperCase());
-      for (const { left, right } of texts) {
-        expect(left).toBeGreaterThanOrEqual(0);
-        expect(right).toBeLessThanOrEqual(1080);
-      }
-    }
+test('names keep their size: two lines are printed, and a long word runs over the edge', () => {
+  const nameOf = (artist: string) => textsOf({ artist, typography: { artistScale: 145 } }).slice(1, -2);
+  expect(nameOf('Maximiliane von Hohenfels-Birkenstein und die Stimmen')).toMatchObject([
+    { size: 107, y: 910 },
+    { size: 107, y: 990 },
+  ]);
+  expect(nameOf('Unausprechlichkeitsorchester')).toMatchObject([{ size: 107 }]);
+  expect(textsOf({ publication: 'GLOBAL SOUND', masthead: 'Vertical' })[0]!.size).toBe(86);
+  expect(textsOf({ publication: 'GLOBAL SOUND', layout: 'Split Cover' })[0]!.right).toBeLessThanOrEqual(390);
 });

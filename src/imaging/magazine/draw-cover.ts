@@ -112,7 +112,7 @@ function drawMasthead(pen: Pen, { publication, layout, accent, masthead, typogra
     pen.rotate(-Math.PI / 2);
     pen.fillStyle = colour;
     pen.textAlign = 'left';
-    setWithin(pen, { ...type, size: Math.min(type.size, RAIL_SIZE) }, publication, 1070);
+    pen.font = fontText(type);
     write(pen, publication, 0, 0);
     pen.restore();
     return;
@@ -120,12 +120,10 @@ function drawMasthead(pen: Pen, { publication, layout, accent, masthead, typogra
   shadeBehind(pen, colour);
   pen.fillStyle = colour;
   pen.textAlign = 'center';
-  setWithin(pen, type, publication, isSplit ? BAND - 40 : 960);
+  if (isSplit) setWithin(pen, type, publication, BAND - 40);
+  else pen.font = fontText(type);
   write(pen, publication, isSplit ? BAND / 2 : COVER_WIDTH / 2, masthead === 'Centre' ? 540 : 58);
 }
-
-/** The largest size at which the letters still fit on the vertical band. */
-const RAIL_SIZE = 116;
 
 function mastheadColour(layout: string, accent: string, isOnRail: boolean): string {
   if (layout === 'Luxury') return GOLD;
@@ -145,17 +143,16 @@ function drawStory(pen: Pen, design: CoverDesign): void {
 
   pen.fillStyle = layout === 'Luxury' ? GOLD : '#fff';
   const artist = (design.artist || 'Artist').toUpperCase();
-  const { lines, size, step } = setName(pen, artist, styled(name, typography, 'artist'), name.step, width);
+  pen.font = fontText(styled(name, typography, 'artist'));
+  const lines = linesOf(pen, artist, width).slice(0, 2);
   lines.forEach((line, place) => {
-    write(pen, line, x, name.top + place * step);
+    write(pen, line, x, name.top + place * name.step);
   });
 
   pen.fillStyle = layout === 'Split Cover' ? '#fff' : inkOnDark(accent);
   pen.font = fontText(styled(headline, typography, 'headline'));
   const headlineStep = Math.round(headline.step * scaleOf(typography, 'headline'));
-  const usualTop = layout === 'Minimal' ? Math.max(1085, 930 + lines.length * 72 + 34) : 1100;
-  const nameEnd = name.top + (lines.length - 1) * step + size;
-  const top = nameEnd > usualTop ? nameEnd + 14 : usualTop;
+  const top = layout === 'Minimal' ? Math.max(1085, 930 + lines.length * 72 + 34) : 1100;
   linesOf(pen, design.headline.toUpperCase(), width)
     .slice(0, headline.lines)
     .forEach((line, place) => {
@@ -182,35 +179,10 @@ function columnOf({ layout, masthead }: CoverDesign): [x: number, width: number]
 
 const SMALLEST = 22;
 
-/** Makes the magazine's name smaller if it is too wide. */
+/** Makes the magazine's name smaller if it is too wide for the band, where the cover's edge would cut it off. */
 function setWithin(pen: Pen, type: Type, text: string, width: number): void {
   for (let { size } = type; ; size -= 2) {
     pen.font = fontText({ ...type, size });
     if (size <= SMALLEST || pen.measureText(text).width <= width) return;
   }
 }
-
-/**
- * Sets the artist's name in at most two lines. It gets smaller rather than being shortened or overlapping, because it
- * is the most important text on the cover.
- */
-function setName(pen: Pen, name: string, type: Type, step: number, width: number) {
-  for (let { size } = type; ; size -= 2) {
-    pen.font = fontText({ ...type, size });
-    const lines = linesOf(pen, name, width);
-    const fits =
-      lines.length <= 2 &&
-      lines.every((line) => pen.measureText(line).width <= width) &&
-      (lines.length === 1 || size <= step * TIGHTEST);
-    if (!fits && size > SMALLEST) continue;
-    const isSmaller = size < type.size;
-    return {
-      lines: lines.slice(0, 2),
-      size,
-      step: isSmaller ? Math.min(step, Math.round(size * 1.2)) : step,
-    };
-  }
-}
-
-/** The font size may exceed the line height by this factor, because capitals have no descenders. */
-const TIGHTEST = 1.32;
