@@ -65,7 +65,7 @@ function ThisWeek() {
 function Buzz() {
   const progress = buzzProgress(state.buzz);
   return (
-    <section>
+    <section data-lit-whole>
       <div class="mb-2 flex items-baseline gap-2">
         <h2 class="label">Buzz</h2>
         <b class="figure text-[17px]" id="buzz-circle-val">
