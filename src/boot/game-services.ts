@@ -11,7 +11,7 @@ export { goBack } from '../shell/router/path';
 export { exportBackup } from './backup/export-backup';
 export { findPortraits } from './find-portraits';
 export { loadSavedGame, revealGame } from './load-career';
-export { freeMemory, resume, returnToLastView, stepBack } from './page-life/native-moments';
+export { freeMemory, resume, returnToLastView, stepBack, stepHome } from './page-life/native-moments';
 export { createCareer, openCareer, runningCareer } from './switch-career';
 
 const importing = () => import('./backup/import-backup');

@@ -24,6 +24,7 @@ export interface Game {
 
   goBack(): boolean;
   stepBack(): void;
+  stepHome(): void;
   resume(): void;
   freeMemory(): void;
   returnToLastView(): Promise<void>;

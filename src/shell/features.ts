@@ -33,18 +33,15 @@ export interface View<Props> {
   back?: () => boolean;
   /** The reason why the player can't leave yet, such as "The show is still on.", or false. */
   holds?: () => string | false;
+  /** Asks whether the player really wants to leave, if something would be lost. True if it has asked. */
+  asks?: () => boolean;
   /** While this is true, the view takes the place of the whole game, like a prison cell. Only the launcher is left. */
   confines?: () => boolean;
-  /**
-   * The screen to open instead if the phone has closed the game here. For views that are filled before they open, and
-   * would be empty otherwise.
-   */
-  returnsAs?: keyof Screens;
   /** Data shown by this view that can change without a call of `updateUI`. */
   follows?: () => unknown;
 }
 
-export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'> {
+export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds' | 'asks'> {
   /** Names that open the app, as used by screens and stored careers. */
   keys: readonly [string, ...string[]];
   /** The name of its picture in `public/assets/apps/`. */
@@ -106,7 +103,7 @@ export function provideFeatures(features: readonly Feature[], path = 'a test'): 
 }
 
 /** Functions of a feature that may fail without harm: `safely` wraps them. */
-const QUESTIONS = ['back', 'holds', 'confines', 'follows', 'reach', 'figure', 'hasNews', 'begins'];
+const QUESTIONS = ['back', 'holds', 'asks', 'confines', 'follows', 'reach', 'figure', 'hasNews', 'begins'];
 
 /** If one of these functions throws, the error is logged, and the game behaves as if the function didn't exist. */
 function safely<Asked extends object>(name: string, asked: Asked): Asked {

@@ -50,10 +50,6 @@ test('a new app with its pages, a view and a card close in order on every way ba
   const ways: [name: string, goBack: () => Promise<unknown>][] = [
     ['the key', () => page.keyboard.press('Escape')],
     ['the browser', () => page.evaluate(() => history.back())],
-    [
-      'the phone',
-      () => page.evaluate(() => (window as never as Record<string, () => void>).handleAndroidBack!()),
-    ],
   ];
   for (const [name, goBack] of ways) {
     await openEverything();

@@ -16,17 +16,17 @@ export async function flushSaveForNative(token?: string): Promise<true> {
   return true;
 }
 
-/** Called by the phone's back button. Always returns true, or the shell would close the game. */
+/** Called by the back button of an Android phone. Always returns true, or the shell would close the game. */
 export function handleAndroidBack(): true {
   try {
-    stepBack();
+    if (!closeFrontmost()) game.value?.stepHome();
   } catch (error) {
     console.error('The way back failed', error);
   }
   return true;
 }
 
-/** Closes whatever is in front. From the game's main screens, goes back to the launcher. */
+/** The browser's back button. From the game's main screens, it goes back to the launcher. */
 export function stepBack(): true {
   if (!closeFrontmost()) game.value?.stepBack();
   return true;

@@ -6,9 +6,10 @@ import { wait } from '../../core/wait';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { confiningView } from '../../shell/features';
+import { closeFrontmost } from '../../shell/overlays/front';
 import { toast } from '../../shell/overlays/toast';
 import { applyPerfMode, spareMemory } from '../../shell/performance/apply-perf-mode';
-import { currentView, goBack } from '../../shell/router/path';
+import { currentView, goBack, isInApp, mustStay } from '../../shell/router/path';
 import { restoreView } from '../../shell/router/recovery-view';
 import { switchView } from '../../shell/router/switch-view';
 import { showLauncher } from '../launcher/launcher';
@@ -18,12 +19,23 @@ import { showLauncher } from '../launcher/launcher';
 /** Runs when the phone is short of memory. */
 export const onMemoryPressure = steps('memory pressure');
 
-/** Goes one step back: closes whatever is in front, then opens the dashboard, then the launcher. */
+/** The browser's way back: one step at a time, and from the first screen to the launcher. */
 export function stepBack(): void {
   // Any press closes the notice, so this does, too.
   toast.set(null);
-  if (goBack() || isOnItsWay()) return;
-  if (session.isReady && currentView.value !== 'dashboard' && !confiningView()) switchView('dashboard');
+  if (!goBack()) leadHome();
+}
+
+/** The way back of an Android phone: Home from every screen, and from there to the launcher. */
+export function stepHome(): void {
+  toast.set(null);
+  if (!closeFrontmost() && !mustStay()) leadHome();
+}
+
+function leadHome(): void {
+  if (isOnItsWay()) return;
+  const isAtHome = currentView.value === 'dashboard' && !isInApp();
+  if (session.isReady && !isAtHome && !confiningView()) switchView('dashboard');
   else showLauncher();
 }
 

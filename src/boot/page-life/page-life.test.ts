@@ -68,6 +68,20 @@ test('the back button takes one thing away at a time, and ends at the launcher',
   ]);
 });
 
+test('the back button of the phone leads Home from every screen, and to World from what was opened there', () => {
+  const after = (...views: ('songs' | 'catalog' | 'world' | 'jobs')[]) => {
+    for (const view of views) switchView(view);
+    handleAndroidBack();
+    return currentView.value;
+  };
+  expect([after('songs', 'catalog'), after('world', 'jobs'), after()]).toEqual([
+    'dashboard',
+    'world',
+    'dashboard',
+  ]);
+  expect(isLauncherShown()).toBe(false);
+});
+
 test.each([
   ['no career is open', { isReady: false, isRendered: false }],
   ['a career is still being loaded', { isReady: true, isRendered: false }],

@@ -64,12 +64,10 @@ export const labels: Feature = {
     'label-table': {
       draw: onDemand(async () => (await screens()).NegotiationTable),
       full: true,
-      returnsAs: 'openLabelHub',
     },
     'contract-paper': {
       draw: onDemand(async () => (await screens()).ContractPaper),
       full: true,
-      returnsAs: 'openLabelHub',
     },
     'contract-obligations': { draw: onDemand(async () => (await screens()).ObligationsView), full: true },
     'early-release': { draw: onDemand(async () => (await screens()).EarlyRelease), full: true, passes: true },

@@ -63,7 +63,6 @@ export const merch: Feature = {
       full: true,
       passes: true,
       back: ifFetched(making, ({ studio }) => studio.stepBack()),
-      returnsAs: 'merch',
     },
   },
   screens: {

@@ -22,13 +22,12 @@ export const interviews: Feature = {
     interviews: {
       draw: onDemand(async () => (await import('./screens')).InterviewHub),
       full: true,
-      returnsAs: 'dashboard',
     },
     'active-interview': {
       draw: onDemand(async () => (await import('./screens')).InterviewView),
       full: true,
       passes: true,
-      back: () =>
+      asks: () =>
         isInterviewRunning() &&
         askToWalkOut("They won't use anything you said, and they won't invite you again.", leaveInterview),
     },

@@ -46,7 +46,6 @@ export const cinema: Feature = {
       draw: onDemand(async () => (await import('./hub/hub-view')).CinemaHub),
       full: true,
       back: way.stepBack,
-      returnsAs: 'openCinematographyHub',
     },
   },
   screens: {

@@ -24,10 +24,11 @@ export const concerts: Feature = {
     concert: {
       draw: onDemand(async () => (await import('./concert-view')).ConcertView),
       full: true,
+      asks: () =>
+        concertState.value?.stage === 'live' &&
+        askToWalkOut("The crowd goes home, and you won't be paid for tonight.", exitConcertHub),
       back() {
         const concert = concertState.value;
-        if (concert?.stage === 'live')
-          return askToWalkOut("The crowd goes home, and you won't be paid for tonight.", exitConcertHub);
         concertState.set(null);
         return concert !== null;
       },

@@ -28,9 +28,9 @@ export const festivals: Feature = {
     festivals: {
       draw: onDemand(async () => (await import('./hub/hub-view')).FestivalHub),
       full: true,
-      back: () => (isAtNight() ? fesNightAbandon() : way.stepBack()),
-      returnsAs: 'fesOpenHub',
+      back: way.stepBack,
       holds: () => isAtNight() && whyStay(),
+      asks: () => isAtNight() && fesNightAbandon(),
     },
   },
   screens: {

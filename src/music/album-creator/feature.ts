@@ -19,7 +19,6 @@ export const projectCreator: Feature = {
       draw: onDemand(async () => (await import('./creator-view')).ProjectCreator),
       full: true,
       back: stepBack,
-      returnsAs: 'songs',
     },
   },
   screens: { openProjectCreator },

@@ -37,7 +37,7 @@ export const songPromotion: Feature = {
       draw: onDemand(async () => (await import('./interview/interview-view')).SongInterviewView),
       full: true,
       passes: true,
-      back: () =>
+      asks: () =>
         isSongInterviewRunning() &&
         askToWalkOut(
           isEnergyUnlimited()

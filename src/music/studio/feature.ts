@@ -38,12 +38,10 @@ export const studio: Feature = {
       draw: onDemand(async () => (await pages()).StudioSession),
       full: true,
       back: stepBack,
-      returnsAs: 'songs',
     },
     'song-summary-full': {
       draw: onDemand(async () => (await pages()).SongReceipt),
       full: true,
-      returnsAs: 'dashboard',
     },
     'collab-menu': {
       draw: onDemand(async () => (await pages()).CollabMenu),

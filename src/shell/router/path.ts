@@ -55,16 +55,23 @@ export function enter(place: Place): void {
  * lies in front. False if there is nothing to go back to.
  */
 export function goBack(): boolean {
-  if (closeFrontmost()) return true;
-  const here = path.value.at(-1);
-  // The rules of a view for leaving it only count if the view is really on the screen.
-  const rules = here && !withoutScreen.has(here.key) ? rulesOf(here) : undefined;
-  const reason = rules?.holds?.();
-  if (reason) {
-    showToast('Not Yet', reason, 'info');
-    return true;
-  }
+  if (closeFrontmost() || mustStay()) return true;
+  const rules = rulesHere();
   return rules?.back?.() || rules?.way?.stepBack() || stepOut();
+}
+
+/** Whether the player can't leave the current place, or not without an answer. They are told why. */
+export function mustStay(): boolean {
+  const rules = rulesHere();
+  const reason = rules?.holds?.();
+  if (reason) showToast('Not Yet', reason, 'info');
+  return Boolean(reason) || rules?.asks?.() === true;
+}
+
+/** The rules of a view for leaving it only count if the view is really on the screen. */
+function rulesHere(): Partial<PhoneApp> | undefined {
+  const here = path.value.at(-1);
+  return here && !withoutScreen.has(here.key) ? rulesOf(here) : undefined;
 }
 
 /**

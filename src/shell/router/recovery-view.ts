@@ -1,12 +1,29 @@
 import { open, type Screens } from '../../core/page';
+import { names } from '../../data/names';
 import { fromJson, isRecord } from '../../platform/store/json';
 import { rememberRecoveryView } from '../../platform/store/shells';
 import { tabMemory } from '../../platform/tab-memory';
-import { openerOf, viewOf } from '../features';
+import { viewOf } from '../features';
 import { isView, path } from './path';
+import type { ViewName } from './views';
 
 const MARK = 'cvt-recovery-view';
 const PROPS_MARK = 'cvt-recovery-props';
+
+/** The views in which a player goes on after the phone has lost the page. From all others, they return to Home. */
+const REOPENED: ReadonlySet<string> = new Set(names`
+  dashboard, songs, social, world, touring, achievements, certification, merch, alerts, billboard, news, track-detail,
+  project-detail, fan-breakdown, catalog, discography-chart, label, full-list, label-empire, album-analytics, finance,
+  events, skills, options, npc-editor, analysis-hub, analysis-detail, investments, radio, jobs, lifestyle,
+  player-history, discography, track-vault, feature-history
+`);
+
+/** Views that take much memory. Their hub opens instead. */
+const LIGHTER: Partial<Record<ViewName, keyof Screens>> = {
+  'chart-detail': 'billboard',
+  'cinema-hub': 'world',
+  'studio-session': 'songs',
+};
 
 /**
  * The view in which the last page ended. It must be read now, because opening the career shows the dashboard, which
@@ -15,8 +32,8 @@ const PROPS_MARK = 'cvt-recovery-props';
 const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PROPS_MARK)) };
 
 /**
- * Remembers the last view that can be reopened, in case the phone closes the page. Views that confine the player open by
- * themselves while there is a reason for them, and would be a dead end without it.
+ * Remembers the current view, in case the phone closes the page. Views that confine the player open by themselves while
+ * there is a reason for them, and would be a dead end without it.
  */
 export function rememberView(): void {
   const place = path.value.filter(isView).findLast(({ view }) => {
@@ -24,15 +41,14 @@ export function rememberView(): void {
     return !rules?.passes && !rules?.confines;
   });
   if (!place) return;
-  const instead = viewOf(place.view)?.returnsAs;
+  const instead = LIGHTER[place.view];
   tabMemory.set(MARK, instead ?? place.view);
   tabMemory.set(PROPS_MARK, JSON.stringify(instead ? {} : place.props));
   rememberRecoveryView(instead ?? place.view);
 }
 
-/** Reopens that view, or the dashboard if the view no longer exists. */
 export function restoreView(): void {
   const { view, props } = lost;
-  if (!viewOf(view) && !openerOf(view)) open('dashboard');
+  if (!REOPENED.has(view)) open('dashboard');
   else open(view as keyof Screens, (isRecord(props) ? props : {}) as never);
 }

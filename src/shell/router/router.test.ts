@@ -112,8 +112,6 @@ test('a page that is lost comes back to a view that is full alone', () => {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, text: string) => stored.set(key, text),
   });
-  const draw = () => null;
-  provideFeatures([{ views: { 'chart-detail': { draw, returnsAs: 'billboard' } } }]);
   const remembered = () => {
     rememberView();
     return [...stored.values()];

@@ -29,7 +29,6 @@ export const week: Feature = {
     summary: {
       draw: onDemand(async () => (await import('./summary-view')).SummaryView),
       full: true,
-      returnsAs: 'dashboard',
       // Going back must also run what waits for the end of the review.
       back() {
         closeSummary();

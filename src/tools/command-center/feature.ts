@@ -20,7 +20,6 @@ export const commandCenter: Feature = {
     'command-center': {
       draw: onDemand(async () => (await import('./center-view')).CommandCenter),
       full: true,
-      returnsAs: 'openCommandCenter',
     },
   },
   screens: {

@@ -31,7 +31,6 @@ export const billboard: Feature = {
     'chart-detail': {
       draw: onDemand(async () => (await import('./chart-view')).ChartView),
       full: true,
-      returnsAs: 'billboard',
     },
     'player-history': {
       draw: onDemand(async () => (await import('./history-view')).HistoryView),

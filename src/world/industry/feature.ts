@@ -25,7 +25,6 @@ export const industry: Feature = {
     'artist-packs': {
       draw: onDemand(async () => (await import('./packs-view')).PacksView),
       full: true,
-      returnsAs: 'dashboard',
     },
   },
   screens: {

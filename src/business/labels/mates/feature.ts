@@ -45,7 +45,6 @@ export const labelMates: Feature = {
       draw: onDemand(async () => (await screens()).RecordView),
       full: true,
       passes: true,
-      returnsAs: 'openLabelHub',
     },
   },
   screens: {

@@ -24,7 +24,6 @@ export const vinyl: Feature = {
       full: true,
       passes: true,
       back: studio.stepBack,
-      returnsAs: 'merch',
     },
     'vinyl-editions': {
       draw: onDemand(async () => (await import('./editions-view')).EditionsView),

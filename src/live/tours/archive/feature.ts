@@ -29,7 +29,6 @@ export const tourArchive: Feature = {
     'past-tour': {
       draw: onDemand(async () => (await import('./past-tour-view')).PastTourView),
       full: true,
-      returnsAs: 'viewTourHistory',
     },
   },
   screens: {

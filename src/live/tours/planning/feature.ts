@@ -47,12 +47,10 @@ export const tourPlanning: Feature = {
       draw: onDemand(async () => (await import('../booking/route-view')).RouteView),
       full: true,
       back: stepBackInRoute,
-      returnsAs: 'touring',
     },
     'tour-setlist': {
       draw: onDemand(async () => (await import('../setlists/setlist-view')).SetlistView),
       full: true,
-      returnsAs: 'touring',
     },
   },
   screens: {

@@ -33,7 +33,6 @@ export const onTheRoad: Feature = {
     'tour-date': {
       draw: onDemand(async () => (await import('./date/date-view')).DateView),
       full: true,
-      returnsAs: 'touring',
     },
   },
   screens: {
