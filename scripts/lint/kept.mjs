@@ -7,5 +7,6 @@ export const KEPT = {
   'core/chance.ts: setChance': 'for tests',
   'core/clock.ts: setClock': 'for tests',
   'i18n/english.data.ts': 'the spelling that a test holds all labels to',
+  'shell/performance/choose-profile.ts: togglePerformanceMode': 'for the shells of the phone apps',
   'ui/gallery.tsx': 'a page for developers',
 };

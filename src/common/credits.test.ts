@@ -10,10 +10,8 @@ const several = { collabs: ['Nico Hale', 'Odette'].map((name) => ({ name, price:
 it.each([
   ['Salt', {}, 'Salt'],
   ['Salt', { isFeature: true, ...zed }, 'Salt (feat. Zed)'],
-  ['Salt', { jointAlbum: true, ...zed }, 'Salt (& Zed)'],
+  ['Salt', { jointAlbum: true, ...zed, ...several }, 'Salt (feat. Zed)'],
   ['Salt', { jointAlbum: true, ...several }, 'Salt (feat. Nico Hale, Odette)'],
-  // A label mate leads this one.
-  ['Salt', { jointAlbum: true, isFeature: true, ...zed }, 'Salt (feat. Vera Lune)'],
   ['Salt', several, 'Salt (feat. Nico Hale, Odette)'],
   ['Salt (feat. Nico)', several, 'Salt (feat. Nico)'],
   ['Salt w/ Zed', { isFeature: true, ...zed }, 'Salt w/ Zed'],

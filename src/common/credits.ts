@@ -58,17 +58,20 @@ export function songArtists(song: SongArtists): string {
 /** Where some titles name guests themselves: "Salt (feat. Ada)", "Salt w/ Ada", "Salt — Ada Edition". */
 const GUEST_FOLLOWS = /\b(?:feat\.|ft\.|w\/)|—(?=.* Edition$)/i;
 
-/** The title of a song with its guests, as music apps print it above the main artist: "Salt (feat. Ida Marlow)". */
-export function titleWithGuests(song: Guests & { title: string }): string {
-  const { title, guestFeature, isFeature, jointAlbum, collabs } = song;
-  // The player's verse on somebody else's song is in its title.
-  if (guestFeature) return title;
-  const isByTwo = jointAlbum && !isFeature && collabs.length < 2;
+/**
+ * The title of a song with its guest, as the store prints it: "Salt (feat. Ida Marlow)". Where there is a partner, only
+ * that one is named.
+ */
+export function titleWithGuests(
+  song: Pick<Guests, 'guestFeature' | 'collabArtist' | 'collabs'> & { title: string },
+) {
+  const { title, guestFeature, collabArtist, collabs } = song;
+  const guests = collabArtist?.name ? [collabArtist.name] : collabs.map(({ name }) => name);
   const [, ...named] = title.split(GUEST_FOLLOWS);
-  const guests = featuredOn(song);
-  const isNamed = (name: string) => named.some((part) => part.includes(name.split(' ')[0]!));
-  if (guests.length === 0 || guests.some(isNamed)) return title;
-  return `${title} (${isByTwo ? '&' : 'feat.'} ${guests.join(', ')})`;
+  const isNamed = guests.some((name) => named.some((part) => part.includes(name.split(' ')[0]!)));
+  // The player's verse on somebody else's song is in its title.
+  if (guestFeature || guests.length === 0 || isNamed) return title;
+  return `${title} (feat. ${guests.join(', ')})`;
 }
 
 type AlbumArtists = Pick<Project, 'participatingArtists' | 'collabArtist'>;

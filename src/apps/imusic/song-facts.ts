@@ -22,7 +22,7 @@ export const isChartHit = ({ peakRank }: Pick<Song, 'peakRank'>): boolean =>
 
 /** Few listeners rate a song, and of its buyers three in a hundred. */
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
-  return Math.max(5, Math.floor(streams / 45_000) + Math.floor((itunesBuys * 3) / 100));
+  return Math.max(5, Math.floor(streams / 45_000) + Math.floor(3 * itunesBuys));
 }
 
 /** Songs of other artists have no genre, so they get the player's. */

@@ -57,8 +57,6 @@ interface TunixFields {
   tunixEssentials: number[];
   /** The player follows their own page. */
   tunixFollowing: boolean;
-  /** The last week in which sharing a song added buzz. */
-  tunixSharedWeek?: number;
 }
 
 declare module '../../core/record/career' {

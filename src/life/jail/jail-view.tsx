@@ -12,7 +12,7 @@ import { useLive } from '../../ui/use-live';
 import css from './jail.module.css';
 import { LegalTab } from './legal-tab';
 import { currentJailTab, type JailTab } from './sentence';
-import { passing, processJailWeek, spendWeek } from './serving';
+import { passing, processJailWeek } from './serving';
 import { ShopTab } from './shop-tab';
 import { StudioTab } from './studio-tab';
 import { DeathRisk, YardTab } from './yard-tab';
@@ -125,25 +125,13 @@ const Bar = (props: { name: string; value: number; text: string; tone: string })
   </div>
 );
 
-/** From this health on, a week in which nothing is done is a risk. */
-const WEAK = 50;
-
-/** Lets a week pass. For those who are weak, it is a week that does them good. */
-function ServeButton({ jail }: { jail: Jail }) {
-  const isWeak = jail.health <= WEAK;
-  return (
-    <div class={css.dock}>
-      <button
-        type="button"
-        class={`main-button ${css.serve}`}
-        onClick={() => (isWeak ? spendWeek('workout') : processJailWeek())}
-      >
-        <b class="block text-[16px]">SERVE 1 WEEK</b>
-        <span class="block text-[12px] opacity-85">
-          {isWeak ? 'Lifting weights: +10 health' : 'Lying low: -5 health'}
-        </span>
-      </button>
-      <DeathRisk jail={jail} action={isWeak ? 'workout' : 'quiet'} />
-    </div>
-  );
-}
+/** Lets a week pass in which nothing is done. */
+const ServeButton = ({ jail }: { jail: Jail }) => (
+  <div class={css.dock}>
+    <button type="button" class={`main-button ${css.serve}`} onClick={() => processJailWeek()}>
+      <b class="block text-[16px]">SERVE 1 WEEK</b>
+      <span class="block text-[12px] opacity-85">Lying low: -5 health</span>
+    </button>
+    <DeathRisk jail={jail} action="quiet" />
+  </div>
+);

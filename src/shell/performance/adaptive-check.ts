@@ -17,9 +17,13 @@ export function _adaptivePerfCheck(milliseconds: number): void {
   showToast('Performance Adjusted', 'Auto reduced heavy effects to keep this career smooth.', 'info');
 }
 
-/** If the phone says that it is weak, start with fewer effects instead of waiting for slow weeks. */
+const SETTLED_MS = 2_500;
+
+/** If the phone says that it is weak, a career soon shows fewer effects instead of waiting for slow weeks. */
 export function expectSlowPhone(): void {
-  const { memory, processors } = device();
-  if (memory <= 3 || processors <= 4) foundSlow();
-  applyPerfMode();
+  setTimeout(() => {
+    const { memory, processors } = device();
+    if (memory <= 3 || processors <= 4) foundSlow();
+    applyPerfMode();
+  }, SETTLED_MS);
 }

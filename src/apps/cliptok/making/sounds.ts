@@ -2,7 +2,7 @@ import { firstSorted } from '../../../core/first-sorted';
 import { isAhead, isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
-import { ownSongs } from '../../../music/catalog/ownership';
+import { state } from '../../../core/state';
 
 const isOffered = (song: Song): boolean =>
   !isGone(song) && (isReleased(song) || (isAhead(song) && !isScheduled(song)));
@@ -10,12 +10,12 @@ const isOffered = (song: Song): boolean =>
 const latestFirst = (one: Song, other: Song): number =>
   releaseWeekOf(other) - releaseWeekOf(one) || Number(other.id) - Number(one.id);
 
-/** The player's songs that can be used in a clip, latest release first. */
-export const clipAudioSongs = (): Song[] => ownSongs().filter(isOffered).sort(latestFirst);
+/** The songs of the career that can be used in a clip, latest release first. */
+export const clipAudioSongs = (): Song[] => state.songs.filter(isOffered).sort(latestFirst);
 
 /** Only the first of them. */
 export const latestAudioSongs = (count: number): Song[] =>
-  firstSorted(ownSongs().filter(isOffered), count, latestFirst);
+  firstSorted(state.songs.filter(isOffered), count, latestFirst);
 
 /** The songs whose title or genre contains the query. */
 export function soundsFor(query: string): Song[] {

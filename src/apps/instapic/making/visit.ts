@@ -1,7 +1,6 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
-import { stepOut } from '../../../shell/router/path';
 import { way } from '../way';
 import { draft, newPost } from './draft';
 import { checkPost, publishInstapicPost } from './publish';
@@ -18,8 +17,7 @@ export const composer = inSteps(draft, {
   make: publishInstapicPost,
   show: () => showApp(way, 'composer'),
   leave(made) {
-    if (made) way.goToTab('profile');
-    else if (!way.stepBack()) stepOut();
+    way.goToTab(made ? 'profile' : 'home');
   },
 });
 

@@ -28,7 +28,7 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
   const { reactions, total, rate, accounts, actions } = insightsOf(post);
   return (
     <>
-      <ScreenHeader title="Post insights" />
+      <ScreenHeader title="Post insights" onBack={() => way.goToTab('home')} />
       <div class="px-edge">
         <button
           type="button"

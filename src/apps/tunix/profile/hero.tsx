@@ -1,4 +1,6 @@
+import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { essentials } from '../collections/essentials';
 import { ArtistName } from '../name-style/artist-name';
@@ -24,7 +26,14 @@ export function Hero() {
 
 const Controls = () => (
   <div class={css.controls}>
-    <RoundButton label="About the artist" icon="info" onClick={scrollToAbout} />
+    <RoundButton
+      label="About the artist"
+      icon="info"
+      onClick={() => {
+        showToast(state.name || 'Artist', sentence`${state.genre} · ${monthlyListeners()}`, 'info');
+        scrollToAbout();
+      }}
+    />
     <button type="button" aria-label="Play" class={css.play} onClick={() => play(essentials())}>
       <Icon name="play" />
     </button>

@@ -6,15 +6,12 @@ import { shareTunixSong } from './share-song';
 
 const tired = (energy: number) => career({ energy, buzz: 10, settings: { mogulInfiniteEnergy: false } });
 
-it('gives a little buzz once a week', () => {
+it('gives a little buzz each time', () => {
   const { toasts } = recordPage();
   useCareer(tired(14));
   shareTunixSong('Low Tide');
-  expect(toasts).toMatchObject([{ title: 'Shared', message: 'Shared "Low Tide" (+2 Buzz)' }]);
-  expect(() => shareTunixSong('High Tide')).toThrow('next week');
-  expect([state.energy, state.buzz]).toEqual([9, 12]);
-  state.week += 1;
-  shareTunixSong('High Tide');
+  shareTunixSong('Low Tide');
+  expect(toasts[0]).toMatchObject({ title: 'Shared', message: 'Shared "Low Tide" (+2 Buzz)' });
   expect([state.energy, state.buzz]).toEqual([4, 14]);
 });
 

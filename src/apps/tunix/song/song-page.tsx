@@ -1,4 +1,4 @@
-import { effort, inOneLine, whyNotPay } from '../../../common/price';
+import { effort, inOneLine } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -20,7 +20,7 @@ import { RoundButton } from '../pieces/round-button';
 import { current, play, queue, shuffle, toggle } from '../queue';
 import { way } from '../way';
 import { openSongOptions } from './options';
-import { BUZZ, hasSharedThisWeek, SHARE, shareTunixSong } from './share-song';
+import { BUZZ, SHARE, shareTunixSong } from './share-song';
 import css from './song.module.css';
 
 /** As the line shows it. */
@@ -94,20 +94,12 @@ function NowPlaying({ song }: { song: Song }) {
   );
 }
 
-function Share({ song: { title } }: { song: Song }) {
-  const isShared = hasSharedThisWeek();
-  const share = () => {
-    shareTunixSong(title);
-  };
-  return (
-    <button type="button" class={css.share} onClick={share}>
-      <Icon name={isShared ? 'check' : 'arrow-up-from-bracket'} />
-      {isShared
-        ? 'Shared this week'
-        : (whyNotPay(SHARE) ?? inOneLine('Share', effort(SHARE.energy), `+${BUZZ} Buzz`))}
-    </button>
-  );
-}
+const Share = ({ song: { title } }: { song: Song }) => (
+  <button type="button" class={css.share} onClick={() => shareTunixSong(title)}>
+    <Icon name="arrow-up-from-bracket" />
+    {inOneLine('Share', effort(SHARE.energy), `+${BUZZ} Buzz`)}
+  </button>
+);
 
 const yearOf = ({ releaseDate }: Song): string =>
   /\d{4}/.exec(String(releaseDate ?? ''))?.[0] ?? String(state.date.getFullYear());
