@@ -30,28 +30,35 @@ test('a song is followed through the charts, their weeks, its history and the fi
   const middle = await middleOf(chart.locator('.custom-scroll'));
   await expect.poll(async () => Math.abs((await middleOf(row)) - middle)).toBeLessThan(30);
   await row.tap();
-  const sheet = page.getByRole('dialog');
-  await expect(sheet).toContainText('Open song');
-  await sheet.getByRole('button', { name: 'Close selector' }).tap();
+  await expect(chart.getByRole('button', { name: 'Open song' })).toBeVisible();
 
   await chart.getByRole('button', { name: 'Week 1' }).tap();
-  await sheet.getByRole('button', { name: /Week 1/ }).tap();
+  await page
+    .locator('#view-chart-weeks')
+    .getByRole('button', { name: /Week 1/ })
+    .tap();
   await chart.getByRole('tab', { name: 'Albums' }).tap();
   await expect(chart.getByRole('list', { name: 'Tally 200' })).toBeVisible();
   await chart.getByRole('tab', { name: 'Countries' }).tap();
-  await sheet.getByRole('searchbox').fill('jap');
-  await sheet.getByRole('button', { name: /Japan/ }).tap();
+  const countries = page.locator('#view-chart-countries');
+  await countries.getByRole('searchbox').fill('jap');
+  await countries.getByRole('button', { name: /Japan/ }).tap();
   await expect(chart.getByRole('heading', { name: 'Japan' })).toBeVisible();
-  await chart.getByRole('button', { name: /Promote in Japan/ }).tap();
-  await expect(page.getByText('Boosting charts in JP!')).toBeVisible();
 
   await chart.getByRole('button', { name: 'Chart menu' }).tap();
-  await expect(sheet).not.toContainText('Saved chart weeks');
-  await sheet.getByRole('button', { name: 'My chart history' }).tap();
-  await expect(page.locator('#view-player-history').getByRole('listitem')).toContainText('夜明けまで');
+  const menu = page.locator('#view-chart-menu');
+  await expect(menu).not.toContainText('Saved chart weeks');
+  await menu.getByRole('button', { name: 'My chart history' }).tap();
+  const history = page.locator('#view-player-history');
+  await expect(history.getByRole('listitem')).toContainText('夜明けまで');
 
-  await page.getByRole('button', { name: 'Chart menu' }).tap();
-  await sheet.getByRole('button', { name: 'Exit charts' }).tap();
+  await history.getByRole('button', { name: 'Exit charts' }).tap();
+  await page.getByRole('button', { name: 'Regional Promotion' }).tap();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('searchbox').fill('jap');
+  await sheet.getByRole('button', { name: /Japan/ }).tap();
+  await expect(page.getByText('Boosting charts in JP!')).toBeVisible();
+  await chart.getByRole('button', { name: 'Exit charts' }).tap();
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
   await page.getByRole('button', { name: /^Rirezaz/ }).tap();
   const app = page.locator('#app-overlay');

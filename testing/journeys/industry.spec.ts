@@ -14,7 +14,7 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   const chart = page.locator('#view-chart-detail');
   await chart.getByRole('tab', { name: 'Artists' }).tap();
   await chart.getByRole('listitem').first().getByRole('button').tap();
-  await sheet.getByRole('button', { name: /^Edit / }).tap();
+  await chart.getByRole('button', { name: /^Edit / }).tap();
   await sheet.getByLabel('Artist Name').fill('花音');
   await page.goBack();
   await expect(chart.getByRole('listitem').first()).toContainText('花音');
@@ -24,12 +24,12 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   const artists = page.locator('#view-npc-editor');
   const search = artists.getByRole('searchbox');
   await search.fill('tariqo');
-  await artists.getByRole('button', { name: /^Tariqo/ }).tap();
-  await sheet.getByRole('button', { name: 'Delete artist' }).tap();
+  await artists.getByRole('button', { name: 'Delete Tariqo' }).tap();
   await page.getByRole('button', { name: 'Delete', exact: true }).tap();
   await expect(artists).toContainText('No artist by that name.');
 
-  await artists.getByRole('button', { name: 'Artist Packs' }).tap();
+  await artists.getByRole('button', { name: 'DONE EDITING' }).tap();
+  await openFromWorld(page, 'Artist Packs');
   await page.getByRole('button', { name: 'INSTALL K-Pop Universe' }).tap();
   await expect(page.getByRole('button', { name: 'REMOVE K-Pop Universe' })).toBeVisible();
   await leaveApp(page);
@@ -40,6 +40,7 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await expect(artists.getByRole('listitem')).toHaveCount(1);
   await search.fill('tariqo');
   await expect(artists).toContainText('No artist by that name.');
-  await artists.getByRole('button', { name: 'Artist Packs' }).tap();
+  await artists.getByRole('button', { name: 'DONE EDITING' }).tap();
+  await openFromWorld(page, 'Artist Packs');
   await expect(page.getByRole('button', { name: 'REMOVE K-Pop Universe' })).toBeVisible();
 });

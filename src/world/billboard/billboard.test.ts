@@ -31,7 +31,7 @@ test.each([
   [{ rank: 9, lastRank: 4 }, -5, false],
   [{ rank: 4, lastRank: 4 }, 0, false],
   [{ rank: 4, peakRank: 4, weeksOnChart: 1 }, 'new', false],
-  [{ rank: 4, peakRank: 1, weeksOnChart: 1 }, 're', false],
+  [{ rank: 4, peakRank: 1, weeksOnChart: 1 }, 'new', false],
   [{ rank: 4, weeksOnChart: 3 }, 're', false],
 ])('%o moved by %s', (fields, move, isFast) => {
   expect(moveOf(line(fields))).toBe(move);

@@ -1,23 +1,17 @@
-import { useRef } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
+import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { sentence } from '../../i18n/sentence';
-import { openSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
-import { Figure } from '../../ui/figure';
-import { Icon } from '../../ui/icon';
-import { LongList } from '../../ui/long-list';
 import { Pill } from '../../ui/pill';
-import { PlainButton } from '../../ui/plain-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { RowFigure, SONG_ROWS, SongRow } from '../../ui/song-row';
 import { useBackToTop } from '../../ui/use-back-to-top';
 import { useLive } from '../../ui/use-live';
 import css from './billboard.module.css';
-import { askForCountry, askForWeek } from './chart-menu';
-import { type Chart, isFastRiser, type Line, moveOf } from './line';
-import { LineSheet } from './line-sheet';
+import { ChartRow } from './chart-row';
+import type { Chart } from './line';
 import { MagazineHeader } from './magazine-header';
+import { askForCountry, askForWeek } from './menu-views';
 import { pageOf, type ShownChart, shownChart, turnToChart, WORLD_CHARTS } from './shown-chart';
 
 const TABS: readonly (readonly [Chart, string])[] = [
@@ -30,31 +24,28 @@ const TABS: readonly (readonly [Chart, string])[] = [
 export function ChartView() {
   const shown = useLive(shownChart);
   const { week, lines } = pageOf(shown);
-  const { title, about } = headingOf(shown);
   const page = useRef<HTMLDivElement>(null);
+  const [openRow, setOpenRow] = useState<number | null>(null);
   useBackToTop(page, shown);
+  useEffect(() => setOpenRow(null), [shown]);
 
+  const mine = lines.find(({ isMine }) => isMine);
+  const findMe = () => {
+    const row = page.current?.querySelector('[data-mine]');
+    if (!row) return showToast('Not charted', 'You are not on this chart yet.', 'error');
+    row.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    // On the way there, rows get their real height.
+    const arrive = () => row.scrollIntoView({ block: 'center' });
+    page.current?.addEventListener('scrollend', arrive, { once: true });
+  };
   return (
     <div class={css.page}>
       <MagazineHeader>
-        {shown.chart === 'country' ? (
-          <Pill trailingIcon="chevron-down" onClick={askForCountry}>
-            {COUNTRY_DATA[shown.country]?.flag} {shown.country}
-          </Pill>
-        ) : (
-          <Pill trailingIcon="chevron-down" onClick={() => askForWeek(shown.chart)}>
-            Week {week}
-          </Pill>
-        )}
+        <Issue shown={shown} week={week} />
       </MagazineHeader>
       <div ref={page} class="custom-scroll min-h-0 flex-1 px-edge">
-        <h1 class="mt-3">
-          <Figure size={46} class="fit-page">
-            {title}
-          </Figure>
-        </h1>
-        <Standing lines={lines} about={about} />
-        <div class={css.tabs}>
+        <h1 class="sr-only">{titleOf(shown)}</h1>
+        <div class="pt-2 pb-3">
           <SegmentedTabs
             label="Charts"
             tabs={TABS}
@@ -62,94 +53,54 @@ export function ChartView() {
             onChange={(chart) => (chart === 'country' ? askForCountry() : turnToChart(chart))}
           />
         </div>
+        {mine && (
+          <div class={css.marker}>
+            <span class="min-w-0 flex-1">
+              YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
+            </span>
+            <button type="button" class={css.findMe} onClick={findMe}>
+              FIND ME
+            </button>
+          </div>
+        )}
         {lines.length === 0 ? (
           <EmptyState icon="chart-line" title="No entries are available for this chart yet." />
         ) : (
-          <LongList
-            label={title}
-            items={lines}
-            {...SONG_ROWS}
-            above={150}
-            row={(line) => <Row line={line} chart={shown.chart} />}
-          />
+          <ol aria-label={titleOf(shown)}>
+            {lines.map((line, place) => (
+              <ChartRow
+                key={`${line.id} ${line.title}`}
+                line={line}
+                chart={shown.chart}
+                isOpen={openRow === place}
+                onToggle={() => setOpenRow(openRow === place ? null : place)}
+              />
+            ))}
+          </ol>
         )}
-        <p class="label pt-6 text-center">END OF CHART · WEEK {week}</p>
+        <p class="label py-6 text-center">END OF CHART · WEEK {week}</p>
       </div>
-      <FindMe key={`${title} ${week}`} lines={lines} page={page} />
     </div>
   );
 }
 
-function headingOf(shown: ShownChart): { title: string; about: string } {
-  if (shown.chart !== 'country') return WORLD_CHARTS[shown.chart];
-  const title = COUNTRY_DATA[shown.country]?.name ?? shown.country;
-  return {
-    title,
-    about: shown.country === state.country ? 'Top 50 songs · Your home market' : 'Top 50 songs',
-  };
-}
+const titleOf = (shown: ShownChart): string =>
+  shown.chart === 'country'
+    ? (COUNTRY_DATA[shown.country]?.name ?? shown.country)
+    : WORLD_CHARTS[shown.chart].title;
 
-/** Explains the chart, or shows the player's best place on it. */
-function Standing({ lines, about }: { lines: readonly Line[]; about: string }) {
-  const mine = lines.find(({ isMine }) => isMine);
-  return mine ? (
-    <p class="mt-2 font-[640] text-[13px] text-violet-pale">
-      YOU ARE ON THIS CHART AT <b class="text-ink">#{mine.rank}</b>
-    </p>
-  ) : (
-    <p class="mt-2 text-[14px] text-ink-2">{about}</p>
-  );
-}
-
-function Row({ line, chart }: { line: Line; chart: Chart }) {
-  const { title, by, picture, isMine, rank } = line;
+/** Says which week or country is shown, and leads to the others. */
+function Issue({ shown, week }: { shown: ShownChart; week: number }) {
+  if (shown.chart !== 'country') {
+    return (
+      <Pill trailingIcon="chevron-down" onClick={askForWeek}>
+        Week {week || state.week}
+      </Pill>
+    );
+  }
   return (
-    <SongRow
-      title={title}
-      line={isMine && chart !== 'artists' ? 'You' : by}
-      cover={picture}
-      isArtist={chart === 'artists'}
-      rank={rank}
-      // The charts of countries don't know the week before.
-      move={chart === 'country' ? null : moveOf(line)}
-      isMine={isMine}
-      onClick={() => openSheet(sentence`#${rank} this week`, LineSheet, { line, chart })}
-      trailing={
-        chart === 'country' ? <RowFigure figure={line.figure.amount} unit="streams" /> : <Past line={line} />
-      }
-    />
-  );
-}
-
-const Past = ({ line }: { line: Line }) => (
-  <span class="block text-small leading-[1.3]">
-    {isFastRiser(line) && <Icon name="star" label="Fast riser" class="mr-1 text-[10px] text-up" />}
-    {line.weeks} {line.weeks === 1 ? 'week' : 'weeks'}
-    <span class="block font-[540] text-ink-3">peak {line.peak}</span>
-  </span>
-);
-
-/** Scrolls to the player's first row, then to the next one. */
-function FindMe({ lines, page }: { lines: readonly Line[]; page: { current: HTMLDivElement | null } }) {
-  const found = useRef(0);
-  const mine = lines.flatMap(({ isMine }, place) => (isMine ? [place] : []));
-  if (mine.length === 0) return null;
-
-  const find = () => {
-    const list = page.current?.querySelector('ul');
-    if (!page.current || !list) return;
-    const place = mine[found.current++ % mine.length]!;
-    // The text size changes the height of rows, so measure it.
-    const row = list.offsetHeight / lines.length;
-    const toList = list.getBoundingClientRect().top - page.current.getBoundingClientRect().top;
-    const toMiddle = (page.current.clientHeight - row) / 2;
-    page.current.scrollBy({ top: toList + place * row - toMiddle, behavior: 'smooth' });
-  };
-  return (
-    <div class={css.dock}>
-      <PlainButton icon="location-crosshairs" onClick={find}>
-        FIND ME{mine.length > 1 && ` · ${mine.length}`}
-      </PlainButton>
-    </div>
+    <Pill trailingIcon="chevron-down" onClick={askForCountry}>
+      {COUNTRY_DATA[shown.country]?.flag} {shown.country}
+    </Pill>
   );
 }

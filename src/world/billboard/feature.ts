@@ -1,7 +1,6 @@
 import { type NoProps, open } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { openSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
 import { whenFetched } from '../../shell/when-fetched';
 import type { WorldChart } from './line';
@@ -9,6 +8,9 @@ import type { WorldChart } from './line';
 declare module '../../core/page' {
   interface Views {
     'chart-detail': NoProps;
+    'chart-menu': NoProps;
+    'chart-weeks': NoProps;
+    'chart-countries': NoProps;
     'player-history': NoProps;
   }
   interface Screens {
@@ -22,7 +24,7 @@ declare module '../../core/page' {
   }
 }
 
-const menu = () => import('./chart-menu');
+const menu = () => import('./menu-views');
 const charts = () => import('./shown-chart');
 
 /** The charts, as a magazine. */
@@ -31,6 +33,13 @@ export const billboard: Feature = {
     'chart-detail': {
       draw: onDemand(async () => (await import('./chart-view')).ChartView),
       full: true,
+    },
+    'chart-menu': { draw: onDemand(async () => (await menu()).ChartMenu), full: true, passes: true },
+    'chart-weeks': { draw: onDemand(async () => (await menu()).ChartWeeks), full: true, passes: true },
+    'chart-countries': {
+      draw: onDemand(async () => (await menu()).ChartCountries),
+      full: true,
+      passes: true,
     },
     'player-history': {
       draw: onDemand(async () => (await import('./history-view')).HistoryView),
@@ -46,8 +55,8 @@ export const billboard: Feature = {
     openRegionalChart: whenFetched(charts, ({ turnToCountry }, { country }) => {
       if (turnToCountry(country)) switchView('chart-detail');
     }),
-    openCountrySelector: whenFetched(menu, ({ askForCountry }) => askForCountry()),
-    cvtOpenChartMenu: whenFetched(menu, ({ ChartMenu }) => openSheet('tally', ChartMenu)),
+    openCountrySelector: () => switchView('chart-countries'),
+    cvtOpenChartMenu: () => switchView('chart-menu'),
     promoteInCountry: whenFetched(
       () => import('./promote-in-country'),
       ({ promoteInCountry }) => promoteInCountry(),

@@ -62,10 +62,9 @@ function figureOf(entry: Entry, chart: Chart): Line['figure'] {
 }
 
 /** Places gained since last week, "new", or "re" for a return. */
-export function moveOf({ rank, lastRank, peak, weeks }: Line): number | 'new' | 're' {
+export function moveOf({ rank, lastRank, weeks }: Line): number | 'new' | 're' {
   if (lastRank) return lastRank - rank;
-  // The weeks begin anew with a return, but the player's releases keep their peak.
-  return weeks <= 1 && peak >= rank ? 'new' : 're';
+  return weeks <= 1 ? 'new' : 're';
 }
 
 export const isFastRiser = ({ rank, lastRank }: Line): boolean => lastRank - rank >= 10;

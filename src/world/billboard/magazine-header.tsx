@@ -2,21 +2,49 @@ import type { ComponentChildren } from 'preact';
 import { open } from '../../core/page';
 import { Icon } from '../../ui/icon';
 
-/** The header of all chart pages. `children` are the controls to choose a chart. */
-export function MagazineHeader({ children }: { children?: ComponentChildren }) {
+interface MagazineHeaderProps {
+  /** On the menu itself, this closes it. Everywhere else, the button opens the menu. */
+  onClose?: () => void;
+  /** Stands beside the name of the magazine. */
+  children?: ComponentChildren;
+}
+
+/** The bar of all chart pages. */
+export function MagazineHeader({ onClose, children }: MagazineHeaderProps) {
   return (
     <header class="bar-text flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
-      <span class="way-back-room -ml-3 size-11 shrink-0" />
-      <span class="figure text-[18px]">tally</span>
+      <BarButton
+        icon={onClose ? 'xmark' : 'bars'}
+        label={onClose ? 'Close chart menu' : 'Chart menu'}
+        class="-ml-3"
+        onClick={onClose ?? (() => open('cvtOpenChartMenu'))}
+      />
+      <span class="figure text-[22px]">tally</span>
       <div class="ml-auto flex min-w-0 items-center">{children}</div>
-      <button
-        type="button"
-        aria-label="Chart menu"
-        class="-mr-3 grid size-11 shrink-0 place-items-center text-[18px] text-ink-2 active:text-ink"
-        onClick={() => open('cvtOpenChartMenu')}
-      >
-        <Icon name="bars" />
-      </button>
+      <BarButton
+        icon="arrow-right-from-bracket"
+        label="Exit charts"
+        class="-mr-3"
+        onClick={() => open('world')}
+      />
     </header>
   );
 }
+
+interface BarButtonProps {
+  icon: string;
+  label: string;
+  class: string;
+  onClick: () => void;
+}
+
+const BarButton = ({ icon, label, class: place, onClick }: BarButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class={`grid size-11 shrink-0 place-items-center text-[18px] text-ink-2 active:text-ink ${place}`}
+    onClick={onClick}
+  >
+    <Icon name={icon} />
+  </button>
+);

@@ -1,4 +1,4 @@
-import { wasReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -11,7 +11,6 @@ import type { WorldChart } from './line';
 export interface ChartCareer {
   id: number | 'player';
   title: string;
-  picture: string | null;
   /** The best rank ever, or 0 if unknown. */
   peak: number;
   weeks: number;
@@ -32,13 +31,13 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
     Boolean(release.peakRank || ('hitNumberOne' in release && release.hitNumberOne)) ||
     printedIds.has(release.id);
   return releases
-    .filter((release) => wasReleased(release) && mayHaveCharted(release))
+    .filter((release) => isReleased(release) && mayHaveCharted(release))
     .map((release) => {
-      const { id, title, coverArt } = release;
+      const { id, title } = release;
       // Writing hundreds of ids as text would take longer than everything else here.
       const printed = printedIds.has(id) ? ownRows.get(String(id)) : undefined;
       const { peak, weeks, weeklyRanks } = cvtReleaseChartFacts(release, chart, printed ?? []);
-      return { id, title, picture: coverArt, peak: peak ?? 0, weeks, run: weeklyRanks };
+      return { id, title, peak: peak ?? 0, weeks, run: weeklyRanks };
     })
     .filter(({ peak, weeks }) => peak > 0 || weeks > 0)
     .sort((one, other) => (one.peak || UNKNOWN) - (other.peak || UNKNOWN) || other.weeks - one.weeks);
@@ -51,7 +50,7 @@ function ownCareer(): ChartCareer[] {
   if (run.length === 0) return [];
   const peak = Math.min(...run.map(({ rank }) => rank));
   const title = state.name || 'Your artist';
-  return [{ id: 'player', title, picture: state.avatar ?? null, peak, weeks: run.length, run }];
+  return [{ id: 'player', title, peak, weeks: run.length, run }];
 }
 
 export const peakWeek = ({ peak, run }: ChartCareer): number | undefined =>

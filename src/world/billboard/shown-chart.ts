@@ -15,17 +15,15 @@ export type ShownChart =
 export const shownChart = careerMemory<ShownChart>(() => ({ chart: 'hot100' }));
 
 interface Description {
-  /** The title above the chart. */
   title: string;
-  about: string;
   /** The title of its history. */
   name: string;
 }
 
 export const WORLD_CHARTS: Readonly<Record<WorldChart, Description>> = {
-  hot100: { title: 'Hot 100', about: 'The week’s biggest songs in the world', name: 'TALLY HOT 100' },
-  top200: { title: 'Tally 200', about: 'The week’s biggest albums in the world', name: 'TALLY 200' },
-  artists: { title: 'Artist 100', about: "Who the world's listening to this week", name: 'ARTIST 100' },
+  hot100: { title: 'Hot 100', name: 'TALLY HOT 100' },
+  top200: { title: 'Tally 200', name: 'TALLY 200' },
+  artists: { title: 'Artist 100', name: 'ARTIST 100' },
 };
 
 /** Opens the latest week of a chart. */
