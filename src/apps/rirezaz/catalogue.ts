@@ -5,7 +5,6 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { npcCompetitiveArtistStreams } from '../../world/charts/artist-100';
-import { weekPrinted } from '../../world/charts/release-standing';
 
 export type Ranking = 'artists' | 'songs' | 'albums';
 
@@ -117,7 +116,7 @@ export function found(entries: readonly Entry[], { query, sort, descending }: Or
     .sort((one, other) => (descending ? key(other) - key(one) : key(one) - key(other)));
 }
 
-/** The stored charts that include the song or album, newest first. */
+/** The stored charts that include the song or album, newest first. The oldest one is week 1. */
 export function historyOf(ranking: 'songs' | 'albums', { id, artist }: Entry) {
   const weeks: readonly (readonly (ChartSong | ChartAlbum)[])[] =
     state.chartHistory[ranking === 'songs' ? 'hot100' : 'top200'];
@@ -127,7 +126,7 @@ export function historyOf(ranking: 'songs' | 'albums', { id, artist }: Entry) {
       const row = rows[at];
       if (!row) return [];
       const figure = 'weeklyStreams' in row ? row.weeklyStreams || row.streams : (row as ChartAlbum).units;
-      return [{ week: weekPrinted(weeks.length, place), rank: row.rank || at + 1, figure: count(figure) }];
+      return [{ week: place + 1, rank: row.rank || at + 1, figure: count(figure) }];
     })
     .reverse();
 }

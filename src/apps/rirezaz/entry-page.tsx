@@ -1,14 +1,16 @@
 import { formatNumber } from '../../core/format';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { goBack } from '../../shell/router/path';
+import { FactList } from '../../ui/fact-list';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { careerOf } from './careers';
 import { type Catalogue, catalogue, type Entry, found, historyOf, type Ranking } from './catalogue';
-import { EntryRow, NothingFound } from './entry-row';
 import { platformTotals } from './estimates';
 import { Headline } from './headline';
+import { RankingTable } from './ranking-table';
+import { Table } from './table';
 import { order, type Pages } from './way';
 
 const NAMES: Readonly<Record<Ranking, string>> = {
@@ -59,10 +61,15 @@ function Facts({ ranking, entry, lists }: FactsProps) {
       </div>
       {totals.length > 0 && (
         <>
-          <SectionTitle title="Platform streams" aside="Total streams" />
-          {totals.map(([service, streams]) => (
-            <Line key={service} name={service} figure={formatNumber(streams)} />
-          ))}
+          <SectionTitle title="Platform streams" />
+          <Table
+            label="Platform streams"
+            heads={['Service', 'Total streams']}
+            rows={totals.map(([service, streams]) => ({
+              key: service,
+              cells: [service, formatNumber(streams)],
+            }))}
+          />
         </>
       )}
       {ranking === 'artists' ? (
@@ -78,21 +85,11 @@ function Facts({ ranking, entry, lists }: FactsProps) {
   );
 }
 
-const Line = ({ name, note, figure }: { name: string; note?: string; figure: string }) => (
-  <p class="flex min-h-10 items-center gap-3 border-line border-b">
-    <span class="flex-1 text-ink-2">{name}</span>
-    {note && <b class="w-12 text-right">{note}</b>}
-    <b class="min-w-28 text-right">{figure}</b>
-  </p>
-);
-
 function Career({ of }: { of: string }) {
   return (
     <>
-      <SectionTitle title="Career" aside="Until today" />
-      {careerOf(of).map(([name, figure]) => (
-        <Line key={name} name={name} figure={figure} />
-      ))}
+      <SectionTitle title="Career" />
+      <FactList class="" facts={careerOf(of)} />
     </>
   );
 }
@@ -107,19 +104,10 @@ interface WorksProps {
 
 function Works({ title, ranking, of, entries, most }: WorksProps) {
   const own = entries.filter(({ artist, isMine }) => artist === of.name || (of.isMine && isMine));
-  const rows = found(own, order.value).slice(0, most);
   return (
     <>
       <SectionTitle title={title} />
-      {rows.length === 0 &&
-        (own.length > 0 || of.isMine ? (
-          <NothingFound />
-        ) : (
-          <p class="text-ink-2">Nothing on this chart at the moment.</p>
-        ))}
-      {rows.map((entry) => (
-        <EntryRow key={`${entry.id} ${entry.name}`} entry={entry} ranking={ranking} />
-      ))}
+      <RankingTable label={title} ranking={ranking} entries={found(own, order.value).slice(0, most)} />
     </>
   );
 }
@@ -128,16 +116,19 @@ function History({ ranking, entry }: { ranking: 'songs' | 'albums'; entry: Entry
   const weeks = historyOf(ranking, entry);
   return (
     <>
-      <SectionTitle title="Chart history" aside={weeks.length > 0 && 'Streams / units'} />
-      {weeks.length === 0 && <p class="text-ink-2">No previous chart positions recorded.</p>}
-      {weeks.map(({ week, rank, figure }) => (
-        <Line
-          key={week}
-          name={`Week ${formatNumber(week)}`}
-          note={`#${formatNumber(rank)}`}
-          figure={formatNumber(figure)}
+      <SectionTitle title="Chart history" />
+      {weeks.length === 0 ? (
+        <p class="text-ink-2">No previous chart positions recorded.</p>
+      ) : (
+        <Table
+          label="Chart history"
+          heads={['Chart week', 'Position', 'Streams / units']}
+          rows={weeks.map(({ week, rank, figure }) => ({
+            key: String(week),
+            cells: [`Week ${formatNumber(week)}`, `#${formatNumber(rank)}`, formatNumber(figure)],
+          }))}
         />
-      ))}
+      )}
     </>
   );
 }

@@ -1,15 +1,7 @@
 import { count } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
-import { songWith } from '../../music/catalog/find';
-import { storeRanking } from '../../music/downloads/store-chart';
-import { songsFiledUnder } from '../../sim/model/album-songs';
-import { heardLastWeek } from '../../sim/model/listening';
-import { namesToday } from '../../world/artists/universe';
-import { getRegionalChartSnapshot } from '../../world/charts/country-charts';
-import { tunixChart } from '../../world/charts/tunix-charts';
 import { type Entry, type Ranking, releasedSongs } from './catalogue';
 
 /** Each service's share of a song's streams. These are estimates and don't have to add up to 1. */
@@ -37,33 +29,6 @@ export interface Leader {
   plays: number;
 }
 
-/** The songs that sell best worldwide. iMusic has a chart of its own, so nothing is estimated. Plays are copies here. */
-export const bestSelling = (): Leader[] =>
-  storeRanking()
-    .slice(0, 10)
-    .map(({ id, title: name, artist, isMine, copies }) => ({
-      song: { id: String(id), name, artist, isMine },
-      plays: copies,
-    }));
-
-/** The same for Tunix, which also has a chart for every country. */
-export const mostPlayedOnTunix = (country?: string): Leader[] =>
-  tunixChart(country)
-    .slice(0, 10)
-    .map(({ id, title: name, artist, isPlayer: isMine, weeklyStreams: plays }) => ({
-      song: { id: String(id), name, artist, isMine },
-      plays,
-    }));
-
-/** The same for Soundify, whose charts are the Hot 100 and the Top 50 of each country. */
-export function mostPlayedOnSoundify(country?: string): Leader[] {
-  const chart = country === undefined ? state.chartHistory.hot100.at(-1) : getRegionalChartSnapshot(country);
-  return (chart ?? []).slice(0, 10).map(({ id, title: name, artist, isPlayer, weeklyStreams }) => ({
-    song: { id: String(id), name, artist, isMine: isPlayer === true },
-    plays: heardLastWeek({ ...(isPlayer && songWith(id ?? '')), weeklyStreams }).spotify,
-  }));
-}
-
 /** The top songs of a service, worldwide or in one country. */
 export function leaders(songs: readonly Entry[], { key, share }: Service, country?: ChartCountry): Leader[] {
   return songs
@@ -82,16 +47,10 @@ export function marketWeight(artist: string, country?: Pick<ChartCountry, 'nativ
 
 export type Market = ChartCountry & { code: string };
 
-export function markets(): Market[] {
-  const nameToday = namesToday();
-  return Object.entries(COUNTRY_DATA)
+export const markets = (): Market[] =>
+  Object.entries(COUNTRY_DATA)
     .slice(0, 40)
-    .map(([code, country]) => ({
-      code,
-      ...country,
-      nativeArtists: country.nativeArtists.flatMap((name) => nameToday(name) ?? []),
-    }));
-}
+    .map(([code, country]) => ({ code, ...country }));
 
 export interface Video {
   id: string;
@@ -147,10 +106,8 @@ export function platformTotals(
   { id, isMine }: Entry,
 ): [service: string, streams: number][] {
   if (!isMine) return [];
-  const songs =
-    ranking === 'albums'
-      ? songsFiledUnder(id).filter(isReleased)
-      : releasedSongs().filter((song) => ranking === 'artists' || String(song.id) === id);
+  const key = ranking === 'albums' ? 'project' : 'id';
+  const songs = releasedSongs().filter((song) => ranking === 'artists' || String(song[key]) === id);
   if (songs.length === 0) return [];
   return PLATFORMS.map(([key, name]) => [
     name,

@@ -1,6 +1,6 @@
 import type { Feature } from '../../shell/features';
 import { figureOf, releasedSongs } from '../../shell/social/figures';
-import { goTo, way } from './way';
+import { chartTab, goTo, way } from './way';
 
 const streams = (): number => releasedSongs().reduce((sum, song) => sum + song.streams, 0);
 
@@ -19,6 +19,7 @@ export const rirezaz: Feature = {
       way,
       async load() {
         goTo('artists');
+        chartTab.set('worldwide');
         return (await import('./rirezaz-app')).RirezazApp;
       },
     },

@@ -1,12 +1,11 @@
 import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { Chip } from '../../ui/chip';
-import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
 import { catalogue, found, type Ranking, type SortKey } from './catalogue';
-import { EntryRow, NothingFound } from './entry-row';
 import { Footnote, Headline } from './headline';
+import { RankingTable } from './ranking-table';
 import { change, order } from './way';
 
 const HEADINGS: Readonly<Record<Ranking, string>> = {
@@ -58,17 +57,7 @@ export function RankingPage({ ranking }: { ranking: Ranking }) {
           {descending ? '↓' : '↑'}
         </button>
       </fieldset>
-      {rows.length === 0 ? (
-        <NothingFound />
-      ) : (
-        <LongList
-          label={HEADINGS[ranking]}
-          items={rows}
-          rowHeight={56}
-          above={170}
-          row={(entry) => <EntryRow entry={entry} ranking={ranking} />}
-        />
-      )}
+      <RankingTable label={HEADINGS[ranking]} ranking={ranking} entries={rows} />
       <Footnote>
         Rankings reflect your current save’s simulated music industry. Figures update as your career advances.
       </Footnote>

@@ -2,12 +2,9 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { replaceChartWorld } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
-import { rebuildWorldFromPacks } from '../../world/charts/build-world';
-import { ensureChartsReady } from '../../world/charts/weekly-charts';
-import { chartRows } from '../soundify/charts/rows';
 import { careerBoard, careerOf } from './careers';
 import { catalogue, type Entry, found } from './catalogue';
-import { affinity, leaders, marketWeight, mostPlayedOnSoundify, SERVICES, videoChart } from './estimates';
+import { affinity, leaders, marketWeight, SERVICES, videoChart } from './estimates';
 
 const entry = (fields: Partial<Entry>): Entry => ({
   id: '1',
@@ -30,22 +27,6 @@ test('a song is always as popular with a service, and more so at home', () => {
   expect(marketWeight('A', market)).toBe(2.7);
   expect(marketWeight('C', market)).toBeCloseTo(1.95);
   expect(marketWeight('C', { ...market, weight: 0 })).toBeCloseTo(0.75);
-});
-
-test('Soundify is led by whoever leads its own charts', () => {
-  useCareer(career());
-  rebuildWorldFromPacks();
-  ensureChartsReady();
-  for (const [key, country] of [
-    ['global', undefined],
-    ['usa', 'US'],
-    ['uk', 'UK'],
-    ['nigeria', 'NG'],
-  ] as const) {
-    const [first] = mostPlayedOnSoundify(country);
-    expect(first!.song.name).toBe(chartRows('song', key)[0]!.title);
-    expect(first!.plays).toBeGreaterThan(0);
-  }
 });
 
 test('the player stands among the artists by streams and fans, charted or not', () => {

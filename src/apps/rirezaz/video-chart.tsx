@@ -5,7 +5,7 @@ import { useLive } from '../../ui/use-live';
 import { catalogue } from './catalogue';
 import { videoChart } from './estimates';
 import { Footnote, Headline } from './headline';
-import css from './rirezaz.module.css';
+import { Table } from './table';
 import { videoOrder } from './way';
 
 const TABS = [
@@ -24,24 +24,26 @@ export function VideoChart() {
       </Headline>
       <SegmentedTabs label="Order" tabs={TABS} current={order} onChange={videoOrder.set} />
       <div class="mt-3">
-        {videos.length === 0 && <p class="py-8 text-center text-ink-2">No music videos yet.</p>}
-        {videos.map(({ id, title, artist, views, isMine }, place) => (
-          <div key={`${id} ${title}`} class={`${css.row} ${isMine ? css.mine : ''}`}>
-            <b class="text-center text-[17px]">{place + 1}</b>
-            <span class="min-w-0">
-              <span dir="auto" class="block truncate font-[700]">
-                {title}
-              </span>
-              <span dir="auto" class="small block truncate">
-                {artist}
-              </span>
-            </span>
-            <span class="text-right">
-              <b class="block text-[14px]">{formatNumber(views)}</b>
-              <span class="small">{isMine ? 'Your video' : 'NPC estimate'}</span>
-            </span>
-          </div>
-        ))}
+        {videos.length === 0 ? (
+          <p class="py-8 text-center text-ink-2">No music videos yet.</p>
+        ) : (
+          <Table
+            label="Music videos"
+            heads={['Pos', 'Video', 'Views', 'Source']}
+            rows={videos.map(({ id, title, artist, views, isMine }, place) => ({
+              key: `${id} ${title}`,
+              isMine,
+              cells: [
+                place + 1,
+                <bdi key="video">
+                  {artist} — {title}
+                </bdi>,
+                formatNumber(views),
+                isMine ? 'Your video' : 'NPC estimate',
+              ],
+            }))}
+          />
+        )}
       </div>
       <Footnote>
         Your video views are saved game totals. Rival video reach is an estimate, not a live VidTube feed.

@@ -16,6 +16,8 @@ const AS_RANKED: Order = { query: '', sort: 'rank', descending: false };
 
 /** Search and order of the open ranking, and the choices on the pages behind it. */
 export const order = careerMemory<Order>(() => AS_RANKED);
+/** What the leaders are shown of, until the app is opened anew. */
+export const chartTab = careerMemory<'worldwide' | 'countries' | 'careers'>(() => 'worldwide');
 /** This choice is kept when the app is closed and opened again. */
 export const videoOrder = live<'trending' | 'latest'>('trending');
 

@@ -1,0 +1,40 @@
+import type { ComponentChildren } from 'preact';
+import css from './rirezaz.module.css';
+
+export interface TableRow {
+  key: string;
+  cells: readonly ComponentChildren[];
+  isMine?: boolean;
+}
+
+interface TableProps {
+  label: string;
+  heads: readonly string[];
+  rows: readonly TableRow[];
+}
+
+/** A table of the website. What is wider than the phone is reached by swiping. */
+export const Table = ({ label, heads, rows }: TableProps) => (
+  <div class={css.scroller}>
+    <table aria-label={label} class={css.table}>
+      <thead>
+        <tr>
+          {heads.map((head) => (
+            <th key={head} scope="col">
+              {head}
+            </th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {rows.map(({ key, cells, isMine }) => (
+          <tr key={key} class={isMine ? css.mine : ''}>
+            {cells.map((cell, place) => (
+              <td key={heads[place]}>{cell}</td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  </div>
+);
