@@ -7,6 +7,7 @@ import { CareerLeaders } from './career-leaders';
 import { catalogue, type Entry } from './catalogue';
 import { leaders, markets, SERVICES } from './estimates';
 import { Footnote, Headline } from './headline';
+import css from './rirezaz.module.css';
 import { Table } from './table';
 import { chartTab } from './way';
 
@@ -43,7 +44,7 @@ export function PlatformLeaders() {
 }
 
 const named = ({ artist, name }: Pick<Entry, 'artist' | 'name'>) => (
-  <bdi>
+  <bdi class={css.title}>
     {artist} — {name}
   </bdi>
 );

@@ -5,6 +5,7 @@ import { useLive } from '../../ui/use-live';
 import { catalogue } from './catalogue';
 import { videoChart } from './estimates';
 import { Footnote, Headline } from './headline';
+import css from './rirezaz.module.css';
 import { Table } from './table';
 import { videoOrder } from './way';
 
@@ -35,7 +36,7 @@ export function VideoChart() {
               isMine,
               cells: [
                 place + 1,
-                <bdi key="video">
+                <bdi key="video" class={css.title}>
                   {artist} — {title}
                 </bdi>,
                 formatNumber(views),
