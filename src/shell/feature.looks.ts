@@ -5,6 +5,7 @@ export const looks: Looks = () => [
   { screen: 'social' },
   { screen: 'options' },
   { screen: 'options', taps: ['Appearance'] },
+  { screen: 'options', taps: ['Language'] },
   { screen: 'options', taps: ['Performance'] },
   { screen: 'options', taps: ['Save & backup'] },
   { screen: 'options', taps: ['Save & backup', 'Switch career'] },

@@ -43,12 +43,6 @@ test('the bar is full at 100 million', () => {
   expect([0, 1_400_000, 1_500_000, 150_000_000].map(influence)).toEqual([0, 1, 2, 100]);
 });
 
-it('counts what was won in the middle of a week at once', () => {
-  const platStreams = { ...noStreams(), spotify: 500, apple: 200, soundcloud: 100, pulse: 100, tidal: 100 };
-  state.songs = [song({ streams: 2_000, platStreams })];
-  expect([playsOn('apple', 20), playsOn('pulse', 15)]).toEqual([400, 200]);
-});
-
 it('takes counted plays, else a share of all streams', () => {
   state.songs = [
     song({ streams: 1_009, platStreams: { ...noStreams(), apple: 500, tidal: 5_000 } }),

@@ -20,6 +20,7 @@ import { openGameGuide } from '../shell/guide/game-guide';
 import { openGuideHub } from '../shell/guide/guide-hub';
 import { FontAndTextSize } from '../shell/look/font-and-text-size';
 import { switchHolidays } from '../shell/look/holidays';
+import { onDemand } from '../shell/on-demand';
 import { setPerformanceProfile } from '../shell/performance/choose-profile';
 import { PROFILES, performanceProfile } from '../shell/performance/profile';
 import {
@@ -53,8 +54,7 @@ provideSettings({
       {
         icon: 'language',
         label: 'Language',
-        run: () => open('languages'),
-        leads: true,
+        opens: 'Language & Translation',
         isShown: hasLanguages,
       },
       { icon: 'gauge', label: 'Performance', opens: 'Performance' },
@@ -156,6 +156,11 @@ provideSettings({
           run: removeHomeBackground,
         },
       ],
+    },
+    {
+      title: 'Language & Translation',
+      first: onDemand(async () => (await import('../shell/language/language-grid')).LanguageGrid),
+      rows: [],
     },
     {
       title: 'Performance',

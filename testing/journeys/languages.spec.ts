@@ -66,8 +66,8 @@ async function choose(page: Page, texts: Texts, language: string): Promise<void>
     .first()
     .tap();
   await page.getByRole('button', { name: language }).tap();
-  await expect(page.getByRole('button', { name: language, pressed: true })).toBeVisible();
-  await page.keyboard.press('Escape');
+  // The choice leads back to the front page of the settings.
+  await expect(page.locator('#settings-language-grid')).toBeHidden();
   await hasRested(page);
 }
 

@@ -1,4 +1,3 @@
-import { isOnChirp } from '../../common/chirp-account';
 import type { NoProps } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
@@ -47,11 +46,8 @@ export const chirp: Feature = {
       row: {
         place: 20,
         name: 'Chirp',
-        get line() {
-          if (isOnChirp()) return 'Say it in public';
-          return state.chirpBanned ? 'Your account is suspended' : 'Your account is deactivated';
-        },
-        figure: () => figureOf(followers(), 'followers', 'x-followers-social'),
+        line: 'Microblogging',
+        figure: () => figureOf(followers(), 'Followers', 'x-followers-social'),
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },
       async load() {

@@ -33,8 +33,8 @@ export const clipTok: Feature = {
       row: {
         place: 30,
         name: 'ClipTok',
-        line: 'Clips that travel',
-        figure: () => figureOf(clipTokFollowers(), 'followers', 'tiktok-followers-social'),
+        line: 'Short Videos',
+        figure: () => figureOf(clipTokFollowers(), 'Followers', 'tiktok-followers-social'),
       },
       way,
       back: stepBack,

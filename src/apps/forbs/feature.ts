@@ -11,10 +11,10 @@ export const forbs: Feature = {
       keys: ['Forbs', 'Forbers'],
       mark: 'forbs',
       row: {
-        place: 170,
+        place: 140,
         name: 'Forbs',
-        line: 'The richest in music',
-        figure: () => ({ text: formatMoney(state.netWorth), unit: 'net worth', id: 'forbs-nw-social' }),
+        line: 'Wealth & Rankings',
+        figure: () => ({ text: formatMoney(state.netWorth), unit: 'Net Worth', id: 'forbs-nw-social' }),
       },
       way,
       begins: estimateEarlierYears,

@@ -1,4 +1,4 @@
-import { formatMoney } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
@@ -22,10 +22,10 @@ export const iMusic: Feature = {
       row: {
         place: 70,
         name: 'iMusic',
-        line: 'Songs to own',
+        line: 'Digital Sales',
         figure: () => ({
-          text: formatMoney(state.itunesRevenue),
-          unit: 'fans spent',
+          text: `$${formatNumber(Math.floor(state.itunesRevenue))}`,
+          unit: 'Revenue',
           id: 'itunes-sales-social',
         }),
       },

@@ -27,8 +27,8 @@ export const instapic: Feature = {
       row: {
         place: 10,
         name: 'Instapic',
-        line: 'Photos and stories',
-        figure: () => figureOf(followersShown(), 'followers', 'insta-followers-social'),
+        line: 'Photos & Stories',
+        figure: () => figureOf(followersShown(), 'Followers', 'insta-followers-social'),
       },
       way,
       back: stepBack,

@@ -52,7 +52,7 @@ export const magazine: Feature = {
       mark: 'magazines',
       opens: () => open('openMagazineHub'),
       row: {
-        place: 150,
+        place: 180,
         name: 'Magazines',
         line: 'Covers and interviews',
         figure() {

@@ -19,8 +19,7 @@ export const mail: Feature = {
       keys: ['Mail'],
       mark: 'mail',
       row: {
-        // First, because the badge of the Social tab mostly means a new mail.
-        place: 5,
+        place: 150,
         name: 'Mail',
         line: 'Offers and invitations',
         figure: () => figureOf(unreadMails(), 'unread'),

@@ -34,7 +34,7 @@ export const news: Feature = {
       mark: 'news',
       opens: () => open('news'),
       row: {
-        place: 140,
+        place: 170,
         name: 'Corvanta News',
         line: 'Charts, releases and you',
         figure: () => figureOf(state.news.filter(isRecorded).length, 'stories'),

@@ -18,7 +18,7 @@ export const pulse: Feature = {
       keys: ['Pulse'],
       mark: 'pulse',
       row: {
-        place: 100,
+        place: 160,
         name: 'Pulse',
         line: 'Playlists to get on',
         figure: () => figureOf(playsOn('pulse', 15), 'streams'),

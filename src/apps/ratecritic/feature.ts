@@ -14,7 +14,7 @@ export const rateCritic: Feature = {
       row: {
         place: 120,
         name: 'RateCritic',
-        line: 'Every release, one score',
+        line: 'Critic Reviews',
         figure: () => figureOf(rated(), 'rated'),
       },
       way,

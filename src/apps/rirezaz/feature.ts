@@ -11,7 +11,7 @@ export const rirezaz: Feature = {
       mark: 'rirezaz',
       colour: '#b9ffea',
       row: {
-        place: 160,
+        place: 190,
         name: 'Rirezaz',
         line: 'Chart statistics',
         figure: () => figureOf(streams(), 'streams'),

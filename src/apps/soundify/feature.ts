@@ -26,8 +26,8 @@ export const soundify: Feature = {
       row: {
         place: 50,
         name: 'Soundify',
-        line: 'Your artist page',
-        figure: () => figureOf(listeners(), 'monthly', 'soundify-listeners-social'),
+        line: 'Music Streaming',
+        figure: () => figureOf(listeners(), 'Monthly Listeners', 'soundify-listeners-social'),
       },
       way,
       begins: prepareMyPage,

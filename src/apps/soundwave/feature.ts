@@ -13,8 +13,8 @@ export const soundWave: Feature = {
       row: {
         place: 80,
         name: 'SoundWave',
-        line: 'Where demos get heard',
-        figure: () => figureOf(playsOn('soundcloud', 10), 'streams', 'sc-plays-social'),
+        line: 'Independent Streaming',
+        figure: () => figureOf(playsOn('soundcloud', 10), 'Streams', 'sc-plays-social'),
       },
     },
   ],

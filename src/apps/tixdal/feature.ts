@@ -13,10 +13,10 @@ export const tixdal: Feature = {
       row: {
         place: 90,
         name: 'Tixdal',
-        line: 'For close listening',
+        line: 'Hi-Fi Audio',
         figure: () => ({
           text: formatMoney(tixdalEarnings()),
-          unit: 'earned',
+          unit: 'Earned',
           id: 'tidal-earn-social',
         }),
       },

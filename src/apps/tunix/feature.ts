@@ -23,8 +23,8 @@ export const tunix: Feature = {
       row: {
         place: 60,
         name: 'Tunix',
-        line: 'Albums, start to finish',
-        figure: () => figureOf(playsOn('apple', 20), 'plays', 'tunix-sales-social'),
+        line: 'Music & Podcasts',
+        figure: () => figureOf(playsOn('apple', 20), 'Plays', 'tunix-sales-social'),
       },
       way,
       begins: followFontList,

@@ -31,8 +31,8 @@ export const vidTube: Feature = {
       row: {
         place: 40,
         name: 'VidTube',
-        line: 'Your music videos',
-        figure: () => figureOf(subscribersShown(), 'subscribers', 'yt-subs-social'),
+        line: 'Music Videos',
+        figure: () => figureOf(subscribersShown(), 'Subscribers', 'yt-subs-social'),
       },
       begins: enterChannel,
       way,

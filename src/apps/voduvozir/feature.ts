@@ -18,7 +18,7 @@ export const vodUvozir: Feature = {
       row: {
         place: 130,
         name: 'VodUvozir',
-        line: 'Reviews by fans',
+        line: 'Fan Ratings',
         figure: () => ({ text: averageOf(careerStars())?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
       },
       way,

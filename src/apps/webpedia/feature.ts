@@ -9,7 +9,7 @@ export const webpedia: Feature = {
       way,
       load: async () => (await import('./webpedia-app')).WebpediaApp,
       row: {
-        place: 200,
+        place: 210,
         name: 'Webpedia',
         line: 'Artist profiles and game knowledge',
         id: 'social-webpedia',

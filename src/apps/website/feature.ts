@@ -11,7 +11,7 @@ export const artistWebsite: Feature = {
       keys: ['ArtistWebsite'],
       mark: 'artistwebsite',
       row: {
-        place: 190,
+        place: 200,
         name: 'Artist Website',
         line: 'Your corner of the web',
         figure: () => {

@@ -27,7 +27,7 @@ export const zezEziz: Feature = {
       row: {
         place: 110,
         name: 'Zez Eziz',
-        line: 'The critics',
+        line: 'Critic Reviews',
         figure: () => ({
           text: String(latestScore() ?? '--'),
           unit: 'latest score',

@@ -7,6 +7,7 @@ import { sameId } from '../../core/ids';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
+import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { keepCampaign } from './campaign';
 import { type Contender, contendersOf } from './contender';
@@ -34,6 +35,7 @@ function refuseWhenClosed(show: AwardShow): void {
 export function confirmSubmission(show: AwardShow, category: AwardCategory, id: Contender['id']): void {
   if (!cvtCareerActionAllowed('awards')) return;
   refuseWhenClosed(show);
+  cvtPrepareHeavyAction();
   const year = awardSeasonYear();
   const contender = candidatesFor(category, year).find((each) => sameId(each.id, id));
   if (!contender) {
@@ -60,6 +62,7 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   if (!cvtCareerActionAllowed('awards')) return false;
   if (picks.size === 0) throw new Refusal('Nothing Picked', 'Pick at least one entry to submit');
   refuseWhenClosed(show);
+  cvtPrepareHeavyAction();
   const year = awardSeasonYear();
   const contenders = contendersOf(year);
   const chosen = [...picks].map(([catId, id]) => {

@@ -1,7 +1,9 @@
 import { useRef } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { ScreenFault } from '../../shell/screen-fault';
 import { totalReach } from '../../shell/social/reach';
@@ -126,6 +128,9 @@ function Artist() {
             Independent
           </span>
         )}
+      </span>
+      <span id="slot-count-display" class="small">
+        {sentence`Slot ${currentSlot()} / 10`}
       </span>
     </section>
   );

@@ -26,13 +26,7 @@ export function playsOfSong(
   service: keyof PlatformStreams,
   percent: number,
 ): number {
-  const noted = platStreams?.[service];
-  if (!noted) return Math.floor((streams * percent) / 100) || 0;
-  const { spotify, apple, soundcloud, pulse, tidal } = platStreams;
-  const all = [spotify, apple, soundcloud, pulse, tidal];
-  // What a show or a clip brings counts on all services at once, though they are only settled when the week ends.
-  const won = all.every((plays) => plays > 0) ? streams / all.reduce((sum, plays) => sum + plays) : 1;
-  return Math.round(noted * won);
+  return platStreams?.[service] || Math.floor((streams * percent) / 100) || 0;
 }
 
 /** Streams by country code. */

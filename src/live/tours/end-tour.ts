@@ -7,6 +7,7 @@ import type { Tour } from '../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import { clearActiveTourMerchLinks } from './merch-links';
 import { cvtFinalizeTourMilestones } from './milestones';
 import { refundInventory } from './tickets/inventory';
@@ -21,6 +22,7 @@ export function finishActiveTour(): FinishedTour | null {
   if (tour.schedule.some(isPending)) {
     throw new Refusal('Dates remaining', 'Perform or cancel remaining shows first.');
   }
+  cvtPrepareHeavyAction();
   // Count the milestones before the tour is in the archive, or it could be counted twice.
   cvtFinalizeTourMilestones(tour);
   const entry = finishedTour(tour);

@@ -4,6 +4,7 @@ import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import { settleShow } from './settle-show';
 
 /** Unreleased songs that can be played live. */
@@ -15,6 +16,7 @@ export const debutBuzz = ({ quality, liveDebuts = 0 }: Song): number =>
 
 /** Plays a show, with an unreleased song if one was chosen. The song creates buzz but stays unreleased. */
 export function playShow(id: unknown, debut?: unknown): TourStop | null {
+  cvtPrepareHeavyAction();
   if (!cvtCareerActionAllowed('performance')) return null;
   const song = possibleDebuts().find((each) => sameId(each.id, debut));
   const stop = settleShow(id);

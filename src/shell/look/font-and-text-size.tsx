@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { Chip } from '../../ui/chip';
+import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { Slider } from '../../ui/slider';
 import { Switch } from '../../ui/switch';
@@ -22,8 +23,18 @@ import {
 export function FontAndTextSize() {
   return (
     <div id="cvt-typography-settings" class={`card ${css.own}`}>
-      <h2 class="font-[680]">Font & Text Size</h2>
-      <p class="small">Choose the game font and text scale.</p>
+      <div class="flex items-center gap-3">
+        <span class="icon-tile">
+          <Icon name="text-height" />
+        </span>
+        <div>
+          <h2 class="font-[680]">Font & Text Size</h2>
+          <p class="small">Choose the game font and text scale.</p>
+        </div>
+      </div>
+      <FontSwitches />
+      <TextSize />
+      <FontPicker />
       <p
         id="cvt-font-preview"
         class={css.preview}
@@ -31,9 +42,6 @@ export function FontAndTextSize() {
       >
         <span>Your next single drops Friday at midnight.</span>
       </p>
-      <TextSize />
-      <FontSwitches />
-      <FontPicker />
     </div>
   );
 }
@@ -109,7 +117,7 @@ function FontPicker() {
   }, []);
   return (
     <>
-      <div ref={families} id="cvt-font-cats" class="side-scroll relative mt-1">
+      <div ref={families} id="cvt-font-cats" class="side-scroll relative mt-4">
         {FONT_FAMILIES.map((family) => (
           <Chip key={family.id} isOn={family === shown} onClick={() => open(family)}>
             {family.name}

@@ -7,10 +7,7 @@ import { performanceProfile } from './profile';
 
 type Size = Partial<Record<'songs' | 'projects' | 'posts' | 'videos' | 'awardHistory', number>>;
 
-/**
- * A career with this much of anything needs fewer effects. Only the player's own posts count: those of the industry fill
- * the feed within four months, and a career that has hardly begun would lose its looks.
- */
+/** A career with this much of anything needs fewer effects. */
 const LARGE: Size = { songs: 45, projects: 14, posts: 240, videos: 60, awardHistory: 80 };
 /** Lower limits for Android's web view, which is slower. */
 const LARGE_ON_ANDROID: Size = { songs: 30, projects: 10, posts: 160, videos: 36 };
@@ -51,10 +48,7 @@ export function performanceMarks() {
 }
 
 const isLargerThan = (size: Size, career: Career): boolean =>
-  Object.entries(size).some(([list, length]) => lengthOf(list as keyof Size, career) >= length);
-
-const lengthOf = (list: keyof Size, career: Career): number =>
-  list === 'posts' ? career.posts.filter(({ isPlayer }) => isPlayer).length : career[list].length;
+  Object.entries(size).some(([list, length]) => career[list as keyof Size].length >= length);
 
 /** True where drawing is slow: long lists then start with fewer rows. */
 export const wantsShortLists = (): boolean => isProvedSlow || hasMark('android-perf');

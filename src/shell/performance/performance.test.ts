@@ -34,12 +34,12 @@ test.each<[who: string, settings: Settings, songs: number, phone: [number, numbe
   expect(isLight()).toBe(light);
 });
 
-test("a feed full of the industry's posts doesn't make a career large, the player's own posts do", () => {
-  const feed = (isPlayer: boolean) => Array.from({ length: 240 }, () => ({ isPlayer }) as ChirpPost);
-  useCareer(career({ posts: feed(false) }));
-  expect(isLight()).toBe(false);
-  state.posts.push(...feed(true));
-  expect(isLight()).toBe(true);
+test.each([
+  [239, false],
+  [240, true],
+])('a feed of %i posts makes a career large: %s', (length, isLarge) => {
+  useCareer(career({ posts: Array.from({ length }, () => ({}) as ChirpPost) }));
+  expect(isLight()).toBe(isLarge);
 });
 
 test.each<[settings: Settings, isLite: boolean]>([

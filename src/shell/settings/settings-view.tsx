@@ -24,7 +24,7 @@ export function SettingsView() {
         <>
           <ScreenHeader title={title} isInside onBack={goBack} />
           {section.first && <section.first />}
-          <Group rows={section.rows} />
+          {section.rows.length > 0 && <Group rows={section.rows} />}
         </>
       ) : (
         <FrontPage />

@@ -1,3 +1,0 @@
-import type { Looks } from '../../../testing/looks';
-
-export const looks: Looks = () => [{ screen: 'languages' }];
