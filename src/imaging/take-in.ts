@@ -19,5 +19,5 @@ export function takeIn(
 
 export function skipPhoto(error: unknown): void {
   console.warn('[PHOTO]', error);
-  showToast('Photo Skipped', "That photo couldn't be opened. Try another image.", 'error');
+  showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
 }

@@ -93,8 +93,7 @@ export function cutOut(
     across,
     down,
   );
-  const hasHoles = how.keepsTransparency && isSeenThrough(pen.getImageData(0, 0, ...size));
-  return write(hasHoles ? 'image/png' : 'image/jpeg', how.quality);
+  return write(how.keepsTransparency ? 'image/png' : 'image/jpeg', how.quality);
 }
 
 /** The whole photo as a data URL that is small enough to store. */

@@ -1,4 +1,4 @@
-import { titleCover } from '../letter-picture';
+import { letterPicture } from '../letter-picture';
 import { emptyLists, type Lists } from './list';
 import type { Email } from './mail';
 
@@ -280,7 +280,7 @@ export const firstReviews = (): Review[] => [
     score: 8.8,
     blurb: 'A haunting return to the dancefloor.',
     isBNM: true,
-    cover: titleCover('Neon Nights'),
+    cover: letterPicture('V', '#1a1a1a'),
     date: '2 days ago',
     isPlayer: false,
   },
@@ -292,7 +292,7 @@ export const firstReviews = (): Review[] => [
     score: 5.4,
     blurb: 'Loud, aggressive, and ultimately empty.',
     isBNM: false,
-    cover: titleCover('Guitar Zero'),
+    cover: letterPicture('T', '#4a0d0d'),
     date: '1 week ago',
     isPlayer: false,
   },

@@ -34,32 +34,12 @@ test('only big photos are collected, each place once', () => {
     list: [photo(140_001)],
     a: shared,
     b: shared,
+    // What the player is still making shrinks when it is finished.
+    unfinished: { cover: photo(900_000) },
   };
   expect(collectBigImages(root)).toEqual([
     [root.list, '0'],
     [shared, 'img'],
-  ]);
-});
-
-/** The first bytes of a picture of this size, and then anything. */
-const cover = (edge: number, type: 'png' | 'jpeg') => {
-  const [high, low] = [edge >> 8, edge & 255];
-  const bytes =
-    type === 'png'
-      ? [0x89, 80, 78, 71, 13, 10, 26, 10, 0, 0, 0, 13, 73, 72, 68, 82, 0, 0, high, low, 0, 0, 1, 0]
-      : [0xff, 0xd8, 0xff, 0xe0, 0, 4, 0, 0, 0xff, 0xc0, 0, 17, 8, 1, 0, high, low, 3];
-  return `data:image/${type};base64,${btoa(String.fromCharCode(...bytes))}`.padEnd(150_000, 'A');
-};
-
-test('covers stay sharp up to 900 pixels, and what is still being made stays as it is', () => {
-  const songs = [cover(900, 'jpeg'), cover(900, 'png'), cover(901, 'jpeg'), cover(1400, 'png')].map(
-    (coverArt) => ({ coverArt }),
-  );
-  const root = { songs, avatar: cover(900, 'jpeg'), unfinished: { cover: [{ bgImage: photo(900_000) }] } };
-  expect(collectBigImages(root)).toEqual([
-    [songs[2], 'coverArt'],
-    [songs[3], 'coverArt'],
-    [root, 'avatar'],
   ]);
 });
 

@@ -1,5 +1,4 @@
 import { onPicturePicked } from '../../platform/picked-pictures';
-import { longestEdgeOf } from '../../platform/picture-size';
 import { redrawDataUrl } from '../../platform/pictures';
 import type { JsonRecord } from '../../platform/store/json';
 import { iosShell } from '../../platform/store/shells';
@@ -61,24 +60,12 @@ export function collectBigImages(root: object): Place[] {
     for (const [field, value] of Object.entries(holder)) {
       // What the player is still making shrinks when it is finished.
       if (field === 'unfinished') continue;
-      if (isBigPhoto(value) && !(COVERS.has(field) && isSharpCover(value)))
-        places.push([holder as JsonRecord, field]);
+      if (isBigPhoto(value)) places.push([holder as JsonRecord, field]);
       else if (typeof value === 'object' && value !== null) collect(value, depth + 1);
     }
   };
   collect(root, 0);
   return places;
-}
-
-/** The fields with the cover of a song, an album or a video. */
-const COVERS: ReadonlySet<string> = new Set(['coverArt', 'cover']);
-/** In pixels: the size of covers from the cover designer. */
-const LARGEST_COVER = 900;
-
-/** Covers fill the screen, so they may be as large as this, however many letters that takes. */
-function isSharpCover(cover: string): boolean {
-  const edge = longestEdgeOf(cover);
-  return edge !== null && edge <= LARGEST_COVER;
 }
 
 /** Drawings are left alone: as JPEG they would get blurred edges. */

@@ -53,7 +53,7 @@ export function LookPanel({ cover }: { cover: CoverDraft }) {
 
 /** Keeps the photo at the size in which the cover is printed. */
 async function choosePhoto(): Promise<void> {
-  const photo = await pickImage({ shape: '4:5', longestEdge: 1350, quality: 0.88 });
+  const photo = await pickImage({ shape: '4:5' });
   if (photo) changeDraft({ photo });
 }
 

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { coversOnShelf } from './catalogue';
-import { putArtwork, upload } from './design';
+import { putArtwork, uploadArtwork } from './design';
 import css from './studio.module.css';
 
 interface ArtworkProps {
@@ -25,16 +25,7 @@ export function Artwork({ children, onAdded, beside }: ArtworkProps) {
         }}
       />
       <div class={`mt-3 grid gap-2 large-text:grid-cols-1 ${beside ? 'grid-cols-2 [&>button]:px-3' : ''}`}>
-        <PlainButton
-          onClick={() =>
-            upload((picture) => {
-              putArtwork(picture);
-              onAdded?.();
-            })
-          }
-        >
-          {children}
-        </PlainButton>
+        <PlainButton onClick={async () => (await uploadArtwork()) && onAdded?.()}>{children}</PlainButton>
         {beside}
       </div>
     </>

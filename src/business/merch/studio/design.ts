@@ -1,6 +1,7 @@
 import { nextId } from '../../../core/ids';
 import { pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
+import { MERCH_TYPES } from '../../../data/merch-types';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { followFingers } from '../../../ui/follow-fingers';
 import { changeDraft, draft } from './draft';
@@ -9,10 +10,21 @@ import { inkedFor, inkOn, inkPlace, picturePrint } from './lay-out';
 const LONGEST_EDGE = 960;
 
 /** Lets the player choose a picture. Use a smaller `longestEdge` if it is shown small. */
-export async function upload(use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<void> {
+export async function upload(use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<boolean> {
   const shape = draft.value?.type === 'poster' ? '4:5' : '1:1';
   const picture = await draft.forThisOne(pickImage({ longestEdge, keepsTransparency: true, shape }));
   if (picture) use(picture);
+  return Boolean(picture);
+}
+
+/** Lets the player choose the main picture. The sleeve of a record has it from edge to edge, like any other cover. */
+export async function uploadArtwork(): Promise<boolean> {
+  const type = draft.value?.type;
+  const isSleeve = type !== undefined && MERCH_TYPES[type].kind === 'record';
+  if (!isSleeve) return upload(putArtwork);
+  const picture = await draft.forThisOne(pickImage({ shape: '1:1' }));
+  if (picture) putArtwork(picture);
+  return Boolean(picture);
 }
 
 /** Covers the whole side of a garment with a picture. On posters, this is the only way. */
