@@ -9,7 +9,7 @@ import { pauseOf } from './career-guard';
 import { book } from './ledger';
 import type { LEDGER_ICONS } from './ledger.data';
 
-type Words = readonly [title: string, message: string];
+type Words = Readonly<ConstructorParameters<typeof Refusal>>;
 
 /** Money that is paid or received. All of it must be booked, so that the ledger adds up to the cash. */
 export type Payment = { of?: string } & (
@@ -43,9 +43,7 @@ interface Need {
 export type Price = Payment & Need;
 
 /** The refusal if the player can't pay now, as `Refusal` takes it. Null if they can. */
-export function whatIsLacking(
-  price: Need,
-): readonly [title: string, message: string, onButton?: string, kind?: 'warning'] | null {
+export function whatIsLacking(price: Need): Words | null {
   const { cash = 0, energy = 0, activity, tooPoor, tooTired } = price;
   const pause = activity ? pauseOf(activity) : null;
   if (pause) return pause;

@@ -1,7 +1,7 @@
 import { showToast, type ToastKind } from './page';
 
 /**
- * Thrown by a rule that refuses what the player asked for. If a tap caused it, the player sees it as an error toast.
+ * Thrown by a rule that refuses what the player asked for. If a tap caused it, the player sees it as a notice.
  */
 export class Refusal extends Error {
   constructor(

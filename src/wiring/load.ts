@@ -24,7 +24,6 @@ import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
 import { takeDownSilentAlbums } from '../music/catalog/silent-albums';
 import { shortenAllAwards } from '../music/certifications/earlier-awards';
-import { resumeSongInterview } from '../music/promotion/interview/interview';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyLanguage } from '../shell/language/apply-language';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
@@ -104,7 +103,6 @@ onCareerShown.set([
   ["cards that the player hasn't read open again", tellUnread],
   ['a concert that the game has cut off is paid back', returnConcertFee],
   ['money from other careers arrives', checkPendingTransfers],
-  ['an interview about a song goes on', resumeSongInterview],
   ['imported songs without an album are dropped', dropStagedTracks],
   ['covers of earlier imports are kept', keepOlderCovers],
   ['photos that are far too large shrink', () => setTimeout(compressOversizedImagesInSave, 4_000)],

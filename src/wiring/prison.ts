@@ -1,4 +1,3 @@
-import { suspendContract } from '../business/management/contract';
 import { processLabelEconomics } from '../business/own-label/week';
 import { missCeremonies } from '../career/awards/night/stay-away';
 import { judgeAbsentee } from '../career/awards/seasons';
@@ -22,7 +21,6 @@ onWeekInside.set([
 afterWeekInside.set([
   ['the tour waits for the artist', postponeShows],
   ['so do releases', postponeReleases],
-  ["the manager's contract rests", suspendContract],
   ["the player's label goes on", () => processLabelEconomics()],
   ['a career break goes on', restInside],
 ]);

@@ -49,10 +49,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await album.getByRole('button', { name: 'Radio & Focus Tracks' }).tap();
   const radio = page.locator('#view-album-radio');
   const track = (title: string) => radio.getByRole('listitem').filter({ hasText: title });
-  const choose = async (title: string, act: string) => {
-    await track(title).getByRole('button', { name: title }).tap();
-    await radio.getByRole('button', { name: act, exact: true }).tap();
-  };
+  const choose = (title: string, act: string) =>
+    track(title).getByRole('button', { name: act, exact: true }).tap();
   await choose('Flow', 'Focus');
   await expect(track('Flow')).toContainText('CURRENT FOCUS');
   await dismissToast(page);

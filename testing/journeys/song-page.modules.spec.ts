@@ -33,10 +33,6 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(songPage).toContainText('Pre-Release Hype600');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
-  // The first question must show, because before that the game doesn't ask whether to leave.
-  await expect(interview).toContainText('Q1/3');
-  await interview.getByRole('button', { name: 'Back', exact: true }).tap();
-  await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {
     await expect(interview).toContainText(asked);
     await interview.getByRole('button', { name: /^“/ }).first().tap();
@@ -70,7 +66,6 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await college.getByRole('button', { name: 'Pitch Track' }).tap();
   const pitch = page.getByRole('dialog', { name: /^Pitch to DJ/ });
   await pitch.getByRole('button', { name: title }).tap();
-  await pitch.getByRole('button', { name: /^Pitch Track/ }).tap();
   const verdict = page.getByRole('dialog', { name: 'On Air' });
   await expect(verdict).toContainText(`"${title}" is now in rotation at College Radio.`);
   await verdict.getByRole('button', { name: 'Continue' }).tap();

@@ -31,37 +31,6 @@ const beforehand = (page: Page, fields: object, works: object = {}) =>
     [fields, works] as const,
   );
 
-test('an interview about a song goes on with the question that the phone has cut off', async ({ page }) => {
-  await openCareer(page, ARTIST);
-  await beforehand(
-    page,
-    { energy: 100, settings: { mogulInfiniteEnergy: false } },
-    { song: { id: 72, title: 'Tide', status: 'unreleased' } },
-  );
-  await page.evaluate(async () => {
-    const { open } = await import('/src/core/page.ts' as string);
-    open('startSongPromoInterview', { id: 72 });
-  });
-  const interview = page.locator('#view-song-interview');
-  await expect(interview).toContainText('Q1/3 · "Tide"');
-  await interview.getByRole('button', { name: 'Pass on this question' }).tap();
-  await expect(interview).toContainText('Q2/3 · "Tide"');
-
-  await leaveApp(page);
-  await page.reload();
-  await page
-    .getByRole('button', { name: new RegExp(ARTIST) })
-    .first()
-    .tap();
-  await expect(interview).toContainText('Q2/3 · "Tide"');
-  for (const _ of [2, 3]) await interview.getByRole('button', { name: 'Pass on this question' }).tap();
-  await expect(interview).toContainText('Interview Done');
-  await interview.getByRole('button', { name: 'Done' }).tap();
-  await comeBack(page);
-  await expect(page.locator('#view-dashboard')).toBeVisible();
-  await expect(interview).toBeHidden();
-});
-
 test('an offer for a business waits where the phone has cut it off', async ({ page }) => {
   await openCareer(page, ARTIST);
   const shop = { id: 71, type: 'club', name: 'Velvet Hour', balance: 9_000, availableProfit: 0, level: 1 };

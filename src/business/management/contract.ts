@@ -77,15 +77,6 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
   return true;
 }
 
-/** Moves everything that is due in this contract by a week, because the manager has no work while the artist is in prison. */
-export function suspendContract(): void {
-  const { management } = state;
-  management.nextPayWeek += 1;
-  management.nextRaiseReview += 1;
-  if (management.lastMissedPeriod !== null) management.lastMissedPeriod += 1;
-  if (management.raise) management.raise.dueWeek += 1;
-}
-
 function payMonth(thanks: number): void {
   const { management, week } = state;
   pay(monthlySalary());

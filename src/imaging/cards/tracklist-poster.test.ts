@@ -38,10 +38,10 @@ const album = (tracks: number, title = (number: number) => `Song ${number}`) =>
   Array.from({ length: tracks }, (_, index) => title(index + 1));
 
 test.each([
-  [3, 'Song 3', 92, 374 + 2 * 112],
-  [10, 'Song 10', 92, 374 + 9 * 49],
-  [11, 'Song 7', 430, 374],
-  [21, 'Song 11', 92, 374 + 10 * 44],
+  [3, 'Song 3', 77, 374 + 2 * 47],
+  [10, 'Song 10', 77, 374 + 9 * 47],
+  [11, 'Song 7', 415, 374],
+  [21, 'Song 11', 77, 374 + 10 * 44],
   [40, 'Song 40', 415, 374 + 19 * 24],
 ])('of %i tracks, "%s" stands at %i, %i', (count, text, x, y) => {
   expect(wordsOf({ tracks: album(count) })).toContainEqual(expect.objectContaining({ text, x, y }));

@@ -92,8 +92,8 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   const lines = wrapLines(pen, title || 'Untitled', TITLE_WIDTH, 3);
   // If a single word is too wide for the poster, the text gets smaller.
   const widest = Math.max(...lines.map((line) => pen.measureText(line).width));
-  const size = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
-  for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, size, WHITE);
+  const titleSize = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
+  for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, titleSize, WHITE);
 
   const length = `  ·  ${tracks.length} ${tracks.length === 1 ? 'Track' : 'Tracks'}`.toUpperCase();
   pen.font = font(700, 17);
@@ -107,22 +107,14 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
 
   rule(pen, MARGIN, 326, RIGHT - MARGIN, 'rgba(255,255,255,.15)');
   const { width, height, places } = trackPlaces(tracks.length);
-  const largest = Math.min(34, height - 5, Math.max(17, height - 20));
-  const digits = largest > 20 ? 18 : 13;
-  const room = width - 3 * digits - 9;
+  const size = Math.min(17, height - 5);
+  const room = width - 48;
   for (const [index, [x, y]] of places.entries()) {
-    const track = tracks[index] || 'Untitled';
-    say(String(index + 1).padStart(2, '0'), x, y, 800, digits, '#7d8492');
-    // A long title gets smaller before it is cut off.
-    const size = fitColumn(pen, [track], {
-      font,
-      weight: 800,
-      sizes: [largest, Math.min(17, largest)],
-      width: room,
-    });
-    say(cutText(pen, track, room), x + 3 * digits, y, 800, size, WHITE);
+    say(String(index + 1).padStart(2, '0'), x, y, 800, 13, '#7d8492');
+    pen.font = font(800, size);
+    say(cutText(pen, tracks[index] || 'Untitled', room), x + 39, y, 800, size, WHITE);
     // With many tracks, the line would otherwise cross the next title.
-    rule(pen, x, y + Math.min(Math.floor(height * 0.36), height - 18), width, 'rgba(255,255,255,.07)');
+    rule(pen, x, y + Math.min(17, height - 18), width, 'rgba(255,255,255,.07)');
   }
 
   say('COMING SOON', MARGIN, 854, 900, 15, GOLD);
@@ -140,11 +132,11 @@ function rule(pen: Pen, x: number, y: number, width: number, colour: string): vo
   pen.stroke();
 }
 
-/** The positions of all tracks, which share out the height. More than ten are divided into two columns. */
+/** The positions of all tracks. More than ten are divided into two columns. */
 export function trackPlaces(count: number) {
   const columns = count > 10 ? 2 : 1;
   const rows = Math.ceil(count / columns);
-  const height = Math.min(112, Math.floor(490 / Math.max(1, rows)));
+  const height = Math.min(47, Math.floor(490 / Math.max(1, rows)));
   const places = Array.from({ length: count }, (_, index): [x: number, y: number] => [
     MARGIN + Math.floor(index / rows) * 338,
     374 + (index % rows) * height,

@@ -8,7 +8,7 @@ import { raiseHype } from './hype';
 
 /**
  * The common part of all promotion for an unreleased album: how well it went, and what the album and its songs gain.
- * Pass the tracks from `tracksStillOn`.
+ * Pass the tracks from `projectAllTracks`.
  */
 
 type Tracks = readonly TrackRow[];

@@ -1,6 +1,6 @@
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PromotionCounts } from '../../core/record/song-promotion';
@@ -9,7 +9,6 @@ import { sentence } from '../../i18n/sentence';
 import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
-import { countPromotion } from './repeated';
 
 export interface PaidPromo {
   name: string;
@@ -21,15 +20,14 @@ export interface PaidPromo {
   counter: keyof PromotionCounts & `${string}Count`;
 }
 
-/**
- * Promotion that the player can buy as often as they like. It works at once. Only shows take energy: they cost nothing
- * else, so a career with limited energy could repeat them without end.
- */
+const tooPoor = (cash: number) => ['Not enough cash', `You need ${formatMoney(cash)}.`] as const;
+
+/** Promotion that the player can repeat as often as they like. It works at once and takes no energy. */
 export const PAID_PROMOS = {
   blog: {
     name: 'Blog & Media',
     done: 'Blog & Media Complete',
-    price: { activity: 'promotion', cash: 1_000, bookedAs: 'Promotion' },
+    price: { activity: 'promotion', cash: 1_000, bookedAs: 'Promotion', tooPoor: tooPoor(1_000) },
     hype: 500,
     counter: 'blogPromoCount',
   },
@@ -43,14 +41,14 @@ export const PAID_PROMOS = {
   concert: {
     name: 'Live Performance',
     done: 'Live Performance Complete',
-    price: { activity: 'performance', energy: 50, tooTired: ['Tired', 'Need 50 Energy.'] },
+    price: { activity: 'performance' },
     hype: 1_200,
     counter: 'concertPromoCount',
   },
   influencer: {
     name: 'Influencer Seeding',
     done: 'Influencer Seeding Complete',
-    price: { activity: 'promotion', cash: 2_500, bookedAs: 'Promotion' },
+    price: { activity: 'promotion', cash: 2_500, bookedAs: 'Promotion', tooPoor: tooPoor(2_500) },
     hype: 900,
     counter: 'influencerCount',
   },
@@ -66,11 +64,10 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   const isOut = isReleased(song);
   if (isOut) queuePostReleasePromo(song, type, hype);
   else {
-    const place = countPromotion(type);
     raiseHype(song, hype);
-    song.preReleaseDemand += Math.floor((hype * 1.4 + song.quality * 30) / place);
-    song.preReleasePreSaves += Math.floor((hype * 0.12) / place);
-    state.buzz += Math.floor(Math.max(2, hype / 100) / place);
+    song.preReleaseDemand += Math.floor(hype * 1.4 + song.quality * 30);
+    song.preReleasePreSaves += Math.floor(hype * 0.12);
+    state.buzz += Math.max(2, Math.floor(hype / 100));
   }
   addPostToFeed(state.name, sentence`${name} campaign for “${song.title}” is live.`);
   showToast(

@@ -1,14 +1,14 @@
-import { count } from '../../core/numbers';
+import { count, within } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import type { DiscoveryPush } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
 
 /**
  * Promotes a released song. The streams only rise from next week on. Returns the strength of the push in streams; the
- * caller has to save. `part` is less than 1 if people have just seen the artist promote other songs.
+ * caller has to save.
  */
-export function queuePostReleasePromo(song: Song, type: string, effort: number, part = 1): number {
-  const strength = strengthOf(song, effort, part);
+export function queuePostReleasePromo(song: Song, type: string, effort: number): number {
+  const strength = strengthOf(song, effort);
   song.postReleaseCampaigns = withPush(song.postReleaseCampaigns, type, strength);
   return strength;
 }
@@ -24,9 +24,9 @@ function withPush(pushes: Pushes, type: string, strength: number): DiscoveryPush
   return [...pushes, { type, startWeek, ...whole, actions: 1 }];
 }
 
-function strengthOf({ quality }: Song, effort: number, part: number): number {
+function strengthOf({ quality }: Song, effort: number): number {
   const raw = (count(quality) || 50) * 100 + Math.sqrt(count(state.fans)) * 42 + count(effort) * 12;
-  return Math.floor(Math.min(2_500_000, Math.max(500, raw)) * part);
+  return Math.floor(within(500, raw, 2_500_000));
 }
 
 /** Repeating the same promotion in one week has less and less effect. */

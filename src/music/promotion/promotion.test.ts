@@ -3,7 +3,12 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../t
 import { setChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { activeSongIntSession, answerSongPromo, startSongPromoInterview } from './interview/interview';
+import {
+  activeSongIntSession,
+  answerSongPromo,
+  shareSongInterview,
+  startSongPromoInterview,
+} from './interview/interview';
 import { SONG_INTERVIEW_QUESTIONS } from './interview/questions.data';
 import { executeUnreleasedPromo } from './paid-promo';
 import { queuePostReleasePromo } from './post-release-push';
@@ -67,9 +72,7 @@ test('press and live shows make people wait for a song, or push one that is out'
 
   secret.status = 'released';
   executeUnreleasedPromo(secret.id, 'concert');
-  expect([secret.promotionBudget, secret.postReleaseCampaigns.length, state.energy]).toEqual([500, 1, 50]);
-  executeUnreleasedPromo(secret.id, 'concert');
-  expect(() => executeUnreleasedPromo(secret.id, 'concert')).toThrow('Need 50 Energy.');
+  expect([secret.promotionBudget, secret.postReleaseCampaigns.length, state.energy]).toEqual([500, 1, 100]);
 });
 
 test('a teaser is posted by hand, and paid for only when it can be', () => {
@@ -86,12 +89,12 @@ test('a teaser is posted by hand, and paid for only when it can be', () => {
   expect([state.posts.length, state.cash, state.energy]).toEqual([1, 500, 14]);
 });
 
-test('every teaser of a week is talked about less', () => {
-  const secret = begin(ahead(), { buzz: 0 });
-  const buzz = [1, 2, 3].map(() => postTeaser(secret, 'Soon.') && state.buzz);
-  state.week += 1;
-  postTeaser(secret, 'Soon.');
-  expect([...buzz, state.buzz]).toEqual([10, 15, 18, 28]);
+test('each promotion counts in full, however often it is repeated', () => {
+  const secret = begin(ahead({ quality: 80 }));
+  for (let time = 0; time < 3; time++) executeUnreleasedPromo(secret.id, 'concert');
+  expect(secret).toMatchObject({ preReleaseDemand: 3 * 4_080, preReleasePreSaves: 3 * 144 });
+  for (let time = 0; time < 3; time++) postTeaser(secret, 'Soon.');
+  expect(state.buzz).toBe(3 * 12 + 3 * 10);
 });
 
 test.each([
@@ -125,13 +128,13 @@ describe('an interview about a song', () => {
     expect(() => startSongPromoInterview(ahead())).toThrow('Need 40 Energy.');
   });
 
-  it('is paid once, however often the button is tapped', () => {
+  it('begins anew while another one runs', () => {
     const out = begin(song(), { energy: 100 });
     startSongPromoInterview(out);
-    const first = activeSongIntSession.value;
+    answerSongPromo();
     startSongPromoInterview(out);
-    expect([state.energy, out.interviewPromoCount]).toEqual([65, 1]);
-    expect(activeSongIntSession.value).toBe(first);
+    expect([state.energy, out.interviewPromoCount]).toEqual([30, 2]);
+    expect(activeSongIntSession.value?.qIndex).toBe(0);
   });
 
   it.each([
@@ -174,21 +177,13 @@ describe('an interview about a song', () => {
   });
 });
 
-test('promoting songs all week wins hardly more fans and buzz than doing it once', () => {
-  const secret = begin(ahead());
-  state.settings.mogulInfiniteEnergy = true;
-  const give = () => {
-    startSongPromoInterview(secret);
-    for (let asked = 0; asked < 3; asked++) answerSongPromo({ text: '', style: '', fans: 1_000, hype: 600 });
-  };
-  for (let time = 0; time < 3; time++) give();
-  expect(give).toThrow("You've given three interviews this week.");
-  expect([state.fans, state.buzz]).toEqual([1_650, 22]);
-  for (let time = 0; time < 100; time++) executeUnreleasedPromo(secret.id, 'concert');
-  expect(state.buzz).toBeLessThan(100);
-  expect(secret.preReleaseDemand).toBeLessThan(6 * (1_200 * 1.4 + 60 * 30));
-  state.week += 1;
-  Object.assign(state, { fans: 0, buzz: 0 });
-  give();
-  expect([state.fans, state.buzz]).toEqual([900, 12]);
+test('a fan talks about the interview, and the player can', () => {
+  const out = begin(song({ title: 'Low Tide' }));
+  startSongPromoInterview(out);
+  for (let asked = 0; asked < 3; asked++) answerSongPromo();
+  shareSongInterview(out);
+  expect(state.posts.map(({ text }) => text)).toEqual([
+    "Just wrapped an interview about 'Low Tide'. It's coming. 🎤",
+    'Vera Lune gave a fire interview about "Low Tide"! 🎤 Can\'t wait for this.',
+  ]);
 });

@@ -15,7 +15,7 @@ import { state } from '../../../core/state';
 import { bookClipGain, type ClipGain } from '../../../music/promotion/campaigns/clip-gain';
 import { countPostedClip } from '../own-clips';
 import { type ClipDraft, coverOf, draft, songOf } from './draft';
-import { type ClipWorth, clipWorth, followersWhoWatch, placeInWeek } from './worth';
+import { type ClipWorth, clipWorth, followersWhoWatch } from './worth';
 
 export const CLIP: Price = {
   activity: 'social',
@@ -46,7 +46,6 @@ const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): Clip
   views,
   streams,
   hype: style === 'promote' ? hype : 0,
-  part: 1 / placeInWeek(),
 });
 
 /** Posts the draft. How it does is decided at once, so that closing the game and trying again can't change it. */

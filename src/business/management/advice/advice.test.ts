@@ -41,33 +41,6 @@ test('the three that have waited longest are looked at, albums only by those who
   expect(timingAdvice(targetWith('album:9')!)).toMatchObject({ ready: false, date: 'Not ready' });
 });
 
-test('a track that comes out with its album gets no date of its own', () => {
-  const songs = [song({ id: 1, status: 'unreleased', project: 9 }), song({ id: 2, status: 'unreleased' })];
-  const album = project({ id: 9, status: 'scheduled' });
-  useCareer(career({ songs, projects: [album] }));
-  const keys = () => releaseCandidates().map(({ key }) => key);
-  expect(keys()).toEqual(['song:2']);
-  state.projects[0]!.status = 'unreleased';
-  expect(keys()).toEqual(['song:2', 'song:1']);
-  state.cash = 9_000_000;
-  hire('growth');
-  expect(keys()).toEqual(['album:9', 'song:2']);
-});
-
-test('music that the label has not approved gets no date, and what it refused is not looked at', () => {
-  const songs = (['rejected', 'approved', 'pending'] as const).map((approvalStatus, place) =>
-    song({ id: place + 1, status: 'unreleased', approvalStatus }),
-  );
-  useCareer(career({ songs, label: { ...career().label, signed: true } }));
-  const ready = () => releaseCandidates().map((target) => [target.key, timingAdvice(target).ready]);
-  expect(ready()).toEqual([
-    ['song:3', false],
-    ['song:2', true],
-  ]);
-  state.label.signed = false;
-  expect(ready().every(([, isReady]) => isReady)).toBe(true);
-});
-
 const label: OutsideLabel = { id: 'x', predatory: false, baseRoyaltyOffer: 18, preferredGenres: ['Rock'] };
 const offer: DealTerms = {
   labelId: 'x',

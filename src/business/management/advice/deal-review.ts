@@ -46,7 +46,7 @@ function risksOf(
 ): string[] {
   const risks = [
     !ownsMasters && 'The label would own your master recordings permanently.',
-    dealType === '360 Deal' && 'A 360 deal also takes a share of merch and brand income.',
+    dealType === '360 Deal' && 'A 360 deal also takes a share of merch, touring and brand income.',
     !creativeControl && 'The label can require A&R approval before releases.',
     predatory && 'This label has a reputation for unfavorable long-term terms.',
   ].filter((risk) => risk !== false);

@@ -52,8 +52,8 @@ function Unavailable(asked: LabelOffer) {
           : 'Hire a manager to review label terms. Signing always remains your choice.'}
       </p>
       <div class="mt-4 grid gap-2 text-ink">
-        {!hired() && <MainButton onClick={browse}>Browse managers</MainButton>}
         <PlainButton onClick={() => backToOffer(asked)}>Back to offer</PlainButton>
+        {!hired() && <MainButton onClick={browse}>Browse managers</MainButton>}
       </div>
     </>
   );

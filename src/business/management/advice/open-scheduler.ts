@@ -1,10 +1,11 @@
 import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { goBack } from '../../../shell/router/path';
 import { atWork } from '../manager';
 import { canWorkOn, targetWith } from '../work/campaign-target';
 import { timingAdvice } from './timing';
 
-/** Opens the screen for setting a release date, with the manager's suggestion filled in if possible. */
+/** Leaves the manager and opens the screen for setting a release date, with their suggestion filled in if possible. */
 export function openScheduler(key: string): void {
   const target = targetWith(key);
   const advice = target && atWork() && canWorkOn(target) ? timingAdvice(target) : null;
@@ -15,6 +16,7 @@ export function openScheduler(key: string): void {
     );
   }
   const { id } = target.work;
+  goBack();
   if (target.type === 'song') open('promptReleaseDate', { id, weeks: advice.weeks });
   else open('openAlbumReleaseSetup', { id });
 }

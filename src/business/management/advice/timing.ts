@@ -1,9 +1,6 @@
 import { count } from '../../../core/numbers';
-import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
+import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { projectWith } from '../../../music/catalog/find';
-import { isLongEnough } from '../../../music/release/album/readiness';
-import { isCleared, isTurnedDown } from '../../../music/release/clearance';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
 
@@ -21,25 +18,15 @@ export interface TimingAdvice {
 
 const statusOf = ({ status }: { status: string }): string => status.toLowerCase();
 
+/** Music that is out, has a date or never comes out needs no advice. */
+const SETTLED = ['released', 'scheduled', 'scrapped', 'deleted', 'delisted'];
+
 /** Releases without a date. Those that have waited longest come first. */
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
-    .filter(
-      (target) =>
-        canWorkOn(target) &&
-        canComeOut(target.work) &&
-        !isScheduled(target.work) &&
-        !isTurnedDown(target.work) &&
-        !comesWithAlbum(target),
-    )
+    .filter((target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)))
     .reverse()
     .slice(0, MOST_AT_ONCE);
-
-/** Whether a song belongs to an album that has a date, or for which this manager suggests one. */
-function comesWithAlbum({ type, work }: CampaignTarget): boolean {
-  const album = type === 'song' && work.project !== null && projectWith(work.project);
-  return Boolean(album && (isScheduled(album) || (canComeOut(album) && canWorkOn({ type: 'album' }))));
-}
 
 /**
  * Suggests a release date. Good music that many people wait for should come out soon, but never together with another
@@ -48,7 +35,7 @@ function comesWithAlbum({ type, work }: CampaignTarget): boolean {
 export function timingAdvice(target: CampaignTarget): TimingAdvice {
   const tracks = tracksOf(target);
   const isFinished = [target.work, ...tracks].every((each) => !UNFINISHED.includes(statusOf(each)));
-  if (!isFinished || tracks.length === 0 || !canHaveDate(target)) {
+  if (!isFinished || tracks.length === 0) {
     const reason = 'Finish recording and check release requirements before choosing a date.';
     return { ready: false, weeks: 0, date: 'Not ready', reason };
   }
@@ -65,10 +52,6 @@ export function timingAdvice(target: CampaignTarget): TimingAdvice {
     : '';
   return { ready: true, weeks, date: dateInWeeks(weeks), reason: reason + nearby };
 }
-
-/** The screen for release dates refuses short albums, and music that the label hasn't approved. */
-const canHaveDate = ({ type, work }: CampaignTarget): boolean =>
-  isCleared(work) && (type === 'song' || isLongEnough(work));
 
 function leadFor(quality: number, hype: number): { lead: number; reason: string } {
   if (quality < 60) {

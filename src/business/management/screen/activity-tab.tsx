@@ -8,11 +8,10 @@ import { isFound } from './shown';
 
 type Entry = ManagerRecord['activity'][number];
 
-/** The manager's work and payments, by week. */
+/** The manager's work and payments, the latest first. */
 export function ActivityTab() {
   const { activity } = state.management;
   const found = activity.filter(({ week, text }) => isFound(`${text} week ${week}`));
-  const weeks = [...new Set(found.map(({ week }) => week))];
   return (
     <>
       <SectionTitle title="Activity" aside={drawn`${activity.length} RECORDS`} />
@@ -23,38 +22,34 @@ export function ActivityTab() {
         </EmptyState>
       )}
       {activity.length > 0 && found.length === 0 && <NothingFound />}
-      {weeks.map((each) => (
-        <section key={each} class="mt-5">
-          <div class="label mb-2 flex justify-between">
-            <h3 class="text-ink">Week {each}</h3>
-            <span>RECORDED</span>
-          </div>
-          <ul class="card grid gap-3 rounded-tile py-3">
-            {found
-              .filter(({ week }) => week === each)
-              .map((entry, place) => (
-                <EntryRow key={place} entry={entry} />
-              ))}
-          </ul>
-        </section>
-      ))}
+      <ul class="mt-4 grid grid-cols-1 gap-2.5">
+        {found.map((entry, place) => (
+          <li key={place} class="card py-3.5">
+            <div class="label mb-2 flex justify-between">
+              <h3 class="text-ink">Week {entry.week}</h3>
+              <span>RECORDED</span>
+            </div>
+            <EntryText text={entry.text} />
+          </li>
+        ))}
+      </ul>
     </>
   );
 }
 
 /** An entry of the form "what — how it went". The first part is shown in bold. */
-function EntryRow({ entry: { text } }: { entry: Entry }) {
+function EntryText({ text }: Pick<Entry, 'text'>) {
   const parting = text.lastIndexOf(' — ');
   return (
-    <li class="break-words text-[14px] leading-snug">
+    <p class="break-words text-[14px] leading-snug">
       {parting < 0 ? (
         text
       ) : (
         <>
-          <b class="block font-[640]">{text.slice(0, parting)}</b>
-          <span class="small">{text.slice(parting + 3)}</span>
+          <b class="font-[640]">{text.slice(0, parting)}</b>
+          <span class="text-ink-2">{text.slice(parting)}</span>
         </>
       )}
-    </li>
+    </p>
   );
 }

@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { untilWeek } from '../../../common/distance';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
@@ -12,7 +11,7 @@ import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { advice } from '../advice/managers-note';
 import { hired, salary } from '../manager';
-import { ManagerFace } from '../manager-face';
+import { ManagerFace, ManagerMark } from '../manager-face';
 import { type ManagerProfile, TIERS } from '../roster';
 import { pendingTasks } from '../work/tasks';
 import { FocusCard } from './focus-card';
@@ -69,7 +68,7 @@ function Person({ manager }: { manager: ManagerProfile }) {
   return (
     <section class="card">
       <div class="flex items-center gap-3.5">
-        <ManagerFace of={manager} size={64} />
+        <ManagerMark of={manager} size={52} />
         <div class="min-w-0 flex-1">
           <h3 class="title leading-tight">{name}</h3>
           <p class="small mt-0.5">
@@ -86,7 +85,7 @@ function Person({ manager }: { manager: ManagerProfile }) {
       <div class="mt-4 grid grid-cols-3 gap-3 border-line border-t pt-3.5">
         <Fact label="Monthly salary">{formatMoney(salary())}</Fact>
         <Fact label="Morale" below={<Morale morale={morale} />}>{`${morale}%`}</Fact>
-        <Fact label="Next payment">{needsContract ? 'Review' : untilWeek(nextPayWeek)}</Fact>
+        <Fact label="Next payment">{needsContract ? 'Review' : `Week ${nextPayWeek}`}</Fact>
       </div>
     </section>
   );
@@ -146,9 +145,9 @@ function Results() {
     <section class="card">
       <CardTitle title="Results delivered" badge="SAVED" />
       <div class="mt-3 grid grid-cols-3 gap-3">
-        <Fact label="Tasks">{formatCompact(tasks)}</Fact>
-        <Fact label="Hype">{formatCompact(Math.round(hype))}</Fact>
-        <Fact label="Posts">{formatCompact(posts)}</Fact>
+        <Fact label="Tasks">{String(tasks)}</Fact>
+        <Fact label="Hype">{String(Math.round(hype))}</Fact>
+        <Fact label="Posts">{String(posts)}</Fact>
       </div>
       <p class="small mt-3.5">
         {reviews} label deal review{reviews === 1 ? '' : 's'} completed.

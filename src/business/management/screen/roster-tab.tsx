@@ -1,7 +1,7 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { asSearched } from '../../../i18n/in-language';
+import { asSearched, inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
@@ -9,7 +9,7 @@ import { LongList } from '../../../ui/long-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { monthlyIncome, sensibleIncome } from '../contract';
-import { ManagerFace } from '../manager-face';
+import { ManagerMark } from '../manager-face';
 import { type ManagerProfile, ROSTER, TIERS, type Tier } from '../roster';
 import { NothingFound } from './pieces';
 import { isFound, managementSearch, tierFilter } from './shown';
@@ -20,7 +20,7 @@ const FILTERS: readonly (readonly [Tier | 0, string])[] = [
   [2, 'Tier 2'],
   [3, 'Tier 3'],
 ];
-const CARD = 250;
+const CARD = 290;
 
 const ofTier = (tier: Tier | 0) => ROSTER.filter((manager) => !tier || manager.tier === tier);
 
@@ -83,12 +83,17 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
   return (
     <article class="card flex h-[calc(100%-10px)] flex-col overflow-hidden">
       <div class="flex items-center gap-3">
-        <ManagerFace of={manager} size={44} />
+        <ManagerMark of={manager} size={42} />
         <div class="min-w-0 flex-1">
           <h3 class="truncate font-[700] text-[17px] leading-tight large-text:whitespace-normal">{name}</h3>
           <p class="small truncate large-text:whitespace-normal">{role}</p>
         </div>
         <span class="label shrink-0 self-start pt-1">TIER {tier}</span>
+      </div>
+      <div class="mt-3.5 grid grid-cols-3 gap-3">
+        <Fact label="Tier" value={inLanguage(tierName)} />
+        <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />
+        <Fact label="Campaign lift" value={String(Math.round(lift))} />
       </div>
       {/* Hidden with large text, because the contract lists them, too. */}
       <ul class="small mt-3 grid gap-[3px] large-text:hidden">
@@ -99,21 +104,16 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
           </li>
         ))}
       </ul>
-      <p class={`mt-auto mb-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
+      <p class={`mt-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
         {sentence`Suits artists who earn ${formatMoney(income)} a month`}
       </p>
-      <div class="flex items-end gap-x-3 gap-y-2 large-text:flex-wrap">
-        <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />
-        <Fact label="Campaign lift" value={`+${formatCompact(lift)}`} />
-        <span class="sr-only">Tier: {tierName}</span>
-        <button
-          type="button"
-          class="finger ml-auto min-w-0 text-balance rounded-full bg-violet-soft px-3 py-2.5 font-[680] text-[13px] text-violet-pale leading-tight active:opacity-60"
-          onClick={() => open('manager-contract', { id })}
-        >
-          Review contract
-        </button>
-      </div>
+      <button
+        type="button"
+        class="finger mt-auto min-h-10 w-full rounded-full bg-violet-soft px-3 py-2 font-[680] text-[13px] text-violet-pale active:opacity-60"
+        onClick={() => open('manager-contract', { id })}
+      >
+        Review contract
+      </button>
     </article>
   );
 }

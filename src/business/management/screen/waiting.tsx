@@ -1,5 +1,4 @@
 import type { ComponentChildren } from 'preact';
-import { untilWeek } from '../../../common/distance';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -49,7 +48,7 @@ function contractMatters(): Matter[] {
     raise !== null && {
       icon: 'arrow-trend-up',
       title: 'Salary review',
-      badge: untilWeek(raise.dueWeek).toUpperCase(),
+      badge: `WEEK ${raise.dueWeek}`,
       terms: 'salary review raise',
       text: `Requested salary: ${formatMoney(raise.amount)}/month. Accepting starts at the next renewal; declining lowers morale.`,
       answers: [
@@ -88,20 +87,19 @@ function MatterCard({ matter: { icon, title, badge, text, answers } }: { matter:
   );
 }
 
-/** "Yes" is on the right, close to the thumb. */
 export function Answers({ answers: [yes, no] }: { answers: Matter['answers'] }) {
   const look =
     'min-h-11 flex-1 rounded-full px-3 py-2 text-[14px] font-[680] leading-tight active:opacity-70';
   return (
-    <div class="mt-3.5 flex gap-2 large-text:flex-wrap-reverse">
+    <div class="mt-3.5 flex gap-2 large-text:flex-wrap">
+      <button type="button" class={`${look} bg-violet-deep text-white`} onClick={yes.run}>
+        {yes.label}
+      </button>
       {no && (
         <button type="button" class={`${look} bg-riser`} onClick={no.run}>
           {no.label}
         </button>
       )}
-      <button type="button" class={`${look} bg-violet-deep text-white`} onClick={yes.run}>
-        {yes.label}
-      </button>
     </div>
   );
 }

@@ -1,13 +1,10 @@
 import { count } from '../../../core/numbers';
-import { canComeOut, isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { isLedByPlayer } from '../../../music/catalog/ownership';
-import { tracksStillOn } from '../../../music/catalog/tracks';
-import { isTurnedDown } from '../../../music/release/clearance';
+import { projectAllTracks } from '../../../music/catalog/tracks';
 import { hired } from '../manager';
 import { Unable } from './unable';
 
@@ -17,13 +14,13 @@ export type CampaignTarget = { key: string } & (
   | { type: 'album'; work: Project }
 );
 
-/** All songs and albums, except for those that were taken down or given up. */
+/** All songs and albums with a title. */
 export const targets = (): CampaignTarget[] => [
   ...state.songs
-    .filter((song) => song.title && !isGone(song))
+    .filter((song) => song.title)
     .map((work) => ({ key: `song:${work.id}`, type: 'song' as const, work })),
   ...state.projects
-    .filter((album) => album.title && !isGone(album))
+    .filter((album) => album.title)
     .map((work) => ({ key: `album:${work.id}`, type: 'album' as const, work })),
 ];
 
@@ -34,34 +31,15 @@ export const targetWith = (key: string | undefined): CampaignTarget | undefined 
 export const nameOf = ({ type, work }: CampaignTarget): string =>
   `${work.title} · ${type === 'song' ? inLanguage('song') : inLanguage('album')}`;
 
-/** The release that the manager works on: the player's choice, or else the next one. */
+/** The release that the manager works on: the player's choice, or else the first one that came out. */
 export function focus(): CampaignTarget | undefined {
   const all = targets();
-  const possible = all.filter(canWorkOn);
   return (
     all.find(({ key }) => key === state.management.target) ??
-    nextRelease(possible.filter(({ work }) => canComeOut(work) && !isTurnedDown(work))) ??
-    possible.filter(isOwnRelease).reduce(newer, undefined) ??
+    all.findLast(({ work }) => isReleased(work)) ??
     all.at(-1)
   );
 }
-
-const isOwnRelease = ({ type, work }: CampaignTarget): boolean =>
-  isReleased(work) && (type === 'album' || isLedByPlayer(work));
-
-/** The release with the nearest date, or the newest if none has a date. Songs on an album count as part of it. */
-function nextRelease(ahead: readonly CampaignTarget[]): CampaignTarget | undefined {
-  const albums = new Set(ahead.map(({ key }) => key));
-  const releases = ahead.filter(({ type, work }) => type === 'album' || !albums.has(`album:${work.project}`));
-  const weekOf = ({ work }: CampaignTarget) => work.scheduledReleaseWeek || Number.POSITIVE_INFINITY;
-  return releases.reduce<CampaignTarget | undefined>(
-    (next, each) => (next && weekOf(next) <= weekOf(each) ? next : each),
-    undefined,
-  );
-}
-
-const newer = (one: CampaignTarget | undefined, other: CampaignTarget): CampaignTarget =>
-  one && releaseWeekOf(one.work) >= releaseWeekOf(other.work) ? one : other;
 
 /** Albums need a manager of the second tier or higher. */
 export const canWorkOn = ({ type }: Pick<CampaignTarget, 'type'>): boolean =>
@@ -87,7 +65,7 @@ export function tracksOf({ type, work }: CampaignTarget): TargetTrack[] {
   if (type === 'song') {
     return [{ song: work, hype: hypeOf(work), quality: work.quality, status: work.status }];
   }
-  return tracksStillOn(work).map(({ song, isReference, quality, status }) => ({
+  return projectAllTracks(work).map(({ song, isReference, quality, status }) => ({
     song: isReference ? null : song,
     hype: hypeOf(song),
     quality,

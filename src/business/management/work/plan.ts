@@ -1,10 +1,9 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney } from '../../../core/format';
-import { showToast, updateUI } from '../../../core/page';
+import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { fesById } from '../../../live/festivals/catalogue.data';
-import { atWork, hired, refuseWhilePaused } from '../manager';
+import { atWork, hired } from '../manager';
 import { ABILITIES, SOCIAL } from './abilities';
 import { openAwardShows, openFestivals } from './applications';
 import { type CampaignTarget, canWorkOn, focus } from './campaign-target';
@@ -15,8 +14,7 @@ import { prepare } from './tasks';
 export function preparePlan(): void {
   if (!atWork()) return;
   const target = focus();
-  const isAway = !cvtCareerActionAllowed('promotion', true);
-  if (target && canWorkOn(target) && !isAway) {
+  if (target && canWorkOn(target)) {
     const { key, work } = target;
     prepare('promotion', `promotion:${key}:${state.week}`, `Campaign: ${work.title}`, { target: key });
     planPost(target);
@@ -34,12 +32,7 @@ export function preparePlan(): void {
 
 /** Prepares the tasks now instead of next week. */
 export function askForPlan(): void {
-  refuseWhilePaused();
-  const before = state.management.tasks.length;
   preparePlan();
-  if (state.management.tasks.length === before) {
-    showToast('Plan is ready', "There's nothing to add this week.", 'info');
-  }
   updateUI();
 }
 

@@ -1,7 +1,5 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
-import { refuseOnBreak } from '../../../common/career-guard';
-import { isOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -27,7 +25,6 @@ const PUBLISH: Record<SocialCategory, (post: Post) => void> = {
 };
 
 export function runPost({ category, data }: ManagerTask<SocialCategory>): string {
-  refuseOnBreak('social');
   const post = prepared(data, releaseToPromote(data.target));
   if (chirpContainsBannedWord(post.caption)) {
     throw new Unable('Caption requires manual platform-safety review.');
@@ -52,7 +49,7 @@ export const announcement = (work: CampaignTarget['work']): string =>
   `${isReleased(work) ? 'Out now' : 'Coming soon'}: ${work.title}.`;
 
 function postOnChirp({ caption, picture }: Post): void {
-  if (!isOnChirp()) throw new Unable(`Chirp is ${state.chirpBanned ? 'suspended' : 'deactivated'}.`);
+  if (state.chirpBanned) throw new Unable('Chirp is suspended.');
   // The player has approved the post, so the setting for automatic posts doesn't matter.
   addPostToFeed(state.name, caption, { byHand: true, postImg: picture });
 }

@@ -6,9 +6,7 @@ import { MANAGER_CATEGORIES, type ManagerMode } from '../../../core/record/manag
 import { state } from '../../../core/state';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { hire } from '../contract';
-import { hired } from '../manager';
 import { cvtManagerWeek } from '../manager-week';
-import { campaignForecast } from './campaign';
 import { focus } from './campaign-target';
 import { preparePlan } from './plan';
 import { answerTask, pendingTasks } from './tasks';
@@ -48,11 +46,13 @@ it('divides a campaign among the tracks of an album and says what it did', () =>
   );
 });
 
-it('adds hype to music that is out, and demand to none', () => {
-  const out = song({ id: 7, title: 'Glass Tide', quality: 80, promotionBudget: 9_950 });
-  begin('growth', 'auto', { songs: [out] });
+it('raises the hype of music that is out, too', () => {
+  begin('growth', 'auto', { songs: [song({ id: 7, title: 'Glass Tide' })] });
   preparePlan();
-  expect([out.promotionBudget, out.preReleaseDemand, state.management.results.hype]).toEqual([10_000, 0, 50]);
+  expect([state.songs[0]!.promotionBudget, state.management.results.hype]).toEqual([1_200, 1_200]);
+  expect(state.management.tasks[0]!.result).toBe(
+    'Campaign delivered +1200 track hype. Included in salary; streams and chart positions are not guaranteed.',
+  );
 });
 
 it('applies to the festivals that take applications, once', () => {
@@ -69,39 +69,27 @@ it('applies to the festivals that take applications, once', () => {
   expect(state.management.tasks[0]?.label).toBe('Apply to Glastonberry');
 });
 
-test.each<[what: string, manager: string, works: Partial<Career>, title: string | undefined]>([
+test.each<[what: string, works: Partial<Career>, title: string]>([
   [
-    'the nearest date',
-    'growth',
+    'the album that came out first',
     {
-      songs: [
-        song({ title: 'Vault', status: 'unreleased' }),
-        song({ title: 'Later', status: 'scheduled', scheduledReleaseWeek: 15 }),
-        song({ title: 'Soon', status: 'scheduled', scheduledReleaseWeek: 12 }),
-        song({ title: 'Out' }),
-      ],
+      songs: [song({ title: 'Out' })],
+      projects: ['New', 'Old'].map((title) => project({ title, status: 'released' })),
     },
-    'Soon',
+    'Old',
   ],
-  ['an album rather than its tracks', 'growth', album(), 'Kept'],
-  ['a track where albums are too much', 'indie', album(), 'Untitled 1'],
-  [
-    'the newest, when everything is out',
-    'growth',
-    { songs: [song({ title: 'New', releasedWeek: 8 }), song({ title: 'Old', releasedWeek: 2 })] },
-    'New',
-  ],
-])('left alone, works on %s', (_what, manager, works, title) => {
-  begin(manager, 'ask', works);
+  ['the song that came out first', { songs: [song({ title: 'New' }), song({ title: 'Old' })] }, 'Old'],
+  ['the last of the list, when nothing is out', album(), 'Kept'],
+])('left alone, works on %s', (_what, works, title) => {
+  begin('indie', 'ask', works);
   expect(focus()?.work.title).toBe(title);
 });
 
 test.each([
-  ['near the top', 9_950, 10_000, 'Up to +50 hype.'],
-  ['above it', 14_000, 14_000, "can't raise its hype"],
-])('hype %s', (_case, promotionBudget, after, promise) => {
+  ['near the top', 9_950, 10_000],
+  ['above it', 14_000, 14_000],
+])('hype %s', (_case, promotionBudget, after) => {
   begin('indie', 'auto', { songs: [{ ...single(), promotionBudget }] });
-  expect(campaignForecast(focus()!, hired()!)).toContain(promise);
   preparePlan();
   expect(state.songs[0]!.promotionBudget).toBe(after);
   expect(state.management.results.hype).toBe(after - promotionBudget);
@@ -182,14 +170,6 @@ it('saves what the player has answered', () => {
   const { refreshes } = page;
   answerTask(pendingTasks()[0]!.key, true);
   expect([page.refreshes - refreshes, state.management.results.tasks]).toEqual([1, 1]);
-});
-
-it('pays no fee where nothing has a chance', () => {
-  const demo = song({ quality: 40, streams: 500, releasedWeek: 8 });
-  begin('indie', 'auto', { date: new Date(2030, 9, 14), songs: [demo], fans: 200 });
-  cvtManagerWeek([]);
-  expect(state.activeNominations).toEqual([]);
-  expect(state.transactions.filter(({ category }) => category.startsWith('Awards'))).toEqual([]);
 });
 
 it('enters the shows of the year, and the juries answer', () => {

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { orZero } from '../../../core/numbers';
@@ -8,57 +7,35 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero, WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { SongToPick } from '../../catalog/pick-song';
-import { tracksStillOn } from '../../catalog/tracks';
+import { ownSongsOf } from '../../catalog/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
 
-/** Lets the player choose a track of an album, to be its focus or to be pitched to a radio station. */
+/** Lets the player pitch the tracks of an album to radio stations, and choose one to lead the campaign. */
 export function AlbumRadioView({ id }: { id: number }) {
-  const [picked, pick] = useState<number | null>(null);
   const album = projectWith(id);
   if (!album) return <EmptyState icon="tower-broadcast" title="Project not found." />;
   const focus = focusOf(album);
-  const tracks = tracksStillOn(album).flatMap(({ song }) => song ?? []);
-  const chosen = tracks.find((song) => song.id === picked) ?? focus ?? tracks[0];
-  const isFocus = Boolean(chosen && sameId(album.focusTrackId, chosen.id));
+  const tracks = ownSongsOf(album).sort((one, other) => (one.trackNumber ?? 0) - (other.trackNumber ?? 0));
   return (
     <WorkPage
       title="Radio & Focus"
       line={<bdi>{album.title || 'Album'}</bdi>}
       cover={focus?.coverArt || album.coverArt}
-      actions={
-        chosen && [
-          {
-            name: 'Pitch',
-            run: isReleased(chosen) ? () => open('cvtOpenTrackRadioPitch', { id: chosen.id }) : undefined,
-            isMain: isFocus,
-          },
-          {
-            name: isFocus ? 'Focused' : 'Focus',
-            run: isFocus ? undefined : () => cvtSetAlbumFocus(album.id, chosen.id),
-            isMain: !isFocus,
-          },
-        ]
-      }
     >
       <Lead album={album} focus={focus} />
       {tracks.length === 0 && <EmptyState icon="music" title="No album tracks found." />}
-      <ul class="mt-5">
+      <ul class="mt-5 grid grid-cols-1 gap-2">
         {tracks.map((song) => (
           <li key={song.id}>
-            <SongToPick
-              song={song}
-              line={<Standing song={song} isFocus={sameId(album.focusTrackId, song.id)} />}
-              chosen={song === chosen}
-              onClick={() => pick(song.id)}
-            />
+            <Track song={song} album={album} />
           </li>
         ))}
       </ul>
@@ -116,17 +93,49 @@ function Gains({ album, focus }: { album: Project; focus: Song }) {
   );
 }
 
-function Standing({ song, isFocus }: { song: Song; isFocus: boolean }) {
-  if (isFocus) return <b class="text-violet-light">CURRENT FOCUS</b>;
-  const { genre, quality, radioPitchHistory = [], radioSpins } = song;
-  const [last] = radioPitchHistory;
+function Track({ song, album }: { song: Song; album: Project }) {
+  const { id, title, coverArt, genre, quality } = song;
+  const isFocus = sameId(album.focusTrackId, id);
   return (
-    <>
-      {last
-        ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
-        : `${genre || 'Music'} · ${Math.round(quality)} quality · ${formatCompact(orZero(radioSpins))} radio spins`}
-    </>
+    <article class="card flex gap-3 p-3" aria-label={title}>
+      <Cover src={coverArt} size={56} />
+      <div class="min-w-0 flex-1">
+        <h3 dir="auto" class="truncate font-[680]">
+          {title}
+        </h3>
+        <p class="small truncate">
+          {genre || album.genre || 'Music'} · {Math.round(quality)} quality
+        </p>
+        <p class={`small truncate ${isFocus ? 'font-[680] text-violet-light' : ''}`}>
+          {isFocus ? 'CURRENT FOCUS' : lastHeard(song)}
+        </p>
+        <div class="mt-2.5 flex gap-2">
+          <button
+            type="button"
+            class={`${css.action} ${isFocus ? 'bg-violet-deep text-white' : 'bg-riser'}`}
+            onClick={() => cvtSetAlbumFocus(album.id, id)}
+          >
+            {isFocus ? 'Focused' : 'Focus'}
+          </button>
+          {isReleased(song) && (
+            <button
+              type="button"
+              class={`${css.action} bg-riser`}
+              onClick={() => open('cvtOpenTrackRadioPitch', { id })}
+            >
+              Pitch
+            </button>
+          )}
+        </div>
+      </div>
+    </article>
   );
+}
+
+function lastHeard({ radioPitchHistory: [last] = [], radioSpins }: Song): string {
+  return last
+    ? `Last pitch: ${last.station || 'Station'} · week ${last.week}`
+    : `${formatCompact(orZero(radioSpins))} radio spins`;
 }
 
 function History({ album: { focusTrackHistory = [] } }: { album: Project }) {

@@ -61,32 +61,20 @@ test.each([
   expect(album.focusCampaignStreams).toBe(2 * streams);
 });
 
-test('a station that plays the song is not asked for it again', () => {
-  withAlbum({ cash: 1_000 });
-  const [single] = state.songs;
-  const rotation = { id: 'college', level: 'Heavy', weeksLeft: 8 } as const;
-  single!.radioRotation = { ...rotation };
-  cvtPitchSpecificAlbumTrack('college', single!.id);
-  expect([state.cash, single!.radioRotation]).toEqual([1_000, rotation]);
-  expect(page.toasts.at(-1)?.title).toBe('Already on Air');
-});
-
-test('a song that is lifted is seen to rise, and to fall when another leads', () => {
+test('what the week that ends has lifted is seen to fall', () => {
   withAlbum({ week: 100 });
   const [single] = state.songs;
   Object.assign(single!, { releasedWeek: 20, weeklyStreams: 200, streams: 40_000 });
   setChance(() => 0.5);
-  const changes = [null, 1, 1, 2].map((focus) => {
-    if (focus) cvtSetAlbumFocus(7, focus);
-    const week = newWeek();
-    weighWeek(week);
-    playSongs(week);
-    state.week += 1;
-    cvtProcessFocusTracks();
-    const change = single!.weeklyStreams - single!.prevWeeklyStreams;
-    return change > 1_000 ? 'rises' : change < -1_000 ? 'falls' : 'stays';
-  });
-  expect(changes).toEqual(['stays', 'rises', 'stays', 'falls']);
+  cvtSetAlbumFocus(7, 1);
+  cvtProcessFocusTracks();
+  const { weeklyStreams } = single!;
+  const week = newWeek();
+  weighWeek(week);
+  playSongs(week);
+  expect(weeklyStreams).toBeGreaterThan(4_000);
+  expect(single).toMatchObject({ prevWeeklyStreams: weeklyStreams });
+  expect(single!.weeklyStreams).toBeLessThan(weeklyStreams);
 });
 
 test('a song that is not out waits, and other albums go on', () => {

@@ -7,7 +7,6 @@ import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
-import { isPlayedBy, whatWouldEnd } from '../radio/on-air';
 import { pitchCooldown } from '../radio/pitch';
 import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
@@ -18,16 +17,17 @@ export const StationChoice = ({ song }: { song: Song }) => (
       Choose a station. Track quality, DJ relationship and label support affect the decision. Each station
       keeps its normal six-week cooldown.
     </p>
-    <p class="mt-2 text-[14px] text-gold empty:hidden">{whatWouldEnd(song)}</p>
     <div class="mt-2 text-ink">
       {RADIO_STATIONS.map((station) => {
-        const closed = whyClosed(station, song);
+        const closed = whyClosed(station);
         return (
           <SheetRow
             key={station.id}
-            picture={<Avatar name={station.dj} picture={hostPicture(station.id)} size={44} />}
+            icon="tower-broadcast"
+            colour={station.accent}
             value={station.name}
             line={`${inSense(station.genre, 'radio')} · ${closed ?? formatMoney(station.cost)}`}
+            trailing={<Avatar name={station.dj} picture={hostPicture(station.id)} size={36} />}
             disabled={closed !== null}
             onClick={() => cvtPitchSpecificAlbumTrack(station.id, song.id)}
           />
@@ -37,8 +37,7 @@ export const StationChoice = ({ song }: { song: Song }) => (
   </>
 );
 
-function whyClosed(station: RadioStation, song: Song): string | null {
-  if (isPlayedBy(song, station)) return 'Already on air';
+function whyClosed(station: RadioStation): string | null {
   if (state.buzz < station.reqBuzz) return sentence`${formatCompact(station.reqBuzz)} buzz required`;
   const weeks = pitchCooldown(station);
   return weeks > 0 ? `${weeks}w cooldown` : null;

@@ -1,4 +1,3 @@
-import { albumCredit } from '../../../common/credits';
 import { canPay, checkPrice, type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
@@ -11,10 +10,8 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
 import { projectWith } from '../../catalog/find';
-import { announcedTracks, type TrackRow, tracksStillOn } from '../../catalog/tracks';
+import { projectAllTracks } from '../../catalog/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
-import { refuseUnlessOpen } from '../campaigns/first-wave';
-import { countPromotion, placeInWeek } from '../repeated';
 import { type AnnouncementDraft, captionOf, posterCover, posting } from './draft';
 import { postAnnouncement } from './posts';
 import { announcementWorth, divideViews } from './worth';
@@ -26,21 +23,16 @@ export const ANNOUNCEMENT = {
 } satisfies Price;
 
 /** Draws the poster with the current title, cover and tracks. */
-export const posterFor = (
-  project: Project,
-  cover: string | null,
-  tracks = announcedTracks(project),
-): TracklistPoster => ({
+export const posterFor = (project: Project, cover: string | null): TracklistPoster => ({
   title: project.title,
-  artist: albumCredit(project),
-  tracks: tracks.map(({ title }) => title),
+  artist: state.name,
+  tracks: projectAllTracks(project).map(({ title }) => title),
   cover,
 });
 
 /** Refuses if the player can't announce an album now. */
 export function checkAnnouncement({ apps }: AnnouncementDraft): void {
   if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to announce.');
-  refuseUnlessOpen(apps);
   checkPrice(ANNOUNCEMENT);
 }
 
@@ -56,11 +48,10 @@ export async function launchAlbumAnnouncement(
   if (posting.value || !project) return null;
   checkAnnouncement(draft);
 
-  const tracks = announcedTracks(project);
   posting.set(draft);
   let poster: string;
   try {
-    poster = await forThisCareer(draw(posterFor(project, posterCover(draft, project), tracks)));
+    poster = await forThisCareer(draw(posterFor(project, posterCover(draft, project))));
   } catch (fault) {
     if (fault instanceof CareerLeft) throw fault;
     console.error('The poster of an album was not drawn', fault);
@@ -69,10 +60,9 @@ export async function launchAlbumAnnouncement(
     if (posting.value === draft) posting.set(null);
   }
   // The player may have changed things while the poster was being drawn, so check everything again.
-  refuseUnlessOpen(draft.apps);
   const album = albumAhead(draft);
   if (!album || !canPay(ANNOUNCEMENT)) throw notPosted();
-  return announce(album, draft, { poster, tracks });
+  return announce(album, draft, poster);
 }
 
 const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
@@ -82,15 +72,10 @@ function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
   return project && canComeOut(project) ? project : undefined;
 }
 
-function announce(
-  project: Project,
-  draft: AnnouncementDraft,
-  shown: { poster: string; tracks: readonly TrackRow[] },
-): AlbumAnnouncement {
+function announce(project: Project, draft: AnnouncementDraft, poster: string): AlbumAnnouncement {
   const { apps } = draft;
-  const tracks = tracksStillOn(project);
-  const place = placeInWeek('announcement');
-  const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps, place);
+  const tracks = projectAllTracks(project);
+  const { score, views, preSaves, demand, hype } = announcementWorth(tracks, apps);
   const announcement: AlbumAnnouncement = {
     id: `album_${nextId()}`,
     projectId: project.id,
@@ -98,7 +83,7 @@ function announce(
     week: state.week,
     mediaKey: `albumAnnouncement_${project.id}_${nextId()}`,
     caption: captionOf(draft, project),
-    trackTitles: shown.tracks.map(({ title }) => title),
+    trackTitles: tracks.map(({ title }) => title),
     platforms: Object.fromEntries(apps.map((app) => [app, true])),
     platformViews: divideViews(views, apps),
     totalViews: views,
@@ -107,15 +92,14 @@ function announce(
   };
 
   pay(ANNOUNCEMENT);
-  countPromotion('announcement');
   project.albumAnnouncementCount = count(project.albumAnnouncementCount) + 1;
   project.promoSettings.teaser = true;
   if (apps.includes('cliptok')) project.promoSettings.shortForm = true;
   applyProjectImpact(project, tracks, { hype, presaves: preSaves, demand, score });
-  state.buzz = count(state.buzz) + Math.floor((20 + score * 0.8 + Math.log10(views + 10) * 8) / place);
+  state.buzz = count(state.buzz) + Math.floor(20 + score * 0.8 + Math.log10(views + 10) * 8);
   state.albumAnnouncements.unshift(announcement);
-  const caption = `${announcement.caption}\n\nTRACKLIST\n${trackLines(shown.tracks)}`;
-  postAnnouncement(announcement, { poster: shown.poster, caption });
+  const caption = `${announcement.caption}\n\nTRACKLIST\n${trackLines(tracks)}`;
+  postAnnouncement(announcement, { poster, caption });
   updateUI();
   return announcement;
 }

@@ -5,8 +5,8 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
-import { tracksStillOn } from '../../catalog/tracks';
-import { openApps } from '../campaigns/first-wave';
+import { projectAllTracks } from '../../catalog/tracks';
+import { APPS } from '../campaigns/first-wave';
 
 /** The choices for an announcement. */
 export interface AnnouncementDraft {
@@ -24,7 +24,7 @@ export const posting = careerMemory<AnnouncementDraft | null>(() => null);
 
 export const newAnnouncement = (project: Project): AnnouncementDraft => ({
   projectId: project.id,
-  apps: openApps(),
+  apps: APPS,
   cover: null,
   caption: '',
 });
@@ -32,7 +32,7 @@ export const newAnnouncement = (project: Project): AnnouncementDraft => ({
 /** The cover of the album or, if it has none, of its first track. */
 export const albumCover = (project: Project): string | null =>
   project.coverArt ||
-  tracksStillOn(project)[0]?.coverArt ||
+  projectAllTracks(project)[0]?.coverArt ||
   project.albumMeta.autoMusicSource?.coverArt ||
   null;
 

@@ -2,9 +2,11 @@ import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { WorkPage } from '../../../ui/work-page';
+import { projectWith } from '../../catalog/find';
 import { APPS } from '../campaigns/first-wave';
 import { APP_LOOK } from '../campaigns/pieces';
 import { Poster } from './poster';
@@ -23,7 +25,7 @@ export function AnnouncementResult({ id }: { id: string }) {
       cover={poster}
       actions={[
         {
-          name: 'BACK TO ALBUM',
+          name: sentence`BACK TO ALBUM · ${projectWith(projectId)?.albumAnnouncementCount ?? 1}/∞`,
           run: () => open('showProjectDetails', { id: projectId }),
           isMain: true,
         },

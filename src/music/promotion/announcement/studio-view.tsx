@@ -15,10 +15,10 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { tracksStillOn } from '../../catalog/tracks';
+import { projectAllTracks } from '../../catalog/tracks';
 import { AppSwitches } from '../campaigns/app-switches';
 import { energyRow, Forecast } from '../campaigns/forecast';
-import { placeInWeek } from '../repeated';
+import { HubButton } from '../campaigns/pieces';
 import { ANNOUNCEMENT, checkAnnouncement, launchAlbumAnnouncement, posterFor } from './announce-album';
 import {
   type AnnouncementDraft,
@@ -44,7 +44,7 @@ export function AnnouncementStudio() {
   const project = draft && projectWith(draft.projectId);
   if (!project) return null;
   const action = isPosting
-    ? { name: 'Building the poster…' }
+    ? { name: 'BUILDING TRACKLIST POSTER…' }
     : {
         name: 'ANNOUNCE THE ALBUM',
         run: () => post(draft),
@@ -55,6 +55,7 @@ export function AnnouncementStudio() {
       title="Album announcement"
       line={<bdi>{project.title}</bdi>}
       cover={posterCover(draft, project)}
+      trailing={<HubButton />}
       actions={[{ ...action, isMain: true }]}
     >
       <fieldset disabled={isPosting} class="min-w-0">
@@ -150,8 +151,8 @@ function Outlook({ draft: { apps }, project }: PartProps) {
   if (apps.length === 0) {
     return <p class="small mt-5 text-center">Choose where to post it.</p>;
   }
-  const tracks = tracksStillOn(project);
-  const worth = () => announcementWorth(tracks, apps, placeInWeek('announcement'));
+  const tracks = projectAllTracks(project);
+  const worth = () => announcementWorth(tracks, apps);
   return (
     <div class="card mt-5">
       <Forecast

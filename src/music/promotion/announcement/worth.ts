@@ -27,22 +27,18 @@ export interface AnnouncementWorth {
   hype: number;
 }
 
-/**
- * The results of an announcement if it were posted now. Uses luck but changes nothing. `place` is 2 for the second one of
- * the week.
- */
+/** The results of an announcement if it were posted now. Uses luck but changes nothing. */
 export function announcementWorth(
   tracks: readonly TrackRow[],
   apps: readonly SocialApp[],
-  place: number,
 ): AnnouncementWorth {
   const score = scoreFor(tracks, LUCK);
   const [, low, high] = SPREADS.find(([from]) => score >= from)!;
   const usual = 2_500 + audience() * 0.045 + averageQuality(tracks, 40) * 130;
-  const views = Math.floor(within(500, (usual * uniform(low, high) * reachOf(apps)) / place, 400_000_000));
+  const views = Math.floor(within(500, usual * uniform(low, high) * reachOf(apps), 400_000_000));
   const preSaves = Math.floor(views * (0.006 + score / 2_600));
   const demand = Math.floor(preSaves * (1.5 + score / 42) + views * 0.004);
-  return { score, views, preSaves, demand, hype: Math.floor((700 + score * 28) / place) };
+  return { score, views, preSaves, demand, hype: 700 + score * 28 };
 }
 
 const reachOf = (apps: readonly SocialApp[]): number => apps.reduce((sum, app) => sum + REACH[app], 0);

@@ -3,7 +3,7 @@ import { orZero } from '../../../core/numbers';
 import type { SocialApp } from '../../../core/record/campaigns';
 import { appOf } from '../../../shell/features';
 import { Switch } from '../../../ui/switch';
-import { APPS, openApps, refuseUnlessOpen } from './first-wave';
+import { APPS } from './first-wave';
 import { APP_LOOK, AppMark } from './pieces';
 
 interface AppSwitchesProps {
@@ -16,11 +16,8 @@ interface AppSwitchesProps {
 /** Lets the player choose the apps, and shows the reach of each. */
 export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
   const all = chosen.reduce((sum, app) => sum + reach[app], 0);
-  const open = openApps();
-  const toggle = (app: SocialApp) => {
-    if (!chosen.includes(app)) refuseUnlessOpen([app]);
+  const toggle = (app: SocialApp) =>
     onChange(APPS.filter((each) => chosen.includes(each) !== (each === app)));
-  };
   return (
     <fieldset class="mt-5">
       <legend class="label mb-2">Post on</legend>
@@ -31,9 +28,7 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
             <span class="min-w-0 flex-1">
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
               <span class="small block">
-                {open.includes(app)
-                  ? `${formatCompact(orZero(appOf(APP_LOOK[app].name)?.reach?.()))} followers`
-                  : "You can't post there right now"}
+                {formatCompact(orZero(appOf(APP_LOOK[app].name)?.reach?.()))} followers
                 {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
               </span>
             </span>

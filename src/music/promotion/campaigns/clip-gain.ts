@@ -15,13 +15,11 @@ export interface ClipGain {
   views: number;
   streams: number;
   hype: number;
-  /** 1 for the first clip of a week, 1/2 for the second, and so on. */
-  part?: number;
 }
 
 /** Hype for a song that isn't released: people can't stream it yet, so they talk about it instead. */
-const talk = ({ streams, hype, part = 1 }: ClipGain): number =>
-  Math.min(MOST_HYPE, hype + Math.max(Math.floor(LEAST_TALK * part), Math.floor(streams * 0.35)));
+const talk = ({ streams, hype }: ClipGain): number =>
+  Math.min(MOST_HYPE, hype + Math.max(LEAST_TALK, Math.floor(streams * 0.35)));
 
 /** Applies the effect of a clip. A released song gets streams now and in the next weeks, any other gets demand and hype. */
 export function bookClipGain(song: Song, gain: ClipGain): void {
@@ -37,8 +35,5 @@ export function bookClipGain(song: Song, gain: ClipGain): void {
 }
 
 /** Gives a released song more streams in the three weeks after a clip. */
-export const pushByClip = (song: Song, { views, part }: Pick<ClipGain, 'views' | 'part'>): unknown =>
-  queuePostReleasePromo(song, PUSH, ...effortOf(views, part));
-
-/** The views are already divided among the clips of the week, which the push does itself. */
-const effortOf = (views: number, part = 1) => [views / part / VIEWS_PER_EFFORT, part] as const;
+export const pushByClip = (song: Song, { views }: Pick<ClipGain, 'views'>): unknown =>
+  queuePostReleasePromo(song, PUSH, views / VIEWS_PER_EFFORT);

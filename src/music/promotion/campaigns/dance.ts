@@ -13,7 +13,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { coverOf, divide, newId, openApps, postWave } from './first-wave';
+import { APPS, coverOf, divide, newId, postWave } from './first-wave';
 import { audience, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
@@ -73,15 +73,10 @@ const chancesOf = (song: Song, { difficulty, seed }: DanceDraft): number =>
 export const dancePotential = (song: Song, draft: DanceDraft): number =>
   within(1, Math.round(chancesOf(song, draft)), 99);
 
-/** Cuts guests and editions from a title: " (feat. Marlow)", " (Remastered)". */
-const withoutBrackets = (title: string): string =>
-  title.replace(/ *\([^)]*\)| +f(?:ea)?t\. .*$/gi, '') || title;
-
 export function hashtagOf({ hashtag }: DanceDraft, { title }: Song): string {
-  const typed = hashtag.replace(/[^#\p{L}\p{M}\p{N}_]/gu, '');
-  const tag = /[\p{L}\p{N}_]/u.test(typed)
-    ? typed
-    : `${withoutBrackets(title).replace(/[^\p{L}\p{M}\p{N}]/gu, '')}Challenge`;
+  const typed = hashtag.replace(/[^#\w]/g, '');
+  // A lone "#" is no hashtag.
+  const tag = /\w/.test(typed) ? typed : `${title.replace(/[^a-z\d]/gi, '')}Challenge`;
   return tag.startsWith('#') ? tag : `#${tag}`;
 }
 
@@ -89,10 +84,6 @@ export const challengeText = (hashtag: string): string => sentence`Can you do th
 
 export const liveDance = (song: Song): DanceChallenge | undefined =>
   state.danceChallenges.find(({ songId, status }) => status === 'active' && sameId(songId, song.id));
-
-/** People only learn so many dances of one artist: a second one is seen by half as many, a third by a third. */
-const placeOfNext = (): number =>
-  1 + state.danceChallenges.filter(({ status }) => status === 'active').length;
 
 interface DanceWorth {
   score: number;
@@ -107,9 +98,8 @@ export function danceWorth(song: Song, draft: DanceDraft): DanceWorth {
   const skill = difficulty === 'Technical' ? within(0, count(state.skills.performance), 100) * 0.08 : 0;
   const score = within(5, Math.round(chancesOf(song, draft) + uniform(-11, 21) + skill), 99);
   const reached = tier(score);
-  const nth = placeOfNext();
-  const base = (900 + audience() * 0.035 + count(song.quality) * 75) / nth;
-  const views = Math.floor(within(400 / nth, base * uniform(...reached.spread), 350_000_000));
+  const base = 900 + audience() * 0.035 + count(song.quality) * 75;
+  const views = Math.floor(within(400, base * uniform(...reached.spread), 350_000_000));
   const uses = Math.max(4, Math.floor(views / DIFFICULTIES[difficulty].viewsPerUse.launch));
   return { score, tier: reached, views, uses };
 }
@@ -131,7 +121,6 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   checkDance(song, draft);
 
   const { score, tier: reached, views, uses } = danceWorth(song, draft);
-  const nth = placeOfNext();
   const { difficulty, seed } = draft;
   const challenge: DanceChallenge = {
     id: newId('dance'),
@@ -149,7 +138,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
     uses,
     peakUses: uses,
     momentum: within(0.12, score / 100, 1),
-    platforms: divide(views, openApps()),
+    platforms: divide(views, APPS),
     weeksRemaining: 4,
     status: 'active',
   };
@@ -158,14 +147,14 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
   song.danceChallengeCount = count(song.danceChallengeCount) + 1;
   song.socialViralScore = Math.max(song.socialViralScore, score);
   song.cliptokUses = count(song.cliptokUses) + uses;
-  raiseHype(song, within(300, score * 18, 1_800) / nth);
+  raiseHype(song, within(300, score * 18, 1_800));
   if (!isReleased(song)) {
     const preSaves = Math.floor(views * (isViral(score) ? 0.025 : 0.009));
     challenge.preSaves = preSaves;
     song.preReleasePreSaves += preSaves;
     song.preReleaseDemand += Math.floor(preSaves * (1.4 + score / 45) + views * 0.003);
   }
-  state.buzz += Math.floor(score / 3 / nth);
+  state.buzz += Math.floor(score / 3);
   gainClipTokFollowers(views * 0.0012);
   postWave({
     campaignId: challenge.id,

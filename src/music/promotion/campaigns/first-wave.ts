@@ -1,4 +1,3 @@
-import { isOnChirp, refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -12,13 +11,6 @@ import { state } from '../../../core/state';
 export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
 
 export const APPS = Object.keys(REACH) as SocialApp[];
-
-/** The apps on which the player can post now. */
-export const openApps = (): SocialApp[] => APPS.filter((app) => app !== 'chirp' || isOnChirp());
-
-export function refuseUnlessOpen(apps: readonly SocialApp[]): void {
-  if (apps.includes('chirp')) refuseUnlessOnChirp();
-}
 
 /** The contents of a campaign's posts. */
 interface Wave {

@@ -5,7 +5,6 @@ import type { Song } from '../../../core/record/song';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
-import { Pill } from '../../../ui/pill';
 import { Section } from '../../../ui/section';
 import { StepBar } from '../../../ui/step-bar';
 import { WorkPage } from '../../../ui/work-page';
@@ -19,30 +18,20 @@ export function HubView() {
   const views = campaigns.reduce((sum, { totalViews }) => sum + totalViews, 0);
   const dances = campaigns.filter(({ type }) => type === 'dance').length;
   return (
-    <WorkPage title="Campaigns" line="Snippet and dance analytics">
-      {campaigns.length === 0 ? (
-        <EmptyState icon="chart-column" title="No campaigns yet.">
-          Open one of your songs to start a snippet or a dance challenge.
-          <Pill icon="music" onClick={() => open('songs')}>
-            Your songs
-          </Pill>
-        </EmptyState>
-      ) : (
-        <>
-          <div class="card mt-2 grid grid-cols-3 gap-3">
-            <Sum figure={String(campaigns.length - dances)} of="Snippets" />
-            <Sum figure={String(dances)} of="Challenges" />
-            <Sum figure={formatCompact(views)} of="Total views" />
-          </div>
-          <ul class="mt-4 grid grid-cols-1 gap-2">
-            {campaigns.map((campaign) => (
-              <li key={campaign.id}>
-                <CampaignCard campaign={campaign} />
-              </li>
-            ))}
-          </ul>
-        </>
-      )}
+    <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics">
+      <div class="card mt-2 grid grid-cols-3 gap-3">
+        <Sum figure={String(campaigns.length - dances)} of="Snippets" />
+        <Sum figure={String(dances)} of="Challenges" />
+        <Sum figure={formatCompact(views)} of="Total views" />
+      </div>
+      {campaigns.length === 0 && <EmptyState icon="chart-column" title="No campaigns yet." />}
+      <ul class="mt-4 grid grid-cols-1 gap-2">
+        {campaigns.map((campaign) => (
+          <li key={campaign.id}>
+            <CampaignCard campaign={campaign} />
+          </li>
+        ))}
+      </ul>
     </WorkPage>
   );
 }

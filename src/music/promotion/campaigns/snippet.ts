@@ -11,7 +11,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { coverOf, divide, newId, openApps, postWave, REACH, refuseUnlessOpen } from './first-wave';
+import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
 import { followers, potential } from './potential';
 import { isViral, type Tier, tier } from './tiers';
 
@@ -45,7 +45,7 @@ export const newSnippet = ({ id: songId }: Pick<Song, 'id'>): SnippetDraft => ({
   hook: 'Chorus',
   length: 15,
   visual: 'Raw',
-  apps: openApps(),
+  apps: APPS,
   cover: null,
   caption: '',
 });
@@ -76,16 +76,12 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
   const score = within(5, Math.round(chances + uniform(-10, 20) - WORN_OUT * heard), 99);
   const reached = tier(score);
 
-  // People only watch so many snippets of one artist in a week.
-  const nth = 1 + state.snippetCampaigns.filter(({ week }) => week === state.week).length;
-  const base = (1_200 + count(state.fans) * 0.025 + followers() * 0.05 + quality * 90) / nth;
-  const views = Math.floor(
-    within(200 / nth, base * uniform(...reached.spread) * reachOf(draft), 300_000_000),
-  );
+  const base = 1_200 + count(state.fans) * 0.025 + followers() * 0.05 + quality * 90;
+  const views = Math.floor(within(200, base * uniform(...reached.spread) * reachOf(draft), 300_000_000));
   const preSaves = Math.floor(views * reached.preSaveRate * (0.75 + quality / 180));
   const demand = Math.floor(preSaves * (1.25 + score / 38) + views * (0.002 + score / 22_000));
   const hype = Math.floor(
-    within(250, 250 + Math.log10(views + 10) * 180 + (isViral(score) ? 650 : 0), 2_600) / nth,
+    within(250, 250 + Math.log10(views + 10) * 180 + (isViral(score) ? 650 : 0), 2_600),
   );
   return { score, tier: reached, views, preSaves, demand, hype };
 }
@@ -99,7 +95,6 @@ export function checkSnippet({ songId, apps }: SnippetDraft): void {
     throw new Refusal('Unavailable', 'Only unreleased songs can use snippets.');
   }
   if (apps.length === 0) throw new Refusal('Choose a platform', 'Select at least one place to post.');
-  refuseUnlessOpen(apps);
   checkPrice(SNIPPET);
 }
 

@@ -1,9 +1,7 @@
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
-import { formatCompact, withSign } from '../../../core/format';
+import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { whyNot } from '../../../core/refusal';
 import type { Mood } from '../../../data/moods';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -108,7 +106,7 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
   };
   const figures = isReleased(song)
     ? ([
-        ['Audience interest', withSign(fansGained)],
+        ['Audience interest', `${fansGained > 0 ? '+' : ''}${formatCompact(fansGained)}`],
         ['Next-week reach', 'Queued'],
       ] as const)
     : ([
@@ -127,10 +125,8 @@ function Result({ interview, song }: { interview: SongInterview; song: Song }) {
       tone={rating.tone}
       figures={figures}
     >
+      <PlainButton onClick={share}>Share</PlainButton>
       <MainButton onClick={goBack}>Done</MainButton>
-      <PlainButton obstacle={whyNot(refuseUnlessFreeToPost)} onClick={share}>
-        Share
-      </PlainButton>
     </ResultPage>
   );
 }

@@ -1,4 +1,3 @@
-import { whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -48,8 +47,8 @@ function Hype({ song }: { song: Song }) {
   return (
     <Banner
       title="Pre-Release Hype"
-      figure={formatCompact(hype)}
-      line="The more hype, the bigger its first week."
+      figure={`${formatCompact(hype)} · NO CAP`}
+      line="Uncapped Mogul hype increases launch demand."
     />
   );
 }
@@ -78,18 +77,7 @@ const Banner = ({ title, figure, line }: BannerProps) => (
   </div>
 );
 
-function Row({
-  icon,
-  colour = 'var(--color-violet-light)',
-  title,
-  price,
-  needs,
-  obstacle,
-  gain,
-  more,
-  ...row
-}: PromoRow) {
-  const lacking = (needs && whyNotPay(needs)) ?? obstacle;
+function Row({ icon, colour = 'var(--color-violet-light)', title, price, gain, more, ...row }: PromoRow) {
   return (
     <SheetRow
       icon={icon}
@@ -97,18 +85,15 @@ function Row({
       value={title}
       line={
         <>
-          {lacking ? <span class="text-down">{lacking}</span> : price}
-          {(lacking || price) && '\u00a0· '}
+          {price && `${price} · `}
           <b style={{ color: colour }}>{gain}</b>
           {more && `\u00a0${more}`}
         </>
       }
       trailing={
-        row.badge && (
-          <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
-            {row.badge}
-          </span>
-        )
+        <span class="text-small" style={{ color: row.isDone ? 'var(--color-down)' : colour }}>
+          {row.badge ?? '∞'}
+        </span>
       }
       chevron
       onClick={row.run}

@@ -1,29 +1,18 @@
-import { effort, inOneLine, inShort, type Price } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { whyNot } from '../../../core/refusal';
-import { sentence } from '../../../i18n/sentence';
 import { isFilmed } from '../../catalog/song-videos';
-import { DANCE_ENERGY, dancePrice } from '../campaigns/dance';
-import { SNIPPET } from '../campaigns/snippet';
-import { checkInterviews, INTERVIEW_PRICE } from '../interview/interview';
-import { executeUnreleasedPromo, PAID_PROMOS } from '../paid-promo';
-import { TEASER, TEASER_PRICE } from '../teaser/teaser';
+import { executeUnreleasedPromo } from '../paid-promo';
 
-/** A way of promoting a song, with its price and likely effect. */
+/** A way of promoting a song. The texts only describe it: what it takes is decided where it leads. */
 export interface PromoRow {
   icon: string;
   /** Promotion in an app has the app's colour. */
   colour?: string;
   title: string;
-  price: string;
-  /** The price. If the player can't pay it, the reason is shown instead. */
-  needs?: Price;
-  /** Why the player can't do it, apart from the price. */
-  obstacle?: string | null;
+  price?: string;
   gain: string;
   more?: string;
-  /** That it is done, or where it leads. */
+  /** That it is done, or where it leads. Without one, it can be repeated for ever. */
   badge?: string;
   isDone?: boolean;
   run: () => void;
@@ -36,32 +25,33 @@ const APP = {
   vidTube: 'var(--color-app-vidtube)',
 };
 
+const clip = ({ id }: Song, gain: string): PromoRow => ({
+  icon: 'clapperboard',
+  colour: APP.clipTok,
+  title: 'Create ClipTok Video',
+  price: '10 NRG · Create your own short-form visual',
+  gain,
+  run: () => open('openTikTokCreationForSong', { id }),
+});
+
 /** Promotion for unreleased songs. */
-export function preReleaseRows({ id }: Song): PromoRow[] {
+export function preReleaseRows(song: Song): PromoRow[] {
+  const { id } = song;
   return [
     {
       icon: 'scissors',
       title: 'Create Song Snippet',
-      price: inOneLine(effort(SNIPPET.energy), 'Post to ClipTok, Instapic & Chirp'),
-      needs: SNIPPET,
+      price: '20 NRG · Post to ClipTok, Instapic & Chirp',
       gain: 'Build pre-saves',
       run: () => open('openSnippetStudio', { id }),
     },
-    {
-      icon: 'clapperboard',
-      colour: APP.clipTok,
-      title: 'Create ClipTok Video',
-      price: inOneLine(effort(10), 'Create your own short-form visual'),
-      gain: 'Build organic hype',
-      run: () => open('openTikTokCreationForSong', { id }),
-    },
+    clip(song, 'Build organic hype'),
     {
       icon: 'dove',
       colour: APP.chirp,
       title: 'Chirp Teaser',
-      price: sentence`${inShort(TEASER_PRICE)} · Post a cover teaser`,
-      needs: TEASER_PRICE,
-      gain: `+${TEASER.hype} Hype`,
+      price: '$500 · 15 NRG · Post a cover teaser',
+      gain: '+600 Hype',
       run: () => open('openSocialRolloutModal', { id }),
     },
     {
@@ -75,9 +65,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'microphone',
       title: 'Press Interview',
-      price: inShort(INTERVIEW_PRICE.ahead),
-      needs: INTERVIEW_PRICE.ahead,
-      obstacle: whyNot(checkInterviews),
+      price: 'Free · 40 NRG',
       gain: '+800 Hype',
       more: '— Talk about the upcoming track',
       run: () => open('startSongPromoInterview', { id }),
@@ -85,16 +73,14 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'person-running',
       title: 'Launch Dance Challenge',
-      price: inOneLine(effort(DANCE_ENERGY), 'Choreograph a challenge'),
-      needs: dancePrice('Organic'),
+      price: '25 NRG · Choreograph a challenge',
       gain: '4-week viral campaign',
       run: () => open('openDanceChallengeStudio', { id }),
     },
     {
       icon: 'newspaper',
       title: 'Blog & Media Leaks',
-      price: inShort(PAID_PROMOS.blog.price),
-      needs: PAID_PROMOS.blog.price,
+      price: '$1K · 15 NRG',
       gain: '+500 Hype',
       more: '— Exclusive early listens',
       run: () => executeUnreleasedPromo(id, 'blog'),
@@ -102,8 +88,7 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
     {
       icon: 'music',
       title: 'Perform Snippet Live',
-      price: inShort(PAID_PROMOS.concert.price),
-      needs: PAID_PROMOS.concert.price,
+      price: 'Free · 50 NRG',
       gain: '+1.2K Hype',
       more: '— Live crowd reaction',
       run: () => executeUnreleasedPromo(id, 'concert'),
@@ -114,32 +99,22 @@ export function preReleaseRows({ id }: Song): PromoRow[] {
 /** Promotion for released songs. */
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
-  const hasVideo = isFilmed(song, 'music_video') !== null;
+  const hasVideo = isFilmed(song, 'music_video') === 'made';
   return [
     {
       icon: 'video',
       colour: APP.vidTube,
       title: 'Drop Music Video',
       price: '$5K+ · Opens VidTube Studio',
-      gain: 'More streams for three weeks',
+      gain: 'Massive stream boost',
       badge: hasVideo ? '1/1' : undefined,
       isDone: hasVideo,
       run: () => open('openVidTubeForSong', { id }),
     },
     {
-      icon: 'clapperboard',
-      colour: APP.clipTok,
-      title: 'Create ClipTok Video',
-      price: inOneLine(effort(10), 'Create your own short-form visual'),
-      gain: 'More streams for three weeks',
-      run: () => open('openTikTokCreationForSong', { id }),
-    },
-    {
       icon: 'satellite-dish',
       title: 'Media Interview',
-      price: inShort(INTERVIEW_PRICE.out),
-      needs: INTERVIEW_PRICE.out,
-      obstacle: whyNot(checkInterviews),
+      price: 'Free · 35 NRG',
       gain: 'Builds future reach',
       run: () => open('startSongPromoInterview', { id }),
     },
@@ -147,32 +122,20 @@ export function postReleaseRows(song: Song): PromoRow[] {
       icon: 'music',
       colour: APP.clipTok,
       title: 'ClipTok Dance Challenge',
-      price: inOneLine(effort(DANCE_ENERGY), 'Seed creators'),
-      needs: dancePrice('Organic'),
+      price: '25 NRG · Seed creators',
       gain: 'Revive weekly streams',
       run: () => open('openDanceChallengeStudio', { id }),
     },
     {
-      icon: 'camera',
-      colour: APP.instapic,
-      title: 'Post a Photo',
-      price: 'On Instapic, with a link to the song',
-      gain: 'More followers',
-      more: '· some will listen to the song',
-      run: () => open('openInstapicCreation', { songId: id }),
-    },
-    {
       icon: 'star',
       title: 'Press Reviews',
-      price: inShort(PAID_PROMOS.blog.price),
-      needs: PAID_PROMOS.blog.price,
+      price: '$1K · 15 NRG',
       gain: 'Builds future coverage',
       run: () => executeUnreleasedPromo(id, 'blog'),
     },
     {
       icon: 'tower-broadcast',
       title: 'Submit to Radio',
-      price: '',
       gain: 'Passive streams',
       more: 'from airplay & rotation',
       badge: '→ Radio',
@@ -181,10 +144,19 @@ export function postReleaseRows(song: Song): PromoRow[] {
     {
       icon: 'ticket',
       title: 'Perform Live',
-      price: inShort(PAID_PROMOS.concert.price),
-      needs: PAID_PROMOS.concert.price,
+      price: 'Free · 50 NRG',
       gain: 'Builds future reach',
       run: () => executeUnreleasedPromo(id, 'concert'),
+    },
+    clip(song, 'More streams for three weeks'),
+    {
+      icon: 'camera',
+      colour: APP.instapic,
+      title: 'Post a Photo',
+      price: 'On Instapic, with a link to the song',
+      gain: 'More followers',
+      more: '· some will listen to the song',
+      run: () => open('openInstapicCreation', { songId: id }),
     },
   ];
 }

@@ -1,7 +1,5 @@
 import { type Price, whyNotPay } from '../../../common/price';
-import { energyCost } from '../../../core/energy';
 import { formatMoney } from '../../../core/format';
-import { whyNot } from '../../../core/refusal';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -12,7 +10,6 @@ import {
   APPROACHES,
   type Approach,
   approachHost,
-  checkApproach,
   doRadioInterview,
   INTERVIEW_RELATION,
   type InterviewGains,
@@ -23,10 +20,8 @@ import {
 import { Decision, HostBadge, Notice } from './pieces';
 import { switchRadioTab } from './tuned-in';
 
-function priceOf({ cash = 0, energy = 0 }: Price): string {
-  if (energyCost(energy) > 0) return `−${energy} Energy`;
-  return cash > 0 ? `−${formatMoney(cash)}` : 'Free';
-}
+const priceOf = ({ cash = 0, energy = 0 }: Price): string =>
+  cash > 0 ? `-${formatMoney(cash)}` : `-${energy} Energy`;
 
 /** Ways of getting to know a host. */
 export function NetworkCard({ station }: { station: RadioStation }) {
@@ -67,7 +62,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
             colour={station.accent}
             value={way.name}
             line={way.line}
-            obstacle={whyNot(() => checkApproach(station)) ?? whyNotPay(way.price(station))}
+            obstacle={whyNotPay(way.price(station))}
             trailing={
               <span class="block text-[13px]">
                 {priceOf(way.price(station))}
@@ -100,11 +95,9 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
         {gains.relation > 0 && (
           <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
         )}
-        {energyCost(RADIO_INTERVIEW.energy) > 0 && (
-          <FigureTile label="Energy" figure={`−${RADIO_INTERVIEW.energy}`} />
-        )}
+        <FigureTile label="Energy" figure={`-${RADIO_INTERVIEW.energy}`} />
       </div>
-      <Decision no="Pass" yes="Go Live" price={RADIO_INTERVIEW} onYes={goLive} />
+      <Decision no="Pass" yes="Go Live" onYes={goLive} />
     </>
   );
 }

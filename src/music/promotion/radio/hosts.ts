@@ -4,7 +4,6 @@ import { whole } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
@@ -36,12 +35,11 @@ export interface Approach {
   thanks: (station: RadioStation) => string;
 }
 
-/** A price in cash that the label doesn't cover. */
 export const inCash = (cash: number): Price & { cash: number } => ({
   cash,
   bookedAs: 'Radio Promotion',
   activity: 'promotion',
-  tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
+  tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`, undefined, 'info'],
 });
 
 export const APPROACHES: readonly Approach[] = [
@@ -78,17 +76,8 @@ export const APPROACHES: readonly Approach[] = [
   },
 ];
 
-/** Refuses if nothing can bring the host and the player any closer. */
-export function checkApproach(station: RadioStation): void {
-  if (relationWith(station) >= BEST) {
-    const title = 'Already Close';
-    throw new Refusal(title, sentence`${station.dj} couldn't like you more.`, title);
-  }
-}
-
 export function approachHost(station: RadioStation, approach: Approach): void {
   const { price, gain, done, thanks } = approach;
-  checkApproach(station);
   pay(price(station));
   const gained = Math.min(whole(...gain), BEST - relationWith(station));
   befriend(station, gained);

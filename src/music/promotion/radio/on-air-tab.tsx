@@ -1,18 +1,15 @@
-import { toPay } from '../../../common/price';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { whyNot } from '../../../core/refusal';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { ButtonText } from '../../../ui/button-text';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { checkListeners, requestPrice } from './listener-request';
+import { requestPrice } from './listener-request';
 import { MOST_ON_AIR, songsOnAir } from './on-air';
 import { Figures, LEVEL_COLOURS } from './pieces';
 import css from './radio.module.css';
@@ -30,14 +27,7 @@ export function OnAirTab() {
   }
   return (
     <>
-      <SectionTitle
-        title={
-          // The limit is only for pitches. Money can bring more songs on the air.
-          songs.length <= MOST_ON_AIR
-            ? sentence`Active Rotations (${songs.length}/${MOST_ON_AIR})`
-            : sentence`Active Rotations (${songs.length})`
-        }
-      />
+      <SectionTitle title={sentence`Active Rotations (${songs.length}/${MOST_ON_AIR})`} />
       <ul class="grid grid-cols-1 gap-3">
         {songs.map((song) => (
           <li key={song.id}>
@@ -55,7 +45,6 @@ function RotationCard({ song }: { song: Song }) {
   const station = stationWith(stationId);
   if (!station) return null;
   const { weeks } = ROTATIONS[level];
-  const isAsked = whyNot(() => checkListeners(song, station)) !== null;
   return (
     <article class="card" style={{ '--tint': LEVEL_COLOURS[level] }} aria-label={title}>
       <header class="flex items-center gap-3">
@@ -78,7 +67,7 @@ function RotationCard({ song }: { song: Song }) {
       </header>
       <Figures
         of={[
-          ['Weekly Streams', formatCompact(Math.floor(weeklyPlays(station, level)))],
+          ['Est. Streams/Wk', formatCompact(Math.floor(weeklyPlays(station, level)))],
           ['Weeks Left', weeksLeft],
           ['Quality', `${quality}%`],
         ]}
@@ -92,15 +81,10 @@ function RotationCard({ song }: { song: Song }) {
       <ProgressBar value={(weeks - weeksLeft) / weeks} colour="var(--tint)" label="Rotation Timeline" />
       <button
         type="button"
-        disabled={isAsked}
         class={`${css.action} mt-3.5 w-full`}
         onClick={() => open('boostListenerRequests', { songId: id, stationId: station.id })}
       >
-        {isAsked ? (
-          'Request campaign used'
-        ) : (
-          <ButtonText price={toPay(requestPrice(station))}>Listener Request Campaign</ButtonText>
-        )}
+        {sentence`Listener Request Campaign — ${formatMoney(requestPrice(station).cash)}`}
       </button>
     </article>
   );

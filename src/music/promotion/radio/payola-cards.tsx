@@ -1,14 +1,10 @@
-import { toPay } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { type RadioStation, weeklyPlays } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
-import { PlainButton } from '../../../ui/plain-button';
-import { OneSong } from '../../catalog/pick-song';
-import { isOnAir, songsFor, whatWouldEnd } from './on-air';
 import { bribeFor, executePayola, fineFor, SCANDAL } from './payola';
-import { Continue, Notice } from './pieces';
+import { Continue, Notice, SongsToPlay } from './pieces';
 import css from './radio.module.css';
 
 /** Lets the player pay the station for playing a song. */
@@ -35,23 +31,14 @@ export const PayolaCard = ({ station }: { station: RadioStation }) => (
         <b class="text-down">{formatMoney(fineFor(station))}</b>
       </p>
     </div>
-    <OneSong songs={songsFor(station)} line={(song) => `Quality: ${song.quality}%`} isLast={isOnAir}>
-      {(song) => (
-        <>
-          <p class="small mb-3 text-center empty:hidden">{song && whatWouldEnd(song)}</p>
-          <PlainButton
-            danger
-            price={toPay(bribeFor(station))}
-            onClick={() => {
-              if (song) executePayola(station, song);
-              closeModal();
-            }}
-          >
-            Pay the DJ
-          </PlainButton>
-        </>
-      )}
-    </OneSong>
+    <SongsToPlay
+      station={station}
+      icon="money-bill-wave"
+      onPick={(song) => {
+        executePayola(station, song);
+        closeModal();
+      }}
+    />
   </>
 );
 

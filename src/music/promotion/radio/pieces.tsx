@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { type Price, toPay } from '../../../common/price';
+import type { Song } from '../../../core/record/song';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { hostPicture } from '../../../data/pictures';
 import type { RadioStation } from '../../../data/radio-stations';
@@ -7,10 +7,14 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressRing } from '../../../ui/progress-ring';
+import { SONG_ROWS } from '../../../ui/song-row';
+import { OwnSong } from '../../catalog/own-song';
 import { relationWith } from './hosts';
+import { songsFor } from './on-air';
 import css from './radio.module.css';
 
 export const LEVEL_COLOURS: Record<RotationLevel, string> = {
@@ -19,8 +23,14 @@ export const LEVEL_COLOURS: Record<RotationLevel, string> = {
   Light: '#60a5fa',
 };
 
+interface FiguresProps {
+  of: readonly (readonly [name: string, figure: string | number])[];
+  /** Stands after them. */
+  children?: ComponentChildren;
+}
+
 /** Three figures with their names, side by side on a card as wide as the page. */
-export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: string | number])[] }) => (
+export const Figures = ({ of, children }: FiguresProps) => (
   <dl class={`bar-text ${css.figures}`}>
     {of.map(([name, figure]) => (
       <div key={name} class="flex min-w-0 flex-col justify-between gap-1.5">
@@ -32,6 +42,7 @@ export const Figures = ({ of }: { of: readonly (readonly [name: string, figure: 
         </dd>
       </div>
     ))}
+    {children}
   </dl>
 );
 
@@ -44,15 +55,23 @@ export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => 
   />
 );
 
-/** The picture of the host. The ring shows how well they know the player. */
+/** "PO" for DJ Porchlight. */
+const initialsOf = ({ dj }: RadioStation): string => dj.replace('DJ ', '').slice(0, 2).toUpperCase();
+
+/** The host's initials and their picture. The ring shows how well they know the player. */
 export const HostBadge = ({ station, size }: { station: RadioStation; size: number }) => (
-  <ProgressRing
-    parts={[{ share: relationWith(station) / 100, colour: station.accent }]}
-    size={size}
-    thickness={3}
-  >
-    <Avatar name={station.dj} picture={hostPicture(station.id)} size={size - 10} />
-  </ProgressRing>
+  <span class="inline-flex shrink-0 items-center">
+    <ProgressRing
+      parts={[{ share: relationWith(station) / 100, colour: station.accent }]}
+      size={size}
+      thickness={3}
+    >
+      <b class="figure text-ink" style={{ fontSize: `${size * 0.32}px` }}>
+        {initialsOf(station)}
+      </b>
+    </ProgressRing>
+    <Avatar name={station.dj} picture={hostPicture(station.id)} size={size - 10} class={css.host} />
+  </span>
 );
 
 interface NoticeProps {
@@ -86,13 +105,41 @@ export function Notice({ icon, colour, title, from, children }: NoticeProps) {
   );
 }
 
+interface SongsToPlayProps {
+  station: RadioStation;
+  icon: string;
+  /** While the station hears nobody, no song can be tapped. */
+  isClosed?: boolean;
+  onPick: (song: Song) => void;
+}
+
+/** The songs that the station could play. A tap decides. */
+export const SongsToPlay = ({ station, icon, isClosed, onPick }: SongsToPlayProps) => (
+  <div class="text-ink">
+    <LongList
+      items={songsFor(station)}
+      {...SONG_ROWS}
+      above={150}
+      keyOf={(song) => song.id}
+      label="Songs"
+      row={(song) => (
+        <OwnSong
+          song={song}
+          line={`Quality: ${song.quality}%`}
+          isDim={isClosed}
+          trailing={<Icon name={icon} class="px-2 text-ink-2" />}
+          onClick={isClosed ? undefined : () => onPick(song)}
+        />
+      )}
+    />
+  </div>
+);
+
 /** Two buttons: no and yes. */
-export const Decision = (props: { no: string; yes: string; price: Price; onYes: () => void }) => (
+export const Decision = (props: { no: string; yes: string; onYes: () => void }) => (
   <div class="mt-5 grid grid-cols-[2fr_3fr] gap-2 text-ink">
     <PlainButton onClick={closeModal}>{props.no}</PlainButton>
-    <MainButton price={toPay(props.price)} onClick={props.onYes}>
-      {props.yes}
-    </MainButton>
+    <MainButton onClick={props.onYes}>{props.yes}</MainButton>
   </div>
 );
 

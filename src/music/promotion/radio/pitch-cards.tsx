@@ -1,14 +1,10 @@
-import { inDollars, toPay } from '../../../common/price';
+import { formatMoney } from '../../../core/format';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import type { RadioStation } from '../../../data/radio-stations';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
-import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
-import { OneSong } from '../../catalog/pick-song';
-import { isOnAir, songsFor, whatWouldEnd } from './on-air';
-import { Continue, LEVEL_COLOURS, Notice } from './pieces';
-import { cooldownText, hearing, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
+import { Continue, LEVEL_COLOURS, Notice, SongsToPlay } from './pieces';
+import { cooldownText, hostBonus, labelBonus, pitchCooldown, processRadioSubmission } from './pitch';
 import css from './radio.module.css';
 
 /** Lets the player choose a song to pitch to the station. */
@@ -29,7 +25,7 @@ export function PitchCard({ station }: { station: RadioStation }) {
           </p>
           <p class="text-right">
             <span class="label block">Fee</span>
-            <b class="text-ink">{inDollars(hearing(station))}</b>
+            <b class="text-ink">{formatMoney(station.cost)}</b>
           </p>
         </div>
         <p class="small mt-1.5">{odds.map((part) => part && <span key={part}>{part} </span>)}</p>
@@ -43,29 +39,12 @@ export function PitchCard({ station }: { station: RadioStation }) {
           </p>
         )}
       </div>
-      <OneSong
-        songs={songsFor(station)}
-        line={(song) => `Quality: ${song.quality}%`}
-        isClosed={() => isCoolingDown}
-        isLast={isOnAir}
-      >
-        {(song) => {
-          const warning = song && whatWouldEnd(song);
-          const PitchButton = warning ? PlainButton : MainButton;
-          return (
-            <>
-              <p class="small mb-3 text-center empty:hidden">{warning}</p>
-              <PitchButton
-                price={toPay(hearing(station))}
-                obstacle={isCoolingDown ? 'Too Soon' : null}
-                onClick={() => song && processRadioSubmission(station.id, song.id)}
-              >
-                Pitch Track
-              </PitchButton>
-            </>
-          );
-        }}
-      </OneSong>
+      <SongsToPlay
+        station={station}
+        icon="paper-plane"
+        isClosed={isCoolingDown}
+        onPick={(song) => processRadioSubmission(station.id, song.id)}
+      />
     </>
   );
 }

@@ -14,7 +14,7 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { livingSong } from '../../catalog/find';
 import { relationWith } from './hosts';
-import { isPlayedBy, putOnAir } from './on-air';
+import { putOnAir } from './on-air';
 import { followOnAir } from './tuned-in';
 
 const WEEKS_BETWEEN_PITCHES = 6;
@@ -52,9 +52,6 @@ export function processRadioSubmission(stationId: number | string, songId: numbe
   const song = livingSong(songId);
   if (!station || !song) return refuse('Pitch Unavailable', 'That station or track could not be found.');
   closeModal();
-  if (isPlayedBy(song, station)) {
-    return refuse('Already on Air', sentence`${station.name} plays "${song.title}" already.`);
-  }
   if (!cvtCareerActionAllowed('promotion')) return false;
   if (!canPay(hearing(station))) return refuse('Broke', 'Not enough cash.');
   if (pitchCooldown(station) > 0) return refuse('Too Soon', cooldownText(station));

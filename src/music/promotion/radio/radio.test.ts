@@ -6,10 +6,8 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { type RADIO_STATIONS, stationWith } from '../../../data/radio-stations';
 import { switchView } from '../../../shell/router/switch-view';
-import { bestOf } from '../../catalog/pick-song';
 import { APPROACHES, approachHost, doRadioInterview, isInvited } from './hosts';
 import { addsWeek, executeListenerBoost } from './listener-request';
-import { isOnAir, whatWouldEnd } from './on-air';
 import { executePayola } from './payola';
 import { pitchCooldown, processRadioSubmission } from './pitch';
 import { switchRadioTab, tunedIn } from './tuned-in';
@@ -89,16 +87,9 @@ describe('a pitch', () => {
       song({ quality: 100, radioRotation: { id: 'local', level: 'Light', weeksLeft: 1 } }),
     );
     draw(0, 0.9, 0.9);
-    expect(whatWouldEnd(single)).toBe('If they take it, Local FM stops playing it a week early.');
     processRadioSubmission('college', single.id);
     hearAnswer();
     expect(single.radioRotation).toEqual({ id: 'college', level: 'Light', weeksLeft: 3 });
-  });
-
-  it('is suggested a song that no other station plays, even if that one is worse', () => {
-    const hit = song({ id: 1, quality: 90, radioRotation: { id: 'global', level: 'Heavy', weeksLeft: 7 } });
-    const other = song({ id: 2, quality: 50 });
-    expect([bestOf([hit, other], isOnAir), bestOf([hit], isOnAir)]).toEqual([other, hit]);
   });
 });
 
@@ -136,9 +127,8 @@ describe('a host', () => {
     approachHost(national, way);
     expect(state.radio.djs.national).toBe(100);
     expect(page.toasts.at(-1)!.message).toContain('+2%');
-    const left = [state.cash, state.energy];
-    expect(() => approachHost(national, way)).toThrow("couldn't like you more");
-    expect([state.cash, state.energy]).toEqual(left);
+    approachHost(national, way);
+    expect(state.radio.djs.national).toBe(100);
   });
 
   it('costs what the player has', () => {

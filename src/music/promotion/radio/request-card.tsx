@@ -29,7 +29,7 @@ export function RequestCard({ station, id }: { station: RadioStation; id: number
           </p>
         )}
       </Notice>
-      <Decision no="Cancel" yes="Activate" price={requestPrice(station)} onYes={activate} />
+      <Decision no="Cancel" yes="Activate" onYes={activate} />
     </>
   );
 }

@@ -64,11 +64,13 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
     <>
       <Figures
         of={[
-          ['Weekly Reach', formatCompact(impact * 7)],
+          ['Reach/Wk', formatCompact(impact * 7)],
           ['Pitch Fee', formatMoney(cost)],
           ['Level', LEVELS[tier]],
         ]}
-      />
+      >
+        {cooldown > 0 && <span class={css.chip}>{cooldown}w Cooldown</span>}
+      </Figures>
       <Host station={station} />
       <div class="mt-3.5 flex items-stretch gap-2">
         <button
@@ -78,7 +80,6 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
           onClick={() => open('submitToRadioModal', { stationId: id })}
         >
           Pitch Track
-          {cooldown > 0 && <span class="small text-inherit">{cooldown}w Cooldown</span>}
         </button>
         <button
           type="button"

@@ -1,10 +1,8 @@
 import { addPostToFeed } from '../../../common/posts';
 import { pay } from '../../../common/price';
 import { uploadVideo } from '../../../common/video-channel';
-import { addNewest } from '../../../core/add-newest';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
-import { keepInCareer } from '../../../core/keep-in-career';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -12,35 +10,18 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { type TrackRow, tracksStillOn } from '../../catalog/tracks';
+import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
 import { albumForFilm, FILM } from './album-events';
 
-interface FilmFields {
-  /** The weeks in which the player made films of albums, newest first. Albums and films that were deleted since count, too. */
-  albumFilmWeeks: number[];
-}
-
-declare module '../../../core/record/career' {
-  interface Career extends FilmFields {}
-}
-
-keepInCareer<FilmFields>({ albumFilmWeeks: { holds: 'counts', most: 60 } });
-
 const LUCK = 26;
-/** For so many weeks, fewer people watch another film. */
-const STILL_WATCHED = 12;
 
-/**
- * What a film would bring now. The second within three months gets half of it, the third a third. Otherwise, compiling an
- * EP, filming it and deleting it would bring money all day.
- */
+/** What a film would bring now. */
 export function filmGains(album: Project) {
-  const score = scoreFor(tracksStillOn(album), LUCK);
-  const place = 1 + state.albumFilmWeeks.filter((week) => state.week - week < STILL_WATCHED).length;
+  const score = scoreFor(projectAllTracks(album), LUCK);
   const drawn = count(state.fans) * (0.08 + score / 260) + count(state.buzz) * 140 + score * 900;
   const views = within(3_000, Math.floor(drawn), 300_000_000);
-  return { score, views: Math.floor(views / place), buzz: Math.floor((80 + score * 2.8) / place) };
+  return { score, views, buzz: Math.floor(80 + score * 2.8) };
 }
 
 /** Makes the film of an album. The player has seen the price, but it is checked again. */
@@ -48,7 +29,7 @@ export function confirmAlbumMovie(id: number): void {
   if (projectWith(id)?.movieCreated) return;
   const album = albumForFilm(id);
   if (!album) return;
-  const tracks = tracksStillOn(album);
+  const tracks = projectAllTracks(album);
   const { score, views, buzz } = filmGains(album);
   const demand = Math.floor(views * (0.025 + score / 3_500));
 
@@ -56,7 +37,6 @@ export function confirmAlbumMovie(id: number): void {
   state.buzz += buzz;
   state.fans += Math.floor(views * 0.0012);
   album.movieCreated = true;
-  addNewest('albumFilmWeeks', state.week);
   const presaves = Math.floor(demand * 0.12);
   applyProjectImpact(album, tracks, { hype: 8_500 + score * 55, demand, presaves, score });
   for (const { song, isReference } of tracks) {

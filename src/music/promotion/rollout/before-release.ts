@@ -1,12 +1,9 @@
 import { refuseOnBreak } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
-import { addNewest } from '../../../core/add-newest';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { keepInCareer } from '../../../core/keep-in-career';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
@@ -15,21 +12,9 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { announcedTracks, tracksStillOn } from '../../catalog/tracks';
+import { projectAllTracks } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
-import { countPromotion } from '../repeated';
-
-interface PressFields {
-  /** The weeks of the latest press runs, newest first. Those for albums that were deleted since count, too. */
-  pressRunWeeks: number[];
-}
-
-declare module '../../../core/record/career' {
-  interface Career extends PressFields {}
-}
-
-keepInCareer<PressFields>({ pressRunWeeks: { holds: 'counts', most: 60 } });
 
 /** The magazine that writes about albums with a lot of hype. */
 const MAGAZINE = 'VOLUME';
@@ -49,19 +34,17 @@ export function albumTeaseTracklist(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
   refuseOnBreak('promotion');
-  refuseUnlessOnChirp();
-  const tracks = tracksStillOn(album);
+  const tracks = projectAllTracks(album);
   if (tracks.length === 0) throw new Refusal('No Tracklist', 'Add songs before teasing the tracklist.');
   const score = scoreFor(tracks, 16);
-  const place = countPromotion('tease');
-  const demand = Math.floor((900 + score * 42 + count(state.fans) * 0.004) / place);
+  const demand = Math.floor(900 + score * 42 + count(state.fans) * 0.004);
   const presaves = Math.floor(demand * (0.12 + score / 700));
-  const hype = Math.floor((1_800 + score * 16) / place);
+  const hype = 1_800 + score * 16;
 
   album.teaseTracklistCount = count(album.teaseTracklistCount) + 1;
   applyProjectImpact(album, tracks, { hype, demand, presaves, score });
-  state.buzz += Math.floor((5 + score / 18) / place);
-  const text = sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(announcedTracks(album))}`;
+  state.buzz += Math.floor(5 + score / 18);
+  const text = sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`;
   addPostToFeed(state.name, text, { byHand: true });
   showToast(
     'Tracklist Teased',
@@ -72,39 +55,23 @@ export function albumTeaseTracklist(id: number): void {
 }
 
 const PRESS_LUCK = 24;
-/** For so many weeks, the papers have less to say about the artist's next album. */
-const STILL_READ = 4;
-
-/**
- * What the effect of the next press run is divided by: each run halves it. Otherwise, albums that never come out would
- * win new fans every week.
- */
-function pressPlace({ pressRunCount }: Project): number {
-  const latest = state.pressRunWeeks.filter((week) => state.week - week < STILL_READ).length;
-  return 2 ** Math.max(latest, count(pressRunCount));
-}
-
-const readersWon = (score: number, place: number): number =>
-  Math.floor((1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55) / place);
 
 export function albumPressRun(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
   pay({ ...PRESS_RUN, of: album.title });
-  const tracks = tracksStillOn(album);
+  const tracks = projectAllTracks(album);
   const score = scoreFor(tracks, PRESS_LUCK);
-  const place = pressPlace(album);
-  const fans = readersWon(score, place);
-  const demand = Math.floor((4_000 + score * 125) / place + fans * 1.8);
+  const fans = Math.floor(1_800 + Math.sqrt(count(state.fans) + 1) * score * 0.55);
+  const demand = Math.floor(4_000 + score * 125 + fans * 1.8);
   const presaves = Math.floor(demand * (0.18 + score / 500));
 
   state.fans += fans;
-  state.buzz += Math.floor((10 + score / 8) / place);
+  state.buzz += Math.floor(10 + score / 8);
   album.pressRunCount = count(album.pressRunCount) + 1;
-  addNewest('pressRunWeeks', state.week);
   album.promoSettings.press = true;
   applyProjectImpact(album, tracks, {
-    hype: Math.floor((5_000 + score * 40) / place),
+    hype: 5_000 + score * 40,
     demand,
     presaves,
     score,
@@ -143,7 +110,7 @@ export function albumPresavesCampaign(id: number): void {
     tooPoor: ['Broke', 'You need $3,000 for the campaign.'],
     of: album.title,
   });
-  const tracks = tracksStillOn(album);
+  const tracks = projectAllTracks(album);
   const score = scoreFor(tracks, 18);
   const { fans, buzz } = state;
   const first = count(fans) * (0.012 + score / 5_500) + count(buzz) * 2 + uniform(0, 3_500);

@@ -43,19 +43,6 @@ test('the track list can be teased again and again', () => {
   expect(state.posts[0]!.text).toBe('A look at the tracklist for “Low Water”.\n\n01. No. 0\n02. No. 1');
 });
 
-test('a tease reaches the same people all week, and new ones the week after', () => {
-  const album = withAlbum();
-  const gain = () => {
-    const before = album.albumSocialDemand;
-    albumTeaseTracklist(7);
-    return album.albumSocialDemand - before;
-  };
-  const first = gain();
-  expect([gain(), gain()]).toEqual([Math.floor(first / 2), Math.floor(first / 3)]);
-  state.week += 1;
-  expect(gain()).toBe(first);
-});
-
 test('a press run takes the last dollar and brings people', () => {
   const album = withAlbum({}, { cash: 5_000 });
   albumPressRun(7);
@@ -71,24 +58,16 @@ test('a press run takes the last dollar and brings people', () => {
   expect(state.transactions[0]).toMatchObject({ amount: -5_000, category: 'Press Run — Low Water' });
 });
 
-test('the press has less to say about the next album for a month, and about one that it has written about', () => {
-  withAlbum({}, { fans: 1_000_000, projects: [7, 8, 9].map((id) => project({ id })) });
-  state.songs.push(...state.songs.map((track) => ({ ...track, id: track.id + 500, project: 9 })));
-  const gain = (id: number) => {
-    const { fans } = state;
-    albumPressRun(id);
-    return state.fans - fans;
+test('every tease, press run and teaser counts in full', () => {
+  const album = withAlbum({}, { fans: 1_000_000 });
+  const gainOf = (act: (id: number) => void) => {
+    const before = album.promoHype;
+    act(7);
+    return album.promoHype - before;
   };
-  const first = gain(7);
-  state.projects = state.projects.filter(({ id }) => id !== 7);
-  state.week += 3;
-  expect(gain(8)).toBeLessThan(first * 0.6);
-  state.week += 4;
-  expect(gain(9)).toBeGreaterThanOrEqual(first);
-  state.week += 4;
-  expect(gain(9)).toBeLessThan(first * 0.6);
-  for (let run = 0; run < 10; run++) gain(9);
-  expect(gain(9)).toBeLessThan(first / 1_000);
+  for (const act of [albumTeaseTracklist, albumPressRun, albumTeaserTaken]) {
+    expect(gainOf(act)).toBe(gainOf(act));
+  }
 });
 
 it.each([
@@ -145,17 +124,14 @@ describe('the film', () => {
     expect([state.cash, state.transactions[0]?.amount]).toEqual([75_000, -25_000]);
   });
 
-  it('is watched by fewer people soon after another one, even if that album is deleted', () => {
-    const viewsOfNext = () => {
+  it('has its full audience, whatever was filmed before', () => {
+    const views = () => {
       Object.assign(state, { fans: 1_000_000, buzz: 0, projects: [project({ id: 7 })] });
       confirmAlbumMovie(7);
       return state.videos[0]!.views;
     };
     withAlbum({}, { cash: 1_000_000 });
-    const first = viewsOfNext();
-    expect([viewsOfNext(), viewsOfNext()]).toEqual([Math.floor(first / 2), Math.floor(first / 3)]);
-    state.week += 12;
-    expect(viewsOfNext()).toBe(first);
+    expect(views()).toBe(views());
   });
 });
 

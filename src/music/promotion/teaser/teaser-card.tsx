@@ -1,12 +1,11 @@
 import { handleOf } from '../../../common/accounts';
-import { toPay } from '../../../common/price';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { livingSong } from '../../catalog/find';
-import { postTeaser, TEASER, TEASER_PRICE, teaserBuzz } from './teaser';
+import { postTeaser } from './teaser';
 import css from './teaser.module.css';
 
 /** A preview of the post, before the player pays for it. */
@@ -37,12 +36,9 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
           <span>Snippet / Teaser</span>
         </div>
       </article>
-      <p class="small my-3 text-center">
-        Should bring about {TEASER.hype} hype and {teaserBuzz()} buzz
-      </p>
-      <MainButton price={toPay(TEASER_PRICE)} onClick={post}>
-        Post Chirp Teaser
-      </MainButton>
+      <div class="mt-3">
+        <MainButton onClick={post}>Post Chirp Teaser (-15 NRG, -$500)</MainButton>
+      </div>
     </div>
   );
 }

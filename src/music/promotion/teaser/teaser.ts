@@ -1,5 +1,4 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { pick } from '../../../core/chance';
@@ -8,11 +7,8 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../hype';
-import { countPromotion, placeInWeek } from '../repeated';
 
-export const TEASER = { hype: 600, buzz: 10 };
-/** What the next teaser brings. Each further one in the same week is heard by fewer people. */
-export const teaserBuzz = (): number => Math.floor(TEASER.buzz / placeInWeek('teaser'));
+const HYPE = 600;
 
 export const TEASER_PRICE = {
   cash: 500,
@@ -27,22 +23,20 @@ export function teaserText({ title }: Song): string {
     sentence`"Should I drop this? 👀" *plays 15 sec snippet of ${title}*`,
     sentence`"This one feels different…" *BTS video from the studio making ${title}*`,
     sentence`"Who wants the cover art for ${title}? 10k likes and I drop it."`,
-    sentence`I poured my soul into ${title}. Coming soon. 💿`,
+    sentence`"I poured my soul into ${title}. Coming soon. 💿"`,
   ]);
 }
 
 /** Posts the teaser on Chirp. False if the artist is on a break. */
 export function postTeaser(song: Song, text: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
-  refuseUnlessOnChirp();
   pay({ ...TEASER_PRICE, of: song.title });
   song.teaserCount = (song.teaserCount ?? 0) + 1;
-  raiseHype(song, TEASER.hype);
-  state.buzz += teaserBuzz();
-  countPromotion('teaser');
+  raiseHype(song, HYPE);
+  state.buzz += 10;
   // The player has pressed "Post", so the setting for automatic posts doesn't matter.
   addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
-  showToast('Posted', sentence`Teaser Live! (+${TEASER.hype} Hype)`);
+  showToast('Posted', sentence`Teaser Live! (+${HYPE} Hype)`);
   updateUI();
   return true;
 }
