@@ -8,6 +8,8 @@ import css from './wizard.module.css';
 
 interface WizardProps {
   title: string;
+  /** A few words below the title. */
+  line?: ComponentChildren;
   onClose: () => void;
   /** The names of all steps. */
   steps?: readonly string[];
@@ -21,6 +23,8 @@ interface WizardProps {
   sums?: ComponentChildren;
   onSums?: () => void;
   onBack: () => void;
+  /** The text of the way back. Without one, it is an arrow. */
+  back?: string;
   onNext: () => void;
   /** The text of the main button. */
   next: string;
@@ -32,7 +36,7 @@ interface WizardProps {
 
 /** A screen on which the player makes something in several steps. The total is always visible. */
 export function Wizard(props: WizardProps) {
-  const { title, onClose, steps, progress, step, id, sums, onSums, onBack, onNext } = props;
+  const { title, line, back, onClose, steps, progress, step, id, sums, onSums, onBack, onNext } = props;
   const { next, obstacle, isLast, children } = props;
   const panel = useRef<HTMLDivElement>(null);
   const goOn = () => {
@@ -46,7 +50,7 @@ export function Wizard(props: WizardProps) {
   };
   return (
     <div class={css.wizard}>
-      <ScreenHeader title={title} closes onBack={onClose} />
+      <ScreenHeader title={title} line={line} closes onBack={onClose} />
       <div class={css.progress}>{steps ? <Steps at={step} names={steps} title={title} /> : progress}</div>
       <div key={step} ref={panel} id={id} class={css.panel}>
         {children}
@@ -59,8 +63,13 @@ export function Wizard(props: WizardProps) {
         )}
         <div class="relative flex gap-2.5">
           {step > 1 && (
-            <button type="button" aria-label="Back" class="round-aside" onClick={onBack}>
-              <Icon name="arrow-left" />
+            <button
+              type="button"
+              aria-label="Back"
+              class={back ? 'wide-button w-auto flex-none bg-riser px-6' : 'round-aside'}
+              onClick={onBack}
+            >
+              {back ?? <Icon name="arrow-left" />}
             </button>
           )}
           <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={goOn}>

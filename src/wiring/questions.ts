@@ -2,7 +2,7 @@ import { openMeeting } from '../business/labels/renewal';
 import { waitingDecision } from '../business/ventures/decisions';
 import { open, type Screens } from '../core/page';
 import { steps } from '../core/steps';
-import { leakToDecide } from '../music/leaks/check-leaks';
+import { leakToAnswer } from '../music/catalog/leak-incidents';
 import { whenFree } from '../shell/overlays/modal';
 
 interface Question {
@@ -21,7 +21,7 @@ const question = <Name extends keyof Screens>(
  * week's review, and again when they come back to the career, until they have answered.
  */
 export const QUESTIONS: readonly Question[] = [
-  question('showDecisionModal', leakToDecide),
+  question('showDecisionModal', leakToAnswer),
   question('decideForBusiness', waitingDecision),
   question('renewalMeeting', openMeeting),
 ];

@@ -1,6 +1,5 @@
 import { reviewRelease } from '../apps/zezeziz/reviews/review-work';
 import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
-import { laChartSync } from '../music/album-creator/label-album/roster-streams';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
 import { cvtStampReleaseLabel } from '../music/catalog/release-label';
@@ -24,7 +23,6 @@ beforeRelease.set([
 ]);
 onWorkReleased.set([
   ['its label is written down for good', cvtStampReleaseLabel],
-  ['songs by other artists on it join the charts', laChartSync],
   ['the critics listen', reviewRelease],
 ]);
 onViralSample.set([['people talk about the sample', postSampleViralChirp]]);

@@ -65,10 +65,10 @@ test('recorded songs become an album, come out, and are sold once more as a delu
   await studio().tap();
   await tap(/^Top Album/);
   await tap('Create deluxe');
-  await tap('Create $5,000');
+  await tap('Create ($5,000)');
   await expect(album).toContainText('Low Water (Deluxe)');
   await dismissToast(page);
-  await tap('Add songs');
+  await album.getByRole('button', { name: 'Add', exact: true }).tap();
   for (const title of ['Spring Tide', 'Neap', 'Undertow']) await tap(title);
   await tap('Confirm Selection');
   await expect(album).toContainText('Ready for release');

@@ -35,7 +35,7 @@ test('an album gets a deluxe edition, and the roster of the label one of its own
     });
     open('createDeluxeVersion', { id: album.id });
   }, MODULES);
-  await page.getByRole('button', { name: 'Create $5,000' }).tap();
+  await page.getByRole('button', { name: 'Create ($5,000)' }).tap();
   await expect(page.getByText('Deluxe Created')).toBeVisible();
   await dismissToast(page);
 
@@ -47,9 +47,9 @@ test('an album gets a deluxe edition, and the roster of the label one of its own
   const next = creator.getByRole('button', { name: 'Next', exact: true });
   await creator.locator('#pc-title').fill('All Hands');
   await creator.getByRole('button', { name: /^Label Album/ }).tap();
-  await expect(
-    creator.getByRole('button', { name: 'Pick a label and get the go-ahead first' }),
-  ).toBeVisible();
+  await next.tap();
+  await expect(page.getByText('Pick a label and get the go-ahead first.')).toBeVisible();
+  await dismissToast(page);
   await creator.getByRole('button', { name: /^Harbor Records/ }).tap();
   await next.tap();
   for (const title of ['Halogen', 'Second Skin']) {

@@ -27,9 +27,11 @@ test('an EP gets its third song and another name, and leaves singles behind', as
   await shelf.getByRole('button', { name: /^Night Swimming/ }).tap();
   const album = page.locator('#view-project-detail');
   await expect(album).toContainText('Finish the project');
-  await expect(album.getByRole('button', { name: 'Needs 1 more track' })).toBeVisible();
+  await tap('Open release setup');
+  await expect(page.getByText('2/3 tracks. Add 1 more.')).toBeVisible();
+  await dismissToast(page);
 
-  await tap('Add songs');
+  await album.getByRole('button', { name: 'Add', exact: true }).tap();
   await tap('Salt & Neon');
   await tap('Confirm Selection');
   await expect(album).toContainText('Ready for release');

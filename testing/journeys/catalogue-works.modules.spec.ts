@@ -29,7 +29,6 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
   await tap('Add');
   await page.getByPlaceholder('Search artists').fill('closet');
   await tap('Closet Booth Clay');
-  await tap('Pay');
   const sheet = page.getByRole('dialog', { name: 'Edit Track' });
   await expect(sheet).toContainText('Closet Booth Clay');
   await dismissToast(page);
@@ -67,7 +66,12 @@ test('a hit gets a guest, another name and a remix; a song that nobody wanted is
   await picker.getByRole('button', { name: 'Oh', exact: false }).tap();
   await tap('Scrap selected songs');
   await tap('Cancel');
-  await expect(picker).toContainText('1 selected');
+  await tap('Select songs to scrap');
+  await tap('Scrap selected songs');
+  await expect(page.getByText('Select at least one track.')).toBeVisible();
+  await dismissToast(page);
+  await picker.getByRole('searchbox').fill('oh');
+  await picker.getByRole('button', { name: 'Oh', exact: false }).tap();
   await tap('Scrap selected songs');
   await tap('Confirm removal');
   await expect(picker).toBeHidden();

@@ -46,11 +46,11 @@ test('the discography leads to every song, to those who were there and back', as
   const vault = page.locator('#view-track-vault');
   await expect(vault.getByRole('listitem')).toHaveCount(4);
   await vault.getByRole('button', { name: /Hits/ }).tap();
-  await expect(vault.getByRole('listitem')).toHaveCount(3);
+  await expect(vault.getByRole('listitem')).toHaveCount(1);
   await vault.getByRole('button', { name: /^Low Tide/ }).tap();
   await expect(page.locator('#view-track-detail')).toContainText('Low Tide');
   await page.goBack();
-  await expect(vault.getByRole('listitem')).toHaveCount(3);
+  await expect(vault.getByRole('listitem')).toHaveCount(1);
   await page.goBack();
 
   await discography.getByRole('button', { name: 'View All Collabs' }).tap();

@@ -77,21 +77,14 @@ test('a leak waits for the player after each week, and every answer has its day'
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
   await expect(question).toContainText('Ebb');
-  await question.getByRole('button', { name: 'Close' }).tap();
-  await page.getByRole('button', { name: /^Ebb.*needs your response/ }).tap();
   await answer('Investigate source');
-  await expect(page.getByText('needs your response')).toBeHidden();
 
   await readWeek(page);
   await expect(question).toContainText('Investigation:');
   await expect(question.getByRole('button', { name: 'Investigate source' })).toBeHidden();
   await answer('Keep the plan');
-  // The phone's back gesture closes the review as well.
-  await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-week-num')).toHaveText('3');
-  await page.goBack();
-  // Whoever keeps the plan isn't asked again, but still finds the other answers.
-  await page.getByRole('button', { name: /^Ebb.*still spreading/ }).tap();
+  await readWeek(page);
+  await expect(question.getByRole('button', { name: 'Keep the plan' })).toBeHidden();
   await answer('Make a statement');
   await readWeek(page);
   // Takedowns fail as long as this is set.

@@ -22,7 +22,7 @@ export function BudgetField({ album }: { album: ProjectDraft }) {
         onChange={(typed) => changeDraft({ recordingBudget: typed ?? 0 })}
       />
       <span class="small mt-1.5 block">
-        A stronger album has a bigger first week. You pay when you compile it.
+        Higher budget increases overall track quality. Will be deducted on compilation.
       </span>
     </label>
   );

@@ -6,9 +6,8 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
-import { refuseLiveAlbumAtHome } from '../catalog/live-album';
 import { getProjectConstraints } from '../catalog/track-range';
-import { distributionOf, productionCosts, productionPrice } from './costs';
+import { productionCosts, productionPrice } from './costs';
 import type { ProjectDraft } from './draft';
 import { sharedWith } from './joint-artists';
 import { onAlbumCompiled } from './moments';
@@ -36,7 +35,7 @@ export function finalizeFullProject(album: ProjectDraft): Project {
   return project;
 }
 
-export function checkAlbum(album: ProjectDraft): void {
+function checkAlbum(album: ProjectDraft): void {
   const { title, cover, albumType, songs, leadSingleId } = album;
   const { min, max } = getProjectConstraints(albumType);
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
@@ -45,15 +44,13 @@ export function checkAlbum(album: ProjectDraft): void {
     throw new Refusal('Tracklist', sentence`Select ${min}–${max} tracks.`);
   }
   if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
-  refuseLiveAlbumAtHome({ type: albumType });
   checkPrice(productionPrice(album));
 }
 
 function plannedProject(album: ProjectDraft) {
   const { albumType, genre, subGenre, mood, description, era, concept, autoMusicSource } = album;
   const rollout = ROLLOUTS[album.releaseStrategy];
-  const sold = distributionOf(album);
-  const distribution = DISTRIBUTIONS[sold];
+  const distribution = DISTRIBUTIONS[album.distribution];
   const { fee, ...partner } = releasePartner(album.distributor);
   const profile = calculateAlbumStrength(album);
   const { recordingBudget, marketing } = album;
@@ -90,7 +87,7 @@ function plannedProject(album: ProjectDraft) {
     marketingCost: marketing,
     marketingBoost: marketingBoost(marketing),
     ...partner,
-    distribution: sold,
+    distribution: album.distribution,
     distributionName: distribution.name,
     distributionReachMultiplier: distribution.reach,
     revenueMultiplier: distribution.revenue,

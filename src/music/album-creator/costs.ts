@@ -2,7 +2,6 @@ import type { Price } from '../../common/price';
 import { formatBeside } from '../../core/format';
 import { state } from '../../core/state';
 import type { ProjectDraft } from './draft';
-import { songsMovingIn } from './picks';
 import { DISTRIBUTIONS } from './plans.data';
 import { releasePartner } from './release-partner';
 
@@ -18,15 +17,11 @@ export interface ProductionCosts {
 
 const BASE = 20_000;
 
-/** An exclusive deal only pays for new songs. An album without any is released on all platforms instead. */
-export const distributionOf = (album: ProjectDraft): ProjectDraft['distribution'] =>
-  album.distribution === 'exclusive' && songsMovingIn(album).length === 0 ? 'digital' : album.distribution;
-
 /** What compiling the album takes. */
 export function productionCosts(album: ProjectDraft): ProductionCosts {
   const { recordingBudget: budget, marketing } = album;
   const { fee } = releasePartner(album.distributor);
-  const distribution = DISTRIBUTIONS[distributionOf(album)].cost;
+  const distribution = DISTRIBUTIONS[album.distribution].cost;
   const total = BASE + budget + marketing + fee + distribution;
   return { base: BASE, budget, marketing, fee, distribution, total };
 }

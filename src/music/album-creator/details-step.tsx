@@ -7,6 +7,7 @@ import { TextField } from '../../ui/text-field';
 import { BudgetField } from './budget-field';
 import { changeDraft, type ProjectDraft } from './draft';
 import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
+import { StepTitle } from './numbered-steps';
 import { PartnerChoice } from './partner-choice';
 import { SubGenrePicker } from './sub-genre-picker';
 
@@ -15,6 +16,7 @@ export function DetailsStep({ album }: { album: ProjectDraft }) {
   const { mood, description, era, concept } = album;
   return (
     <>
+      <StepTitle title="Album Details" line="Genre, mood, concept, distributor and budget" />
       <SoundChoice album={album} />
       <SectionTitle title="Mood" />
       <OneOf names={ALBUM_MOODS} current={mood} onChange={(name) => changeDraft({ mood: name })} />
@@ -55,7 +57,7 @@ export function DetailsStep({ album }: { album: ProjectDraft }) {
 export function SoundChoice({ album }: { album: ProjectDraft }) {
   const { genre, explicit } = album;
   // The artist's genre may be missing in the list, so it is added. The order stays the same while the player taps.
-  const [genres] = useState(() => [...new Set([genre, ...ALBUM_GENRES])]);
+  const [genres] = useState(() => [...new Set([...ALBUM_GENRES, genre])]);
   return (
     <>
       <h2 class="title mb-2">Genre</h2>

@@ -1,12 +1,11 @@
 import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
-import { refuseLiveAlbumAtHome } from '../catalog/live-album';
 import { getProjectConstraints } from '../catalog/track-range';
-import { checkAlbum, finalizeFullProject } from './compile';
+import { finalizeFullProject } from './compile';
 import type { ProjectDraft } from './draft';
 import { checkGreenlight, checkLabelTracks } from './label-album/checks';
-import { checkLabelAlbum, laFinalize } from './label-album/compile';
+import { laFinalize } from './label-album/compile';
 
 export type StepName = 'info' | 'tracks' | 'details' | 'launch';
 
@@ -15,16 +14,13 @@ export interface FormatKind {
   steps: readonly StepName[];
   /** Refuse to leave a step if something is missing. */
   checks: { [Name in StepName]?: (album: ProjectDraft) => void };
-  /** Refuses if the album can't be created or paid for. */
-  checkWhole: (album: ProjectDraft) => void;
   /** Pays for the album, creates it and tells the player. */
   compile: (album: ProjectDraft) => Project;
 }
 
-function checkInfo({ title, cover, albumType }: ProjectDraft): void {
+function checkInfo({ title, cover }: ProjectDraft): void {
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
-  refuseLiveAlbumAtHome({ type: albumType });
 }
 
 function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
@@ -36,7 +32,6 @@ function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
 const OWN_SONGS: FormatKind = {
   steps: ['info', 'tracks', 'details', 'launch'],
   checks: { info: checkInfo, tracks: checkTracks },
-  checkWhole: checkAlbum,
   compile: finalizeFullProject,
 };
 
@@ -49,7 +44,6 @@ const OF_LABEL: FormatKind = {
     },
     tracks: checkLabelTracks,
   },
-  checkWhole: checkLabelAlbum,
   compile: laFinalize,
 };
 

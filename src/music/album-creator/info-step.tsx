@@ -1,6 +1,5 @@
 import { open } from '../../core/page';
 import type { CatalogueSource } from '../../core/record/song-credits';
-import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
@@ -8,13 +7,13 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { counted } from '../catalog/counted';
 import { SourcePill, SourceTracks } from '../catalog/import-source';
-import { canComeOutHere, refuseLiveAlbumAtHome } from '../catalog/live-album';
 import { TitleField } from '../catalog/title-field';
 import css from './creator.module.css';
 import { changeDraft, isWorthKeeping, type ProjectDraft } from './draft';
 import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
 import { LabelPicker } from './label-album/label-picker';
 import { laAvailableLabels } from './label-album/labels';
+import { StepTitle } from './numbered-steps';
 import { selectFormat } from './picks';
 import { chooseCover } from './visit';
 
@@ -23,6 +22,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
   const { title, cover, genre, albumType, autoMusicSource } = album;
   return (
     <>
+      <StepTitle title="Album Info" line="Cover art, title, and format" />
       <section class="flex flex-col items-center" style={{ '--hue': hueOf(genre) }}>
         <button
           type="button"
@@ -41,6 +41,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
           )}
         </button>
         <div class="mt-3 w-full">
+          <p class="label mb-1 text-center">Album Title</p>
           <TitleField
             work="album"
             id="pc-title"
@@ -61,18 +62,13 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
           <h3 class="label">{name}</h3>
           {formats.map((format) => {
             const isChosen = format.name === albumType;
-            const isOpen = canComeOutHere({ type: format.name });
-            const mark = isChosen ? 'check' : !isOpen && 'lock';
             return (
               <SheetRow
                 key={format.name}
                 value={<span class={isChosen ? 'text-violet-light' : ''}>{format.name}</span>}
-                line={isOpen ? format.line : sentence`${format.line}. Only on an active tour or at a concert`}
-                trailing={mark && <Icon name={mark} class={isChosen ? 'text-violet-light' : 'text-ink-3'} />}
-                onClick={() => {
-                  refuseLiveAlbumAtHome({ type: format.name });
-                  selectFormat(format.name);
-                }}
+                line={format.line}
+                trailing={isChosen && <Icon name="check" class="text-violet-light" />}
+                onClick={() => selectFormat(format.name)}
               />
             );
           })}

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { canPay } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
@@ -24,6 +24,8 @@ import {
 /** Shows the artists who make the whole album with the player. */
 export function JointArtists({ album }: { album: ProjectDraft }) {
   const { collabs } = album;
+  const hadSome = useRef(false);
+  if (collabs.length > 0) hadSome.current = true;
   return (
     <>
       <SectionTitle
@@ -40,7 +42,12 @@ export function JointArtists({ album }: { album: ProjectDraft }) {
       />
       <p class="small">Optional featured artists on the project</p>
       <div id="project-collab-list" class="card mt-3 py-1">
-        {collabs.length === 0 && <SheetRow icon="microphone" value="No features added. Solo project." />}
+        {collabs.length === 0 && (
+          <SheetRow
+            icon="microphone"
+            value={hadSome.current ? 'Solo Project. No features added.' : 'No features added. Solo project.'}
+          />
+        )}
         {collabs.map(({ name, price }) => (
           <SheetRow
             key={name}
@@ -105,7 +112,7 @@ function Candidate({ artist }: { artist: JointCandidate }) {
           {name}
         </span>
         <span class={`small block ${state.buzz < requiredBuzz ? 'text-down' : ''}`}>
-          Needs {formatCompact(requiredBuzz)} Buzz
+          Req: {formatCompact(requiredBuzz)} Buzz
         </span>
       </RowText>
       <span class="row-end">

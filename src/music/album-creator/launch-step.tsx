@@ -6,18 +6,16 @@ import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
 import { titleSize } from '../catalog/title-field';
 import { CostLines } from './cost-lines';
-import { distributionOf } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
-import { songsMovingIn } from './picks';
+import { StepTitle } from './numbered-steps';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 
 /** The step for rollout, distribution and promotion. */
 export function LaunchStep({ album }: { album: ProjectDraft }) {
-  const { marketing, releaseStrategy } = album;
-  const hasSongs = songsMovingIn(album).length > 0;
-  const lifted = hasSongs ? 'streams' : 'buyers';
+  const { marketing, releaseStrategy, distribution } = album;
   return (
     <>
+      <StepTitle title="Launch Settings" line="Promo budget, distribution and confirm" />
       <Summary album={album} />
       <SectionTitle title="Promo Budget" />
       <div class="card py-1">
@@ -36,21 +34,23 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
         options={entries(ROLLOUTS).map(([id, { name, weeks, boost, buzz }]) => ({
           id,
           name,
-          line: lines(weeks > 0 ? `${weeks} weeks` : 'No warning', share(lifted, 1 + boost), `+${buzz} buzz`),
+          line: lines(
+            weeks > 0 ? `${weeks} weeks` : 'No warning',
+            share('streams', 1 + boost),
+            `+${buzz} buzz`,
+          ),
         }))}
         current={releaseStrategy}
         onChange={(id) => changeDraft({ releaseStrategy: id })}
       />
       <SectionTitle title="Distribution" />
       <Choices
-        options={entries(DISTRIBUTIONS)
-          .filter(([id]) => id !== 'exclusive' || hasSongs)
-          .map(([id, { option, revenue, reach }]) => ({
-            id,
-            name: option,
-            line: lines(share('revenue', revenue), share('reach', reach)) || 'Every platform',
-          }))}
-        current={distributionOf(album)}
+        options={entries(DISTRIBUTIONS).map(([id, { option, revenue, reach }]) => ({
+          id,
+          name: option,
+          line: lines(share('revenue', revenue), share('reach', reach)) || 'Every platform',
+        }))}
+        current={distribution}
         onChange={(id) => changeDraft({ distribution: id })}
       />
       <SectionTitle title="Costs" />

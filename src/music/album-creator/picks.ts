@@ -5,7 +5,6 @@ import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { onlyLists } from '../../sim/model/album-songs';
 import { isLedByPlayer } from '../catalog/ownership';
 import { getProjectConstraints } from '../catalog/track-range';
 import { changeDraft, draft, type ProjectDraft } from './draft';
@@ -13,19 +12,16 @@ import { changeDraft, draft, type ProjectDraft } from './draft';
 /** Formats that reuse released songs from any album. All others need songs that are on no album. */
 const LOOK_BACK: readonly string[] = ['Compilation', 'Anthology', 'Live Album', 'Instrumental'];
 
-export const isLookBack = (albumType: string): boolean => LOOK_BACK.includes(albumType);
-
-/** The songs that can be chosen for this format: newest first, or the greatest hits for a look back. */
+/** The songs that can be chosen for this format, newest first. */
 export function songsOnOffer(albumType: string): Song[] {
-  const looksBack = isLookBack(albumType);
+  const looksBack = LOOK_BACK.includes(albumType);
   // Most songs of a long career are on an album already, so whose they are is asked last.
-  const songs = state.songs.filter(
+  return state.songs.filter(
     (song) =>
       !song.isFeature &&
       (looksBack ? isReleased(song) && !song._derivative : song.project === null && !isGone(song)) &&
       isLedByPlayer(song),
   );
-  return looksBack ? songs.sort((one, other) => other.streams - one.streams) : songs;
 }
 
 /** The chosen songs in track order. */
@@ -36,10 +32,6 @@ export function pickedSongs({ songs }: Pick<ProjectDraft, 'songs'>): Song[] {
   );
   return songs.map((id) => found.get(String(id))).filter((song) => song !== undefined);
 }
-
-/** The chosen songs that will belong to the album. Those in a compilation stay on their own. */
-export const songsMovingIn = (album: ProjectDraft): Song[] =>
-  onlyLists({ type: album.albumType }) ? [] : pickedSongs(album).filter(({ project }) => project === null);
 
 const placeOf = (songs: readonly number[], songId: number) => songs.findIndex((id) => sameId(id, songId));
 

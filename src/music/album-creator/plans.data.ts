@@ -29,6 +29,6 @@ export const DISTRIBUTIONS = {
 /** Each level applies from its amount up to the next one. */
 export const PROMO_CAMPAIGNS = [
   { amount: 0, name: 'No Campaign', line: 'Organic growth only', boost: 0 },
-  { amount: 5_000, name: 'Social Media · $5,000', line: '+10% initial streams', boost: 0.12 },
-  { amount: 20_000, name: 'Full Campaign · $20,000', line: '+30% streams and buzz boost', boost: 0.3 },
+  { amount: 5_000, name: 'Social Media - $5k', line: '+10% initial streams', boost: 0.12 },
+  { amount: 20_000, name: 'Full Campaign - $20k', line: '+30% streams and buzz boost', boost: 0.3 },
 ] as const;

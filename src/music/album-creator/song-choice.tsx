@@ -1,10 +1,8 @@
 import { useMemo, useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
@@ -13,7 +11,7 @@ import { SONG_ROWS } from '../../ui/song-row';
 import { SongToPick } from '../catalog/pick-song';
 import type { ProjectDraft } from './draft';
 import { LeadStar } from './lead-star';
-import { isLookBack, songsOnOffer, toggleAlbumCreatorSong } from './picks';
+import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
 
 /** Lists with more songs than this get a search field. */
 const EASY_TO_SEE = 15;
@@ -29,14 +27,8 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
 
   const places = new Map(songs.map((id, place) => [String(id), place + 1]));
   const albums = new Map(state.projects.map(({ id, title }) => [String(id), title]));
-  const lineOf = ({ quality, genre, project, streams }: Song) =>
-    [
-      isLookBack(albumType) ? sentence`${formatCompact(streams)} streams` : `${quality}% Q`,
-      genre,
-      albums.get(String(project)),
-    ]
-      .filter(Boolean)
-      .join(' · ');
+  const lineOf = ({ quality, genre, project }: Song) =>
+    [`${quality}% Q`, genre, albums.get(String(project))].filter(Boolean).join(' · ');
   const wanted = search.trim().toLocaleLowerCase();
   const found = wanted ? offered.filter(({ title }) => title.toLocaleLowerCase().includes(wanted)) : offered;
   const groups = [

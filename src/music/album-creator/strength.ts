@@ -17,7 +17,7 @@ export function calculateAlbumStrength(album: ProjectDraft): StrengthProfile {
     averageQuality: Math.round(mean(songs.map(({ quality }) => quality))),
     cohesion: Math.round(mean(songs.map((song) => (isOfGenre(song, album.genre) ? 100 : 48)))),
     leadSingle: leadStrength(album.leadSingleId),
-    featureStrength: featureStrength(songs, album.collabs),
+    featureStrength: featureStrength(songs),
     trackBalance: trackBalance(songs.length, album.albumType),
     budgetBoost: Math.min(10, Math.round(Math.log10(album.recordingBudget + 1) * 1.8)),
   };
@@ -52,9 +52,9 @@ function leadStrength(id: number | null): number {
 }
 
 /** Expensive guests are well known. If hardly a song is by the artist alone, the album loses points. */
-function featureStrength(songs: readonly Song[], joint: ProjectDraft['collabs']): number {
+function featureStrength(songs: readonly Song[]): number {
   if (songs.length === 0) return 0;
-  const guests = [...songs.flatMap(guestsOf), ...joint];
+  const guests = songs.flatMap(guestsOf);
   const fees = guests.map(({ price, cost }: Partial<CollabEntry>) => price || cost || 1_000);
   const known = mean(fees.map((fee) => Math.min(100, 45 + logOf(fee) * 10)));
   return Math.round(known * (fees.length / songs.length > 0.7 ? 0.8 : 1));

@@ -10,7 +10,6 @@ import { TrackOrder } from './track-order-page';
 const PAGES = [
   ['songs', 'Songs'],
   ['order', 'Track order'],
-  ['artists', 'Joint artists'],
 ] as const;
 
 /** The step for songs, their order and joint artists. */
@@ -22,9 +21,14 @@ export function TracksStep({ album }: { album: ProjectDraft }) {
         <TrackCount album={album} />
         <SegmentedTabs label="Tracklist" tabs={PAGES} current={page} onChange={setPage} />
       </div>
-      {page === 'songs' && <SongChoice album={album} />}
-      {page === 'order' && <TrackOrder album={album} />}
-      {page === 'artists' && <JointArtists album={album} />}
+      {page === 'songs' ? (
+        <>
+          <SongChoice album={album} />
+          <JointArtists album={album} />
+        </>
+      ) : (
+        <TrackOrder album={album} />
+      )}
     </div>
   );
 }

@@ -1,19 +1,10 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { open, updateUI } from '../../core/page';
 import type { Career } from '../../core/record/career';
-import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
-import {
-  changeDraft,
-  creatorStep,
-  creatorVisit,
-  draft,
-  isWorthKeeping,
-  newDraft,
-  type ProjectDraft,
-} from './draft';
+import { changeDraft, creatorStep, creatorVisit, draft, newDraft } from './draft';
 import { kindOf } from './format-kinds';
 import { paidForCollabs } from './joint-artists';
 import { onDraftDropped } from './moments';
@@ -51,12 +42,6 @@ export function chooseCover(): void {
   open('coverArtMenu', { title: draft.value?.title, use });
 }
 
-/** The reason why the player can't go on yet, or null. */
-export function missingFor(album: ProjectDraft, at: number): string | null {
-  const { steps, checks, checkWhole } = kindOf(album.albumType);
-  return whyNot(() => (at < steps.length ? checks[steps[at - 1]!]?.(album) : checkWhole(album)));
-}
-
 /** Goes to the next step. After the last one, creates the album and shows it. */
 export function goOn(): void {
   if (!draft.value) return;
@@ -82,20 +67,18 @@ export function stepBack(): boolean {
   return true;
 }
 
-/** Asks before an unfinished album is thrown away. */
+/** Asks before money is thrown away. */
 export function attemptClose(): void {
-  if (!draft.value || !isWorthKeeping(draft.value)) {
+  const paid = draft.value ? paidForCollabs() : null;
+  if (!paid) {
     closeCreator();
     return;
   }
-  const paid = paidForCollabs();
-  confirmSheet(
-    paid
-      ? sentence`You'll lose your choices and the ${paid} you paid for joint artists.`
-      : "You'll lose your choices.",
-    closeCreator,
-    { title: 'Leave this project?', yesLabel: 'Leave', noLabel: 'Stay' },
-  );
+  confirmSheet(sentence`You'll lose the ${paid} you paid for joint artists.`, closeCreator, {
+    title: 'Leave this project?',
+    yesLabel: 'Leave',
+    noLabel: 'Stay',
+  });
 }
 
 function closeCreator(): void {

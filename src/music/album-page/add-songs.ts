@@ -11,11 +11,13 @@ import { mogulRepairProjectTracks } from '../catalog/track-order';
 import { trackRangeOf } from '../catalog/track-range';
 import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
 
-/** The songs that can be added to this album: those on no album or, for a compilation, any released song. */
+/** The songs that can be added to this album: those on no album and, for a compilation, those of other albums. */
 export function songsFor(album: Project): Song[] {
   const known = new Set(projectAllTracks(album).map(({ song }) => song));
-  const offered = songsOnOffer(onlyLists(album) ? 'Compilation' : 'Studio Album');
-  return offered.filter((song) => !known.has(song));
+  const free = songsOnOffer('Studio Album').filter((song) => !known.has(song));
+  if (!onlyLists(album)) return free;
+  const elsewhere = songsOnOffer('Compilation').filter((song) => song.project !== null && !known.has(song));
+  return [...free, ...elsewhere];
 }
 
 /** How many more tracks fit. */
@@ -24,7 +26,10 @@ export const roomOn = (album: Project): number =>
 
 /** Adds the songs at the end of the album, in this order. */
 export function addSongs(albumId: number, songIds: readonly number[]): void {
-  if (songIds.length === 0) throw new Refusal('Empty', 'Select at least one song.');
+  if (songIds.length === 0) {
+    showToast('Empty', 'Select at least one song.', 'info');
+    return;
+  }
   const album = projectWith(albumId);
   if (!album || !canComeOut(album)) return;
   const free = new Map(songsFor(album).map((song) => [song.id, song]));
@@ -33,7 +38,8 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
   refuseBeyond(roomOn(album), songs.length);
 
   const before = projectAllTracks(album).flatMap(({ song }) => song?.id ?? []);
-  for (const song of onlyLists(album) ? [] : songs) {
+  // Songs of other albums stay there.
+  for (const song of songs.filter(({ project }) => project === null)) {
     song.project = album.id;
     song.coverArt = album.coverArt ?? song.coverArt;
   }

@@ -25,7 +25,8 @@ test('songs join an album behind its tracks, in the order in which they were cho
   useCareer(career({ songs, projects: [album] }));
 
   expect(songsFor(album).map(({ title }) => title)).toEqual(['A', 'B', 'C']);
-  expect(() => addSongs(50, [])).toThrow('Select at least one song.');
+  addSongs(50, []);
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Empty', kind: 'info' });
   addSongs(50, [3, 1, 2, 5, 6, 99]);
   expect(projectAllTracks(album).map(({ title }) => title)).toEqual(['First', 'C', 'A', 'B']);
   expect(songs[0]).toMatchObject({ project: 50, coverArt: 'tides.jpg', status: 'released', trackNumber: 3 });
@@ -34,13 +35,13 @@ test('songs join an album behind its tracks, in the order in which they were cho
 
   // On the second tap, the songs are on the album already. The limit of the format only applies to new ones.
   addSongs(50, [3]);
-  expect([album.songs, page.toasts]).toEqual([[4, 3, 1, 2], [expect.anything()]]);
+  expect([album.songs, page.toasts.length]).toEqual([[4, 3, 1, 2], 2]);
   state.songs.push(...[11, 12, 13, 14].map((id) => song({ id })));
   expect(() => addSongs(50, [11, 12, 13, 14])).toThrow('room for 3 more tracks');
   expect(album.songs).toHaveLength(4);
 });
 
-test('a compilation lists more songs that are out, and takes none of them', () => {
+test('a compilation takes songs that are on no album, and lists those of others', () => {
   recordPage();
   const album = project({ id: 50, type: 'Compilation', coverArt: 'hits.jpg', songs: [1] });
   const songs = [
@@ -50,12 +51,18 @@ test('a compilation lists more songs that are out, and takes none of them', () =
     song({ id: 4, title: 'Secret', status: 'unreleased' }),
   ];
   useCareer(career({ songs, projects: [album, project({ id: 51, songs: [1, 2] })] }));
-  const before = structuredClone(state.songs);
+  const before = structuredClone(state.songs.slice(0, 2));
 
-  expect(songsFor(album).map(({ title }) => title)).toEqual(['On an album', 'Single']);
+  expect(songsFor(album).map(({ title }) => title)).toEqual(['Single', 'Secret', 'On an album']);
   addSongs(50, [3, 2, 4]);
-  expect(projectAllTracks(album).map(({ title }) => title)).toEqual(['Listed', 'Single', 'On an album']);
-  expect(state.songs).toEqual(before);
+  expect(projectAllTracks(album).map(({ title }) => title)).toEqual([
+    'Listed',
+    'Single',
+    'On an album',
+    'Secret',
+  ]);
+  expect(state.songs.slice(0, 2)).toEqual(before);
+  expect(state.songs.slice(2).map(({ project }) => project)).toEqual([50, 50]);
 });
 
 test('what is edited reaches the songs of the album, and a missing cover takes none from them', () => {

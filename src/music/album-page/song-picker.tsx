@@ -4,23 +4,19 @@ import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
+import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { SONG_ROWS } from '../../ui/song-row';
 import { useTyped } from '../../ui/use-typed';
 import { projectWith } from '../catalog/find';
-import { SongToPick } from '../catalog/pick-song';
+import { OwnSong } from '../catalog/own-song';
 import { addSongs, refuseBeyond, roomOn, songsFor } from './add-songs';
 
 export function addSongToProject(id: number): void {
   const album = projectWith(id);
   if (!album) return;
-  if (songsFor(album).length === 0) {
-    throw new Refusal(
-      'No Songs',
-      onlyLists(album) ? "This shows every song you've released." : 'Create new singles in the studio first.',
-    );
-  }
+  if (songsFor(album).length === 0) throw new Refusal('No Songs', 'Create new singles in the studio first.');
   showModal(sentence`Add to "${album.title}"`, SongPicker, { id });
 }
 
@@ -41,11 +37,8 @@ function SongPicker({ id }: { id: number }) {
   const group = { chosen, toggle };
   return (
     <>
-      <p>
-        {onlyLists(album)
-          ? 'Select songs for this collection. They stay on their albums.'
-          : 'Select songs to move into this project.'}
-      </p>
+      <p>Select songs to move into this project.</p>
+      {onlyLists(album) && <p class="small">Songs of other albums stay there, too.</p>}
       <Group name="Released" songs={songs.filter(isReleased)} {...group} />
       <Group name="Unreleased" songs={songs.filter((song) => !isReleased(song))} {...group} />
       <div class="sheet-dock text-ink">
@@ -53,10 +46,9 @@ function SongPicker({ id }: { id: number }) {
           {chosen.length} selected · room for {room}
         </p>
         <MainButton
-          obstacle={chosen.length === 0 ? 'Select at least one song' : null}
           onClick={() => {
             addSongs(id, chosen);
-            closeModal();
+            if (chosen.length > 0) closeModal();
           }}
         >
           Confirm Selection
@@ -85,18 +77,39 @@ function Group({ name, songs, chosen, toggle }: GroupProps) {
         keyOf={({ id }) => id}
         label={name}
         row={(song) => (
-          <SongToPick
-            song={song}
-            line={
-              song.project
-                ? `${song.quality}% Q · ${projectWith(song.project)?.title}`
-                : `🎵 Single · ${song.quality}% Q`
-            }
-            chosen={chosen.indexOf(song.id) + 1}
-            onClick={() => toggle(song.id)}
-          />
+          <Choice song={song} place={chosen.indexOf(song.id) + 1} onClick={() => toggle(song.id)} />
         )}
       />
     </>
   );
 }
+
+interface ChoiceProps {
+  song: Song;
+  /** Its place among the ticked ones from 1, or 0. */
+  place: number;
+  onClick: () => void;
+}
+
+const Choice = ({ song, place, onClick }: ChoiceProps) => (
+  <div class={`rounded-tile px-2 ${place > 0 ? 'bg-up/12 outline-1 outline-up -outline-offset-1' : ''}`}>
+    <OwnSong
+      song={song}
+      line={
+        song.project
+          ? `${song.quality}% Q · ${projectWith(song.project)?.title}`
+          : `🎵 Single · ${song.quality}% Q`
+      }
+      isDim={false}
+      isPressed={place > 0}
+      trailing={
+        place > 0 && (
+          <span class="text-up">
+            {place} <Icon name="check" />
+          </span>
+        )
+      }
+      onClick={onClick}
+    />
+  </div>
+);

@@ -71,12 +71,12 @@ interface TrackProps {
 }
 
 function Track({ track, genre, isOut }: TrackProps) {
-  const { song, title, coverArt, trackNumber, explicit, artist, quality, isJoint } = track;
+  const { song, title, coverArt, trackNumber, explicit, artist, quality, isJoint, img } = track;
   return (
     <SongRow
       rank={trackNumber}
       title={title}
-      cover={coverArt}
+      cover={(!isOut && img) || coverArt}
       isExplicit={explicit}
       line={
         <span class={isJoint ? 'text-[#fbbf24]' : ''}>

@@ -34,14 +34,6 @@ export function leakToAnswer(): LeakIncident | undefined {
 
 export const isAnswered = ({ history }: LeakIncident): boolean => history.at(-1)?.week === state.week;
 
-/** The player has decided to wait, and lets the leak spread. */
-export const keepsPlan = ({ response }: LeakIncident): boolean => response === 'ignore';
-
-const HALF_A_YEAR = 24;
-
-/** After half a year, everybody who wants a leaked song has it, and it stops spreading. */
-export const isFresh = ({ week }: Pick<LeakIncident, 'week'>): boolean => state.week - week <= HALF_A_YEAR;
-
 /** A short text about the leak: "3 tracks circulating". */
 export function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
   if (kind === 'album') return sentence`${trackIds.length} tracks circulating`;

@@ -44,6 +44,8 @@ export interface TrackRow
   isReference: boolean;
   /** A track by another artist, with the player on it. */
   isJoint: boolean;
+  /** The picture of the artist, for tracks by others. */
+  img?: string;
 }
 
 /** The songs that belong to the album, released or not. Those that a compilation only lists belong elsewhere. */
@@ -109,22 +111,25 @@ export function rowOf(song: Song, trackNumber: number, isReference: boolean): Tr
 }
 
 function rosterRows({ labelTracks, status, explicit, genre, coverArt }: Project, after: number): TrackRow[] {
-  return labelTracks.map(({ title, artist, quality, streams, weeklyStreams, earnings, kind }, index) => ({
-    title,
-    artist,
-    quality,
-    genre,
-    coverArt,
-    streams,
-    weeklyStreams,
-    earnings: earnings ?? 0,
-    status,
-    explicit: Boolean(explicit),
-    trackNumber: after + index + 1,
-    song: null,
-    isReference: false,
-    isJoint: kind === 'joint',
-  }));
+  return labelTracks.map(
+    ({ title, artist, quality, streams, weeklyStreams, earnings, img, kind }, index) => ({
+      title,
+      artist,
+      quality,
+      genre,
+      coverArt,
+      streams,
+      weeklyStreams,
+      earnings: earnings ?? 0,
+      status,
+      explicit: Boolean(explicit),
+      trackNumber: after + index + 1,
+      song: null,
+      isReference: false,
+      isJoint: kind === 'joint',
+      img,
+    }),
+  );
 }
 
 /** The track list without what was taken down or given up: all of these tracks are out or can still come out. */

@@ -1,20 +1,24 @@
 import type { ComponentChildren } from 'preact';
-import { type Price, toPay } from '../../common/price';
+import { type Price, whyNotPay } from '../../common/price';
 import type { Project } from '../../core/record/project';
 import { closeModal } from '../../shell/overlays/modal';
 import { Cover } from '../../ui/cover';
 import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
 import css from './editions.module.css';
 
 interface AlbumOfferProps {
   album: Project;
   /** How the cover is drawn. */
   art: 'stack' | 'disc' | 'party' | 'film';
+  /** Stands above the heading. */
+  sign: ComponentChildren;
   heading: string;
   children: ComponentChildren;
   facts?: readonly OfferFact[];
   price: Price;
   accept: string;
+  canCancel?: boolean;
   onAccept: () => void;
 }
 
@@ -26,7 +30,7 @@ interface OfferFact {
 
 /** Offers something that can be made from an album, with its cover and the price. */
 export function AlbumOffer(props: AlbumOfferProps) {
-  const { album, art, heading, children, facts, price, accept, onAccept } = props;
+  const { album, art, sign, heading, children, facts, price, accept, canCancel, onAccept } = props;
   const answer = () => {
     // Close the offer first, so that a second tap can't accept it again.
     closeModal();
@@ -41,7 +45,8 @@ export function AlbumOffer(props: AlbumOfferProps) {
           <Cover src={album.coverArt} size="100%" radius={10} class="relative" />
         </div>
       </div>
-      <h3 class="title mt-4 text-ink">{heading}</h3>
+      <p class="mt-4 text-[34px] leading-none">{sign}</p>
+      <h3 class="title mt-3 text-ink">{heading}</h3>
       <p class="mt-1.5 max-w-full text-balance break-words">{children}</p>
       {facts && (
         <ul class={css.facts}>
@@ -55,7 +60,8 @@ export function AlbumOffer(props: AlbumOfferProps) {
         </ul>
       )}
       <div class={css.answers}>
-        <MainButton price={toPay(price)} onClick={answer}>
+        {canCancel && <PlainButton onClick={closeModal}>Cancel</PlainButton>}
+        <MainButton obstacle={whyNotPay(price)} onClick={answer}>
           {accept}
         </MainButton>
       </div>

@@ -1,5 +1,4 @@
 import { sameId } from '../../core/ids';
-import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
@@ -15,9 +14,8 @@ export function deluxeStateOf(album: Project): DeluxeState {
 export const reissueOf = (album: Project): Project | undefined =>
   editionsOf(album).find(({ isReissue }) => isReissue);
 
-/** An edition that was given up after a leak leaves its place to another one. */
 const editionsOf = ({ id }: Project): Project[] =>
-  state.projects.filter((edition) => sameId(edition.parentId, id) && !isGone(edition));
+  state.projects.filter((edition) => sameId(edition.parentId, id));
 
 /** In old careers, only the title tells. */
 const isDeluxe = ({ isDeluxe, isReissue, type, title }: Project): boolean =>

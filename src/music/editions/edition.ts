@@ -10,13 +10,11 @@ export type EditionKind = 'deluxe' | 'reissue';
 
 export const EDITION_PRICE = {
   deluxe: {
-    activity: 'studio',
     cash: 5_000,
     bookedAs: 'Album Edition',
     tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'],
   },
   reissue: {
-    activity: 'studio',
     cash: 2_000,
     bookedAs: 'Album Edition',
     tooPoor: ['Broke', 'Need $2,000 for a Reissue.'],
@@ -36,9 +34,10 @@ export function createEdition(kind: EditionKind, album: Project): Project {
 
 /** A new edition without results of its own. Streams, sales and awards stay with the original. */
 function editionOf(kind: EditionKind, album: Project): Project {
-  const { id, title, type, genre, coverArt, albumMeta, jointArtists, participatingArtists } = album;
+  const { id, title, type, coverArt, albumMeta, jointArtists, participatingArtists } = album;
   const common = {
-    genre,
+    // Its page takes the genre of the career.
+    genre: '',
     coverArt,
     parentId: id,
     // The edition contains the songs of the original, so their artists are on it, too.

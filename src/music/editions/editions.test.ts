@@ -4,12 +4,7 @@ import { setChance } from '../../core/chance';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { getDeluxeSongs } from '../catalog/tracks';
-import {
-  albumForFilm,
-  albumForParty,
-  confirmListeningParty,
-  partyGains,
-} from '../promotion/rollout/album-events';
+import { albumForFilm, albumForParty, confirmListeningParty } from '../promotion/rollout/album-events';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
 
 let page: PageRecord;
@@ -38,7 +33,7 @@ test('a deluxe edition starts empty, and knows the album also when that is gone'
     title: 'Tides (Deluxe)',
     type: 'Deluxe Album',
     status: 'unreleased',
-    genre: 'Rock',
+    genre: '',
     songs: [],
     parentId: 100,
     certifications: [],
@@ -59,11 +54,12 @@ test('an offer that was left open pays for nothing twice', () => {
   expect(state.cash).toBe(43_000);
 });
 
-test('an edition that was given up after a leak makes room for another one', () => {
+test('an album has one edition of each kind, whatever became of it', () => {
   released();
   state.cash = 50_000;
   for (const edition of [confirmCreateDeluxe(100)!, confirmCreateReissue(100)!]) edition.status = 'scrapped';
-  expect([albumForDeluxe(100), albumForReissue(100)]).toEqual([expect.anything(), expect.anything()]);
+  expect(albumForDeluxe(100)).toBeNull();
+  expect(() => albumForReissue(100)).toThrow('You already have a Reissue');
 });
 
 test.each<[string, Partial<Project>, string]>([
@@ -96,18 +92,17 @@ test('a reissue keeps the format and says what it is', () => {
   });
 });
 
-test('a listening party is held once, and its guests are few however many fans there are', () => {
+test('a listening party is held once, for the songs that belong to the album', () => {
   released();
   Object.assign(state, { cash: 10_000, energy: 25, fans: 90e6, buzz: 0 });
   state.settings.mogulInfiniteEnergy = false;
   setChance(() => 0.5);
-  const { fans } = partyGains();
   albumForParty(100);
   confirmListeningParty(100);
   expect(() => confirmListeningParty(100)).toThrow('You already hosted');
 
   expect([state.cash, state.energy, state.buzz]).toEqual([0, 0, 4]);
-  expect([fans, state.fans - 90e6]).toEqual([2_500, 2_500]);
+  expect(state.fans).toBe(90e6);
   expect(state.songs.map(({ streams, platStreams }) => [streams, platStreams.spotify])).toEqual([
     [12_500, 5_000],
     [12_500, 5_000],
@@ -119,8 +114,8 @@ test('a listening party is held once, and its guests are few however many fans t
   confirmListeningParty(bestOf.id);
   expect(
     state.songs.map(({ streams }) => streams),
-    'what it only lists is heard, too',
-  ).toEqual([12_500, 37_500]);
+    'what it only lists takes no part',
+  ).toEqual([12_500, 12_500]);
   setChance(Math.random);
 });
 

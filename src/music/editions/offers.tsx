@@ -1,17 +1,17 @@
 import { likely } from '../../common/likely';
-import { effort, inDollars } from '../../common/price';
-import { formatCompact, formatMoney } from '../../core/format';
+import { inDollars } from '../../common/price';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
+import { Icon } from '../../ui/icon';
 import {
   albumForFilm,
   albumForParty,
   confirmListeningParty,
   FILM,
   PARTY,
-  partyGains,
 } from '../promotion/rollout/album-events';
 import { filmGains } from '../promotion/rollout/album-film';
 import { AlbumOffer } from './album-offer';
@@ -33,9 +33,10 @@ const DeluxeOffer = ({ album }: OfAlbum) => (
   <AlbumOffer
     album={album}
     art="stack"
+    sign={<Icon name="layer-group" class="text-violet-light" />}
     heading="Create Deluxe Edition"
     price={EDITION_PRICE.deluxe}
-    accept="Create"
+    accept="Create ($5,000)"
     onAccept={() => enter(confirmCreateDeluxe(album.id))}
   >
     This will create a new unreleased project pre-filled with the original tracks, allowing you to add bonus
@@ -58,9 +59,10 @@ const ReissueOffer = ({ album }: OfAlbum) => (
   <AlbumOffer
     album={album}
     art="disc"
+    sign="📀"
     heading="Reissue"
     price={EDITION_PRICE.reissue}
-    accept="Create Reissue"
+    accept="Create Reissue ($2,000)"
     onAccept={() => enter(confirmCreateReissue(album.id))}
     facts={[
       { mark: '📀', name: 'Reissue project created' },
@@ -69,7 +71,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
       { mark: '💵', name: `Costs ${inDollars(EDITION_PRICE.reissue)}` },
     ]}
   >
-    {sentence`Re-release ${<Named album={album} />} with 1–\u20602 new songs. You can pick a new single and promote it again.`}
+    {sentence`Re-release ${<Named album={album} />} with 1–\u20602 new songs. Unlocks a fresh single slot and renewed promotion.`}
   </AlbumOffer>
 );
 
@@ -78,26 +80,19 @@ export function hostListeningParty(id: number): void {
   if (album) showModal('Host Listening Party', PartyOffer, { album });
 }
 
-function PartyOffer({ album }: OfAlbum) {
-  const { fans, streams, buzz } = partyGains();
-  return (
-    <AlbumOffer
-      album={album}
-      art="party"
-      heading="Exclusive Event"
-      price={PARTY}
-      accept="HOST EVENT"
-      onAccept={() => confirmListeningParty(album.id)}
-      facts={[
-        { name: 'New Fans', value: `+${formatCompact(fans)}` },
-        { name: 'Streams', value: `+${formatCompact(streams)}` },
-        { name: 'Buzz Boost', value: `+${buzz.join('–')} Buzz` },
-      ]}
-    >
-      Invite industry tastemakers to preview the album. Generates localized momentum.
-    </AlbumOffer>
-  );
-}
+const PartyOffer = ({ album }: OfAlbum) => (
+  <AlbumOffer
+    album={album}
+    art="party"
+    sign={<Icon name="champagne-glasses" class="text-gold" />}
+    heading="Exclusive Event"
+    price={PARTY}
+    accept="HOST EVENT ($10,000)"
+    onAccept={() => confirmListeningParty(album.id)}
+  >
+    Invite industry tastemakers to preview the album. Generates localized momentum.
+  </AlbumOffer>
+);
 
 export function createAlbumMovie(id: number): void {
   closeModal();
@@ -109,18 +104,19 @@ const FilmOffer = ({ album }: OfAlbum) => (
   <AlbumOffer
     album={album}
     art="film"
+    sign={<Icon name="film" class="text-[#ef4444]" />}
+    canCancel
     heading="Album Documentary / Movie"
     price={FILM}
     accept="Create Movie"
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     facts={[
-      { name: 'Production Cost', value: `−${formatMoney(FILM.cash)}` },
-      ...(effort(FILM.energy) ? [{ name: 'Energy Used', value: `−${effort(FILM.energy)}` }] : []),
+      { name: 'Production Cost', value: `-$${formatCompact(FILM.cash)}` },
+      { name: 'Energy Used', value: '-20 NRG' },
       { name: 'Buzz Boost', value: `+${likely(() => filmGains(album).buzz, Number)} Buzz` },
-      { name: 'Views', value: likely(() => filmGains(album).views, Number) },
       { name: 'VidTube Upload', value: 'Auto-posted' },
     ]}
   >
-    Release a full-length album documentary on VidTube. It gets people talking, and some of them become fans.
+    Release a full-length album documentary on VidTube. Massive buzz boost and long-term stream growth.
   </AlbumOffer>
 );

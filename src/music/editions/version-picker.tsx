@@ -1,12 +1,10 @@
-import { checkPrice, inDollars, type Price } from '../../common/price';
-import { energyCost } from '../../core/energy';
+import { inDollars, type Price, whyNotPay } from '../../common/price';
 import type { Song } from '../../core/record/song';
-import { whyNot } from '../../core/refusal';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { songWith } from '../catalog/find';
-import { createVersion, refuseBesideNewVersion, VERSIONS, versionOf } from './versions';
+import { createVersion, VERSIONS, versionOf } from './versions';
 
 export function openRemixCreator(id: number): void {
   const song = songWith(id);
@@ -16,8 +14,7 @@ export function openRemixCreator(id: number): void {
 /** The price as text: "$500", "10 Energy" or "Free". */
 export function costOf(price: Price): string {
   if (price.cash) return inDollars(price);
-  const energy = energyCost(price.energy ?? 0);
-  return energy > 0 ? `${energy} Energy` : 'Free';
+  return price.energy ? `${price.energy} Energy` : 'Free';
 }
 
 function VersionPicker({ song }: { song: Song }) {
@@ -32,21 +29,12 @@ function VersionPicker({ song }: { song: Song }) {
           key={kind.type}
           icon={kind.icon}
           value={kind.name}
-          obstacle={
-            versionOf(song, kind)
-              ? null
-              : whyNot(() => {
-                  refuseBesideNewVersion(song);
-                  checkPrice(kind.price);
-                })
-          }
+          obstacle={versionOf(song, kind) ? null : whyNotPay(kind.price)}
           line={`${kind.line} Cost: ${costOf(kind.price)}`}
           trailing={
-            versionOf(song, kind) && (
-              <span class="text-up">
-                <Icon name="check" /> Out
-              </span>
-            )
+            <span class={`small ${versionOf(song, kind) ? 'text-up' : ''}`}>
+              {versionOf(song, kind) && <Icon name="check" />} {kind.tag}
+            </span>
           }
           onClick={() => make(kind.type)}
         />

@@ -4,7 +4,7 @@ import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { createVersion, releaseVersion, VERSIONS } from './versions';
+import { createVersion, VERSIONS } from './versions';
 
 const NOW = 40;
 
@@ -94,11 +94,12 @@ it('exists once of each kind, whatever it is called and however it was made', ()
   }
 });
 
-it('draws fewer people with each version before it', () => {
+it('comes out as often as there are kinds, in one week and as any other single', () => {
   setChance(() => 0.5);
   const original = hit({}, { fans: 5_000_000, buzz: 900, careerLevel: 9 });
-  const faster = VERSIONS.find(({ type }) => type === 'spedup')!;
-  const first = releaseVersion(original, faster);
-  const second = releaseVersion(original, faster);
-  expect(first.debutStreams / second.debutStreams).toBeCloseTo(2);
+  const versions = VERSIONS.map(({ type }) => createVersion(original.id, type));
+  expect(versions.map(({ versionType }) => versionType)).toEqual(['remix', 'acoustic', 'spedup']);
+  expect(versions.every(({ debutStreams, knownFor }) => debutStreams > 0 && knownFor === undefined)).toBe(
+    true,
+  );
 });

@@ -1,9 +1,7 @@
-import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { addPostToFeed } from '../../common/posts';
-import { effort, inOneLine, type Price } from '../../common/price';
+import type { Price } from '../../common/price';
 import { chance } from '../../core/chance';
 import { count } from '../../core/numbers';
-import { isGone } from '../../core/record/is-it-out';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -11,7 +9,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { projectWith, songWith } from '../catalog/find';
 import { isSecret } from '../catalog/leak-candidates';
-import { leakedSongs, targetOf } from '../catalog/leak-incidents';
+import { leakedSongs } from '../catalog/leak-incidents';
 import { callOffAlbum } from '../release/album/plan-album';
 import { confirmReleaseProject } from '../release/album/release-album';
 import { callOff, refuseUnlessFree } from '../release/plan-single';
@@ -48,7 +46,6 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'bolt',
     label: 'Release immediately',
     detail: () => 'Catch attention; disrupt the rollout.',
-    price: () => ({ activity: 'release' }),
     debut: () => 1.12,
     act(leak) {
       const song = songWith(leak.songId ?? '');
@@ -84,8 +81,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: (leak) => `${isAlbum(leak) ? '$12,000' : '$3,500'} · not guaranteed`,
     price: (leak) =>
       isAlbum(leak)
-        ? { cash: 12_000, bookedAs: 'Leak Protection', tooPoor: [POOR, 'Takedowns cost $12,000.'] }
-        : { cash: 3_500, bookedAs: 'Leak Protection', tooPoor: [POOR, 'Takedowns cost $3,500.'] },
+        ? { cash: 12_000, bookedAs: 'exchange', tooPoor: [POOR, 'Takedowns cost $12,000.'] }
+        : { cash: 3_500, bookedAs: 'exchange', tooPoor: [POOR, 'Takedowns cost $3,500.'] },
     debut: () => 1,
     act(leak) {
       const isRemoved = chance(isAlbum(leak) ? 0.55 : 0.72);
@@ -101,11 +98,9 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     label: 'Make a statement',
     detail: () => 'Improve sentiment; amplify attention.',
     isOffered: ({ history }) => !history.some(({ action }) => action === 'statement'),
-    price: () => ({ activity: 'social' }),
     isOnce: true,
     debut: (before) => Math.max(before, 1.04),
     act(leak) {
-      refuseUnlessOnChirp();
       leak.sentiment = Math.min(100, leak.sentiment + 9);
       leak.hypeChange += 7;
       state.hypePool = count(state.hypePool) + 10;
@@ -119,14 +114,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
   rework: {
     icon: 'sliders',
     label: 'Rework the music',
-    detail: (leak) => inOneLine(effort(reworkEnergy(leak)), 'A stronger final version'),
-    // Nobody would ever hear the better version of a song that was given up.
-    isOffered(leak) {
-      const work = targetOf(leak);
-      return !work || !isGone(work);
-    },
+    detail: () => 'Spend energy on a stronger final version.',
     price: (leak) => ({
-      activity: 'studio',
       energy: reworkEnergy(leak),
       tooTired: [TIRED, isAlbum(leak) ? 'Reworking needs 45 energy.' : 'Reworking needs 25 energy.'],
     }),
@@ -147,7 +136,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: () => '$1,800 · results are uncertain.',
     price: () => ({
       cash: 1_800,
-      bookedAs: 'Leak Protection',
+      bookedAs: 'exchange',
       tooPoor: [POOR, 'An investigation costs $1,800.'],
     }),
     isOffered: ({ investigated }) => !investigated,

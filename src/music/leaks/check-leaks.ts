@@ -2,7 +2,7 @@ import { chance, uniform } from '../../core/chance';
 import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { collaboratorsOf, eligible, type LeakCandidate } from '../catalog/leak-candidates';
-import { isFresh, keepsPlan, leakToAnswer, openLeak, targetOf } from '../catalog/leak-incidents';
+import { openLeak, targetOf } from '../catalog/leak-incidents';
 import { leakMusic } from './leak-music';
 
 const WEEKS_BETWEEN = 8;
@@ -35,12 +35,11 @@ function spread(incident: LeakIncident): void {
 }
 
 /** By which share a leak grows in a week. It grows fastest if the player ignores it. */
-export function weeklyGrowth(leak: Pick<LeakIncident, 'response' | 'week'>): {
+export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {
   plays: number;
   mentions: number;
 } {
-  if (!isFresh(leak)) return { plays: 0, mentions: 0 };
-  const pace = leak.response === 'ignore' ? 1.18 : 0.26;
+  const pace = response === 'ignore' ? 1.18 : 0.26;
   return { plays: pace * 0.12, mentions: pace * 0.1 };
 }
 
@@ -64,13 +63,4 @@ function draw(candidates: readonly LeakCandidate[]): LeakCandidate {
     if (left <= 0) return each;
   }
   return candidates.at(-1)!;
-}
-
-/**
- * The open leak that the player has to decide about. Whoever keeps the plan isn't asked every week, and nobody is once
- * the leak has stopped spreading: the dashboard still leads to the other answers.
- */
-export function leakToDecide(): LeakIncident | undefined {
-  const leak = leakToAnswer();
-  return leak && !keepsPlan(leak) && isFresh(leak) ? leak : undefined;
 }

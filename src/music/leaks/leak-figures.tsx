@@ -16,7 +16,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
     <>
       <div class={`${css.plays} ${isOpen ? '' : css.settled}`}>
         <span class="label">Leak plays</span>
-        <span class="small">{isOpen && growth > 0 ? spreads : 'No longer spreading'}</span>
+        <span class="small">{isOpen ? spreads : 'No longer spreading'}</span>
         <Figure
           size={40}
           class="col-span-2"

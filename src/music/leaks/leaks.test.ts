@@ -7,7 +7,8 @@ import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { answerModal, askModal, modal, showModal } from '../../shell/overlays/modal';
 import { eligible } from '../catalog/leak-candidates';
-import { checkLeaks, leakToDecide, riskOf, weeklyGrowth } from './check-leaks';
+import { leakToAnswer } from '../catalog/leak-incidents';
+import { checkLeaks, riskOf } from './check-leaks';
 import { leakMusic } from './leak-music';
 import { respond } from './respond';
 import { SECURITY_LEVELS, type SecurityLevel, upgradeSecurity } from './security';
@@ -89,7 +90,6 @@ test('a leak grows until it is settled, and eight weeks pass before the next one
   state.week = 3;
   checkLeaks();
   expect(leak!.plays).toBe(5_671);
-  expect(weeklyGrowth({ ...leak!, week: state.week - 25 }).plays).toBe(0);
 
   // The song has been released in another way.
   state.songs[0]!.status = 'released';
@@ -187,24 +187,23 @@ it('takes one answer a week, and some of them only once', () => {
   expect(tell()).toEqual(['ignore', 'statement']);
 });
 
-it('is asked about until it is answered, and not when the music has come out since', () => {
+it('is asked about every week until it is settled, and not when the music has come out since', () => {
   const leak = leaked('single');
-  const isAsked = () => leakToDecide() !== undefined;
+  const isAsked = () => leakToAnswer() !== undefined;
   expect(isAsked()).toBe(true);
   respond(leak.id, 'statement');
   expect(isAsked()).toBe(false);
   state.week += 1;
   expect(isAsked()).toBe(true);
   state.week += 30;
-  expect(isAsked(), 'it no longer spreads').toBe(false);
-  state.week -= 30;
+  expect(isAsked(), 'however old it is').toBe(true);
   const { status } = state.songs.at(-1)!;
   state.songs.at(-1)!.status = 'released';
   expect(isAsked()).toBe(false);
   state.songs.at(-1)!.status = status;
   respond(leak.id, 'ignore');
   state.week += 1;
-  expect(isAsked(), 'the player keeps the plan').toBe(false);
+  expect(isAsked(), 'the player keeps the plan').toBe(true);
 });
 
 test('protection is paid once and never gets worse', () => {

@@ -14,7 +14,7 @@ import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { songsToPlay } from '../../../music/catalog/tracks';
 import { deluxeStateOf } from '../../../music/editions/deluxe-state';
-import { refuseBesideNewVersion, releaseVersion } from '../../../music/editions/versions';
+import { releaseVersion } from '../../../music/editions/versions';
 import { refuseUncleared } from '../../../music/release/clearance';
 import { onWorkReleased } from '../../../music/release/moments';
 import { releaseSongInternal } from '../../../music/release/release-song';
@@ -60,8 +60,7 @@ export function checkUpload(entry: VinylEntry): void {
   refuseOnBreak('release');
   if (isUploaded(entry)) throw new Refusal('Already Out', 'This track is already on streaming.');
   if (!isWaiting(entry)) throw new Refusal('Unavailable', 'This song is gone.');
-  if (entry.kind === 'alternate') refuseBesideNewVersion(versionFor(entry)!.original);
-  else refuseUncleared(songOf(entry)!);
+  if (entry.kind !== 'alternate') refuseUncleared(songOf(entry)!);
 }
 
 /** Puts a track that was only on vinyl on all streaming services. Its streams start from nothing. */

@@ -155,7 +155,7 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
   );
 });
 
-it('uploads another version as a version, one at a time', () => {
+it('uploads other versions as versions', () => {
   draft.set({ ...newDraft(album()), quantity: 100 });
   const [, first, second] = state.songs;
   vinylToggleAlternate(first!, 'Demo');
@@ -169,7 +169,8 @@ it('uploads another version as a version, one at a time', () => {
     versionType: 'demo',
     streams: 0,
   });
-  expect(() => vinylReleaseExclusive(item, `alt:${first!.id}:Live`, 'standalone')).toThrow('is still new');
+  vinylReleaseExclusive(item, `alt:${first!.id}:Live`, 'standalone');
+  expect(state.songs[0]).toMatchObject({ title: 'Track 1 (Live)', originalId: 1 });
 });
 
 it.each([{ isDeluxe: true }, { isReissue: true }])('has the whole album on the record of %o', (fields) => {

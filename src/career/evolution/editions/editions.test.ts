@@ -116,7 +116,7 @@ test.each([
   expect(state).toEqual(before);
 });
 
-test('an album is extended once of a kind; a song has more versions in time, and others never wait for it', () => {
+test('an album is extended once of a kind; a song has as many versions as the player likes', () => {
   const { album, known } = tenYearsLater({ cash: 7_500 });
   expect(extendAlbum('deluxe', album.id)).toMatchObject({ parentId: album.id, certifications: [] });
   expect(() => extendAlbum('deluxe', album.id)).toThrow('You need $5.0K');
@@ -126,12 +126,8 @@ test('an album is extended once of a kind; a song has more versions in time, and
   const version = releaseAnotherVersion(known.id, 'remix');
   expect(version).toMatchObject({ title: 'Low (Club Remix)', quality: 93, miaaHistory: [], chartRun: [] });
   expect(version.certification ?? version.officialDebutStreams).toBeUndefined();
-  expect(() => releaseAnotherVersion(known.id, 'spedup')).toThrow('"Low (Club Remix)" is still new. Wait 8');
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
-  const other = song({ title: 'High', streams: 9 });
-  state.songs.push(other);
-  expect(releaseAnotherVersion(other.id, 'remix').title).toBe('High (Club Remix)');
-  state.week += 8;
-  releaseAnotherVersion(known.id, 'remix');
-  expect([state.cash, known.streams]).toEqual([4_000, 2_010_000]);
+  const acoustic = [1, 2].map(() => releaseAnotherVersion(known.id, 'acoustic').title);
+  expect(acoustic).toEqual(['Low (Acoustic)', 'Low (Acoustic)']);
+  expect([state.cash, known.streams]).toEqual([5_000, 2_015_000]);
 });

@@ -9,12 +9,7 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/editions/edition';
-import {
-  refuseBesideNewVersion,
-  releaseVersion,
-  VERSIONS,
-  type VersionKind,
-} from '../../../music/editions/versions';
+import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/editions/versions';
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 
@@ -56,16 +51,15 @@ export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
 /** Refuses a version that isn't possible now. There is no limit to their number over time. */
-export function checkVersion(original: Song, kind: VersionKind): void {
+export function checkVersion(kind: VersionKind): void {
   checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
-  refuseBesideNewVersion(original);
 }
 
 export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {
   const original = songWith(id);
   const kind = VERSIONS.find((each) => each.type === type);
   if (!original || !kind || !canHaveVersions(original)) throw new Refusal(...LOST);
-  checkVersion(original, kind);
+  checkVersion(kind);
   const version = releaseVersion(original, kind);
   showToast('Version released', sentence`${version.title} is now live.`, 'success');
   return version;

@@ -31,7 +31,7 @@ function Versions({ id }: { id: number }) {
             icon={kind.icon}
             value={name}
             line={`${costOf(kind.price)} · ${line}`}
-            obstacle={whyNot(() => checkVersion(song, kind))}
+            obstacle={whyNot(() => checkVersion(kind))}
             onClick={() => {
               releaseAnotherVersion(id, kind.type);
               closeBottomSheet();

@@ -13,6 +13,7 @@ import { pickedSongs } from '../picks';
 import { choices, forgetChoices, isGreenlit, laLabel } from './choices';
 import { labelAlbumPrice } from './costs';
 import type { LabelChoice } from './labels';
+import { laChartSync } from './roster-streams';
 import { type LabelTrack, laTotalTracks, laTracklist, laYourShare } from './tracklist';
 
 /** Creates a label album from songs by the player and by the roster. If it refuses, nothing has changed. */
@@ -25,6 +26,7 @@ export function laFinalize(album: ProjectDraft): Project {
   takeSongsOver(project);
   for (const song of pickedSongs(album)) song.onLabelAlbum = label.name;
   state.projects.unshift(project);
+  laChartSync(project);
   onAlbumCompiled.run(project);
   showToast('Label album compiled', sentence`${laTotalTracks(album)} tracks under ${label.name}.`, 'success');
   forgetChoices();
@@ -32,7 +34,7 @@ export function laFinalize(album: ProjectDraft): Project {
   return project;
 }
 
-export function checkLabelAlbum(album: ProjectDraft): LabelChoice {
+function checkLabelAlbum(album: ProjectDraft): LabelChoice {
   const { min, max } = getProjectConstraints(album.albumType);
   const total = laTotalTracks(album);
   const label = laLabel();

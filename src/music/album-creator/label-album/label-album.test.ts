@@ -138,22 +138,6 @@ test('titles are always the same, and never twice on one album', () => {
   ]);
 });
 
-test('an artist brings new songs to the next album', () => {
-  const album = founder(['Ida', 80], ['Bo', 20]);
-  const titlesOfRoster = () =>
-    laTracklist(album)
-      .filter(({ kind }) => kind !== 'mine')
-      .map(({ title }) => title);
-  laRequestPermission('own');
-  laAutoFill(album);
-  laToggleJoint('Ida');
-  const first = titlesOfRoster();
-  laFinalize(album);
-  laAutoFill(album);
-  expect(titlesOfRoster()).toHaveLength(5);
-  expect(titlesOfRoster().filter((title) => first.includes(title))).toEqual([]);
-});
-
 describe('compiling', () => {
   test('what the player saw is what they get', () => {
     const album = founder(['Ida', 80], ['Bo', 20]);
@@ -209,18 +193,15 @@ describe('compiling', () => {
   });
 });
 
-test("the roster's tracks are streamed once the album is out", () => {
+test("the roster's tracks join the charts with the album's making", () => {
   replaceChartWorld(emptyChartWorld());
   const album = founder(['Ida', 80], ['Bo', 20]);
   laRequestPermission('own');
   laAutoFill(album);
   const project = laFinalize(album);
-  expect(CHART_DATA.songs).toEqual([]);
-
-  project.status = 'released';
-  laChartSync(project);
   laChartSync(project);
   expect(CHART_DATA.songs).toHaveLength(5);
+  expect(CHART_DATA.songs[0]).toMatchObject({ releasedWeek: state.week, labelOwned: true });
   CHART_DATA.songs[0]!.weeklyStreams = 1_000;
   Object.assign(project, {
     officialDebutWeek: state.week - 1,
@@ -233,6 +214,4 @@ test("the roster's tracks are streamed once the album is out", () => {
   CHART_DATA.songs = [];
   countRosterStreams();
   expect(project.labelTracks[0]).toMatchObject({ weeklyStreams: 790, streams: 1_790 });
-  laChartSync({ ...project, labelTracks: project.labelTracks.slice(0, 1) });
-  expect(CHART_DATA.songs).toEqual([]);
 });

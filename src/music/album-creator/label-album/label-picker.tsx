@@ -10,6 +10,8 @@ import { laAvailableLabels } from './labels';
 export function LabelPicker() {
   const { labelId, permission } = useLive(choices);
   const labels = laAvailableLabels();
+  const [only, another] = labels;
+  const chosen = another ? labelId : only?.id;
   const panel = useRef<HTMLElement>(null);
   const isNew = permission === null;
   useLayoutEffect(() => {
@@ -30,7 +32,7 @@ export function LabelPicker() {
             icon={id === 'own' ? 'crown' : 'building'}
             value={name}
             line={`${kind} · ${roster.length} other artist${roster.length === 1 ? '' : 's'}`}
-            trailing={id === labelId && <Icon name="check" class="text-violet-light" />}
+            trailing={id === chosen && <Icon name="check" class="text-violet-light" />}
             onClick={() => laRequestPermission(id)}
           />
         ))}

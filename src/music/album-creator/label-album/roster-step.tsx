@@ -38,11 +38,10 @@ export function RosterStep({ album }: OfAlbum) {
         <FigureTile label="Roster" figure={laNpcTrackCount()} />
         <FigureTile label="Your share" figure={`${share}%`} tone={share >= 60 ? 'text-violet-light' : ''} />
       </div>
-      {label.roster.length > 0 ? (
-        <PlainButton icon="wand-magic-sparkles" onClick={() => laAutoFill(album)}>
-          Let A&R fill the rest
-        </PlainButton>
-      ) : (
+      <PlainButton icon="wand-magic-sparkles" onClick={() => laAutoFill(album)}>
+        Let A&R fill the rest
+      </PlainButton>
+      {label.roster.length === 0 && (
         <EmptyState icon="user-group" title="No other artists">
           {sentence`Sign someone to ${label.name} first.`}
         </EmptyState>

@@ -1,22 +1,15 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartSong } from '../../../core/record/chart';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Project, RosterTrack } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
 /** The share of its streams that a track keeps each week, once it is off the charts. */
 const KEEPS = 0.79;
 
-/** After the release of a label album, the tracks by other artists enter the charts. */
-export function laChartSync(work: Song | Project): void {
-  if (!('labelTracks' in work)) return;
-  const { id, coverArt, labelName, labelTracks } = work;
-  // Tracks with streams have already been on the charts.
-  const newcomers = labelTracks.filter(({ streams }) => streams === 0);
-  if (newcomers.length === 0) return;
+/** As soon as a label album is compiled, the tracks by other artists enter the charts. */
+export function laChartSync({ id, coverArt, labelName, labelTracks }: Project): void {
   const known = chartSongs();
-  for (const track of newcomers) {
+  for (const track of labelTracks) {
     if (known.has(keyOf(id, track.title))) continue;
     CHART_DATA.songs.push({
       title: track.title,
@@ -44,7 +37,7 @@ export function laChartSync(work: Song | Project): void {
 /** Runs every week after the charts are ready. Updates the streams of the other artists' tracks on the album's page. */
 export function countRosterStreams(): void {
   const played = chartSongs();
-  for (const album of state.projects.filter(isReleased)) {
+  for (const album of state.projects) {
     for (const track of album.labelTracks) countWeek(track, played.get(keyOf(album.id, track.title)));
     // The first week was recorded earlier, with the player's own songs only.
     if (album.officialDebutWeek !== state.week - 1) continue;

@@ -27,19 +27,6 @@ export function rosterTitle(artist: string, place: number): string {
   return `${WORDS[hash % WORDS.length]}${ENDINGS[(hash >> 3) % ENDINGS.length]}`;
 }
 
-/** After so many titles, an artist begins to repeat them. */
-const PLENTY = 60;
-
-/** The titles of an artist's next tracks, other than those of earlier albums. */
-export function nextTitles(artist: string, count: number, earlier: ReadonlySet<string>): string[] {
-  const titles: string[] = [];
-  for (let place = 0; titles.length < count; place++) {
-    const title = rosterTitle(artist, place);
-    if (place >= PLENTY || !earlier.has(title)) titles.push(title);
-  }
-  return titles;
-}
-
 /** Makes the titles of an album unique, by adding a number to repeated ones. */
 export function uniqueTitles(taken: readonly string[]): (title: string) => string {
   const known = new Set(taken.map((title) => title.toLowerCase()));

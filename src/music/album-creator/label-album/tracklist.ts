@@ -4,7 +4,7 @@ import type { ProjectDraft } from '../draft';
 import { pickedSongs } from '../picks';
 import { choices, laLabel } from './choices';
 import type { LabelArtist } from './labels';
-import { nextTitles, uniqueTitles } from './titles';
+import { rosterTitle, uniqueTitles } from './titles';
 
 export interface LabelTrack {
   /** By the player alone, by another artist alone, or by both. */
@@ -42,12 +42,11 @@ function rosterTracks(ownTitles: readonly string[]): LabelTrack[] {
   const roster = new Map(label.roster.map((artist) => [artist.name, artist]));
   const free = uniqueTitles(ownTitles);
   return choices.value.contributions.flatMap(({ artist, tracks, isJoint, luck }) => {
-    const titles = nextTitles(artist, tracks, earlierTitlesOf(artist));
     return luck.slice(0, tracks).map((points, place): LabelTrack => {
       const isWithPlayer = isJoint && place === 0;
       return {
         kind: isWithPlayer ? 'joint' : 'theirs',
-        title: free(titles[place]!),
+        title: free(rosterTitle(artist, place)),
         artist: isWithPlayer ? `${artist} & ${state.name}` : artist,
         quality: qualityOf(roster.get(artist), points),
         img: roster.get(artist)?.img ?? '',
@@ -55,15 +54,6 @@ function rosterTracks(ownTitles: readonly string[]): LabelTrack[] {
     });
   });
 }
-
-/** The artist's titles on label albums that were made before this one, alone or with the player. */
-const earlierTitlesOf = (name: string): ReadonlySet<string> =>
-  new Set(
-    state.projects
-      .flatMap(({ labelTracks }) => labelTracks)
-      .filter(({ artist }) => artist === name || artist.startsWith(`${name} & `))
-      .map(({ title }) => title),
-  );
 
 /** Artists who have left the label still finish their tracks. */
 const qualityOf = (artist: LabelArtist | undefined, luck: number): number =>

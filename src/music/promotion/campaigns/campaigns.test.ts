@@ -247,7 +247,7 @@ it('teases an album with its first own song, or with a stand-in that stays out o
   openAlbumTeaserVideo(2);
   expect(page.opened).toMatchObject([
     ['openFullVideoCreator', { songId: first!.id, projectId: 1, type: 'teaser', cover: 'sleeve.jpg' }],
-    ['openFullVideoCreator', { songId: null, projectId: 2, cover: 'moss.jpg' }],
+    ['openFullVideoCreator', { songId: null, projectId: 2 }],
   ]);
   expect(standInFor(albums[1]!)).toMatchObject({ title: 'Theirs', quality: 55, streams: 0 });
   expect(state.songs).toHaveLength(2);

@@ -9,12 +9,11 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
-import { tracksStillOn } from '../../catalog/tracks';
+import { ownSongsOf } from '../../catalog/tracks';
 
 export const PARTY = {
   cash: 10_000,
   bookedAs: 'Listening Party',
-  activity: 'promotion',
   energy: 25,
   tooPoor: ['Broke', 'Need $10,000 to rent the venue.'],
   tooTired: ['Exhausted', 'Need 25 energy to host the event.'],
@@ -26,20 +25,10 @@ export const FILM = {
   tooPoor: ['Insufficient Funds', 'Movie production costs $25.0K.'],
   tooTired: ['Exhausted', 'Need 20 NRG.'],
   bookedAs: 'Album Movie Production',
-  activity: 'promotion',
 } satisfies Price;
 
-/** How many people listen because of the guests. They play one track each, and some of them stay. */
+/** How many people listen because of the guests. They play one track each. */
 const guestStreams = (): number => Math.min(state.fans * 0.005 + 2_000, 25_000);
-const STAY = 0.1;
-const PARTY_BUZZ = [2, 5] as const;
-
-/** What a listening party brings now. The streams vary a little. */
-export const partyGains = () => ({
-  fans: Math.floor(guestStreams() * STAY),
-  streams: Math.floor(guestStreams()),
-  buzz: PARTY_BUZZ,
-});
 
 /** The album if the player can hold a listening party for it now, or null. */
 export function albumForParty(id: number): Project | null {
@@ -58,14 +47,13 @@ export function confirmListeningParty(id: number): void {
   pay({ ...PARTY, of: album.title });
   album.listeningPartyHosted = true;
 
-  const songs = tracksStillOn(album).flatMap(({ song }) => song ?? []);
+  const songs = ownSongsOf(album);
   const share = guestStreams() / Math.max(songs.length, 1);
   for (const song of songs) {
     song.streams += Math.floor(share * uniform(0.8, 1.2));
     song.platStreams.spotify += Math.floor(share * 0.4);
   }
-  state.fans += partyGains().fans;
-  state.buzz += whole(...PARTY_BUZZ);
+  state.buzz += whole(2, 5);
   addPostToFeed(
     SPECIAL_ACCOUNTS.smz.name,
     sentence`Spotted: Industry insiders attending ${state.name}'s private listening event last night. 📸`,
