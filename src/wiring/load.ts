@@ -39,7 +39,7 @@ import { applyNpcEdits, syncNpcArtistUniverse } from '../world/artists/universe'
 import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks } from '../world/charts/release-standing';
-import { rebalanceNPCChartData, tellNamesakesApart } from '../world/charts/repair-world';
+import { rebalanceNPCChartData } from '../world/charts/repair-world';
 import { askQuestions } from './questions';
 
 /** Runs when a career is in memory, before anything is drawn. */
@@ -71,7 +71,6 @@ onChartWorldRead.set([
   ['artists have different faces', tellFacesApart],
   ['artists are as the player edited them', applyNpcEdits],
   ['figures of older worlds are lifted', rebalanceNPCChartData],
-  ['hits have different names', tellNamesakesApart],
   ['neighbours on a chart have different covers', tellOlderCoversApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],

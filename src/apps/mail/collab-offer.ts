@@ -10,7 +10,7 @@ import { makeSong, type Song } from '../../core/record/song';
 import { Refusal, whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
-import { newTitles, worksOf } from '../../data/titles';
+import { pairOfWords } from '../../data/titles';
 import { bookArtist, dropCollab } from './booked';
 
 type Offer = Email<'feature_request'>;
@@ -70,7 +70,7 @@ function guestFeature(mail: Offer): Song {
   const { sender, data } = mail;
   const opening = openingStreams(mail);
   return makeSong({
-    title: `${newTitles('song', worksOf('song'), 0)()} (feat. ${state.name})`,
+    title: `${pairOfWords()} (feat. ${state.name})`,
     artist: sender,
     mainArtist: sender,
     collabArtist: { name: sender },

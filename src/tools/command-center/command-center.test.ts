@@ -107,7 +107,7 @@ test('guests want their fee for every song, and are credited on each', () => {
     composerCredits: [],
   });
   changePlan({ credits });
-  expect(() => make()).toThrow('You need $900.0K');
+  expect(() => make()).toThrow('You need $900,000');
   expect(state.projects).toHaveLength(1);
 });
 

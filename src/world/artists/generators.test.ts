@@ -1,9 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, useCareer } from '../../../testing/careers';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { blankCareer } from '../../core/record/career';
 import { replaceState } from '../../core/state';
-import { newTitles, worksOf } from '../../data/titles';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { buildNPCBoard, getNPCGameStats } from './career-stats';
 import { generateNPCDiscography } from './discography';
@@ -53,14 +51,6 @@ it('gives a name always the same catalogue', () => {
     singles.map((single) => single.streams).sort((one, other) => other - one),
   );
   expect(generateNPCDiscography('abc')).toEqual({ albums, singles });
-});
-
-it('nobody takes the title of a song that the player has begun', () => {
-  useCareer(career({ songCreationDraft: { title: 'The Horse Knows' } as never }));
-  const newTitle = newTitles('song', worksOf('song'), 1);
-  const titles = new Set(Array.from({ length: 300 }, newTitle));
-  expect(titles.size).toBe(300);
-  expect(titles).not.toContain('The Horse Knows');
 });
 
 it.each([

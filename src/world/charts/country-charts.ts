@@ -4,7 +4,7 @@ import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_SONG_TITLES } from '../../data/titles.data';
+import { anySongTitle } from '../../data/titles';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { namesToday } from '../artists/universe';
@@ -150,9 +150,6 @@ function nativesOf(code: string): string[] {
   return (COUNTRY_DATA[code]?.nativeArtists ?? []).filter((name) => nameToday(name) !== undefined);
 }
 
-const drawTitle = (): string =>
-  (chance(0.6) ? pick(REAL_SONG_TITLES) : `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SONG_NOUN)}`) ?? '';
-
 function industryRows(code: string, isViral: boolean): Contender[] {
   const natives = nativesOf(code);
   const foreigners = FAKE_ARTISTS.filter((name) => !natives.includes(name));
@@ -167,7 +164,7 @@ function industryRows(code: string, isViral: boolean): Contender[] {
     const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
     rows.push({
       id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
-      title: drawTitle(),
+      title: anySongTitle(0.6),
       artist: pick(isNative ? natives : foreigners) ?? 'Artist',
       cover: null,
       isPlayer: false,

@@ -5,7 +5,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { newTitles, ownWorks } from '../../data/titles';
+import { anySongTitle } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -81,8 +81,6 @@ const rivalsOf = ({ songs, week }: Career): string[] =>
 function debuts(career: Career, world: ChartWorld): ChartSong[] {
   const { songs, artists } = world;
   const { difficulty, week } = career;
-  // A new song must not have the title of one of the player's, either, or they would take its success for their own.
-  const newTitle = newTitles('song', [...songs, ...ownWorks('song', career)]);
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
   const rivals = rivalsOf(career);
@@ -94,7 +92,7 @@ function debuts(career: Career, world: ChartWorld): ChartSong[] {
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
       return {
         id,
-        title: newTitle(),
+        title: anySongTitle(),
         artist:
           rivals[place] ??
           pick(artists.filter((artist) => artist.tier === tier))?.name ??

@@ -2,7 +2,6 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { chartCover, TOTAL_CHART_IMAGES } from '../../data/pictures';
-import { newTitles, worksOf } from '../../data/titles';
 import { npcAlbumWeeklyRange, npcReachTier, npcWeeklyRange } from '../artists/reach-tier';
 import { SHIPPED } from './covers';
 
@@ -71,28 +70,6 @@ function liftArtist(artist: ChartArtist): void {
   artist.totalFans = Math.max(artist.totalFans || 0, LEAST_FANS[artist.tier]);
   artist.buzz = Math.max(artist.buzz || 0, LEAST_BUZZ[artist.tier]);
   artist._npcReachV2 = true;
-}
-
-/** In older careers, up to a dozen albums share a title. All but the first get a new one, on stored charts, too. */
-export function tellNamesakesApart(): void {
-  const { hot100, top200 } = state.chartHistory;
-  nameAnew('song', CHART_DATA.songs, hot100);
-  nameAnew('album', CHART_DATA.albums, top200);
-}
-
-function nameAnew(
-  kind: 'song' | 'album',
-  works: readonly (ChartSong | ChartAlbum)[],
-  printed: readonly (readonly (ChartSong | ChartAlbum)[])[],
-): void {
-  const known = new Set<string>();
-  const newTitle = newTitles(kind, worksOf(kind));
-  const names = new Map<unknown, string>();
-  for (const work of works) {
-    if (known.has(work.title) && isGenerated(work, 'npc_')) names.set(work.id, newTitle());
-    known.add(work.title);
-  }
-  for (const row of [works, ...printed].flat()) row.title = names.get(row.id) ?? row.title;
 }
 
 /** Gives a stock cover to everything on the charts that isn't the player's. Works that have one keep it. */

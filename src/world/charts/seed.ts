@@ -2,7 +2,7 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { newTitles, ownWorks } from '../../data/titles';
+import { anySongTitle, ideaForTitle } from '../../data/titles';
 import { idsOnArtistChart, personOf } from '../artists/edits';
 import { giveFaces } from '../artists/faces';
 import { ARTIST_POOL, namesOf, type PoolArtist } from '../artists/pool';
@@ -41,10 +41,9 @@ export function initChartData(): void {
   const idsToday = idsOnArtistChart();
   const songs: ChartSong[] = [];
   const albums: ChartAlbum[] = [];
-  const title = { song: newTitles('song', ownWorks('song')), album: newTitles('album', ownWorks('album')) };
   for (let place = 0; place < 200; place++) {
-    songs.push({ id: ids.song(place), title: title.song(), ...song(place) });
-    albums.push({ id: ids.album(place), title: title.album(), ...album(place) });
+    songs.push({ id: ids.song(place), title: anySongTitle(), ...song(place) });
+    albums.push({ id: ids.album(place), title: ideaForTitle('album'), ...album(place) });
   }
   tellCoversApart(songs);
   tellCoversApart(albums);

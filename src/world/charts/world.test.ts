@@ -8,7 +8,7 @@ import { npcNameKey } from '../artists/artist-name';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { ensureChartPools, rebuildWorldFromPacks, resetChartWorld } from './build-world';
-import { rebalanceNPCChartData, repairNpcChartArtwork, tellNamesakesApart } from './repair-world';
+import { rebalanceNPCChartData, repairNpcChartArtwork } from './repair-world';
 import { initChartData } from './seed';
 import { ensureChartsReady, updateCharts } from './weekly-charts';
 
@@ -158,31 +158,15 @@ it('after a change of packs nobody goes on with the weeks of somebody else', () 
   }
 });
 
-it('titles and covers tell releases apart', () => {
+it('covers tell releases apart', () => {
   initChartData();
-  const { songs, albums } = CHART_DATA;
-  expect(new Set(songs.map(({ title }) => title)).size).toBe(200);
-  expect(new Set(albums.map(({ title }) => title)).size).toBe(200);
-
+  const { songs } = CHART_DATA;
   const covers = new Map(songs.map(({ id, cover }) => [id, cover]));
   songs[0]!.cover = 'data:image/png;base64,AAAA';
   songs.reverse();
   repairNpcChartArtwork();
   expect(songs.filter(({ id, cover }) => covers.get(id) !== cover).length).toBeLessThanOrEqual(1);
   expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.(jpg|webp)$/);
-});
-
-it('albums of an older industry that had one name are told apart', () => {
-  state.week = 1;
-  updateCharts();
-  const [first, second] = CHART_DATA.albums;
-  const [printed] = state.chartHistory.top200;
-  const rowOf = (id: unknown) => printed!.find((row) => row.id === id)!;
-  for (const album of [second!, rowOf(second!.id)]) album.title = first!.title;
-  const { title } = first!;
-  tellNamesakesApart();
-  expect([first!.title, second!.title]).toEqual([title, rowOf(second!.id).title]);
-  expect(second!.title).not.toBe(title);
 });
 
 it("a rebuild keeps the player's entries and forgets all others", () => {

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { getRandomLocalCover } from '../../../data/pictures';
 import { RADIO_STATIONS, type RadioStation, stationWith } from '../../../data/radio-stations';
-import { newTitles, worksOf } from '../../../data/titles';
+import { pairOfWords } from '../../../data/titles';
 import { currentView, isInApp } from '../../../shell/router/path';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { songsOnAir } from './on-air';
@@ -50,8 +50,7 @@ export function followOnAir(): void {
 function nowPlaying(): PlayedSong {
   const own = chance(0.6) ? pick(songsOnAir()) : undefined;
   if (own) return { title: own.title, artist: state.name, cover: own.coverArt };
-  const title = newTitles('song', worksOf('song'), 0)();
-  return { title, artist: pick(FAKE_ARTISTS) ?? 'Artist', cover: getRandomLocalCover() };
+  return { title: pairOfWords(), artist: pick(FAKE_ARTISTS) ?? 'Artist', cover: getRandomLocalCover() };
 }
 
 const PLACES = 10;
@@ -71,11 +70,10 @@ function airplayChart(): ChartedPlay[] {
 
 function playsOfOthers(wanted: number): ChartedPlay[] {
   const plays = new Map<string, ChartedPlay>();
-  const newTitle = newTitles('song', worksOf('song'), 0);
   for (let draw = 0; draw < MOST_DRAWS && plays.size < wanted; draw++) {
     const artist = pick(FAKE_ARTISTS);
     if (!artist || plays.has(artist)) continue;
-    plays.set(artist, { title: newTitle(), artist, station: pick(RADIO_STATIONS)! });
+    plays.set(artist, { title: pairOfWords(), artist, station: pick(RADIO_STATIONS)! });
   }
   return [...plays.values()];
 }
