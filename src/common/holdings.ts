@@ -1,4 +1,3 @@
-import { addNewest } from '../core/add-newest';
 import { orZero } from '../core/numbers';
 import type { Business, LuxuryAsset } from '../core/record/business';
 import { state } from '../core/state';
@@ -46,28 +45,3 @@ export const inLabelBank = (): number => Math.max(0, orZero(state.ownedLabel?.ba
 /** The part of the net worth below which an amount isn't worth a question or a letter to its owner. */
 const NOTABLE = 0.0005;
 export const isTrifle = (amount: number): boolean => amount < NOTABLE * state.netWorth;
-
-/**
- * Before the player loses a house for a debt, their accounts pay it: first Current, then Savings. Returns what they have
- * paid.
- */
-export function coverFromBank(): number {
-  let paid = 0;
-  for (const account of ['current', 'savings'] as const) {
-    const taken = Math.min(Math.max(0, -state.cash), state.bank[account]);
-    state.bank[account] -= taken;
-    state.cash += taken;
-    paid += taken;
-  }
-  if (paid > 0) {
-    addNewest('bank.log', {
-      icon: 'fa-right-left',
-      color: '#dc2626',
-      title: 'Debt covered',
-      sub: 'Your cash was below zero',
-      amount: -paid,
-      week: state.week,
-    });
-  }
-  return paid;
-}

@@ -1,4 +1,3 @@
-import { reviewRelease } from '../apps/zezeziz/reviews/review-work';
 import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
@@ -21,8 +20,5 @@ beforeRelease.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
   ["the player's own label may fund it", lblAutoMarketPlayerRelease],
 ]);
-onWorkReleased.set([
-  ['its label is written down for good', cvtStampReleaseLabel],
-  ['the critics listen', reviewRelease],
-]);
+onWorkReleased.set([['its label is written down for good', cvtStampReleaseLabel]]);
 onViralSample.set([['people talk about the sample', postSampleViralChirp]]);

@@ -25,9 +25,10 @@ import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
-import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../career/evolution/evolution-week';
+import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { nextLevel } from '../career/levels/level-up';
+import { awardWeekOfYear } from '../core/award-year';
 import { chance, pick } from '../core/chance';
 import { state } from '../core/state';
 import { processNetwatchRevenue } from '../life/cinema/netwatch';
@@ -93,7 +94,6 @@ setNeighbours({
   getPlayerAwardWinCount,
   fansForNextLevel: () => nextLevel()?.req.fans ?? 0,
   getForceHitWeeklyTarget,
-  openAwardSeasons,
   _processWeeklyLabelEvents,
   triggerEventInvite,
   processJailWeek,
@@ -121,10 +121,7 @@ appsWeek.set([
   ['Instapic follows and likes', likeOnInstapic],
 ]);
 
-/**
- * Runs after the week has been counted and the date has moved on. The charts come last, because they depend on the
- * steps before.
- */
+/** Runs after the week has been counted and the date has moved on. */
 weeklyHooks.set([
   ['the store says which records were sent', tellShipped],
   ['label mates answer', processMateApprovals],
@@ -138,15 +135,14 @@ weeklyHooks.set([
   ['people read a review', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
-  ['old songs are heard again', hearOldSongs],
   ['songs from films are heard', playSoundtracks],
   ['the charts are printed', updateCharts],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', advanceCinemaWeek],
   ['shares are traded', processStockMarket],
   ['businesses earn', processInvestments],
-  ["the player's label has its week", processLabelEconomics],
   ['films earn', processNetwatchRevenue],
+  ["the player's label has its week", processLabelEconomics],
   ['news of the player', () => state.settings.disableNPCChirps || generatePlayerStoryNews()],
   ['news of the world', generateWorldNews],
   ['invitations and requests arrive', checkRandomEvents],
@@ -157,6 +153,7 @@ weeklyHooks.set([
 lateWeeklyHooks.set([
   ['festivals open, decide and print their posters', fesWeeklyTick],
   ['the manager works', cvtManagerWeek],
+  ['award seasons move on', (log) => openAwardSeasons(awardWeekOfYear(), log)],
   ['the label decides', processLabelApprovals],
   ['the player hears of releases that are held back', tellOfHeldReleases],
   ['the career evolves', cvtProcessCareerEvolutionWeek],

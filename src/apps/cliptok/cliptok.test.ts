@@ -48,7 +48,7 @@ describe('a clip', () => {
     expect(clip.views).toBe(views);
     expect(clip).toMatchObject({ sound: 'Original Sound', hashtags: ['#fyp'], songId: null });
     expect(state.cliptokFollowers).toBe(followers + clip.followerGain!);
-    expect(state).toMatchObject({ ghostingWeeks: 0, _activeThisWeek: true });
+    expect(state).toMatchObject({ ghostingWeeks: 0 });
   });
 
   it('goes viral as often as its chance says', () => {

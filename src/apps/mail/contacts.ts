@@ -7,7 +7,6 @@ import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { verseFee } from '../../sim/week/verse-fee';
 import { askForCollab, bookArtist, dropCollab, isBooked } from './booked';
 import { BOOKED, GREETINGS, PROPOSALS, TOO_UNKNOWN } from './contacts.data';
 
@@ -69,7 +68,7 @@ function answerRequest(name: string): void {
     showToast('Rejected', 'They politely declined.');
     return;
   }
-  const offer = verseFee(buzz);
+  const offer = Math.floor(buzz * 10);
   bookArtist(name);
   sendMail('feature_request', {
     sender: name,

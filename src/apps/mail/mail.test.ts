@@ -110,9 +110,9 @@ it('writes to label mates first, then to the charts, and never to the player', (
 });
 
 it.each([
-  ['Juno Vale', 'collab', { type: 'feature_request', data: { offer: 5_700, artistPic: 'Juno Vale.jpg' } }],
+  ['Juno Vale', 'collab', { type: 'feature_request', data: { offer: 10_000, artistPic: 'Juno Vale.jpg' } }],
   ['Ren Itoh', 'collab', { type: 'info', sender: 'Ren Itoh Mgmt' }],
-  ['A mate off the charts', 'collab', { type: 'feature_request', data: { offer: 5_700, artistPic: null } }],
+  ['A mate off the charts', 'collab', { type: 'feature_request', data: { offer: 10_000, artistPic: null } }],
   ['Ren Itoh', 'checkin', { type: 'reply', subject: 'Re: Checking in' }],
 ] as const)('%s answers a %s a moment later', (name, kind, expected) => {
   sendArtistEmail(name, kind);

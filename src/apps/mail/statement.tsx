@@ -72,12 +72,6 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
         <Tile label="Net Pay" figure={dollars(net)} tone="text-up" />
       </div>
       {section('🎵 Streaming Platforms', streaming, 'Streaming Total', breakdown.streamingTotal)}
-      {count(breakdown.sales) > 0 && (
-        <p class="mt-2 flex justify-between font-bold">
-          Downloads, CDs and vinyl
-          <span>{dollars(breakdown.sales)}</span>
-        </p>
-      )}
       {section('📱 Social Media', social, 'Social Total', breakdown.socialTotal)}
       {streaming.length + social.length === 0 && (
         <p class="mt-6 text-center text-ink-2">No revenue recorded yet. Release music to start earning.</p>

@@ -422,7 +422,7 @@ describe('whoever leaves in peace', () => {
     expect(parts()).toEqual([0, 0, 0]);
   });
 
-  it('is paid for a first number one once, whoever signs them next', () => {
+  it('is paid for a number one by each new label', () => {
     useCareer(career({ buzz: 1_000, cash: 0, songs: [song({ peakRank: 1 })] }));
     const signAndLeave = (): number => {
       tempDeal.set({ ...offerOf('basement'), advance: 0 });
@@ -433,7 +433,7 @@ describe('whoever leaves in peace', () => {
       leaveLabel();
       return state.cash;
     };
-    expect([signAndLeave(), signAndLeave()]).toEqual([250_000, 250_000]);
+    expect([signAndLeave(), signAndLeave()]).toEqual([250_000, 500_000]);
   });
 });
 

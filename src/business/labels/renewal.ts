@@ -152,10 +152,7 @@ function beginCycle(): void {
 /** Removes everything about the label from the career. Other labels only remember the lost advance. */
 export function becomeIndependent(): void {
   writeOffAdvance();
-  const { milestones } = state.label;
   state.label = businessDefaults().label;
-  // The bonus for the first number one is only paid once in a career.
-  if (milestones) state.label.milestones = milestones;
   for (const work of [...state.songs, ...state.projects]) if (isAhead(work)) forgetAnswer(work);
 }
 

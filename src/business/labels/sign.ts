@@ -71,7 +71,7 @@ const dealOf = (offer: Offer, { id, name, tier, execName }: RecordLabel): LabelD
   dealType: offer.dealType,
   ownsMasters: offer.ownsMasters,
   creativeControl: offer.creativeControl,
-  milestones: state.label.milestones ?? { hitOne: false },
+  milestones: { hitOne: false },
   mates: newRoster(tier),
   revenueGenerated: 0,
 });

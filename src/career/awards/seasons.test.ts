@@ -31,15 +31,12 @@ it('opens each season once, also when the date has jumped over its first week', 
   expect(Object.keys(state.awardSeasonFlags)).not.toContain('old_2029_open');
 });
 
-it('invites nobody who has released nothing for years', () => {
+it('tells every artist once that a show takes entries', () => {
   const show = AWARD_SHOWS[0]!;
-  useCareer(career({ date: new Date(2031, 5, 1), week: 300, songs: [song({ releasedWeek: 100 })] }));
-  openAwardSeasons(show.submissionWeek, []);
-  expect([state.emails, page.toasts]).toEqual([[], []]);
-  // They are told as soon as they have something to enter.
-  state.songs.push(song({ releasedWeek: 300 }));
-  openAwardSeasons(show.submissionWeek + 1, []);
-  expect(state.emails.map(({ subject }) => subject)).toContain(`${show.name} — Submissions Now Open`);
+  useCareer(career({ date: new Date(2031, 5, 1), week: 300 }));
+  for (const week of [0, 1]) openAwardSeasons(show.submissionWeek + week, []);
+  const subjects = state.emails.map(({ subject }) => subject);
+  expect(subjects.filter((subject) => subject === `${show.name} — Submissions Now Open`)).toHaveLength(1);
 });
 
 it('enters alone what fits, and says once a season why it entered nothing', () => {

@@ -9,7 +9,6 @@ import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
-import { hasWorkOf } from './contender';
 import { entriesAt, isEntered } from './entries';
 import { tellOfMissedNight } from './night/missed-night';
 import { triggerNominations } from './nominations';
@@ -28,12 +27,12 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
     const phase = phaseOf(show, weekOfYear);
     const isOpen = phase === 'open';
     const hasEntry = isEntered(show, year);
-    if (isOpen && !isDone(show, 'open') && (hasEntry || hasWorkOf(year))) {
+    if (isOpen && !isDone(show, 'open')) {
       finish(show, 'open');
       if (!hasEntry) announce(show);
     }
     if (isOpen && state.settings.autoSubmitAwards && !isDone(show, 'auto')) {
-      if (hasEntry || (hasWorkOf(year) && submits(show))) finish(show, 'auto');
+      if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // If the player hasn't entered anything, this is tried again next week.
     if (phase === 'nominations' && isShortlistOut(show)) {

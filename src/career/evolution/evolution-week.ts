@@ -81,12 +81,6 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
 /** Released songs whose first week has been counted. */
 const heardSongs = (): Song[] => state.songs.filter((song) => isReleased(song) && !song.pendingDebut);
 
-/** Adds the streams of old songs before this week's charts are made. */
-export function hearOldSongs(): void {
-  const evolution = cvtEnsureCareerEvolution();
-  if (!evolution.break.active) payRoyalties(playResurgences(evolution, heardSongs()));
-}
-
 function payRoyalties(royalties: number): void {
   if (royalties > 0) receive({ cash: royalties, bookedAs: 'Streaming', of: 'Trends and old songs' });
 }

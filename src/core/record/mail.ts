@@ -38,10 +38,7 @@ export interface MonthlyStatement {
   cut: number;
   net: number;
   isSummaryOnly: true;
-  breakdown: Record<StreamingSource | SocialSource | 'streamingTotal' | 'socialTotal', number> & {
-    /** What music earned besides streams. Missing in older statements. */
-    sales?: number;
-  };
+  breakdown: Record<StreamingSource | SocialSource | 'streamingTotal' | 'socialTotal', number>;
 }
 
 /** The audio on VidTube is not listed separately; the total of the streaming services includes it. */

@@ -66,8 +66,6 @@ export interface Review {
   isPlayer: boolean;
   /** The week in which the work came out. */
   reviewedWeek?: number;
-  /** It has been in the week's review, which pays for a "Best New". */
-  wasInNews?: true;
   /** The player has posted it on Chirp. */
   isOnChirp?: true;
   /** Older reviews have the song's id or its title here. */

@@ -55,8 +55,6 @@ export interface WeekFields {
   /** Dollars that videos and clips have earned since the month began. */
   monthlyVidTubeRevenue: number;
   monthlyClipTokRevenue: number;
-  /** The same for music: streams, downloads and records, before the label takes its share. */
-  monthlyMusic: number;
   /** The weekly streams at which buzz stays the same. */
   _buzzStreamBenchmark: number;
   /** A one-time repair has counted the fans anew from all followers and listeners. */
@@ -85,6 +83,5 @@ export const weekDefaults = (): WeekFields => ({
   forceHitCount: 0,
   monthlyVidTubeRevenue: 0,
   monthlyClipTokRevenue: 0,
-  monthlyMusic: 0,
   _buzzStreamBenchmark: 0,
 });

@@ -1,5 +1,5 @@
 import { count } from '../../core/numbers';
-import { isGone, isReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
@@ -117,16 +117,13 @@ export function playFromPlaylists(song: Song): number {
   return lift;
 }
 
-/**
- * Once a month, editors drop songs that too few people play. Songs that were taken down are dropped at once. Returns
- * the names of the playlists that the song has left.
- */
+/** Once a month, editors drop songs that too few people play. Returns the playlists that the song has left. */
 export function reviewPlacements(song: Song): string[] {
   const ids = [...new Set(song.playlists)];
   const kept = ids.filter((id) => {
     const since = song.playlistAddedWeek ?? song.releasedWeek ?? state.week;
     song.playlistPlacements[id] ??= placement(song.weeklyStreams, since);
-    return !isGone(song) && (!isReleased(song) || staysOn(song, id, song.playlistPlacements[id]));
+    return !isReleased(song) || staysOn(song, id, song.playlistPlacements[id]);
   });
   const left = ids.filter((id) => !kept.includes(id));
   for (const id of left) delete song.playlistPlacements[id];

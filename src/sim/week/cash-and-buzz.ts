@@ -35,7 +35,7 @@ function tellOfNights(week: Week): void {
 /** Starts the monthly counters again, after the monthly statement has used them. */
 function startCountingMonth(): void {
   for (const song of state.songs) song.monthlyPlatStreams = noStreams();
-  state.monthlyVidTubeRevenue = state.monthlyClipTokRevenue = state.monthlyMusic = 0;
+  state.monthlyVidTubeRevenue = state.monthlyClipTokRevenue = 0;
 }
 
 function settleCash(week: Week): void {

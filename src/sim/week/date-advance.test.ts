@@ -45,7 +45,7 @@ test.each(['UTC', 'America/New_York', 'America/Santiago', 'Europe/Paris', 'Austr
         Math.floor(inYear / 4),
         1 + 7 * (inYear % 4),
       ]);
-      expect(months.currentWeekOfYear).toBe(inYear + 1);
+      expect(awardWeekOfYear()).toBe(inYear + 1);
       expect(months.newMonth !== months.currentMonth).toBe(inYear % 4 === 0);
     }
   },

@@ -1,4 +1,3 @@
-import { awardWeekOfYear } from '../../core/award-year';
 import { dateOfNextWeek } from '../../core/calendar';
 import { markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
@@ -14,6 +13,5 @@ export function advanceDate(week: Week): void {
   state.date = dateOfNextWeek(state.date, state.week);
   neighbours.cvtTourSellWeek(week.weeklyEventsLog);
   tellOfSale(week);
-  week.currentWeekOfYear = awardWeekOfYear();
   week.newMonth = state.date.getMonth();
 }

@@ -79,7 +79,7 @@ describe('a label', () => {
       'has a tenth of everything in a 360 deal',
       { dealType: '360 Deal' },
       8_600,
-      '360 Deal cut: −$600 from merch and jobs',
+      '360 Deal cut: -$600 from merch/job',
     ],
   ])('%s', (_what, label, cut, line) => {
     const { week, lines } = share(
@@ -102,6 +102,6 @@ describe('a label', () => {
     const { week } = share({ ...signed, relationship: 80 }, {}, { songs });
     expect([state.cash, state.label.relationship, week.grossIncome]).toEqual([250_000, 100, 0]);
     shareIncome(newWeek());
-    expect([state.cash, state.label.weeksSigned]).toEqual([250_000, 2]);
+    expect([state.cash, state.label.weeksSigned, state.transactions]).toEqual([250_000, 2, []]);
   });
 });

@@ -18,7 +18,6 @@ import { log, type Week } from './week';
  */
 export function shareIncome(week: Week): void {
   for (const { of } of INCOMES) week[of] = orZero(week[of]);
-  state.monthlyMusic += week.weeklyEarnings;
   week.grossIncome = earnedIn(week);
   week.labelCut = state.label.signed ? Math.min(payLabel(week, state.label), week.grossIncome) : 0;
   const taxable = week.grossIncome - week.labelCut;
@@ -113,8 +112,7 @@ function shareOf360(week: Week, label: LabelDeal): number {
   if (label.dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
   label.taken360 = (label.taken360 ?? 0) + share;
-  if (share > 0)
-    log(week, 'cost', 'money', sentence`360 Deal cut: −$${formatCompact(share)} from merch and jobs`);
+  if (share > 0) log(week, 'cost', 'money', sentence`360 Deal cut: -$${formatCompact(share)} from merch/job`);
   return share;
 }
 
@@ -134,13 +132,13 @@ function shelve(week: Week): void {
   });
 }
 
-/** A label pays a bonus for the artist's first number one, once in a career. It is neither shared nor taxed. */
+/** Each new label pays a bonus once the artist has had a number one. It is neither shared, taxed nor booked. */
 function celebrateNumberOne(week: Week, label: LabelDeal): void {
   if (label.milestones?.hitOne || !state.songs.some(({ peakRank }) => peakRank === 1)) return;
   label.milestones = { ...label.milestones, hitOne: true };
   label.relationship = mood(label.relationship + 30);
   label.trust = mood((label.trust ?? 50) + 20);
-  receive({ cash: 250_000, bookedAs: 'Number One Bonus' });
+  receive({ cash: 250_000, bookedAs: 'exchange' });
   const news = 'Milestone bonus: $250K for first #1 hit.';
   week.weeklyEventsLog.push({ kind: 'good', about: 'money', strong: true, parts: [news] });
 }

@@ -1,4 +1,3 @@
-import { coverFromBank } from '../../common/holdings';
 import { book } from '../../common/ledger';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -22,17 +21,8 @@ export function payUpkeep(week: Week): void {
   const upkeep = state.assets.reduce((sum, asset) => sum + (asset.upkeep || 0), 0);
   if (upkeep <= 0) return;
   state.cash -= upkeep;
-  log(week, 'cost', 'money', `Lifestyle Upkeep: −$${formatCompact(upkeep)}`);
+  log(week, 'cost', 'money', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
   book('Lifestyle', -upkeep);
-  const fromBank = coverFromBank();
-  if (fromBank > 0) {
-    log(
-      week,
-      'caution',
-      'money',
-      sentence`You ran out of cash, so your bank paid $${formatCompact(fromBank)}.`,
-    );
-  }
   if (state.cash < DEEPEST_DEBT) repossess(week);
   else if (state.cash < 0) {
     showToast('Warning', 'Negative Balance! Sell assets or you will lose them.', 'error');

@@ -2,8 +2,10 @@ import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
 import css from './loader.module.css';
 import { LOAD_MESSAGES } from './loader-texts.data';
+import { progress } from './rolling';
 
 /**
  * The loading screen shows a turning record. Working out a week blocks the page, so everything that moves here must run
@@ -26,6 +28,9 @@ export function LoaderView({ week, tip }: { week: number; tip: string }) {
       <div class={css.progress}>
         <span id="loading-bar" />
       </div>
+      <p id="loading-progress-text" class="figure mt-2 text-small">
+        {useLive(progress)}%
+      </p>
       <div id="loading-status" role="status" class={`small ${css.status}`}>
         {LOAD_MESSAGES.map((message) => (
           <span key={message}>{message}</span>

@@ -7,8 +7,6 @@ import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
 import { noStreams, type PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
-import { shareMusic } from './label-and-tax';
-import { playersShareOf } from './songs/revenue';
 
 const { PLATFORM_RATES } = MODEL_CONFIG;
 
@@ -22,28 +20,22 @@ export function sendStatement({ chirp, insta }: Record<'chirp' | 'insta', number
     insta,
   };
   const [streamingTotal, socialTotal] = [sum(streaming), sum(social)];
-  const sales = Math.max(0, state.monthlyMusic - streamingTotal);
-  const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, sales, socialTotal });
-  const gross = Math.floor(streamingTotal + sales + socialTotal);
-  const cut = statementCut(Math.floor(streamingTotal + sales), state.label);
-  // Mark older statements as read, because the new one replaces them.
-  for (const mail of state.emails) if (mail.type === 'monthly_pay') mail.read = true;
+  const breakdown = inWholeDollars({ ...streaming, ...social, streamingTotal, socialTotal });
+  const gross = Math.floor(streamingTotal + socialTotal);
+  const cut = statementCut(gross, state.label);
   sendMail('monthly_pay', {
     sender: 'Revenue Hub · All Platforms',
-    subject: `Monthly Statement: ${monthInFull(monthBefore(state.date))}`,
+    subject: `Monthly Statement: ${monthInFull(state.date)}`,
     body: inWords(breakdown),
     data: { gross, cut, net: gross - cut, isSummaryOnly: true, breakdown },
   });
 }
 
-const monthBefore = (date: Date): Date => new Date(date.getFullYear(), date.getMonth() - 1, 1);
-
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();
   for (const song of state.songs.filter(isReleased)) {
-    const share = playersShareOf(song);
     for (const [app, count] of Object.entries(song.monthlyPlatStreams)) {
-      streams[app as keyof PlatformStreams] += count * share;
+      streams[app as keyof PlatformStreams] += count;
     }
   }
   return {
@@ -56,16 +48,14 @@ function streamingPayouts(): Record<StreamingSource, number> {
   };
 }
 
-/** What the label took of the month's income from music. Artists without a label keep everything. */
-export function statementCut(music: number, label: LabelDeal): number {
-  if (!label.signed || !Number.isFinite(label.royaltyRate)) return 0;
-  const { kept, recouped } = shareMusic(music, label);
-  return kept + recouped;
+/** What others take of it: the label what isn't the player's royalty, and a tenth where no royalty is agreed. */
+export function statementCut(gross: number, { signed, royaltyRate }: LabelDeal): number {
+  if (!signed || !Number.isFinite(royaltyRate)) return Math.floor(gross * 0.1);
+  return gross - Math.floor((gross * royaltyRate) / 100);
 }
 
 function inWords(breakdown: MonthlyStatement['breakdown']): string {
-  const line = (name: string, source: keyof typeof breakdown) =>
-    `${name}: ${formatMoney(breakdown[source] ?? 0)}`;
+  const line = (name: string, source: keyof typeof breakdown) => `${name}: ${formatMoney(breakdown[source])}`;
   return [
     'Your monthly earnings summary across all platforms.',
     '',
@@ -76,7 +66,6 @@ function inWords(breakdown: MonthlyStatement['breakdown']): string {
     line('SoundWave', 'sc'),
     line('Pulse', 'pulse'),
     line('Streaming Total', 'streamingTotal'),
-    line('Downloads, CDs and vinyl', 'sales'),
     '',
     '[SOCIAL MEDIA AD REVENUE]',
     line('VidTube', 'vidtube'),

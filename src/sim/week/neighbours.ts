@@ -1,6 +1,5 @@
 import type { Job } from '../../core/record/life';
 import type { MerchItem } from '../../core/record/merch';
-import type { Review } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from './week';
@@ -28,9 +27,8 @@ export interface Neighbours {
   getPlayerAwardWinCount(): number;
   /** The fans that the next career level asks for. */
   fansForNextLevel(): number;
-  openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void;
-  /** The critics' review of a song, or undefined if they don't review it. */
-  createReview(song: Song): Review | undefined;
+  /** The critics review a song. */
+  createReview(song: Song): void;
   triggerEventInvite(): void;
   /** A name for an artist who is not in the charts. */
   inventedArtist(): string;
@@ -59,7 +57,6 @@ const nobody: Neighbours = {
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
   fansForNextLevel: () => 0,
-  openAwardSeasons: nothing,
   createReview: nothing,
   triggerEventInvite: nothing,
   inventedArtist: () => 'Somebody New',

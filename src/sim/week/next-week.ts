@@ -14,7 +14,7 @@ import { _adaptivePerfCheck } from '../../shell/performance/adaptive-check';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import { switchView } from '../../shell/router/switch-view';
 import { GAME_TIPS } from './loader-texts.data';
-import { stopRolling } from './rolling';
+import { progress, stopRolling } from './rolling';
 
 /** Runs when the new week has begun, while the player still reads the review of the old one. */
 export const afterNextWeek = steps('after the next week');
@@ -23,11 +23,13 @@ export const afterNextWeek = steps('after the next week');
 export async function nextWeek(): Promise<void> {
   if (session.isWeekRunning) return;
   cvtPrepareHeavyAction('week');
+  progress.set(24);
   switchView('loading', { week: Math.max(1, Number(state.week) || 1), tip: pick(GAME_TIPS) });
   session.isWeekRunning = true;
   // Show the loading screen first, because the page is blocked after this.
   await forThisCareer(new Promise<void>(nextFrame));
   await forThisCareer(wait(0));
+  progress.set(72);
   await forThisCareer(saveBeforeWeek());
 
   let started = uptime();

@@ -1,5 +1,6 @@
 import { keepStillFor, session } from '../../core/saving/session';
 import { onCareerReplaced } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 
@@ -7,6 +8,9 @@ import { switchView } from '../../shell/router/switch-view';
 onCareerReplaced(() => {
   session.isWeekRunning = false;
 });
+
+/** How far the week is, in percent. Nobody can measure it, so these are steps. */
+export const progress = careerMemory(() => 0);
 
 const SHOWN_MS = 900;
 

@@ -55,7 +55,7 @@ function loseChirpFans(week: Week): void {
   if (lost <= 0) return;
   lose('fans', lost);
   lose('chirpFollowers', state.chirpFollowers * 0.04);
-  log(week, 'cost', 'warning', sentence`🚫 Chirp ban: −${formatCompact(lost)} fans this week.`);
+  log(week, 'cost', 'warning', sentence`🚫 Chirp ban: -${formatCompact(lost)} fans this week.`);
 }
 
 type Audience = 'fans' | 'instapicFollowers' | 'chirpFollowers' | 'cliptokFollowers';

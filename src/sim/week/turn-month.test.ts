@@ -42,14 +42,13 @@ test('a month is summed up when it is over', () => {
     songs,
     monthlyVidTubeRevenue: 120.6,
     monthlyClipTokRevenue: 30.6,
-    monthlyMusic: 5_000,
     instapicFollowers: 10_000,
   };
   turn({ ...fields, cash: 7 });
   expect(mail('monthly_pay')).toMatchObject({
-    subject: 'Monthly Statement: January 2024',
+    subject: 'Monthly Statement: February 2024',
     time: 'Feb 1, 2024',
-    data: { gross: 5_163, cut: 0, net: 5_163, breakdown: { soundify: 4_000, sales: 966, vidtube: 120 } },
+    data: { gross: 4_196, cut: 419, net: 3_777, breakdown: { soundify: 4_000, vidtube: 120 } },
   });
   expect(mail('monthly_pay')!.body).toBe(`Your monthly earnings summary across all platforms.
 
@@ -60,7 +59,6 @@ Tixdal: $1
 SoundWave: $0
 Pulse: $0
 Streaming Total: $4.0K
-Downloads, CDs and vinyl: $966
 
 [SOCIAL MEDIA AD REVENUE]
 VidTube: $120
@@ -70,8 +68,8 @@ Instapic: $12
 Social Total: $163
 
 Royalties are paid weekly — this is a monthly summary only.`);
-  // Ads on Instapic are paid now; the rest came week by week.
-  expect(state.cash).toBe(19);
+  // The money came week by week.
+  expect(state.cash).toBe(7);
 
   turn(fields, 0);
   expect(state.emails).toEqual([]);
@@ -79,13 +77,9 @@ Royalties are paid weekly — this is a monthly summary only.`);
 
 test.each<[what: string, label: Partial<Career['label']>, cut: number]>([
   ['a signed artist doesn’t keep what the label has', { signed: true, royaltyRate: 20 }, 644],
-  [
-    'nor what an advance still takes',
-    { signed: true, royaltyRate: 20, cashAdvance: 900, recouped: 800 },
-    744,
-  ],
-  ['nobody has agreed on a rate', { signed: true, royaltyRate: Number.NaN }, 0],
-  ['an artist without a label keeps everything', {}, 0],
+  ['half of it with a fair label', { signed: true, royaltyRate: 50 }, 403],
+  ['a tenth if nobody has agreed on a rate', { signed: true, royaltyRate: Number.NaN }, 80],
+  ['a tenth without a label', {}, 80],
 ])('%s', (_what, label, cut) => {
   expect(statementCut(805, { ...career().label, ...label })).toBe(cut);
 });

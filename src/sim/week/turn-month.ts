@@ -19,15 +19,14 @@ export function turnMonth(week: Week): void {
   if (week.newMonth === week.currentMonth) return;
   appState.monthlyGiftAvailable = true;
   payChirpBlue();
-  sendStatement({ chirp: earnOnChirp(), insta: earnOnInstapic() });
+  sendStatement({ chirp: earnOnChirp(), insta: Math.floor((state.instapicFollowers * 12) / 10_000) });
   if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);
 }
 
-/** Suspended accounts don't pay for Chirp Blue. */
 function payChirpBlue(): void {
   if (!state.chirpBlue) return;
   if (state.cash >= CHIRP_BLUE) {
-    charge({ cash: CHIRP_BLUE, bookedAs: 'Chirp Blue' });
+    charge({ cash: CHIRP_BLUE, bookedAs: 'exchange' });
     return;
   }
   state.chirpBlue = false;
@@ -40,13 +39,6 @@ function earnOnChirp(): number {
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
   receive({ cash: dollars, bookedAs: 'Chirp Ads' });
-  return dollars;
-}
-
-/** Pays the player for ads between their photos: $120 a month for every 100,000 followers. */
-function earnOnInstapic(): number {
-  const dollars = Math.floor((state.instapicFollowers * 120) / 100_000);
-  if (dollars > 0) receive({ cash: dollars, bookedAs: 'Socials' });
   return dollars;
 }
 

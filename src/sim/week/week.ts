@@ -104,8 +104,6 @@ export interface Week {
   dateStr: string;
   currentMonth: number;
   newMonth: number;
-  /** The week of the new date within its year, from 1 to 48. */
-  currentWeekOfYear: number;
 
   /** This week had enough streams to keep the buzz up. */
   _buzzStreamSupported: boolean;
@@ -149,7 +147,6 @@ export const newWeek = (): Week => ({
   dateStr: '',
   currentMonth: 0,
   newMonth: 0,
-  currentWeekOfYear: 1,
   _buzzStreamSupported: false,
   releasedSongsCount: 0,
   debuts: [],

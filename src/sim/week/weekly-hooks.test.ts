@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
+import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
@@ -19,42 +19,21 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-describe('a review of a new song', () => {
-  const review = (fields: Partial<Review>) => ({ id: 'fork-song-1', title: 'New', ...fields }) as Review;
-  const readInWeek10 = (reviews: Record<string, Review>, fields: Partial<Career> = {}): WeeklyEventLog => {
-    setChance(() => 0);
-    setNeighbours({ createReview: ({ title }) => reviews[title] });
-    const songs = [
-      song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
-      ...Object.keys(reviews).map((title) => song({ title, releasedWeek: 8 })),
-      song({ title: 'Old', releasedWeek: 1 }),
-    ];
-    useCareer(career({ week: 10, songs, ...fields }));
-    const events: WeeklyEventLog = [];
-    reviewRecentSong(events);
-    reviewRecentSong(events);
-    setNeighbours({});
-    return events;
-  };
-
-  it('is talked about once, and can be read', () => {
-    const events = readInWeek10({ New: review({}) }, { fans: 900 });
-    expect(events).toMatchObject([{ kind: 'info', parts: ['Review: New'] }]);
-    events[0]!.leadsTo?.();
-    expect(page.opened).toEqual([['readReview', { id: 'fork-song-1' }]]);
-    expect([state.buzz, state.fans]).toEqual([0, 900]);
-  });
-
-  it.each<[fans: number, won: number]>([
-    [300, 300],
-    [40_000, 5_000],
-    [2_000_000, 20_000],
-  ])('that says "Best New" comes first and wins an artist with %i fans %i more', (fans, won) => {
-    const best = review({ title: 'Best', isBNM: true });
-    const [first, second] = readInWeek10({ New: review({}), Best: best }, { fans });
-    expect([first?.isNews, second?.isNews]).toEqual([true, undefined]);
-    expect([state.buzz, state.fans]).toEqual([50, fans + won]);
-  });
+test('the critics pick the first new song that they have not reviewed', () => {
+  setChance(() => 0);
+  const picked: string[] = [];
+  setNeighbours({ createReview: ({ title }) => void picked.push(title) });
+  const songs = [
+    song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
+    song({ title: 'Known', releasedWeek: 8 }),
+    song({ title: 'Old', releasedWeek: 6 }),
+    song({ title: 'New', releasedWeek: 7 }),
+  ];
+  useCareer(career({ week: 10, songs, reviews: [{ title: 'Known' } as Review] }));
+  const events: WeeklyEventLog = [];
+  reviewRecentSong(events);
+  setNeighbours({});
+  expect([picked, events]).toMatchObject([['New'], [{ kind: 'info', parts: ['Review: New'] }]]);
 });
 
 test.each<[level: number, buzz: number, letters: number]>([

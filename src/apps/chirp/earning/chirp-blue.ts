@@ -8,7 +8,7 @@ import { playerTick } from '../ticks';
 /** Paid at the start and every month. */
 export const BLUE: Price = {
   cash: CHIRP_BLUE,
-  bookedAs: 'Chirp Blue',
+  bookedAs: 'exchange',
   tooPoor: ['Insufficient Funds', 'Need $500 to subscribe.'],
 };
 

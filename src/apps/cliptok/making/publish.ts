@@ -59,7 +59,6 @@ export function publishTikTok(): ClipTokVideo | undefined {
   pay(CLIP);
 
   state.ghostingWeeks = 0;
-  state._activeThisWeek = true;
   state.cliptokFollowers = Math.max(followersWhoWatch(), clipTokFollowers()) + worth.followers;
   state.fans += Math.floor(worth.followers * 0.35);
   state.buzz += worth.buzz;

@@ -52,7 +52,7 @@ it('is liked by a part of the followers, and reaches others through them', () =>
   const done = post.likes + post.comments! + post.reposts! + post.shares! + post.saves!;
   expect(post.engagement).toBeCloseTo((done / 250_000) * 100, 2);
   expect(state).toMatchObject({ energy: 25, buzz: 2, fans: 502, instapicFollowers: 1_000_002 });
-  expect(state).toMatchObject({ ghostingWeeks: 0, _activeThisWeek: true });
+  expect(state).toMatchObject({ ghostingWeeks: 0 });
   expect(state.songs[0]).toMatchObject({ streams: 12_600, instapicPromoCount: 1 });
   expect(state.songs[0]?.promotionCounts).toEqual({ instapic: 1 });
   expect(page.toasts).toEqual([{ title: 'Posted', message: 'Shared successfully!', kind: 'info' }]);

@@ -48,7 +48,6 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   checkPost(order);
   pay(POST);
   state.ghostingWeeks = 0;
-  state._activeThisWeek = true;
 
   const noticed = likesOfNext();
   const song = songOf(order);

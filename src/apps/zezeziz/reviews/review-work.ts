@@ -1,7 +1,9 @@
-import { reviewOf } from '../../../common/critics';
+import { addNewest } from '../../../core/add-newest';
 import { monthAndYear } from '../../../core/calendar';
-import { seeded } from '../../../core/chance';
+import { seeded, uniform } from '../../../core/chance';
 import { isLetterPicture } from '../../../core/letter-picture';
+import { within } from '../../../core/numbers';
+import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Review } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -25,17 +27,20 @@ export const isForCritics = (work: Song | Project): boolean =>
   isReleased(work) &&
   ('songs' in work || (isLedByPlayer(work) && !work.originalId && !work.sourceId && !cameOutAgain(work)));
 
-/** Reviews a work in the week of its release. This is also asked again later, and then nothing happens. */
-export function reviewRelease(work: Song | Project): void {
-  if (releaseWeekOf(work) !== state.week || !isForCritics(work) || reviewOf(work)) return;
-  state.reviews.unshift(reviewWork(work));
-}
+/** From this score on, a song that the critics pick is "Best New", and people talk about it. */
+const PICKED = { score: 8.4, buzz: 50, fans: 5_000 };
 
-/** The review of a song, which is written now if there is none. */
-export function createReview(song: Song): Review | undefined {
-  if (!isForCritics(song)) return undefined;
-  reviewRelease(song);
-  return reviewOf(song);
+/** The critics pick a new song and review it. */
+export function createReview(song: Song): void {
+  const taste = within(0, (song.quality || 50) / 10 + uniform(-1.5, 1.5), 10);
+  const score = Math.round(taste * 10) / 10;
+  const isBNM = score >= PICKED.score;
+  const blurb = getPretentiousBlurb(score, song.genre || state.genre);
+  addNewest('reviews', { ...reviewWork(song), score, isBNM, blurb, reviewedWeek: state.week });
+  if (!isBNM) return;
+  state.buzz += PICKED.buzz;
+  state.fans += PICKED.fans;
+  showToast('Zez Eziz BNM!', 'Best New Track Awarded!', 'info');
 }
 
 /** Decides what the critics think. The same work always gets the same score. */

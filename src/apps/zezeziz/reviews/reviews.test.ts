@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { career, recordPage, song, useCareer } from '../../../../testing/careers';
 import { atLuck } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { getPretentiousBlurb } from './blurb';
 import { catchUp } from './catch-up';
-import { isForCritics, reviewRelease } from './review-work';
+import { createReview, isForCritics } from './review-work';
 import { shareReview } from './share';
 
 beforeEach(() => {
@@ -14,13 +14,13 @@ beforeEach(() => {
 
 const scores = () => state.reviews.map(({ title, score }) => [title, score]);
 
-it('is written when a work comes out, once', () => {
-  const album = project({ title: 'Album', status: 'released', releasedWeek: 5 });
-  const tracks = [80, 90].map((quality) => song({ quality, releasedWeek: 5, project: album.id }));
-  useCareer(career({ week: 5, songs: tracks, projects: [album] }));
-  for (const work of [...tracks, album, ...tracks, album]) reviewRelease(work);
-  expect(state.reviews.map(({ title }) => title)).toEqual(['Album', tracks[1]!.title, tracks[0]!.title]);
-  for (const { score } of state.reviews) expect(Math.abs(score - 8.5)).toBeLessThan(1.3);
+it('of a picked song can win fans', () => {
+  const single = song({ quality: 100, releasedWeek: 5 });
+  useCareer(career({ week: 5, songs: [single] }));
+  createReview(single);
+  expect(state).toMatchObject({ buzz: 50, fans: 5_000, reviews: [{ title: single.title, isBNM: true }] });
+  createReview({ ...single, quality: 60 });
+  expect([state.fans, state.reviews[0]!.isBNM]).toEqual([5_000, false]);
 });
 
 it('returns with the same score if it was dropped from the list, and is shared only once', () => {

@@ -3,11 +3,8 @@ import { career, project, recordPage, song, useCareer } from '../../../../testin
 import { gameDay } from '../../../core/calendar';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
-import type { ChartSong } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { eventText } from '../../../sim/week/end-of-week';
-import type { WeeklyEventLog } from '../../../sim/week/week';
-import { cvtProcessCareerEvolutionWeek, hearOldSongs } from '../evolution-week';
+import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
 import {
   backCatalogue,
@@ -94,25 +91,6 @@ test('a campaign that works brings streams from the week after on, until its las
   });
   // 42 % of its weekly streams, and each week 13 % less of that.
   expect(brought).toEqual([3_653, 3_107, 2_561, 0, 0]);
-});
-
-test('a song that is found again counts for the charts of the week, once, and its return is told', () => {
-  const old = song({ releasedWeek: 1, streams: 900_000, weeklyStreams: 600_000 });
-  begin({ songs: [old] });
-  const row = { id: 'npc', title: 'Other', artist: 'Ana', weeklyStreams: 800_000 } as ChartSong;
-  state.chartHistory.hot100 = [Array.from({ length: 100 }, (_, place) => ({ ...row, id: `npc${place}` }))];
-  setChance(() => WORKS);
-  ce3LaunchCatalogCampaign(old.id, 'anniversary');
-  setChance(() => 0.5);
-  state.week += 1;
-  hearOldSongs();
-  const heard = old.weeklyStreams;
-  expect(heard).toBeGreaterThan(1_000_000);
-  state.chartHistory.hot100.push([{ ...row, id: old.id, isPlayer: true, rank: 84 }]);
-  const log: WeeklyEventLog = [];
-  cvtProcessCareerEvolutionWeek(log);
-  expect(old.weeklyStreams).toBe(heard);
-  expect(log.map(eventText)).toContain('📈 Song 8 is back on the Hot 100 at #84.');
 });
 
 test('a pitch that nobody takes costs the same', () => {
