@@ -39,6 +39,8 @@ export interface PictureWish {
   quality?: number;
   /** For cut-out logos and stickers. Without it transparent areas come out black. */
   keepsTransparency?: boolean;
+  /** Tells that a photo can't be read, in words of its own. */
+  onUnreadable?(): void;
 }
 
 export interface Page {

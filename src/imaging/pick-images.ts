@@ -21,7 +21,7 @@ async function takeInWhole(files: readonly File[], wish: PictureWish): Promise<s
       pictures.push(takeIn(file, photo, wish));
       photo.close();
     } catch (error) {
-      skipPhoto(error);
+      skipPhoto(error, wish);
     }
   }
   return pictures;

@@ -17,7 +17,8 @@ export function takeIn(
   return cutOut(photo, part, size as [number, number], how);
 }
 
-export function skipPhoto(error: unknown): void {
+export function skipPhoto(error: unknown, { onUnreadable }: PictureWish): void {
   console.warn('[PHOTO]', error);
-  showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
+  if (onUnreadable) onUnreadable();
+  else showToast('Photo Skipped', "That photo couldn't be processed — try a different one.", 'error');
 }

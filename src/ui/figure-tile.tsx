@@ -26,7 +26,7 @@ export function FigureTile(props: FigureTileProps) {
   const tone = isNothing(figure) ? 'text-ink-3' : (props.tone ?? '');
   const Tile = onClick ? 'button' : 'div';
   return (
-    <Tile data-lit-whole type={onClick && 'button'} onClick={onClick} class="figure-tile">
+    <Tile type={onClick && 'button'} onClick={onClick} class="figure-tile">
       <TileLabel>{label}</TileLabel>
       <Figure size={21} id={id} class={`self-end pt-[7px] pb-[5px] ${tone}`}>
         {figure}

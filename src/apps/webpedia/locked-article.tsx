@@ -10,7 +10,7 @@ import { way } from './way';
 /** Stands in for the article about an artist whom few people know. */
 export const LockedArticle = () => (
   <div id="wiki-locked-screen">
-    <Bar />
+    <Bar line="The Free Encyclopedia" />
     <div class="grid place-items-center p-6">
       <article class="w-full max-w-[340px] rounded-tile border border-line bg-stage px-6 py-8 text-center shadow-sm">
         <div class="mx-auto grid size-16 place-items-center rounded-full bg-riser text-[24px] text-ink-2">

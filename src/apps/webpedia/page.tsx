@@ -7,7 +7,7 @@ import { way } from './way';
 import css from './webpedia.module.css';
 
 /** The bar above every page. Artists without an article have nothing to search. */
-export const Bar = () => (
+export const Bar = ({ line }: { line?: string }) => (
   <header class={`bar-text ${css.bar}`}>
     <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
       <Icon name="arrow-left" />
@@ -16,7 +16,10 @@ export const Bar = () => (
       <span aria-hidden="true" class={css.emblem}>
         W
       </span>
-      Webpedia
+      <span class="grid">
+        Webpedia
+        {line && <small class="text-[10px] leading-none">{line}</small>}
+      </span>
     </p>
     <span class="flex justify-end">
       {hasArticle() && (

@@ -67,7 +67,7 @@ function ThisWeek() {
 function Buzz() {
   const progress = buzzProgress(state.buzz);
   return (
-    <section data-lit-whole>
+    <section>
       <div class="mb-2 flex items-baseline gap-2">
         <h2 class="label">Buzz</h2>
         <b class="figure text-[17px]" id="buzz-circle-val">

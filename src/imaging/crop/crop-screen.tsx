@@ -63,7 +63,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
   const [framing, setFraming] = useState(UNTOUCHED);
   const [isWorking, setIsWorking] = useState(false);
   const skip = (error: unknown) => {
-    skipPhoto(error);
+    skipPhoto(error, wish);
     onDone();
   };
   const photo = useOpenPhoto(file, skip);

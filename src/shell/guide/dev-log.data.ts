@@ -10,7 +10,7 @@ export const GAME_CHANGELOG: readonly Update[] = [
     version: 'Latest Update',
     date: '',
     items: [
-      'You can found your own label, make films, and buy businesses and shares.',
+      'Award season has screens of its own: enter your work, walk the red carpet and watch the envelopes open.',
       'The game speaks eleven languages. Choose yours in the settings.',
       'You can go back to an earlier week, under Save & backup.',
       'Under Memberships, change the colors of the game, its level, your contract and much more.',

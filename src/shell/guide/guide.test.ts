@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { currentView } from '../router/path';
 import { cardTop } from './card-place';
+import { cvtGuideSections } from './read-guide.data';
 import { cvtTour, cvtTourEnd, cvtTourStep, startGuideTour } from './tour';
 
 beforeEach(() => {
@@ -36,4 +37,10 @@ test.each([
   ['never under the top bar', { top: 0, height: 640 }, 190, 'top', 60],
 ] as const)('the card of the tour stands %s', (_, target, card, prefers, top) => {
   expect(cardTop(target, card, 640, prefers)).toBe(top);
+});
+
+test('the written guide has its topics, each with a heading of two to four words', () => {
+  expect(cvtGuideSections.map(({ content }) => content.length)).toEqual([3, 3, 4, 4, 4, 4, 4, 3, 4, 3]);
+  const headings = cvtGuideSections.flatMap(({ content }) => content.map(({ h }) => h));
+  expect(headings.filter((heading) => !/^\S+( \S+){1,3}$/.test(heading))).toEqual([]);
 });

@@ -18,11 +18,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'What Counts',
-        p: 'Fans, buzz, revenue, hits and more all count, and each level asks for a different mix. Tap View Tasks on your level card to see what you still need. Later levels ask for awards, and each show under Awards in World takes entries for only a few weeks a year. On Hard and Extreme, levels ask for less money, fewer awards and lower chart places.',
-      },
-      {
-        h: "If You're Stuck",
-        p: "After four months on the same level, your fans start bringing their friends, more of them every week. They stop if you don't release anything for four months, and for good once you reach level 10.",
+        p: 'Fans, buzz, revenue, hits and more all count, and each level asks for a different mix. Tap View Tasks on your level card to see what you still need. Awards count later on, and each show takes entries for only a few weeks a year.',
       },
       {
         h: 'What Levels Bring',
@@ -41,11 +37,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'How It Fades',
-        p: 'Your buzz has a base it never falls below, and fans, songs and hits raise that base. In a quiet week you lose 5% of everything above it. A release keeps your buzz up for six weeks, and so do steady streams.',
+        p: 'Buzz fades a little every week. New music, gigs and posts keep it up.',
       },
       {
         h: 'How to Raise It',
-        p: 'Release songs people love. A hit adds 1,800 buzz and a mega hit 6,000. A flop costs you 200, but never more than a quarter of what you have. More weekly streams help too.',
+        p: 'Release songs people love. A hit brings a lot of buzz at once, and a flop costs some. More weekly streams help too.',
       },
     ],
   },
@@ -86,8 +82,8 @@ export const cvtGuideSections: readonly GuideSection[] = [
         p: "Every week, Tally ranks songs, albums and artists, yours and everyone else's. You'll find it in World.",
       },
       {
-        h: 'Certifications',
-        p: 'Gold and Platinum count every stream and sale a song has ever had, not just its best week. A quiet song that people keep playing gets there too.',
+        h: 'Gold and Platinum',
+        p: 'Certifications count every stream and sale a song has ever had, not just its best week. A quiet song that people keep playing gets there too.',
       },
       {
         h: 'Soundify & Playlists',
@@ -110,11 +106,11 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'City to City',
-        p: 'Tap your fans on the dashboard to see which countries listen. A campaign wins you new fans in one of them, and its button says how many and what it costs.',
+        p: 'A tour leads through several cities, and each night brings money, buzz and new fans. Pick countries that already listen to you. Tap your fans on the dashboard to see where they are.',
       },
       {
-        h: 'Festivals',
-        p: 'Apply under Festivals in World while applications are open. Each festival shows your chances and how to improve them. Most of the crowd comes for someone else, but a new single gives them a reason to look you up afterwards.',
+        h: 'Festival Season',
+        p: 'Apply under Festivals in World while applications are open. Most of the crowd comes for someone else, but a new single gives them a reason to look you up afterwards.',
       },
     ],
   },
@@ -128,8 +124,8 @@ export const cvtGuideSections: readonly GuideSection[] = [
         p: 'Instapic, Chirp, ClipTok, VidTube and Soundify make up most of your reach. The Social Hub shows how many people follow you on each.',
       },
       {
-        h: 'Posting',
-        p: 'Start on Chirp. Each post brings you followers for five weeks, so one now and then does more than ten at once.',
+        h: 'Posting Often',
+        p: 'Start on Chirp. A post brings you followers, and people talk about what you say.',
       },
       {
         h: 'Follower Growth',
@@ -155,8 +151,8 @@ export const cvtGuideSections: readonly GuideSection[] = [
         p: "A label pays you an advance and keeps a share of your streams. Until the advance is paid back, your own share goes to the label too, so a big one isn't a gift. Under Label in World you'll see who wants to sign you, and you can negotiate first.",
       },
       {
-        h: 'Collaborations',
-        p: "Invite guests while you're making a song in the studio. Their fans will listen in the first week, and a big name can turn the song into a hit.",
+        h: 'Inviting Guests',
+        p: "Invite guests while you're making a song in the studio. Their fans will listen too, and a big name can turn the song into a hit.",
       },
       {
         h: 'Your Own Label',
@@ -201,8 +197,8 @@ export const cvtGuideSections: readonly GuideSection[] = [
         p: 'Tap your cash at the top of the screen to see what came in and what went out.',
       },
       {
-        h: 'Investments',
-        p: 'Cash on hand earns nothing. Under Investments in World you can buy businesses and shares, but you can also lose money on them. What you lock away at the bank always earns interest.',
+        h: 'Your Investments',
+        p: 'Under Investments in World you can buy businesses and shares, but you can also lose money on them. Money at the bank earns interest.',
       },
     ],
   },
@@ -217,11 +213,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Automatic Saving',
-        p: 'The game saves after every change. Export a backup under Save & backup now and then. With it, you can get your career back even if you lose your phone.',
-      },
-      {
-        h: 'Earlier Weeks',
-        p: 'The game keeps each week you play. Under Save & backup, you can go back to one of them and play on from there.',
+        p: 'The game saves after every change, and you can go back to an earlier week. Export a backup under Save & backup now and then. With it, you can get your career back even if you lose your phone.',
       },
       {
         h: 'First Steps',

@@ -3,41 +3,38 @@ interface StreamTopic {
   p: string;
 }
 
-/**
- * Explains how the streams of a week are worked out. It contains figures of the simulation: check it when you change
- * those.
- */
+/** Explains how the streams of a week are worked out. It has no figures, so that it stays true when those change. */
 export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopic[] }[] = [
   {
     title: 'For Every Player',
     topics: [
       {
         h: 'The first week matters most',
-        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. Three weeks later, a single has a little less than half of its streams left, and an album about two thirds. While you're still unknown, songs grow for three weeks before they start to fall.",
+        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. After that, a song loses some of its streams every week.",
       },
       {
         h: 'Buzz lifts every song',
-        p: 'It multiplies the streams of all your songs, even the old ones. With 1,000 buzz you get 50% more, with 100,000 almost twice as many, and never more than two and a half times.',
+        p: 'It multiplies the streams of all your songs, even the old ones.',
       },
       {
         h: 'Fans keep a song going',
-        p: "Some fans play everything you release. Out of a hundred, about twelve play an average song every week while it's new, and one still does a year later.",
+        p: 'Some fans play everything you release. The more you have, the less a song can fall.',
       },
       {
         h: 'Good songs never go silent',
-        p: "Fans play better songs more often, and more strangers find them: a perfect song reaches 50% more of them than one with a quality of 50. Once you've made a name for yourself, a song with a quality of 70 always gets at least 200 streams a week, and one with 85 gets 800.",
+        p: 'Fans play better songs more often. The best ones never fall below a certain number of streams a week.',
       },
       {
         h: 'Give singles room',
-        p: "Leave four weeks between singles. If they're closer together, all your songs lose up to half their streams that week, and after a third one, only your most loyal fans are still listening. Album tracks, verses for other artists and new versions don't count.",
+        p: 'If your singles come out too close together, people get tired of you, and all your songs lose streams.',
       },
       {
         h: 'Your level sets the limit',
-        p: "On Medium one song can reach about 140,000 streams a week at level 1, 30 million at level 7 and 600 million at level 15. Only a song that goes viral can pass that, and one with a quality below 50 won't even get close.",
+        p: 'Each career level lets a song get more streams in a week than the one before.',
       },
       {
-        h: 'The difficulty decides how songs last',
-        p: 'Compared with Medium, a song keeps nearly twice as many streams after its first week on Easy, a quarter on Hard and an eighth on Extreme.',
+        h: 'Difficulty and albums',
+        p: 'On Easy, songs get more streams, and on Hard and Extreme fewer. A song on its own opens bigger than an album track, but an album brings all its tracks at once.',
       },
     ],
   },
@@ -50,7 +47,7 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
       },
       {
         h: 'Buzz does the most',
-        p: 'It lifts all your songs at once, and your next release too. Each extra fan helps a little less: beyond a million, about half of them play a new single only once.',
+        p: 'It lifts all your songs at once, and your next release too.',
       },
       {
         h: 'The song still decides',

@@ -38,9 +38,7 @@ function Step({ index }: { index: number }) {
   const [spot, setSpot] = useState<Spot | null>(null);
 
   useLayoutEffect(() => {
-    const named = highlight ? document.getElementById(highlight) : null;
-    // Highlight a figure together with its label.
-    const target = named?.closest('[data-lit-whole]') ?? named;
+    const target = highlight ? document.getElementById(highlight) : null;
     if (!target?.checkVisibility() || !layer.current || !card.current) {
       setSpot(null);
       return;

@@ -18,7 +18,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     highlight: 'level-card-container',
     pos: 'bottom',
     title: 'Home — Your Career HQ',
-    body: "Here you can see how far you've come. Tap your level to find out what you need for the next one.",
+    body: 'Your level, your buzz, your money and your fans are all here. Tap a card to see the figures behind it.',
   },
   {
     view: 'dashboard',
@@ -56,7 +56,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     view: 'world',
     pos: 'center',
     title: 'World — The Industry',
-    body: "Here you'll find jobs, charts, radio, interviews and your manager. If you don't know what to do next, take a look around.",
+    body: 'Gigs, tours, label deals, collaborations, investments and radio all start here. Take a look around when you wonder what to do next.',
   },
   {
     view: 'world',
@@ -74,13 +74,13 @@ export const cvtTourSteps: readonly TourStep[] = [
     view: 'social',
     pos: 'center',
     title: 'Platform Strategy',
-    body: 'Chirp is for words, ClipTok for snippets and dances, Soundify for playlists. Share a snippet before a song is out, and more people will be waiting for it.',
+    body: 'Chirp is for words, ClipTok for snippets and dances, Soundify for playlists. Share a snippet before a song is out.',
   },
   {
     view: 'options',
     pos: 'center',
     title: 'Settings & Save Slots',
-    body: 'You can have ten careers at once. Main Menu lists them all. The game saves automatically, and with a backup you have a copy of your own.',
+    body: 'You can have ten careers at once, each in its own slot, and Main Menu lists them all. Past careers shows the artists whose story is over.',
   },
   {
     view: 'options',

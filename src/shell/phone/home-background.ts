@@ -7,9 +7,14 @@ import { operationNotice } from '../overlays/operation-notice';
 
 /** Lets the player choose a picture for the background of this career's dashboard. */
 export async function changeHomeBackground(): Promise<void> {
-  // The picture fills the whole phone.
-  const picture = await pickImage({ shape: '9:16', longestEdge: 1280 });
+  const picture = await pickImage({
+    // The picture fills the whole phone.
+    shape: '9:16',
+    longestEdge: 1280,
+    onUnreadable: () => operationNotice('Background Failed', 'That image could not be read.', 'error'),
+  });
   if (!picture) return;
+  operationNotice('Setting Background', 'Preparing your image…', 'working');
   try {
     showBackground(picture);
     operationNotice('Saving Background', 'Protecting it inside this career slot…', 'working');

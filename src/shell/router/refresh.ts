@@ -1,6 +1,8 @@
 import { saveGame } from '../../core/page';
 import { steps } from '../../core/steps';
 import { nextFrame } from '../../platform/frames';
+import { frontmost } from '../overlays/front';
+import { LEVEL } from '../overlays/levels';
 import { displayRevision } from '../revision';
 import { isInApp } from './path';
 
@@ -8,7 +10,7 @@ import { isInApp } from './path';
 export const onRefreshAsked = steps('display refresh asked for');
 /** Runs at most once a frame, before drawing. */
 export const onRefresh = steps('display refresh');
-/** Runs at most once a frame, but not while a phone app covers the game. */
+/** Runs at most once a frame, but not while a phone app or the crop screen covers the game. */
 export const onOpenRefresh = steps('dashboard refresh');
 
 let isScheduled = false;
@@ -24,7 +26,7 @@ export function updateUI(): void {
 function refresh(): void {
   isScheduled = false;
   onRefresh.run();
-  if (!isInApp()) onOpenRefresh.run();
+  if (!isInApp() && frontmost()?.level !== LEVEL.crop) onOpenRefresh.run();
   displayRevision.set(displayRevision.value + 1);
   saveGame();
 }
