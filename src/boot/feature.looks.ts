@@ -3,6 +3,7 @@ import { type Looks, when } from '../../testing/looks';
 /** The same for all careers, so only the newcomer's small phone shows them. */
 export const looks: Looks = ({ songOut }) =>
   when(!songOut, [
+    { screen: 'save-slots' },
     { screen: 'new artist' },
     { screen: 'new origins' },
     { screen: 'new origins', taps: ['Region'] },

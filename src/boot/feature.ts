@@ -1,5 +1,6 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
+import { onDemand } from '../shell/on-demand';
 import { CreateScreen } from './new-career/create-screen';
 import { previousCreateStep } from './new-career/draft';
 import { startNewLife } from './slots/next-life';
@@ -8,11 +9,12 @@ import { returnToMainMenu } from './switch-career';
 declare module '../core/page' {
   interface Views {
     create: NoProps;
+    'save-slots': NoProps;
   }
   interface Screens {
     /** Saves the career and shows the launcher. */
     mainMenu: NoProps;
-    /** Deletes the career of an artist who has died, and begins the next one in its place. */
+    /** Deletes the career of an artist who has died, and restarts the game with the launcher. */
     startNewLife: NoProps;
   }
 }
@@ -20,6 +22,10 @@ declare module '../core/page' {
 export const careers: Feature = {
   views: {
     create: { draw: CreateScreen, full: true, passes: true, back: previousCreateStep },
+    'save-slots': {
+      draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlots),
+      full: true,
+    },
   },
   screens: { mainMenu: returnToMainMenu, startNewLife },
 };

@@ -204,6 +204,7 @@ provideSettings({
           leads: true,
         },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager, leads: true },
+        { icon: 'box-archive', label: 'Save Slots', run: () => open('save-slots'), leads: true },
         {
           icon: 'trash',
           label: 'Delete Artist',

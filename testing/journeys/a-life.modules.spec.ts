@@ -107,6 +107,7 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
     for (const figure of await figuresOfLife(page, mostFans)) await expect(farewell).toContainText(figure);
     await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
+    await page.getByRole('button', { name: 'New Career' }).tap();
 
     await expect(page.getByRole('textbox', { name: /^Birth/ })).toHaveValue('');
     await createArtist(page, difficulty);

@@ -87,6 +87,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
   await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
   await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
+  await page.getByRole('button', { name: 'New Career' }).tap();
 
   await page.getByRole('textbox', { name: 'Artist name' }).fill('Noor Vance');
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {

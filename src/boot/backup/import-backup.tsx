@@ -100,16 +100,16 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
           {missingArtwork === 1 ? '' : 's'}. Those images cannot be restored from this file.
         </Warning>
       )}
-      {isOtherArtist ? (
+      <p class="text-small">
+        {sentence`Restore into slot ${slot}?`}{' '}
+        {replaced &&
+          !isOtherArtist &&
+          sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}, under Save & backup.`}
+      </p>
+      {isOtherArtist && (
         <Warning>
           {sentence`This deletes ${<bdi>{String(replaced.name)}</bdi>} from slot ${slot} for good. To keep both, open More in the main menu and choose an empty slot.`}
         </Warning>
-      ) : (
-        <p class="text-small">
-          {sentence`Restore into slot ${slot}?`}{' '}
-          {replaced &&
-            sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}, under Save & backup.`}
-        </p>
       )}
       <div class="rests-first flex flex-wrap gap-2 *:min-w-fit *:flex-1">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>

@@ -13,9 +13,11 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
 });
 
+const REPAIRED = { ...NOTHING_TO_REPAIR, _ytFixV1: true, _revaluedV2: true };
+
 /** A career with all repairs done except the one being tested. */
 function lacking(mark: keyof RepairMarks | null, fields: Partial<Career>): Career {
-  return useCareer(career({ ...NOTHING_TO_REPAIR, ...(mark && { [mark]: undefined }), ...fields }));
+  return useCareer(career({ ...REPAIRED, ...(mark && { [mark]: undefined }), ...fields }));
 }
 
 const video = (views: number, fields: Partial<MusicVideo> = {}) =>
@@ -194,7 +196,7 @@ test('opening a career again changes nothing more', () => {
   repairOldCareer();
   repairFreeCareer();
   const once = structuredClone(state);
-  expect(once).toMatchObject(NOTHING_TO_REPAIR);
+  expect(once).toMatchObject(REPAIRED);
   repairOldCareer();
   repairFreeCareer();
   expect(state).toEqual(once);

@@ -40,13 +40,11 @@ export function repairFreeCareer(): void {
   state._streamsMigrated = true;
 }
 
-/** New careers need none of these repairs, which would only change their figures. */
-export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
-  _ytFixV1: true,
+/** New careers don't need these repairs, which would only change their figures. The other two run at the first load. */
+export const NOTHING_TO_REPAIR: RepairMarks = {
   _ytFixV2: true,
   _socialCounterRepairV1: true,
   _flopRecapV1: true,
-  _revaluedV2: true,
   _streamsMigrated: true,
 };
 

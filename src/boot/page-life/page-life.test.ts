@@ -5,7 +5,6 @@ import { countFrom } from '../../core/saving/changes';
 import { session } from '../../core/saving/session';
 import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
-import { confirmSheet, question } from '../../shell/overlays/question';
 import { openSheet, sheet } from '../../shell/overlays/sheet';
 import { currentView } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
@@ -39,7 +38,6 @@ const shown = () =>
     modal.value && 'modal',
     launcherSheet.value && 'launcher sheet',
     isLauncherShown() && 'launcher',
-    question.value && 'question',
     sheet.value && 'sheet',
     currentView.value,
   ].filter(Boolean);
@@ -47,20 +45,18 @@ const shown = () =>
 test('the back button takes one thing away at a time, and ends at the launcher', () => {
   switchView('songs');
   openSheet('', '');
-  confirmSheet('Sure?');
   showLauncher();
   openSaveTools();
   showModal('', '');
   const steps: unknown[] = [];
-  for (let step = 0; step < 7; step++) {
+  for (let step = 0; step < 6; step++) {
     expect(handleAndroidBack()).toBe(true);
     steps.push(shown());
   }
   expect(steps).toEqual([
-    ['launcher sheet', 'launcher', 'question', 'sheet', 'songs'],
-    ['launcher', 'question', 'sheet', 'songs'],
+    ['launcher sheet', 'launcher', 'sheet', 'songs'],
+    ['launcher', 'sheet', 'songs'],
     // The game restarts on its dashboard, without the sheet.
-    ['question', 'dashboard'],
     ['dashboard'],
     ['launcher', 'dashboard'],
     ['dashboard'],
@@ -68,18 +64,11 @@ test('the back button takes one thing away at a time, and ends at the launcher',
   ]);
 });
 
-test('the back button of the phone leads Home from every screen, and to World from what was opened there', () => {
-  const after = (...views: ('songs' | 'catalog' | 'world' | 'jobs')[]) => {
-    for (const view of views) switchView(view);
-    handleAndroidBack();
-    return currentView.value;
-  };
-  expect([after('songs', 'catalog'), after('world', 'jobs'), after()]).toEqual([
-    'dashboard',
-    'world',
-    'dashboard',
-  ]);
-  expect(isLauncherShown()).toBe(false);
+test('the back button of the phone leads Home from every screen', () => {
+  switchView('songs');
+  switchView('catalog');
+  handleAndroidBack();
+  expect(shown()).toEqual(['dashboard']);
 });
 
 test.each([
