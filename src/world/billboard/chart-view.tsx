@@ -33,10 +33,9 @@ export function ChartView() {
   const findMe = () => {
     const row = page.current?.querySelector('[data-mine]');
     if (!row) return showToast('Not charted', 'You are not on this chart yet.', 'error');
+    // The way there can only be measured if all rows have their real height.
+    page.current?.classList.add(css.whole!);
     row.scrollIntoView({ block: 'center', behavior: 'smooth' });
-    // On the way there, rows get their real height.
-    const arrive = () => row.scrollIntoView({ block: 'center' });
-    page.current?.addEventListener('scrollend', arrive, { once: true });
   };
   return (
     <div class={css.page}>
