@@ -57,7 +57,6 @@ test('the page of a song follows it from its teaser through its first ten weeks'
     .getByRole('button', { name: 'Continue' })
     .tap();
   await expect(songPage).toContainText('Out this week');
-  await songPage.getByRole('button', { name: 'Promote it' }).tap();
   await songPage.getByRole('button', { name: /^Press Reviews/ }).tap();
 
   await songPage.getByRole('button', { name: /^Submit to Radio Passive/ }).tap();

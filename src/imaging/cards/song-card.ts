@@ -16,8 +16,8 @@ export interface SongCard {
   /** The service, such as "Soundify", or "Total". */
   platform: string;
   thisWeek: number;
-  /** The change since the week before in percent. Null in the first week, which has none before it. */
-  change: number | null;
+  /** The change since the week before in percent. */
+  change: number;
   lifetime: number;
 }
 
@@ -48,7 +48,7 @@ const handleOf = (name: string): string => (name || 'artist').toLowerCase().repl
 
 /** "+12.50%" */
 export const growthOn = ({ change }: Pick<SongCard, 'change'>): string =>
-  change === null ? 'NEW' : `${withSign(change, (percent) => percent.toFixed(2))}%`;
+  `${withSign(change, (percent) => percent.toFixed(2))}%`;
 
 /** The card as a PNG data URL. */
 export async function drawSongCard(card: SongCard): Promise<string> {
@@ -58,13 +58,19 @@ export async function drawSongCard(card: SongCard): Promise<string> {
   return finish('image/png');
 }
 
-/** Loads the font and the cover, and returns what draws the card. */
-export async function songCardPainter(card: SongCard): Promise<(pen: CanvasRenderingContext2D) => void> {
+/**
+ * Loads the font and the cover, and returns what draws the card. On the screen it has the `sign` of its service, an arrow
+ * for the change, and a note instead of a missing cover. The exported picture has none of them.
+ */
+export async function songCardPainter(
+  card: SongCard,
+  sign?: string,
+): Promise<(pen: CanvasRenderingContext2D) => void> {
   const [font, cover] = await Promise.all([
     cardFont(`${card.title} ${card.artist} 0123456789`),
     imageFrom(card.cover),
   ]);
-  return (pen) => paintSongCard(pen, card, font, cover);
+  return (pen) => paintSongCard(pen, card, font, cover, sign);
 }
 
 /** The cover is on the left, the figures are on the right. */
@@ -73,6 +79,7 @@ function paintSongCard(
   card: SongCard,
   font: CardFont,
   cover: HTMLImageElement | null,
+  sign?: string,
 ): void {
   const panel = panelColour(card.genre);
   pen.fillStyle = panel;
@@ -132,7 +139,9 @@ function paintSongCard(
     say('EXPLICIT CONTENT', 67, 720, 800, 12);
   }
 
-  say(`▥  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
+  say(`${sign ?? '▥'}  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
+  if (sign) say(card.change >= 0 ? '↗' : '↘', 1350, 655, 900, 44);
+  if (sign && !cover) say('🎵', 270, 290, 700, 200);
   say(`Layout by: @${handleOf(card.artist)}`, LEFT, 708, 700, 17, 'rgba(255,255,255,.78)');
   pen.textAlign = 'right';
   say('CVT · CORVANTA SIMULATOR', RIGHT, 735, 900, 17, 'rgba(255,255,255,.62)');

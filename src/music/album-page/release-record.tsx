@@ -21,12 +21,8 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
   const { run, peak, now } = chart;
   const isExact = isExactDebutRecord(album);
   const isFirstWeek = !isExact && releaseWeekOf(album) === state.week;
-  const debut = isFirstWeek ? null : getOfficialProjectDebut(album);
-  const source = isExact
-    ? 'Permanent first-week record'
-    : debut === null
-      ? 'Older than these records'
-      : 'Estimated from older figures';
+  const debut = getOfficialProjectDebut(album);
+  const source = isExact ? 'Permanent first-week record' : 'Recovered from legacy save';
   return (
     <Section
       label="Release record"
@@ -49,12 +45,12 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
         />
         <FactTile
           label="Digital sales"
-          figure={sold(digitalSales)}
+          figure={formatCompact(digitalSales)}
           note="Album and track purchases; excludes stream equivalents"
         />
         <FactTile
           label="Physical sales"
-          figure={sold(physicalSales)}
+          figure={formatCompact(physicalSales)}
           note="Saved physical units; excludes stream equivalents"
         />
       </div>
@@ -77,9 +73,6 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
     </Section>
   );
 }
-
-/** For older music, 0 means that sales weren't recorded. */
-const sold = (copies: number): string => (copies > 0 ? formatCompact(copies) : NOT_RECORDED);
 
 const rated = (track: TrackRow | undefined): string =>
   track ? `${track.title || 'Untitled'} · ${track.quality}/100` : NOT_RECORDED;

@@ -1,9 +1,10 @@
-import { type NoProps, showToast } from '../../core/page';
+import { type NoProps, open, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { isView, path } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { projectWith, songWith } from '../catalog/find';
 import type { DeepDiveTab } from './deep-dive/preferences';
@@ -43,6 +44,12 @@ export const songPages: Feature = {
     'track-detail': {
       draw: onDemand(async () => (await import('./song-page/song-page')).SongPage),
       full: true,
+      back() {
+        const before = path.value.at(-2);
+        if (before && isView(before) && before.view === 'released') return false;
+        open('songs');
+        return true;
+      },
     },
     'album-analytics': {
       draw: onDemand(async () => (await import('./deep-dive/deep-dive')).DeepDive),

@@ -20,7 +20,7 @@ export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' 
         <b class={`title block text-[17px] ${css.award}`} data-metal={level}>
           {level === 'Certified' ? 'MIAA certified' : `${label} certification`}
         </b>
-        <span class="small mt-1 block">US MIAA award</span>
+        <span class="small mt-1 block">US MIAA award · matches your certification directory</span>
       </RowText>
     </div>
   );

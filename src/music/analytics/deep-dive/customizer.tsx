@@ -3,8 +3,6 @@ import { showToast } from '../../../core/page';
 import { closeModal } from '../../../shell/overlays/modal';
 import { LISTENING } from '../../../sim/model/listening';
 import { Chip } from '../../../ui/chip';
-import { SheetRow } from '../../../ui/sheet-row';
-import { Switch } from '../../../ui/switch';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import css from './deep-dive.module.css';
 import {
@@ -91,5 +89,13 @@ interface ChoiceProps {
 }
 
 const Choice = ({ name, isOn, onChange }: ChoiceProps) => (
-  <SheetRow value={name} trailing={<Switch label={name} isOn={isOn} onChange={onChange} />} />
+  <label class="flex min-h-12 items-center justify-between gap-3 border-line border-b last:border-0">
+    {name}
+    <input
+      type="checkbox"
+      class="size-5 accent-violet"
+      checked={isOn}
+      onChange={({ currentTarget }) => onChange(currentTarget.checked)}
+    />
+  </label>
 );

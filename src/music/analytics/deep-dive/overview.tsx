@@ -3,7 +3,6 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { TileLabel } from '../../../ui/tile-label';
-import { trendOf } from '../figures/trend';
 import css from './deep-dive.module.css';
 import type { DeepDiveFigures } from './figures';
 import { Panel } from './panel';
@@ -91,12 +90,8 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
       metric: 'growth',
       icon: 'arrow-trend-up',
       label: 'Momentum',
-      ...(best?.song && ranked.length === 1
-        ? { figure: trendOf(best.song), note: 'Compared with an average week' }
-        : {
-            figure: `${rising}/${ranked.length}`,
-            note: rising > 0 ? 'tracks are rising' : 'catalog is steady',
-          }),
+      figure: `${rising}/${ranked.length}`,
+      note: rising > 0 ? 'tracks are rising' : 'catalog is steady',
     },
     {
       metric: 'charts',

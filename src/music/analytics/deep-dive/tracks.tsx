@@ -3,7 +3,6 @@ import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { SongRow } from '../../../ui/song-row';
-import { goneLabel } from '../../catalog/gone';
 import { OwnSong } from '../../catalog/own-song';
 import type { TrackRow } from '../../catalog/tracks';
 import { type Trend, trendOf } from '../figures/trend';
@@ -22,7 +21,7 @@ export const Tracks = ({ tracks }: { tracks: readonly TrackRow[] }) => (
       const { song, title, coverArt, streams, weeklyStreams } = track;
       const row = {
         rank: place + 1,
-        line: sentence`${formatCompact(streams)} total · ${formatCompact(weeklyStreams)} a week`,
+        line: sentence`${formatCompact(streams)} total · ${formatCompact(weeklyStreams)}/wk`,
       };
       return song ? (
         <OwnSong key={track.trackNumber} song={song} trailing={<Standing song={song} />} {...row} />
@@ -34,8 +33,6 @@ export const Tracks = ({ tracks }: { tracks: readonly TrackRow[] }) => (
 );
 
 function Standing({ song }: { song: Song }) {
-  const gone = goneLabel(song);
-  if (gone) return <span class="text-ink-3 text-small">{gone}</span>;
   const trend = trendOf(song);
   const { icon, colour } = TRENDS[trend];
   return (

@@ -4,7 +4,7 @@ import type { ListeningService } from '../../../sim/model/listening';
 export const LISTENING_SERVICES: Record<ListeningService, { name: string; icon: string; colour: string }> = {
   spotify: { name: 'Soundify', icon: 'headphones', colour: '#1ed760' },
   apple: { name: 'Tunix', icon: 'music', colour: '#f43f5e' },
-  soundcloud: { name: 'SoundWave', icon: 'cloud', colour: '#ff7a18' },
+  soundcloud: { name: 'Soundwave', icon: 'cloud', colour: '#ff7a18' },
   pulse: { name: 'Pulse', icon: 'wave-square', colour: '#22d3ee' },
   tidal: { name: 'Tixdal', icon: 'gem', colour: '#a78bfa' },
 };

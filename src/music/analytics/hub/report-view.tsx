@@ -7,8 +7,7 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { BarRow } from '../bar-row';
-import { LISTENING_SERVICES } from '../figures/listening-services.data';
-import { mailReport, type Report, type ReportKind, reportOn } from './report';
+import { mailReport, PLATFORM_SPLIT, type Report, type ReportKind, reportOn } from './report';
 
 const MALE = '#3b82f6';
 const FEMALE = '#ec4899';
@@ -20,7 +19,8 @@ export interface ReportProps {
 
 /** The audience report of a release. */
 export function ReportView({ id, kind }: ReportProps) {
-  const report = reportOn(kind, id);
+  // Some figures are drawn anew whenever the report is opened.
+  const [report] = useState(() => reportOn(kind, id));
   const [isSent, setSent] = useState(false);
   return (
     <div class="flex h-full flex-col bg-night">
@@ -29,14 +29,12 @@ export function ReportView({ id, kind }: ReportProps) {
         {report ? (
           <>
             <Totals {...report} />
-            {report.listening > 1 && (
-              <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
-                <i class="size-2 animate-pulse rounded-full bg-down" />
-                {formatCompact(report.listening)} people listening now
-              </p>
-            )}
+            <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
+              <i class="size-2 animate-pulse rounded-full bg-down" />
+              {report.listening} people listening now
+            </p>
             <Markets {...report} />
-            <Services {...report} />
+            <Services />
             <Demographics {...report} />
             <div class="mt-6">
               <PlainButton
@@ -76,51 +74,33 @@ const Totals = ({ streams, revenue }: Report) => (
   </div>
 );
 
-const Markets = ({ markets }: Report) =>
-  markets.length > 0 && (
-    <>
-      <SectionTitle title="Top Markets" />
-      <ul class="card grid gap-3.5">
-        {markets.map(({ code, name, flag, streams, percent }) => (
-          <BarRow
-            key={code}
-            mark={flag}
-            name={name}
-            figure={`${formatCompact(streams)} · ${percent}%`}
-            share={percent / 100}
-          />
-        ))}
-      </ul>
-    </>
-  );
+const Markets = ({ markets }: Report) => (
+  <>
+    <SectionTitle title="Top Markets" />
+    <ul class="card grid gap-3.5">
+      {markets.map(({ name, flag, streams, percent }) => (
+        <BarRow key={name} mark={flag} name={name} figure={formatCompact(streams)} share={percent / 100} />
+      ))}
+    </ul>
+  </>
+);
 
-const Services = ({ streams, services }: Report) => {
-  const most = Math.max(...services.map((each) => each.streams));
-  return (
-    streams > 0 && (
-      <>
-        <SectionTitle title="Platform Split" />
-        <ul class="card flex h-48 items-stretch gap-2">
-          {services.map(({ service, streams, percent }) => {
-            const { name, colour } = LISTENING_SERVICES[service];
-            return (
-              <li key={service} class="flex min-w-0 flex-1 flex-col text-center">
-                <span class="flex min-h-0 flex-1 items-end">
-                  <span
-                    class="w-full rounded-lg"
-                    style={{ height: `${(streams / most) * 100}%`, background: colour }}
-                  />
-                </span>
-                <b class="figure mt-2.5 text-[15px]">{percent}%</b>
-                <span class="small bar-text truncate text-[10.5px]">{name}</span>
-              </li>
-            );
-          })}
-        </ul>
-      </>
-    )
-  );
-};
+const Services = () => (
+  <>
+    <SectionTitle title="Platform Split" />
+    <ul class="card flex h-48 items-stretch gap-3">
+      {PLATFORM_SPLIT.map(({ name, percent, height, colour }) => (
+        <li key={name} class="flex min-w-0 flex-1 flex-col text-center">
+          <span class="flex min-h-0 flex-1 items-end">
+            <span class="w-full rounded-lg" style={{ height: `${100 * height}%`, background: colour }} />
+          </span>
+          <b class="figure mt-2.5 text-[15px]">{percent}%</b>
+          <span class="small bar-text truncate">{name}</span>
+        </li>
+      ))}
+    </ul>
+  </>
+);
 
 const Demographics = ({ male }: Report) => (
   <>

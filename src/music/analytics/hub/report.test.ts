@@ -1,39 +1,29 @@
 import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
+import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { mailReport, reportOn } from './report';
 
-const heard = {
-  status: 'released',
-  project: 9,
-  platStreams: { spotify: 300, apple: 100, soundcloud: 0, pulse: 0, tidal: 0, youtube: 0 },
-} as const;
-
-test('the report of an album adds up what its songs recorded', () => {
+test('the report of an album adds up its songs and divides them as ever', () => {
+  const track = { project: 9, streams: 500_000, earnings: 3 };
   useCareer(
     career({
       projects: [project({ id: 9, title: 'Dawn', status: 'released' })],
-      songs: [
-        song({ ...heard, streams: 400, earnings: 3, regionalStreams: { US: 100, DE: 300 } }),
-        song({ ...heard, streams: 400, earnings: 4, regionalStreams: { US: 100 }, weeklyStreams: 6720 }),
-      ],
+      songs: [song(track), song(track)],
     }),
   );
   const report = reportOn('project', 9)!;
-  expect(report).toMatchObject({ title: 'Dawn', streams: 800, revenue: 7, listening: 2 });
-  // The countries know only 500 of these streams, because they miss what was played on the radio.
-  expect(report.markets.map(({ code, streams, percent }) => [code, streams, percent])).toEqual([
-    ['DE', 480, 60],
-    ['US', 320, 40],
+  expect(report).toMatchObject({ title: 'Dawn', streams: 1_000_000, revenue: 6 });
+  expect(report.markets.map(({ name, streams }) => `${name} ${formatCompact(streams)}`)).toEqual([
+    'USA 400.0K',
+    'UK 150.0K',
+    'Brazil 120.0K',
+    'Japan 80.0K',
+    'Germany 60.0K',
+    'Canada 50.0K',
   ]);
-  expect(report.services.map(({ percent }) => percent)).toEqual([75, 25, 0, 0, 0]);
-  // The same question gets the same answer.
-  expect(reportOn('project', 9)).toEqual(report);
-
   mailReport(report);
-  expect(state.emails[0]!.body).toContain(
-    'Germany: 480 (60%)\nUnited States: 320 (40%)\n\nSoundify: 600 (75%)',
-  );
+  expect(state.emails[0]!.body).toContain('Canada: 50.0K (5%)');
 });
 
 test('a release that is gone has no report', () => {

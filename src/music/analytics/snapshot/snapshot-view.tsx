@@ -16,13 +16,14 @@ import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from './platform-totals';
 import { snapshotPlatform } from './snapshot';
 import { songSnapshot } from './song-snapshot';
 
-const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string }> = {
-  total: { icon: 'chart-simple', colour: '#f9c8cd' },
-  spotify: { icon: 'headphones', colour: '#1db954' },
-  apple: { icon: 'music', colour: '#fc3c44' },
-  soundcloud: { icon: 'cloud', colour: '#ff7a00' },
-  pulse: { icon: 'wave-square', colour: '#00f2ea' },
-  tidal: { icon: 'gem', colour: '#38bdf8' },
+/** `sign` stands for the icon in the picture. */
+const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string; sign: string }> = {
+  total: { icon: 'chart-simple', colour: '#f9c8cd', sign: '📊' },
+  spotify: { icon: 'headphones', colour: '#1db954', sign: '🎧' },
+  apple: { icon: 'music', colour: '#fc3c44', sign: '🎵' },
+  soundcloud: { icon: 'cloud', colour: '#ff7a00', sign: '☁️' },
+  pulse: { icon: 'wave-square', colour: '#00f2ea', sign: '〰️' },
+  tidal: { icon: 'gem', colour: '#38bdf8', sign: '💎' },
 };
 
 /** The streams of a song as a picture that the player can share. */
@@ -68,7 +69,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
     <>
       <PaintedCard
         size={SONG_CARD_SIZE}
-        painter={() => songCardPainter(card)}
+        painter={() => songCardPainter(card, BRANDS[platform].sign)}
         contents={[card]}
         label={sentence`The streams of ${card.title}`}
         class="mt-3 block rounded-tile"

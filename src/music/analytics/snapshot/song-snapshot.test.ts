@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
 import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
-import { growthOn } from '../../../imaging/cards/song-card';
 import { shareSong } from './share-song';
 import { songSnapshot } from './song-snapshot';
 
@@ -18,12 +17,6 @@ test.each([
   [500, undefined, 0],
 ])('%d streams after %s are a change of %d %%', (weeklyStreams, prevWeeklyStreams, change) => {
   expect(songSnapshot(song({ weeklyStreams, prevWeeklyStreams })).change).toBeCloseTo(change);
-});
-
-test('a song is new until it has had two weeks to compare', () => {
-  const growthAt = (releasedWeek: number, prevWeeklyStreams: number) =>
-    growthOn(songSnapshot(song({ releasedWeek, weeklyStreams: 500, prevWeeklyStreams })));
-  expect([growthAt(12, 0), growthAt(11, 0), growthAt(10, 400)]).toEqual(['NEW', 'NEW', '+25.00%']);
 });
 
 test.each([

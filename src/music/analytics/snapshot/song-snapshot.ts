@@ -1,5 +1,4 @@
 import { count } from '../../../core/numbers';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { SongCard } from '../../../imaging/cards/song-card';
@@ -29,13 +28,10 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
       releaseDay(first('releasedWeek', 'releaseWeek')) ?? (text('releaseDate', 'dateReleased') || '—'),
     platform: name,
     thisWeek: weekly,
-    change: isInFirstWeek(song) && !lastWeek ? null : growth(weekly, previous),
+    change: growth(weekly, previous),
     lifetime: Math.floor(of(first('streams', 'totalStreams', 'lifetimeStreams'), 'lifetime')),
   };
 }
-
-/** Its first streams were counted last week, or will be counted next. */
-const isInFirstWeek = (song: Song): boolean => state.week - releaseWeekOf(song) <= 1;
 
 /** In percent. Out of silence, anything is a growth of 100. */
 const growth = (now: number, before: number): number =>

@@ -20,12 +20,9 @@ export function ChartHistory({ run, peak, now }: ChartRunFacts) {
         <ol ref={shelf} class={`side-scroll ${css.run}`}>
           {run.slice(-SHOWN).map(({ week, rank }) => (
             <li key={week} class={css.week}>
-              <b class={`figure text-[13px] ${rank === 1 ? 'text-gold' : ''}`}>#{rank}</b>
               <span class={css.column} data-peak={rank === peak} style={{ '--height': heightOf(rank) }} />
-              <span class="small whitespace-nowrap text-label text-ink-3">
-                <span class="sr-only">Week </span>
-                {week}
-              </span>
+              <b class={`figure text-[14px] ${rank === 1 ? 'text-gold' : ''}`}>#{rank}</b>
+              <span class="small whitespace-nowrap text-label text-ink-3">WK {week}</span>
             </li>
           ))}
         </ol>

@@ -9,8 +9,6 @@ import { Section } from '../../../ui/section';
 import { ownLabelName } from '../../catalog/release-label';
 import { statusLabel } from '../../catalog/song-facts';
 import { approvalOf } from '../../release/clearance';
-import { whatHolds } from '../../release/held';
-import { cvtScheduledReleaseLabel } from '../../release/release-date';
 
 /** With this much hype, the meter is full. */
 const FULL_HYPE = 10_000;
@@ -19,7 +17,6 @@ const APPROVALS: Partial<Record<string, string>> = {
   approved: 'Approved',
   pending: 'In review',
   rejected: 'Rejected',
-  shelved: 'Shelved',
 };
 
 /** A checklist for the release of a song. */
@@ -29,13 +26,6 @@ export function Readiness({ song }: { song: Song }) {
   const quality = `${song.quality}/100`;
   return (
     <Section label="Pre-release" title="Song readiness" aside={quality}>
-      {isScheduled(song) && (
-        <div class="card mb-2">
-          <p class="label">Scheduled release</p>
-          <p class="title mt-1.5 text-[18px]">{cvtScheduledReleaseLabel(song)}</p>
-          {whatHolds(song) && <p class="small mt-1 text-down">Held back: {whatHolds(song)}.</p>}
-        </div>
-      )}
       <div class="grid grid-cols-2 gap-2">
         <FactTile label="Quality" figure={quality} note="Final recorded quality" />
         <FactTile label="Hype" figure={formatCompact(hype)} note="Promotion budget" />
@@ -50,7 +40,8 @@ export function Readiness({ song }: { song: Song }) {
       </div>
       <ProgressBar value={hype / FULL_HYPE} label="Hype" class="mt-4" />
       <p class="small mt-2.5">
-        The bar shows its hype. How it opens also depends on its quality, your distributor and your momentum.
+        The meter uses the promotion stored on this song. Quality, hype, distribution and current career
+        momentum affect the eventual debut.
       </p>
     </Section>
   );

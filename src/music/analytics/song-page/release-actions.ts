@@ -1,4 +1,3 @@
-import { pauseOf } from '../../../common/career-guard';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -12,29 +11,25 @@ import { labelActions } from '../../release/label-actions';
 export function releaseActions(song: Song): WorkAction[] {
   if (isReleased(song) || isGone(song)) return [];
   const actions = mainActions(song);
-  if (state.label.signed && !song.physicalOnly && approvalOf(song) === 'rejected') {
+  if (state.label.signed && approvalOf(song) === 'rejected') {
     actions.push({ name: 'Leak it anyway', run: () => open('leakSnippet', { id: song.id }) });
   }
   return actions;
 }
 
+/** The first case that fits decides. */
 function mainActions(song: Song): WorkAction[] {
   const { id, physicalOnly, vinylExclusiveOf } = song;
-  const ofLabel = labelActions(song);
   if (isScheduled(song)) {
-    const cancel = () => open('cancelScheduledSongRelease', { id });
-    return [...ofLabel, { name: 'Cancel scheduled release', run: cancel }];
+    return [{ name: 'Cancel scheduled release', run: () => open('cancelScheduledSongRelease', { id }) }];
   }
   if (physicalOnly) {
     const openPressing = () => open('openVinylEdition', { id: vinylExclusiveOf ?? id });
-    // It's uploaded from there, but only once the label agrees.
-    const pitch = ofLabel.map((action) => ({ ...action, isMain: false }));
-    return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }, ...pitch];
+    return [{ name: 'Open vinyl pressing', run: openPressing, isMain: true }];
   }
+  const ofLabel = labelActions(song);
   if (ofLabel.length > 0) return ofLabel;
   if (song.mateApprovalStatus === 'pending') return [{ name: whatItWaitsFor(song) }];
-  const pause = pauseOf('release');
-  if (pause) return [{ name: pause[0] }];
   return [
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },

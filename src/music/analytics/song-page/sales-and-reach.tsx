@@ -4,19 +4,17 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
-import { playlistLift } from '../../../sim/model/playlist-placements';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
-import { playlistCount, promotionActions, pulseListsOf } from '../../catalog/song-facts';
+import { playlistCount, promotionActions } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
 /** Sales, playlists and radio. */
 export function SalesAndReach({ song }: { song: Song }) {
-  const { digitalSales, itunesBuys, physicalSales } = song;
+  const { digitalSales, itunesBuys, physicalSales, radioSpins } = song;
   const videos = videosOf(song);
   const views = videos.reduce((sum, video) => sum + count(video.views), 0);
-  const lift = playlistLift(song);
   const sales = (...parts: (number | null | undefined)[]) =>
     parts.every((part) => part == null)
       ? NOT_RECORDED
@@ -29,23 +27,18 @@ export function SalesAndReach({ song }: { song: Song }) {
           ['Digital sales (all stores)', sales(digitalSales, itunesBuys)],
           ['Of which iMusic', isReleased(song) ? <InStore key="imusic" song={song} /> : sales(itunesBuys)],
           ['Physical sales', sales(physicalSales)],
-          [
-            'Editorial playlists',
-            playlistCount(song.playlists) + (lift > 0 ? ` · +${formatCompact(lift)} next week` : ''),
-          ],
-          ['Pulse playlists', pulseListsOf(song).length],
+          ['Editorial playlists', playlistCount(song.playlists)],
+          ['Pulse playlists', song.pulsePlaylists.length],
           ['Music videos', `${videos.length} · ${formatCompact(views)} views`],
           ['Promotion actions', String(promotionActions(song))],
-          ['Radio', radioLine(song)],
+          [
+            'Radio status',
+            radioSpins === undefined ? NOT_RECORDED : `${formatCompact(count(radioSpins))} spins`,
+          ],
         ]}
       />
     </Section>
   );
-}
-
-function radioLine({ radioSpins, radioPlays }: Song): string {
-  if (count(radioSpins) > 0) return `${formatCompact(count(radioSpins))} spins`;
-  return count(radioPlays) > 0 ? 'On the air' : 'Not on the air';
 }
 
 /** The copies that iMusic has sold. They lead to the song's page in the store. */

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -15,7 +14,7 @@ import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
 import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
-import { releaseActions } from './release-actions';
+import { ReleaseSection } from './release-section';
 import { SalesAndReach } from './sales-and-reach';
 import { SongHero } from './song-hero';
 import { FirstWeek, SongStats } from './song-stats';
@@ -26,11 +25,6 @@ import { WherePlaying } from './where-playing';
 export function SongPage({ id }: { id: number }) {
   const song = songWith(id);
   const isOut = song && isReleased(song);
-  const promotion = useRef<HTMLDivElement>(null);
-  const isAtPromotion = useIsReached(promotion, song?.status);
-  const toPromotion = () => promotion.current!.scrollIntoView({ behavior: 'smooth' });
-  // The button that scrolls to the promotion disappears once the player is there.
-  const wayToPromotion = isAtPromotion ? [] : [{ name: 'Promote it', run: toPromotion, isMain: true }];
   return (
     // After its release, a song gets a different page, which starts at the top.
     <WorkPage
@@ -38,7 +32,6 @@ export function SongPage({ id }: { id: number }) {
       title="Song Detail"
       cover={song?.coverArt}
       trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
-      actions={isOut && !song.isFeature ? wayToPromotion : song && releaseActions(song)}
       id="track-detail-content"
     >
       {song ? (
@@ -49,11 +42,10 @@ export function SongPage({ id }: { id: number }) {
             <Credits song={song} />
           </Below>
           {!isGone(song) && (
-            <div ref={promotion}>
-              <Below>
-                <PromotionPanel song={song} />
-              </Below>
-            </div>
+            <Below>
+              <PromotionPanel song={song} />
+              <ReleaseSection song={song} />
+            </Below>
           )}
         </>
       ) : (
@@ -61,21 +53,6 @@ export function SongPage({ id }: { id: number }) {
       )}
     </WorkPage>
   );
-}
-
-/** Whether the player has scrolled to this element. `page` identifies the page it is on. */
-function useIsReached(place: { current: Element | null }, page: unknown): boolean {
-  const [isReached, setReached] = useState(false);
-  useLayoutEffect(() => {
-    if (!place.current) return;
-    const watcher = new IntersectionObserver(
-      ([entry]) => setReached(entry!.isIntersecting || entry!.boundingClientRect.top < 0),
-      { rootMargin: '0px 0px -50%' },
-    );
-    watcher.observe(place.current);
-    return () => watcher.disconnect();
-  }, [place, page]);
-  return isReached;
 }
 
 function ShareButton({ onClick }: { onClick: () => void }) {

@@ -2,13 +2,11 @@ import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
 import { Section } from '../../../ui/section';
-import { counted } from '../../catalog/counted';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
 import { weeksOut } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
@@ -18,31 +16,30 @@ import type { ChartRunFacts } from '../figures/song-chart';
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {
   const out = weeksOut(song);
   const change = count(song.weeklyStreams) - count(song.prevWeeklyStreams ?? song.weeklyStreams);
-  const onAir = song.radioPlays ? ` · ${formatCompact(song.radioPlays)} on the radio` : '';
   const { run, peak, now } = chart;
   const charted = `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
   return (
     <Section
       label={inSense('Performance', 'results')}
       title="Song stats"
-      aside={out === 0 ? 'Out this week' : sentence`Out for ${counted(out, 'week')}`}
+      aside={out === 0 ? 'Out this week' : sentence`${out} wk out`}
     >
       <div class="grid grid-cols-2 gap-2">
         <div class="col-span-2 rounded-tile border border-line bg-stage p-3">
           <p class="label">{inSense('Performance', 'results')}</p>
           <p class="title mt-1.5 mb-1 text-[18px]">{songPerformanceLabel(song)}</p>
           <p class="small">
-            {out < 4 ? 'Not final until it has been out for four weeks' : 'By all its streams so far'}
+            {out < 4 ? 'Final tag after four tracking weeks' : 'Strict lifetime-stream milestone'}
           </p>
         </div>
         <FactTile
           label="This week"
           figure={formatCompact(count(song.weeklyStreams))}
           tone={change >= 0 ? 'up' : 'down'}
-          note={sentence`${withSign(change)} vs last week${onAir}`}
+          note={sentence`${withSign(change)} vs last week`}
         />
         <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
-        <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note={earningsNote(song)} />
+        <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note="Saved career earnings" />
         <FactTile
           label="Hot 100 peak"
           figure={peak === null ? 'Not charted' : `#${peak}`}
@@ -51,15 +48,6 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
       </div>
     </Section>
   );
-}
-
-/** Explains the earnings of the song: they include what others took. */
-function earningsNote({ rightsLost, mastersWith }: Song): string {
-  const { signed, royaltyRate } = state.label;
-  if (rightsLost) return 'Your old label keeps everything from now on';
-  if (mastersWith)
-    return sentence`${mastersWith.name} owns the master and keeps ${100 - mastersWith.royalty}%`;
-  return signed ? sentence`Before your label's ${100 - royaltyRate}%` : 'Saved career earnings';
 }
 
 /** The streams of the first week. */
@@ -74,7 +62,7 @@ export function FirstWeek({ song }: { song: Song }) {
         <FactTile
           label="Debut streams"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={debut === null ? 'Older than these records' : figure}
+          note={figure}
         />
         <FactTile
           label="Recorded week"
@@ -104,7 +92,7 @@ const AHEAD = {
 };
 const LEGACY = {
   aside: 'Legacy',
-  figure: 'Estimated from older figures',
-  week: 'Its weeks were not recorded',
-  text: 'It came out before first weeks were recorded. For newer releases you see the exact total.',
+  figure: 'Recovered from an older save',
+  week: 'Exact weekly split was not saved',
+  text: 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.',
 };
