@@ -76,10 +76,11 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   let debut = '';
   for (let week = 1; week <= 10; week++) {
     await songPage.getByRole('button', { name: 'Back', exact: true }).tap();
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
     await playWeek(page, week + 1);
     if (week === 1) await hearOnTheRadio(page);
     await page.locator('#db-top-tracks').getByRole('button', { name: title }).tap();
-    await expect(songPage).toContainText(`Out for ${week} week`);
+    await expect(songPage).toContainText(`${week} wk out`);
 
     const figure = await songPage
       .getByText('Debut streams', { exact: true })
@@ -91,7 +92,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   }
   await expect(songPage).toContainText('Will never be overwritten');
   await expect(songPage).toContainText(/Chorus snippet.*Completed/);
-  await expect(songPage).toContainText('By all its streams so far');
+  await expect(songPage).toContainText('Strict lifetime-stream milestone');
   await expect(songPage).not.toContainText(/NaN|undefined|Infinity/);
 
   await songPage.getByRole('button', { name: /^Full Deep Dive/ }).tap();
