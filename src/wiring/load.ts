@@ -22,7 +22,6 @@ import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
-import { takeDownSilentAlbums } from '../music/catalog/silent-albums';
 import { shortenAllAwards } from '../music/certifications/earlier-awards';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { applyLanguage } from '../shell/language/apply-language';
@@ -51,7 +50,6 @@ onCareerRead.set([
   ['old plaques take little room', shortenAllAwards],
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
-  ['albums without a song to hear are off the services', takeDownSilentAlbums],
   ['artists who were paid to share an album are on it', creditJointArtists],
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['releases keep the label they came out on', stampOlderReleases],

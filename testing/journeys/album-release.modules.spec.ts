@@ -29,9 +29,9 @@ test('an album is prepared, comes out on its date and has its first week', async
   await expect(page.locator('#toast-container')).toContainText('Schedule It First');
   await setup.getByRole('button', { name: 'Schedule album drop' }).tap();
   await page.getByLabel('Weeks until release').fill('2');
-  await expect(page.locator('#ars-schedule-preview')).toContainText(/in 2 weeks/i);
+  await expect(page.locator('#ars-schedule-preview')).toContainText(/Week 3/);
   await page.getByRole('button', { name: 'Confirm release date' }).tap();
-  await expect(setup).toContainText(/in 2 weeks/i);
+  await expect(setup).toContainText(/Week 3/);
   await setup.getByRole('button', { name: 'Enable pre-save' }).tap();
   await expect(setup).toContainText('Pre-save enabled');
   await setup.getByRole('button', { name: 'Back', exact: true }).tap();

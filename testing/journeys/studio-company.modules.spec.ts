@@ -19,9 +19,8 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
   await goTo(page, 'Studio');
   await tap(page, 'Record a Song');
   const cost = page.locator('.session-cost-display');
-  // The crew is chosen already. How dear it is depends on the career.
-  const crew = Number((await cost.innerText()).replace(/\D/g, ''));
-  const withGuest = `$${(crew + 800).toLocaleString('en-US')}`;
+  await expect(cost).toHaveText('$5.0K');
+  const withGuest = '$5.8K';
 
   const artists = page.locator('#view-collab-menu');
   const answer = page.getByRole('dialog', { name: /Offer Accepted/ });
@@ -48,7 +47,6 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
 
   await page.getByRole('textbox', { name: 'Track name' }).fill('Borrowed Light');
   for (const step of ['Continue', 'Continue', 'Record track']) await tap(page, step);
-  await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Feat: Ellie Laptop')).toBeVisible();
   await tap(page, 'Save to Vault');
 
@@ -66,7 +64,10 @@ test('a song gets a guest and a paid sample, comes out, and stands in the chart'
     },
     ['/src/core/state.ts', '/src/core/chance.ts'],
   );
-  await tap(page, 'Release Borrowed Light');
+  await page.getByRole('tab', { name: 'Catalog' }).tap();
+  await page.getByRole('tab', { name: /^Tracks/ }).tap();
+  await page.getByRole('list', { name: 'ALL TRACKS' }).getByRole('button').first().tap();
+  await tap(page, 'Surprise drop now');
   await tap(page, 'Drop it now');
   await page
     .getByRole('dialog', { name: 'Release Successful' })

@@ -14,17 +14,18 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Record a Song');
   const title = page.getByRole('textbox', { name: 'Track name' });
   await expect(title).toHaveValue('');
-  await tap(page, 'Give your track a title first');
+  await tap(page, 'Continue');
   await expect(title).toBeFocused();
+  await dismissToast(page);
   await title.fill('Salt & <b>Neon</b>');
-  await tap(page, /^Producer/);
+  await tap(page, 'Add Producer / Beat');
   await tap(page, /^SoundWave Pack/);
-  await tap(page, 'All themes');
+  await tap(page, /^Vibe/);
   const themes = page.getByRole('dialog', { name: 'Options' });
   await themes.getByRole('button', { name: 'Dark' }).tap();
   await themes.getByRole('button', { name: 'Done' }).tap();
   const cost = page.locator('.session-cost-display');
-  await expect(cost).toHaveText('$5,500');
+  await expect(cost).toHaveText('$5.5K');
   await dismissToast(page);
 
   await tap(page, 'Write a Few Lines');
@@ -47,21 +48,20 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Record a Song');
   await tap(page, /^Resume$/);
   await expect(title).toHaveValue('Salt & <b>Neon</b>');
-  await expect(page.getByRole('button', { name: 'Dark' })).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('button', { name: /^Vibe.*Dark/ })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Lyrics Salt on the window' })).toBeVisible();
-  await tap(page, 'Close');
+  await tap(page, 'Cancel');
   await tap(page, 'Save Draft & Exit');
   await tap(page, /^Resume Salt/);
 
   await tap(page, 'Continue');
   await expect(page.getByRole('button', { name: '3 Takes' })).toHaveAttribute('aria-pressed', 'true');
   await tap(page, 'Continue');
-  await tap(page, /^Mix Engineer/);
+  await tap(page, 'Add Mix Engineer');
   await tap(page, /^Amateur Mixer/);
-  await expect(cost).toHaveText('$6,000');
+  await expect(cost).toHaveText('$6.0K');
   await tap(page, 'Record track');
   await expect(page.getByText('Track Finalized')).toBeVisible();
-  await page.getByText('Session Receipt').tap();
   await expect(page.getByText('Beat: SoundWave Pack #1')).toBeVisible();
   await tap(page, 'Save to Vault');
   await expect(page.locator('#cash-display')).toHaveText('3.8K');

@@ -5,7 +5,6 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
-import { raiseHype } from '../../music/promotion/hype';
 
 export type PitchKind = 'song' | 'project';
 
@@ -49,6 +48,5 @@ export const songOdds = ({ quality }: Pick<Song, 'quality'>): number =>
 /** Approves a song, and adds the label's promotion. */
 export function approveSong(song: Song): void {
   song.approvalStatus = 'approved';
-  // The label adds as much hype as is missing to 10,000.
-  raiseHype(song, 10_000 - song.promotionBudget);
+  song.promotionBudget = 10_000;
 }

@@ -105,6 +105,11 @@ export interface SongDraft {
     >
   >;
   autoMusicSource?: CatalogueSource;
+  /** Ids of single choices. Only the writer and the beat can still be chosen. */
+  writer?: string;
+  beat?: string;
+  mixer?: string;
+  composer?: string;
 }
 
 /** A video that is paid for and comes out in a later week. */

@@ -81,16 +81,14 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
 
 /** The tracks of the imported release, from which the player's own track list starts. */
 const ImportedTracks = ({ source: { tracks } }: { source: CatalogueSource }) => (
-  <details id="am-reference-tracks" class="mt-4">
-    <summary class="card cursor-pointer font-[640]">
-      Imported tracklist · {counted(tracks.length, 'song')}
-    </summary>
+  <section id="am-reference-tracks" class="card mt-4">
+    <h3 class="font-[640]">Imported tracklist · {counted(tracks.length, 'song')}</h3>
     <p class="small my-2.5">
       These are new unreleased game tracks credited to your artist. The catalogue artist and release remain in
       the source details; no original audio is imported.
     </p>
     <SourceTracks tracks={tracks} />
-  </details>
+  </section>
 );
 
 const formatGroups = () =>

@@ -1,7 +1,7 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { ifFetched, whenFetched } from '../../shell/when-fetched';
+import { whenFetched } from '../../shell/when-fetched';
 import type { Kind } from './catalogue-item';
 
 declare module '../../core/page' {
@@ -22,7 +22,6 @@ export const autoMusic: Feature = {
       draw: onDemand(async () => (await import('./finder-view')).AutoMusic),
       full: true,
       passes: true,
-      back: ifFetched(finder, ({ backToMatches }) => backToMatches()),
     },
   },
   screens: { openAutoMusic: whenFetched(finder, ({ openAutoMusic }, { kind }) => openAutoMusic(kind)) },

@@ -83,7 +83,7 @@ function SearchForm() {
         aria-label="Search catalogue"
         class="grid size-12 shrink-0 place-items-center rounded-tile bg-violet text-white active:opacity-70"
       >
-        <Icon name="arrow-right" />
+        <span class="text-[24px]">⌕</span>
       </button>
     </form>
   );

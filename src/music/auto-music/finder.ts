@@ -7,6 +7,7 @@ import { beginAlbum } from './begin-album';
 import { beginSong } from './begin-song';
 import type { CatalogueItem, Kind } from './catalogue-item';
 import { withCover } from './covers';
+import { publishTools } from './published';
 import { artistSearchPath, findDetails, findEntries, searchPath } from './requests';
 
 /** The state of the search. */
@@ -55,6 +56,7 @@ function begin(): () => boolean {
 }
 
 export function openAutoMusic(kind: Kind = 'song'): void {
+  publishTools();
   if (!cvtCareerActionAllowed('studio')) return;
   begin();
   finder.set(newFinder(kind));
@@ -158,6 +160,12 @@ export function backToMatches(): boolean {
   begin();
   change({ tapped: null, chosen: null, isBusy: false, status: countLine(matches) });
   return true;
+}
+
+/** Returns from the preview and looks again for what stands in the field. */
+export function backToResults(): void {
+  backToMatches();
+  void search();
 }
 
 export function closeFinder(): void {

@@ -5,6 +5,7 @@ import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { WorkHero, WorkPage } from '../../ui/work-page';
@@ -12,7 +13,7 @@ import { counted } from '../catalog/counted';
 import { minutes, SourceTracks } from '../catalog/import-source';
 import type { CatalogueItem } from './catalogue-item';
 import { isPicture } from './covers';
-import { closeFinder, finder, useChosen } from './finder';
+import { backToResults, closeFinder, finder, useChosen } from './finder';
 import { generatedCover } from './placeholder-cover';
 
 /** A preview of the song or album that the player would start from. */
@@ -42,13 +43,14 @@ export function Review({ item }: { item: CatalogueItem }) {
         },
       ]}
     >
+      <Pill onClick={backToResults}>← Back to results</Pill>
       <WorkHero
         title={title}
         cover={isPicture(item.coverArt) ? item.coverArt : drawn}
         alt={isReal ? sentence`${title} cover art` : sentence`${title} generated placeholder cover`}
         instead={<Icon name="music" />}
+        badge={<p class="label">{isSong ? 'REAL SONG' : 'REAL RELEASE'}</p>}
       >
-        <p class="label -order-1 mb-2">{isSong ? 'Real song' : 'Real release'}</p>
         <p role="status" class="small mt-2">
           {status}
         </p>

@@ -14,21 +14,18 @@ interface TitleFieldProps {
   placeholder: string;
   id: string;
   isCentred?: boolean;
-  /** Called for a new idea, if more than the title should change. */
-  onIdea?: () => void;
   /** Opens the search for a real song or album to start from. */
   onRealOne?: () => void;
 }
 
 /** The field for a title, with a button for ideas. */
 export function TitleField(props: TitleFieldProps) {
-  const { work, title, onChange, label, placeholder, id, isCentred, onIdea, onRealOne } = props;
+  const { work, title, onChange, label, placeholder, id, isCentred, onRealOne } = props;
   const [idea, setIdea] = useState('');
   const draw = () => {
     const drawn = ideaForTitle(work);
     setIdea(drawn);
     onChange(drawn);
-    onIdea?.();
   };
   const isTaken = idea !== '' && idea === title && catalogHasTitle(title, work);
   return (

@@ -1,8 +1,9 @@
+import { formatNumber } from '../../core/format';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
-import { Switch } from '../../ui/switch';
+import { CheckBox } from './check-box';
 import { takesEffect, touchEffect } from './effect';
-import { EffectLine } from './effect-line';
+import { EffectLine, Gain } from './effect-line';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { toggleTouch } from './pickers/choices';
 import { changeSession, type Session } from './session';
@@ -32,13 +33,18 @@ export function BoothStep({ made }: { made: Session }) {
       </div>
       <SectionTitle title="Enhancements" />
       <div class="card py-1">
-        {STUDIO_TOUCHES.map(({ id, name }) => (
+        {STUDIO_TOUCHES.map(({ id, name, cost }) => (
           <SheetRow
             key={id}
             value={name}
-            line={<EffectLine of={touchEffect(made, id)} />}
+            line={
+              <>
+                {cost > 0 && `-$${formatNumber(cost)}`}
+                <Gain of={touchEffect(made, id)} isAlone={cost === 0} />
+              </>
+            }
             trailing={
-              <Switch isOn={made.touches.includes(id)} label={name} onChange={() => toggleTouch(id)} />
+              <CheckBox label={name} isOn={made.touches.includes(id)} onChange={() => toggleTouch(id)} />
             }
           />
         ))}

@@ -5,7 +5,7 @@ import { isWorthKeeping, type Session, session } from './session';
 
 /** Stores the unfinished song. A career has only one, so it replaces the last. */
 export function keepDraft(session: Session): void {
-  const { collabs, genres, themes, ...rest } = session;
+  const { collabs, genres, themes, themeDemand: _, ...rest } = session;
   // A copy, because the session may go on.
   state.songCreationDraft = structuredClone({
     ...rest,
@@ -14,6 +14,8 @@ export function keepDraft(session: Session): void {
     theme: themes.join(', '),
     themes,
     studioState: { collabs },
+    mixer: 'diy',
+    composer: 'none',
   }) as SongDraft;
 }
 

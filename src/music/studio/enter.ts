@@ -15,8 +15,7 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
     open('foundDraft', {
       text: 'You have an unfinished track in progress.',
       resume: () => open('openSongCreator', { resume: true }),
-      // The player has already chosen a theme or a crew for it.
-      startFresh: () => clearDraftAndOpen(known),
+      startFresh: clearDraftAndOpen,
     });
     return false;
   }
@@ -26,9 +25,9 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
 }
 
 /** Throws the unfinished song away and starts a new one. */
-export function clearDraftAndOpen(known?: Partial<Session>): void {
+export function clearDraftAndOpen(): void {
   dropDraft();
-  openSongCreator(false, known);
+  openSongCreator();
 }
 
 export function enterStudio(next: Session, resumes = false): void {

@@ -1,11 +1,8 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
-import { checkPrice } from '../../common/price';
 import { open } from '../../core/page';
-import { whyNot } from '../../core/refusal';
 import { careerMemory } from '../../core/this-career';
-import { checkAnswers } from './collabs/collab-talks';
 import { enterStudio } from './enter';
-import { type ReceiptLine, receiptOf, totalOf } from './receipt';
+import type { ReceiptLine } from './receipt';
 import { checkTitle, createSongFull } from './record-song';
 import { type Session, session, step } from './session';
 
@@ -19,15 +16,6 @@ interface Finished {
 /** The last recorded song, for the receipt and for recording another one like it. */
 export const finished = careerMemory<Finished | null>(() => null);
 
-/** The reason why the player can't go on yet, or null. */
-export const missingFor = (made: Session, at: number): string | null =>
-  whyNot(() => {
-    checkTitle(made.title);
-    if (at < 3) return;
-    checkAnswers();
-    checkPrice(totalOf(receiptOf(made)));
-  });
-
 /** Goes to the next step. After the last one, records the song. */
 export function goOn(): void {
   if (!session.value) return;
@@ -37,7 +25,6 @@ export function goOn(): void {
 }
 
 function recordTrack(made: Session): void {
-  checkAnswers();
   const recording = createSongFull(made);
   if (!recording) return;
   finished.set({ id: recording.song.id, receipt: recording.receipt, session: made });
@@ -50,5 +37,10 @@ function recordTrack(made: Session): void {
 /** Starts a new song with the same choices. A sample must be cleared again. */
 export function replay(): void {
   if (!finished.value || !cvtCareerActionAllowed('studio')) return;
-  enterStudio({ ...finished.value.session, sample: null, autoMusicSource: undefined });
+  enterStudio({
+    ...finished.value.session,
+    sample: null,
+    autoMusicSource: undefined,
+    themeDemand: undefined,
+  });
 }

@@ -1,31 +1,43 @@
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { Avatar } from '../../ui/avatar';
 import { SheetRow } from '../../ui/sheet-row';
-import { faceOf } from '../../world/artists/account-picture';
-import { PeopleBlock, Person } from './credit-block';
+import { RemoveButton } from './credit-block';
 import { effectOf } from './effect';
+import { Gain } from './effect-line';
 import { changeSession, type Session } from './session';
 
 /** The guests who have agreed. */
 export function GuestBlock({ made }: { made: Session }) {
   const { collabs } = made;
-  const add = () => open('openAdvancedCollabMenu');
-  if (collabs.length === 0)
-    return (
-      <SheetRow icon="user-plus" label="Collaborations" value="Add Feature" tone="action" onClick={add} />
-    );
-  const without = (place: number) => collabs.filter((_guest, each) => each !== place);
+  const without = (name: string) => collabs.filter((guest) => guest.name !== name);
   return (
-    <PeopleBlock icon="user-plus" name="Collaborations" add="Add Feature" onAdd={add}>
-      {collabs.map(({ name }, place) => (
-        <Person
-          key={`${place} ${name}`}
-          name={name}
-          face={<Avatar name={name} picture={faceOf({ name })} size={34} />}
-          effect={effectOf(made, { ...made, collabs: without(place) })}
-          onRemove={() => changeSession({ collabs: without(place) })}
-        />
-      ))}
-    </PeopleBlock>
+    <>
+      <SheetRow
+        icon="user-plus"
+        label="Collaborations"
+        value="Add Feature"
+        tone="action"
+        onClick={() => open('openAdvancedCollabMenu')}
+      />
+      <ul id="studio-collab-list">
+        {collabs.map(({ name, price }) => (
+          <li key={name} class="flex items-center gap-3 py-2">
+            <Avatar name={[...name][0] ?? ''} size={34} />
+            <div class="min-w-0 flex-1">
+              <p dir="auto" class="truncate font-[620] leading-[1.25]">
+                {name}
+              </p>
+              <p class="small">
+                Featured Artist
+                <Gain of={effectOf(made, { ...made, collabs: without(name) })} />
+              </p>
+            </div>
+            <span class="font-[640] text-[13px]">{price > 0 ? `−$${formatCompact(price)}` : 'FREE'}</span>
+            <RemoveButton name={name} onClick={() => changeSession({ collabs: without(name) })} />
+          </li>
+        ))}
+      </ul>
+    </>
   );
 }

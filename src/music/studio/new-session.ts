@@ -38,6 +38,8 @@ export const freshSession = (): Session => ({
   takes: 1,
   touches: [],
   masterStyle: DEFAULT_MASTER,
+  writer: 'Self',
+  beat: 'b1',
 });
 
 /** The unfinished session. Fields that an old draft lacks get their defaults. */
@@ -69,5 +71,7 @@ export function draftedSession(): Session | null {
     touches: draft.touches ?? [],
     masterStyle: draft.masterStyle ?? fresh.masterStyle,
     autoMusicSource: draft.autoMusicSource,
+    writer: draft.writer ?? fresh.writer,
+    beat: draft.beat ?? fresh.beat,
   };
 }

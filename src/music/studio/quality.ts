@@ -39,7 +39,7 @@ export const rollQuality = (session: Session, skills: Career['skills']): number 
 
 function averageSkill({ vocals, writing, producing }: Career['skills']): number {
   // An untrained skill counts as 10.
-  const points = [vocals, writing, producing].map((skill) => Math.min(100, Math.trunc(Number(skill)) || 10));
+  const points = [vocals, writing, producing].map((skill) => Math.trunc(Number(skill)) || 10);
   return points.reduce((sum, each) => sum + each, 0) / points.length;
 }
 

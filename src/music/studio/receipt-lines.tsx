@@ -1,15 +1,12 @@
-import { isEnergyUnlimited } from '../../core/energy';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { type ReceiptLine, totalOf } from './receipt';
-
-const isTaken = ({ type }: ReceiptLine) => type === 'cash' || !isEnergyUnlimited();
 
 /** The costs of a session with their total. */
 export function ReceiptLines({ lines }: { lines: readonly ReceiptLine[] }) {
   return (
     <>
       <ul>
-        {lines.filter(isTaken).map(({ name, cost, type }, place) => (
+        {lines.map(({ name, cost, type }, place) => (
           <li key={place} class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px]">
             <span class="min-w-0 break-words text-ink-2">{name}</span>
             <b class="whitespace-nowrap font-[640]">
@@ -19,7 +16,7 @@ export function ReceiptLines({ lines }: { lines: readonly ReceiptLine[] }) {
         ))}
       </ul>
       <p class="flex items-baseline justify-between pt-3 font-bold">
-        Total Cost <span class="figure text-[19px]">−{formatMoney(totalOf(lines).cash)}</span>
+        Total Cost <span class="figure text-[19px]">−${formatCompact(totalOf(lines).cash)}</span>
       </p>
     </>
   );

@@ -54,7 +54,6 @@ function songOf(session: Session): Song {
     type: session.format,
     masterStyle: session.masterStyle,
     lyrics: session.lyrics.trim() || undefined,
-    durationSeconds: 60 * Number.parseInt(session.length, 10) || undefined,
     coverArt: session.cover ?? titleCover(title),
     artist: state.name,
     playerOwned: true,

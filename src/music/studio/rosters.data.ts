@@ -245,3 +245,37 @@ export const MIX_ENGINEERS: readonly RosterRow[] = [
     ['Philippa Gold', 95_000, 44, 'The ear behind the classics'],
   ]),
 ];
+
+/** Studios and producers of the short list "Featured Producers". */
+export const PRODUCER_LIST: readonly RosterRow[] = [
+  { id: 'bedroom', name: 'Bedroom Setup', cost: 0, quality: 0, known: '', tier: 'Bedroom' },
+  { id: 'local', name: 'Local Studio', cost: 1_000, quality: 5, known: '', tier: 'Street' },
+  { id: 'home', name: 'Home Studio Pro', cost: 5_000, quality: 10, known: '', tier: 'Street' },
+  ...people(
+    [
+      ['Marlo Fennick', 40_000, 20, ''],
+      ['Juno Castellane', 45_000, 22, ''],
+      ['Bix Harrow', 50_000, 25, ''],
+      ['Sunniva Dahl', 55_000, 26, ''],
+    ],
+    'Rising',
+  ),
+  ...people(
+    [
+      ['Octave Renner', 100_000, 32, ''],
+      ['Priya Sandoval', 110_000, 34, ''],
+      ['Tobias Quill', 120_000, 35, ''],
+      ['Amara Vexley', 130_000, 36, ''],
+      ['Leopold Strand', 150_000, 38, ''],
+    ],
+    'Elite',
+  ),
+  ...people(
+    [
+      ['Magnus Thornbury', 350_000, 50, ''],
+      ['Celestine Okoro', 400_000, 55, ''],
+      ['The Architect of Sound', 500_000, 60, ''],
+    ],
+    'Legendary',
+  ),
+];

@@ -33,6 +33,11 @@ export interface Session {
   touches: readonly string[];
   masterStyle: string;
   autoMusicSource?: CatalogueSource;
+  /** For a song begun from the week's forecast, until its themes change: how much they are wanted, in percent. */
+  themeDemand?: number;
+  /** The last writer and beat chosen in the short lists. Ids from their tables. */
+  writer: string;
+  beat: string;
 }
 
 /** The open session, or null. Below it, the current step. */

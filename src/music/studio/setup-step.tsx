@@ -1,66 +1,37 @@
-import { useState } from 'preact/hooks';
-import { Chip } from '../../ui/chip';
-import { Growing } from '../../ui/growing';
 import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
 import { CreditBlock } from './credit-block';
 import { GuestBlock } from './guest-block';
 import { LyricRow } from './lyrics/lyric-row';
-import { MOST, toggleTheme } from './pickers/choices';
-import { openThemeSelector } from './pickers/theme-picker';
-import { THEME_CATEGORIES } from './pickers/themes.data';
 import { SampleBlock } from './samples/sample-block';
 import type { Session } from './session';
+import { openStudioTools } from './tools/short-lists';
 import { TrackFacts } from './track-facts';
-import { DemandMark } from './trends/demand-mark';
 
-/** The step for title, genres, themes and people. */
+/** The step for the sample, the facts about the track, and its people. */
 export function SetupStep({ made }: { made: Session }) {
   return (
     <>
+      <div class="card mt-2.5 py-1">
+        <SampleBlock made={made} />
+      </div>
       <TrackFacts made={made} />
-      <Themes themes={made.themes} />
       <SectionTitle title="Credits" />
       <div class="card py-1">
         <CreditBlock made={made} kind="writers" />
         <CreditBlock made={made} kind="beats" />
         <GuestBlock made={made} />
-        <SampleBlock made={made} />
+      </div>
+      <div class="card mt-2.5 py-1">
         <LyricRow lyrics={made.lyrics} />
+        <SheetRow
+          icon="list"
+          value="More tools"
+          line="Short lists of writers, beats, producers and features"
+          chevron
+          onClick={openStudioTools}
+        />
       </div>
-    </>
-  );
-}
-
-/** The most likely themes as buttons, all others in a list. */
-function Themes({ themes }: { themes: readonly string[] }) {
-  // Keeps the order while the player taps.
-  const [shelf] = useState(() => [
-    ...new Set([...themes, ...THEME_CATEGORIES.Topic, ...THEME_CATEGORIES.Vibe]),
-  ]);
-  const added = themes.filter((theme) => !shelf.includes(theme));
-  return (
-    <>
-      <SectionTitle
-        title="Vibe / Mood"
-        aside={
-          <>
-            {themes.length} of {MOST}
-            <button type="button" class="finger ml-3 text-violet-light" onClick={openThemeSelector}>
-              All themes
-            </button>
-          </>
-        }
-      />
-      <div class="side-scroll">
-        <Growing onePhone={8}>
-          {[...added, ...shelf].map((theme) => (
-            <Chip key={theme} isOn={themes.includes(theme)} onClick={() => toggleTheme(theme)}>
-              {theme}
-            </Chip>
-          ))}
-        </Growing>
-      </div>
-      <DemandMark theme={themes[0]} />
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { CountUp } from '../../ui/count-up';
@@ -12,7 +11,6 @@ import { useLive } from '../../ui/use-live';
 import css from '../../ui/wizard.module.css';
 import { titleSize } from '../catalog/title-field';
 import { finished, replay } from './go-on';
-import { totalOf } from './receipt';
 import { ReceiptLines } from './receipt-lines';
 
 /** The receipt for a finished song: its quality and its cost. */
@@ -31,7 +29,6 @@ export function SongReceipt() {
             <Icon name="check" class="mr-1.5" />
             Track Finalized
           </span>
-          <Cover src={coverArt} size="28cqh" radius={22} class="mt-5 shadow-[0_24px_70px_-20px_black]" />
           <h1
             dir="auto"
             class="figure mt-5 max-w-full leading-[1.15] break-words"
@@ -42,6 +39,7 @@ export function SongReceipt() {
           <p class="small mt-1.5">
             {type} • {masterStyle}
           </p>
+          <Cover src={coverArt} size="28cqh" radius={22} class="mt-5 shadow-[0_24px_70px_-20px_black]" />
         </header>
         <section class="card mt-5">
           <div class="flex items-center gap-4">
@@ -55,18 +53,10 @@ export function SongReceipt() {
             </p>
           </div>
         </section>
-        <details class="card group mt-2.5 py-0">
-          <summary class="flex min-h-14 cursor-pointer items-center gap-3">
-            <h2 class="title flex-1 text-[17px]">Session Receipt</h2>
-            <span class="figure text-[17px] group-open:hidden">
-              −{formatMoney(totalOf(done.receipt).cash)}
-            </span>
-            <Icon name="chevron-down" class="text-ink-3 text-small group-open:rotate-180" />
-          </summary>
-          <div class="pb-4">
-            <ReceiptLines lines={done.receipt} />
-          </div>
-        </details>
+        <section class="card mt-2.5">
+          <h2 class="title mb-1 text-[17px]">Session Receipt</h2>
+          <ReceiptLines lines={done.receipt} />
+        </section>
       </div>
       <footer class={`${css.dock} grid gap-2`}>
         <MainButton onClick={() => open('songs')}>Save to Vault</MainButton>

@@ -1,13 +1,15 @@
 import type { ComponentType } from 'preact';
-import { sentence } from '../../i18n/sentence';
+import { useRef } from 'preact/hooks';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { StepBar } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
-import { Wizard } from '../../ui/wizard';
+import css from '../../ui/wizard.module.css';
 import { BoothStep } from './booth-step';
-import { goOn, missingFor } from './go-on';
+import { goOn } from './go-on';
 import { attemptCloseStudio, stepBack } from './leave';
 import { MixStep } from './mix-step';
 import { type Session, session, step } from './session';
-import { openSessionSums } from './session-sums';
 import { SetupStep } from './setup-step';
 import { Totals } from './totals';
 import { TrackPreview } from './track-preview';
@@ -25,29 +27,55 @@ const STEPS: Record<1 | 2 | 3, Step> = {
   3: { title: 'Mix & Master', about: 'Mix & master', draw: MixStep },
 };
 
-/** The studio. The player makes a song in three steps, and always sees its cost and likely quality. */
+/** The studio. The player makes a song in three steps, and always sees what it costs. */
 export function StudioSession() {
   const made = useLive(session);
   const at = useLive(step);
+  const panel = useRef<HTMLDivElement>(null);
   if (!made) return null;
   const { title, about, draw: Panel } = STEPS[at];
+  const next = () => {
+    try {
+      goOn();
+    } catch (refusal) {
+      // Puts the cursor into the title if it is missing.
+      panel.current?.querySelector<HTMLElement>(':invalid')?.focus();
+      throw refusal;
+    }
+  };
   return (
-    <Wizard
-      title={title}
-      onClose={attemptCloseStudio}
-      steps={Object.values(STEPS).map((each) => each.title)}
-      step={at}
-      id="studio-session-scroll"
-      sums={<Totals made={made} />}
-      onSums={openSessionSums}
-      onBack={stepBack}
-      onNext={goOn}
-      obstacle={missingFor(made, at)}
-      next={at === 3 ? 'Record track' : 'Continue'}
-      isLast={at === 3}
-    >
-      <TrackPreview made={made} progress={sentence`Step ${at} of 3 · ${about}`} isTyped={at === 1} />
-      <Panel made={made} />
-    </Wizard>
+    <div class={css.wizard}>
+      <header class="bar-text grid grid-cols-[1fr_auto_1fr] items-center gap-3 px-edge pt-[max(env(safe-area-inset-top),12px)] pb-3">
+        <button
+          type="button"
+          class="finger justify-self-start font-[640] text-violet-light active:opacity-60"
+          onClick={attemptCloseStudio}
+        >
+          Cancel
+        </button>
+        <div>
+          <h1 class="title mb-2 text-center text-[16px]">{title}</h1>
+          <StepBar step={at} of={3} />
+        </div>
+        <Totals made={made} />
+      </header>
+      <div key={at} ref={panel} id="studio-session-scroll" class={css.panel}>
+        <TrackPreview made={made} progress={`STEP ${at} OF 3 · ${about}`} />
+        <Panel made={made} />
+      </div>
+      <footer class={css.dock}>
+        <div class="relative flex gap-2.5">
+          {at > 1 && (
+            <div class="w-[30%] shrink-0">
+              <PlainButton onClick={stepBack}>Back</PlainButton>
+            </div>
+          )}
+          <MainButton icon={at === 3 ? 'check' : undefined} onClick={next}>
+            {at === 3 ? 'Record track' : 'Continue'}
+          </MainButton>
+          <i key={at} class="tap-shield" />
+        </div>
+      </footer>
+    </div>
   );
 }

@@ -1,41 +1,23 @@
-import { canPay } from '../../common/price';
-import { energyCost } from '../../core/energy';
-import { formatBeside, formatNumber } from '../../core/format';
-import { state } from '../../core/state';
+import { formatMoney } from '../../core/format';
 import { Icon } from '../../ui/icon';
 import { receiptOf, totalOf } from './receipt';
 import type { Session } from './session';
+import { openSessionSums } from './session-sums';
 
-/** What the session costs so far. */
+/** What the session costs so far. A tap shows each cost. */
 export function Totals({ made }: { made: Session }) {
-  const { cash, ...price } = totalOf(receiptOf(made));
-  const energy = energyCost(price.energy);
-  const isTooDear = !canPay({ cash });
-  const isTooHard = !canPay({ energy });
+  const { cash, energy } = totalOf(receiptOf(made));
   return (
-    <>
-      <span class="small min-w-0 flex-1">This session</span>
-      <span class="text-right">
-        <span class={`figure session-cost-display block text-[19px] ${isTooDear ? 'text-down' : ''}`}>
-          ${formatNumber(cash)}
-        </span>
-        <span class="small mt-1.5 block whitespace-nowrap">
-          {isTooDear && (
-            <span class="text-down">
-              You have {formatBeside(state.cash, cash)}
-              {energy > 0 && ' · '}
-            </span>
-          )}
-          {energy > 0 && (
-            <>
-              <Icon name="bolt" class="text-gold" />{' '}
-              <span class={isTooHard ? 'text-down' : ''}>
-                <span class="session-nrg-display">{energy}</span> of {Math.round(state.energy)} energy
-              </span>
-            </>
-          )}
-        </span>
+    <button
+      type="button"
+      class="finger justify-self-end text-right text-[13px] leading-tight active:opacity-60"
+      onClick={openSessionSums}
+    >
+      <span class="session-cost-display figure block text-[17px]">{formatMoney(cash)}</span>
+      <span class="whitespace-nowrap text-ink-2">
+        <span class="session-nrg-display">{energy}</span>{' '}
+        <Icon name="bolt" label="Energy" class="text-gold" />
       </span>
-    </>
+    </button>
   );
 }

@@ -1,58 +1,114 @@
-import { type ComponentChildren, Fragment } from 'preact';
+import { Fragment } from 'preact';
+import { open } from '../../core/page';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
+import { SourcePill } from '../catalog/import-source';
+import { TitleField } from '../catalog/title-field';
+import { CheckBox } from './check-box';
 import { RELEASE_FORMATS, TRACK_LENGTHS } from './options.data';
 import { openStudioGenreSelector } from './pickers/genre-picker';
-import { changeSession, type Session, session } from './session';
+import { openThemeSelector } from './pickers/theme-picker';
+import { getThemeVisuals } from './pickers/themes.data';
+import { changeSession, isWorthKeeping, type Session, session } from './session';
+import css from './studio.module.css';
+import { DemandMark } from './trends/demand-mark';
 
-/** Genre, format, length and the explicit label. A tap changes them. */
-export function TrackFacts({ made: { genres, format, length, explicit } }: { made: Session }) {
+/** Everything about the track but its people. */
+export function TrackFacts({ made }: { made: Session }) {
+  const { title, format, length, explicit, genres, themes, themeDemand } = made;
   return (
-    <div class="mt-4 flex flex-wrap gap-2">
-      <Fact name="Genre" onClick={openStudioGenreSelector}>
-        {genres.join(' · ')}
-      </Fact>
-      <Fact name="Release Format" onClick={() => openSheet('Select Track Format', Formats)}>
-        {format}
-      </Fact>
-      <button
-        type="button"
-        id="studio-explicit"
-        aria-pressed={explicit}
-        title="Mark if track has explicit lyrics"
-        class={`finger flex h-9 items-center gap-2 rounded-full border px-3 text-[13px] font-[620] ${explicit ? 'border-violet bg-violet-soft text-violet-pale' : 'border-transparent bg-riser'}`}
-        onClick={() => changeSession({ explicit: !explicit })}
-      >
-        <span class="sign grid size-4 place-items-center rounded-[4px] bg-track text-[10px] font-extrabold">
-          E
-        </span>
-        Explicit Content
-      </button>
-      <Fact name="Track Length" onClick={() => openSheet('Select Track Length', Lengths)}>
-        {lengthText(length)}
-      </Fact>
-    </div>
+    <>
+      <SectionTitle title="Track Details" />
+      <div class="card py-1">
+        <div class="flex gap-3.5 py-3">
+          <div>
+            <p class="small mb-1.5">Cover</p>
+            <CoverWell made={made} />
+          </div>
+          <div class="min-w-0 flex-1">
+            <p class="small">Track Name</p>
+            <TitleField
+              work="song"
+              id="studio-title"
+              label="Track Name"
+              placeholder="Track Name"
+              title={title}
+              onChange={(typed) => changeSession({ title: typed })}
+              onRealOne={isWorthKeeping(made) ? undefined : () => open('openAutoMusic', { kind: 'song' })}
+            />
+            <SourcePill id="am-song-source" source={made.autoMusicSource} />
+          </div>
+        </div>
+        <SheetRow
+          label="Release Format"
+          value={format}
+          chevron
+          onClick={() => openSheet('Select Track Format', Formats)}
+        />
+        <SheetRow
+          label="Track Length"
+          value={lengthText(length)}
+          chevron
+          onClick={() => openSheet('Select Track Length', Lengths)}
+        />
+        <SheetRow
+          picture={
+            <span class="mx-auto grid size-7 place-items-center rounded-md bg-track font-extrabold text-[13px]">
+              E
+            </span>
+          }
+          value="Explicit Content"
+          line="Mark if track has explicit lyrics"
+          trailing={
+            <CheckBox
+              id="studio-explicit"
+              label="Explicit Content"
+              isOn={explicit}
+              onChange={() => changeSession({ explicit: !explicit })}
+            />
+          }
+        />
+        <SheetRow label="Genre" value={genres.join(' · ')} chevron onClick={openStudioGenreSelector} />
+        <SheetRow
+          label="Vibe / Mood"
+          value={
+            <>
+              <Icon name={getThemeVisuals(themes[0] ?? 'Love').icon} class="mr-1.5 text-violet-light" />
+              {themes.join(' · ')}
+            </>
+          }
+          line={themeDemand !== undefined && <DemandMark of={themeDemand} />}
+          chevron
+          onClick={openThemeSelector}
+        />
+      </div>
+    </>
   );
 }
 
-interface FactProps {
-  name: string;
-  children: ComponentChildren;
-  onClick: () => void;
-}
-
-function Fact({ name, children, onClick }: FactProps) {
+function CoverWell({ made: { title, cover } }: { made: Session }) {
+  const choose = () => open('coverArtMenu', { title, use: (chosen) => changeSession({ cover: chosen }) });
   return (
     <button
       type="button"
-      class="finger flex h-9 max-w-full items-center gap-2 rounded-full bg-riser px-3 text-[13px] font-[620] active:opacity-60"
-      onClick={onClick}
+      aria-label={cover ? 'Change the cover' : 'Add art'}
+      class={css.cover}
+      onClick={choose}
     >
-      <span class="sr-only">{name}: </span>
-      <span class="truncate">{children}</span>
-      <Icon name="chevron-down" class="text-[10px] text-ink-3" />
+      {cover ? (
+        <Cover src={cover} size="100%" radius={14} />
+      ) : (
+        <>
+          <Icon name="camera" class="text-title" />
+          <span class="bar-text mt-2 text-[10px] font-bold tracking-[0.08em]">ADD ART</span>
+        </>
+      )}
     </button>
   );
 }
@@ -96,13 +152,14 @@ function Lengths() {
           <SheetRow
             value={`${label} — ${tag}`}
             trailing={value === length ? chosen : ''}
-            onClick={() => {
-              changeSession({ length: value });
-              closeBottomSheet();
-            }}
+            onClick={() => changeSession({ length: value })}
           />
         </Fragment>
       ))}
+      <div class="mt-4 flex gap-2.5">
+        <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
+        <MainButton onClick={closeBottomSheet}>Select</MainButton>
+      </div>
     </div>
   );
 }

@@ -6,7 +6,6 @@ import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
 import { identityKey } from './artist-name';
 import { collabName } from './collab-names';
 import { readNpcEdits } from './edits';
-import { stockFace } from './faces';
 import { FAKE_ARTISTS } from './pool';
 
 /** An artist who can be booked for a feature, and their conditions. */
@@ -54,17 +53,10 @@ export function buildFullCollabPool(): CollabCandidate[] {
     return { ...candidate, name: edit?.name ?? own, pic };
   };
 
-  // Artists have the same picture here as on the charts.
-  const faces = new Map(CHART_DATA.artists.map(({ name, pic }) => [identityKey(name), pic]));
-  const withFace = (candidate: CollabCandidate): CollabCandidate => ({
-    ...candidate,
-    pic: candidate.pic || faces.get(identityKey(candidate.name)) || stockFace(candidate.name),
-  });
-
   const roster = booked().filter(({ origName }) => !byPerson.get(identityKey(origName))?.deleted);
   const sources = [...roster, ...CHART_DATA.artists.filter(isSomebodyElse).map(charting), ...known()];
   const everybody = firstOfEach(sources, ({ origName }) => origName);
-  return firstOfEach(everybody.map(withFace).map(renamed), ({ name }) => name);
+  return firstOfEach(everybody.map(renamed), ({ name }) => name);
 }
 
 function firstOfEach(list: readonly CollabCandidate[], nameOf: (candidate: CollabCandidate) => string) {

@@ -2,10 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
-import { Avatar } from '../../../ui/avatar';
-import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { faceOf } from '../../../world/artists/account-picture';
 import type { CollabAnswer } from './collab-talks';
 
 const TITLES: Record<CollabAnswer['kind'], string> = {
@@ -27,7 +24,7 @@ function Answer({ answer }: { answer: CollabAnswer }) {
       );
     case 'accepted':
       return (
-        <Card picture={<Signed {...answer} />} title={sentence`${<bdi>{answer.name}</bdi>} is in!`}>
+        <Card picture={<Signed />} title={sentence`${<bdi>{answer.name}</bdi>} is in!`}>
           They agreed to the feature for {formatMoney(answer.price)}.
           <span class="small mt-2 block">Added to Studio Session</span>
         </Card>
@@ -63,13 +60,8 @@ function Emoji({ children }: { children: string }) {
   return <span class="text-[56px] leading-none">{children}</span>;
 }
 
-function Signed({ name, pic }: { name: string; pic?: string | null }) {
-  return (
-    <span class="relative">
-      <Avatar name={name} picture={faceOf({ name, img: pic })} size={104} />
-      <span class="absolute -right-1 -bottom-1 grid size-9 place-items-center rounded-full border-4 border-stage bg-up text-[14px] text-black">
-        <Icon name="check" />
-      </span>
-    </span>
-  );
-}
+const Signed = () => (
+  <span class="grid size-[150px] place-items-center rounded-full bg-[#1db954] font-[680] text-[26px] text-white">
+    Signed
+  </span>
+);

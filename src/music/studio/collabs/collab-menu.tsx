@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'preact/hooks';
-import { chanceText } from '../../../common/likely';
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -11,6 +10,7 @@ import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
@@ -21,7 +21,10 @@ import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../.
 import { effectOf } from '../effect';
 import { type Session, session } from '../session';
 import { openRenameCollab } from './collab-rename';
-import { acceptance, attemptCollabNegotiation, MOST_COLLABS } from './collab-talks';
+import { attemptCollabNegotiation, eagerness, MOST_COLLABS } from './collab-talks';
+
+/** The fee that fills the bar. */
+const HIGHEST_FEE = 12_000_000;
 
 const TABS = ['All', ...COLLAB_TIERS] as const;
 
@@ -129,10 +132,11 @@ function Candidate({ artist, made, fans }: CandidateProps) {
           {genre}
           {isLocked ? ` · ${requiredBuzz} Buzz needed` : fans && ` · ${formatCompact(fans)} fans`}
         </span>
+        <ProgressBar value={price / HIGHEST_FEE} label="Fee" class="mt-1.5 h-[3px]" />
       </RowText>
       <span class="row-end bar-text">
         <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
-        {!isLocked && <Odds of={acceptance(artist)} />}
+        <Hype of={eagerness(artist)} />
       </span>
       <button
         type="button"
@@ -154,8 +158,12 @@ function Badge({ children }: { children: string }) {
   );
 }
 
-/** How likely the artist is to say yes. */
-function Odds({ of }: { of: number }) {
-  const colour = of >= 0.75 ? 'text-up' : of >= 0.45 ? 'text-verdict-modest' : 'text-down';
-  return <span class={`small block whitespace-nowrap ${colour}`}>{chanceText(of)} likely</span>;
+function Hype({ of }: { of: number }) {
+  const colour =
+    of >= 85 ? 'text-up' : of >= 65 ? 'text-gold' : of >= 45 ? 'text-verdict-modest' : 'text-down';
+  return (
+    <span class="small block whitespace-nowrap">
+      <b class={colour}>{of}</b> hype
+    </span>
+  );
 }

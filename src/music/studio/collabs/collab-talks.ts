@@ -5,11 +5,11 @@ import { formatMoney } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { careerMemory, later } from '../../../core/this-career';
+import { later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { currentView, isInApp } from '../../../shell/router/path';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
-import { changeSession, session, step, visit } from '../session';
+import { changeSession, session, visit } from '../session';
 
 export const MOST_COLLABS = 4;
 const THINKING = 2_000;
@@ -20,14 +20,12 @@ const REASONS = [
   'they want more money',
 ] as const;
 
-type Terms = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'willingness'> & {
-  pic?: string | null;
-};
+type Terms = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'willingness'>;
 
 /** The answer of an artist who was asked to join a song. */
 export type CollabAnswer =
   | { kind: 'ignored'; name: string; requiredBuzz: number }
-  | { kind: 'accepted'; name: string; price: number; pic?: string | null }
+  | { kind: 'accepted'; name: string; price: number }
   | { kind: 'declined'; reason: string };
 
 export function openAdvancedCollabMenu(): void {
@@ -42,15 +40,6 @@ function checkRoom(): void {
   }
 }
 
-/** Artists who haven't answered yet, and the visit to the studio in which they were asked. */
-const undecided = careerMemory<readonly { name: string; asked: number }[]>(() => []);
-
-/** Without this, a quick player would record the song before the guest has said yes. */
-export function checkAnswers(): void {
-  const guest = undecided.value.find(({ asked }) => asked === visit.value);
-  if (guest) throw new Refusal('One moment', sentence`${guest.name} is thinking about it.`);
-}
-
 /** Asks an artist to join the song. The fee is paid when the song is recorded. */
 export function attemptCollabNegotiation(terms: Terms): void {
   const { name, price, requiredBuzz } = terms;
@@ -62,7 +51,6 @@ export function attemptCollabNegotiation(terms: Terms): void {
     throw new Refusal('Insufficient Funds', sentence`You need ${formatMoney(price)} for the feature fee.`);
   }
   showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');
-  undecided.set([...undecided.value, { name, asked: visit.value }]);
   laterInSession(() => decide(terms));
 }
 
@@ -75,8 +63,7 @@ function laterInSession(act: () => void): void {
 }
 
 function decide(terms: Terms): void {
-  const { name, price, pic } = terms;
-  undecided.set(undecided.value.filter((guest) => guest.name !== name));
+  const { name, price } = terms;
   const handle = handleOf(name);
   if (!chance(acceptance(terms))) {
     adjustChirpRelationship(handle, -1);
@@ -85,9 +72,15 @@ function decide(terms: Terms): void {
   } else {
     addCollabToSession(name, price);
     adjustChirpRelationship(handle, 4);
-    open('collabAnswer', { kind: 'accepted', name, price, pic });
+    open('collabAnswer', { kind: 'accepted', name, price });
   }
   updateUI();
+}
+
+/** How much the artist would like to work with the player, from 5 to 99. */
+export function eagerness({ name, willingness }: Terms): number {
+  const eager = Math.round(willingness * 100 + (chirpRelation(handleOf(name)) - 50) * 0.45);
+  return Math.min(99, Math.max(5, eager));
 }
 
 /** The chance of a yes. */
@@ -105,6 +98,6 @@ export function addCollabToSession(name: string, price: number): void {
 }
 
 function askSomebodyElse(): void {
-  const isOnScreen = currentView.value === 'studio-session' && !isInApp() && step.value === 1;
+  const isOnScreen = currentView.value === 'studio-session' && !isInApp();
   if (isOnScreen && session.value!.collabs.length < MOST_COLLABS) openAdvancedCollabMenu();
 }

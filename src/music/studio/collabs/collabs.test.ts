@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
-import { chirpRelation } from '../../../common/chirp-relations';
+import { adjustChirpRelationship, chirpRelation } from '../../../common/chirp-relations';
 import { setChance } from '../../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
@@ -10,13 +10,14 @@ import { renameCollab, resetCollabName } from '../../../world/artists/collab-nam
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { foundArtistPool, resetArtistPool } from '../../../world/artists/pool';
 import { openSongCreator } from '../enter';
-import { goOn, missingFor } from '../go-on';
+import { goOn } from '../go-on';
 import { discardDraft } from '../leave';
 import { changeSession, session, step } from '../session';
 import {
   acceptance,
   addCollabToSession,
   attemptCollabNegotiation,
+  eagerness,
   openAdvancedCollabMenu,
 } from './collab-talks';
 
@@ -53,17 +54,23 @@ it('adds a guest who agrees, for nothing yet, and who likes the player better fo
   expect(answers()).toEqual([{ kind: 'accepted', name: 'Mara Fox', price: 900 }]);
 });
 
-it('lets nobody record the song before the guest has answered', () => {
+it('can be recorded while an artist is still thinking, and then without them', () => {
   agree();
   changeSession({ title: 'Both of Us' });
   step.set(3);
   attemptCollabNegotiation(terms);
-  expect(missingFor(session.value!, 3)).toBe('Mara Fox is thinking about it');
-  expect(goOn).toThrow('Mara Fox');
-  vi.advanceTimersByTime(2_000);
-  expect(missingFor(session.value!, 3)).toBeNull();
   goOn();
-  expect(state.songs[0]).toMatchObject({ title: 'Both of Us', collabs: [{ name: 'Mara Fox' }] });
+  vi.advanceTimersByTime(2_000);
+  expect(state.songs[0]).toMatchObject({ title: 'Both of Us', collabs: [] });
+});
+
+test.each([
+  [0.95, 50, 95],
+  [0.3, 80, 44],
+  [0.1, 0, 5],
+])('with a willingness of %f and a relation of %i, the hype is %i', (willingness, relation, hype) => {
+  adjustChirpRelationship('MaraFox', relation - 50);
+  expect(eagerness({ ...terms, willingness })).toBe(hype);
 });
 
 it('opens the menu again after a refusal, but only over the session that asked', () => {

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { toPay } from '../../../common/price';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -50,9 +49,7 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
       <p class="mt-1 flex items-baseline justify-between">
         Cost <span class="figure text-[19px]">${ASSISTANT.cash}</span>
       </p>
-      <MainButton price={toPay(ASSISTANT)} onClick={generate}>
-        GENERATE
-      </MainButton>
+      <MainButton onClick={generate}>GENERATE</MainButton>
     </>
   );
 }

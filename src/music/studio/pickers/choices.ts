@@ -18,7 +18,7 @@ export function toggleTheme(theme: string): void {
   if (!isChosen && themes.length >= MOST) {
     throw new Refusal('Three is the limit', 'Remove one to add another.');
   }
-  changeSession({ themes: toggled(themes, theme) });
+  changeSession({ themes: toggled(themes, theme), themeDemand: undefined });
 }
 
 export function toggleGenre(genre: string): void {

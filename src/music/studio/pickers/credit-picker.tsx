@@ -1,15 +1,13 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
-import { state } from '../../../core/state';
+import { formatCompact } from '../../../core/format';
 import { inSense } from '../../../i18n/in-language';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { CrewFace } from '../crew-face';
 import { creditEffect } from '../effect';
-import { EffectLine } from '../effect-line';
+import { Gain } from '../effect-line';
 import { creditOf } from '../new-session';
-import { receiptOf, totalOf } from '../receipt';
 import type { RosterRow } from '../rosters.data';
 import { type CreditKind, session } from '../session';
 import { addCredit, CREDIT_SORTS, creditSort, sortedRoster } from './choices';
@@ -26,60 +24,46 @@ const SORTS = Object.entries(CREDIT_SORTS).map(
 );
 
 export const openCreditPicker = (kind: CreditKind): void =>
-  openSheet(CREDIT_KINDS[kind].title, CreditPicker, { kind });
+  showModal(CREDIT_KINDS[kind].title, CreditPicker, { kind });
 
 /** Lets the player choose people for one part of the song. */
 function CreditPicker({ kind }: { kind: CreditKind }) {
   const made = useLive(session);
   const sort = useLive(creditSort);
-  // The best people come first, and beginners can't pay any of them. So the list opens where their money begins to do.
-  const inReach = useRef<HTMLLIElement>(null);
-  useLayoutEffect(() => inReach.current?.scrollIntoView({ block: 'center' }), []);
   if (!made) return null;
-  const left = state.cash - totalOf(receiptOf(made)).cash;
   const chosen = made.credits[kind].map(({ id }) => id);
-  const isInReach = ({ id, cost }: RosterRow) => cost <= left || chosen.includes(id);
-  const roster = sortedRoster(kind, sort);
-  const first = roster.find(isInReach);
+  const choose = (row: RosterRow) => {
+    closeModal();
+    addCredit(kind, row);
+  };
   return (
-    <>
-      <div class="sticky top-0 z-10 bg-stage pb-2 outline-[7px] outline-stage">
-        <SegmentedTabs label="Order" tabs={SORTS} current={sort} onChange={creditSort.set} />
-      </div>
-      <ul>
-        {roster.map((row) => {
+    <div class="text-ink">
+      <SegmentedTabs label="Order" tabs={SORTS} current={sort} onChange={creditSort.set} />
+      <ul class="mt-1">
+        {sortedRoster(kind, sort).map((row) => {
           const isChosen = chosen.includes(row.id);
-          const line = [row.known, kind === 'beats' && row.tier && inSense(row.tier, 'of artists')].filter(
-            Boolean,
-          );
+          const line = [row.known, kind === 'beats' && row.tier && inSense(row.tier, 'of artists')];
           return (
-            <li
-              key={row.id}
-              ref={row === first ? inReach : undefined}
-              class={`sheet-row ${isInReach(row) ? '' : 'opacity-70'}`}
-            >
-              <CrewFace of={row} size={44} />
-              <button
-                type="button"
-                class="row-button min-w-0 flex-1"
-                onClick={() => {
-                  closeBottomSheet();
-                  addCredit(kind, row);
-                }}
-              >
-                <span class={`block leading-[1.25] font-[620] ${isChosen ? 'text-violet-light' : ''}`}>
+            <li key={row.id} class="sheet-row">
+              <CrewFace of={row} size={38} />
+              <button type="button" class="row-button min-w-0 flex-1" onClick={() => choose(row)}>
+                <span class={`block font-[620] leading-[1.25] ${isChosen ? 'text-violet-light' : ''}`}>
                   {row.name}
                 </span>
-                <span class="small block">{line.join(' · ')}</span>
+                <span class="small block">
+                  {line.filter(Boolean).join(' · ')}
+                  <Gain of={creditEffect(made, kind, creditOf(row))} />
+                </span>
               </button>
-              <span class="small text-right">
-                <EffectLine of={creditEffect(made, kind, creditOf(row))} isStacked />
+              <span class="shrink-0 text-right">
+                <span class="block font-[640]">{row.cost > 0 ? `$${formatCompact(row.cost)}` : 'Free'}</span>
+                <span class="small">+{row.quality} Q</span>
               </span>
               {isChosen && <Icon name="check" class="text-violet-light" />}
             </li>
           );
         })}
       </ul>
-    </>
+    </div>
   );
 }

@@ -1,12 +1,12 @@
 import { MASTER_GENRES } from '../../../data/genres';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { session } from '../session';
 import css from '../studio.module.css';
 import { MOST, toggleGenre } from './choices';
 
-export const openStudioGenreSelector = (): void => openSheet('Select Genres', Genres);
+export const openStudioGenreSelector = (): void => showModal('Select Genres', Genres);
 
 function Genres() {
   const genres = useLive(session)?.genres ?? [];
@@ -15,7 +15,7 @@ function Genres() {
       <p class="small">
         Select up to {MOST} genres — {genres.length}/{MOST} selected
       </p>
-      <div class="grid grid-cols-2 gap-2">
+      <div class="mt-3 grid grid-cols-2 gap-2 text-ink">
         {MASTER_GENRES.map((genre) => {
           const isChosen = genres.includes(genre);
           return (

@@ -15,9 +15,9 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
     return (
       <SheetRow
         icon="compact-disc"
-        label="Flip an existing song from the charts"
         value="Sample a Track"
-        tone="action"
+        line="Flip an existing song from the charts"
+        chevron
         onClick={browse}
       />
     );

@@ -64,7 +64,7 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
             </EmptyState>
           ))}
         {own.length > 0 && !isOwnOnly && <SectionTitle title="Your Released Songs — Free" />}
-        <SampleList songs={own} label="Your released songs" isOwn />
+        <SampleList songs={own} label="Your released songs" />
         {own.length > 0 && charts.length > 0 && <SectionTitle title="From the charts" />}
         <SampleList songs={charts} label="Songs from the charts" />
       </div>
@@ -75,11 +75,9 @@ function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
 interface SampleListProps {
   songs: readonly SampleSource[];
   label: string;
-  /** All songs are by the player, so no artist is shown. */
-  isOwn?: boolean;
 }
 
-function SampleList({ songs, label, isOwn }: SampleListProps) {
+function SampleList({ songs, label }: SampleListProps) {
   if (songs.length === 0) return null;
   return (
     <LongList
@@ -87,7 +85,7 @@ function SampleList({ songs, label, isOwn }: SampleListProps) {
       rowHeight={SAMPLE_ROW_HEIGHT}
       grows={1.1}
       label={label}
-      row={(song) => <SampleRow song={song} about={isOwn ? undefined : song.artist} />}
+      row={(song) => <SampleRow song={song} />}
     />
   );
 }

@@ -6,7 +6,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
-import { catalogueOf, ownSources, type SampleSource } from './samples';
+import { catalogueOf, ownSources } from './samples';
 
 /** All songs of an artist that can be sampled. */
 export function SampleCatalog({ artist }: { artist: string | null }) {
@@ -40,17 +40,10 @@ export function SampleCatalog({ artist }: { artist: string | null }) {
             rowHeight={SAMPLE_ROW_HEIGHT}
             grows={1.1}
             label={name}
-            row={(song) => <SampleRow song={song} about={fameOf(song)} />}
+            row={(song) => <SampleRow song={song} inCatalogue />}
           />
         )}
       </div>
     </div>
   );
-}
-
-/** Shows the streams where other lists show the artist. */
-function fameOf({ streams }: SampleSource) {
-  if (streams < 5_000_000) return undefined;
-  const badge = streams < 50_000_000 ? 'BIG HIT' : 'ICONIC';
-  return <b class="text-[10px] tracking-wider text-violet-light">{badge}</b>;
 }

@@ -109,14 +109,14 @@ it('tells the world of every song that is pulled, once, and leaves the others al
 });
 
 test.each([
-  [true, 'Label Legal Team', true],
-  [false, 'Legal Team', false],
-])('only a signed artist has a label that worries: %s', (signed, sender, isTold) => {
+  [true, true],
+  [false, false],
+])('only a signed artist has a label that worries: %s', (signed, isTold) => {
   state.songs = [flip()];
   state.label.signed = signed;
   setChance(() => 0);
   checkUnclearedSamples([]);
-  expect(state.emails[0]!.sender).toBe(sender);
+  expect(state.emails[0]!.sender).toBe('Label Legal Team');
   expect(state.posts.some(({ text }) => text.includes('The label'))).toBe(isTold);
 });
 

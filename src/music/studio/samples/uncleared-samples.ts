@@ -12,7 +12,6 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { usesUnclearedSample } from '../../catalog/gone';
-import { takeDownSilentAlbums } from '../../catalog/silent-albums';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
@@ -36,16 +35,6 @@ export function checkUnclearedSamples(log: WeeklyEventLog): void {
       leadsTo: () => open('showSongDetails', { id: song.id }),
     });
   }
-  for (const { id, title } of takeDownSilentAlbums()) {
-    const line = sentence`None of the songs on "${title}" can be played anymore.`;
-    log.push({
-      kind: 'severe',
-      about: 'song',
-      parts: [line],
-      leadsTo: () => open('showProjectDetails', { id }),
-    });
-    showToast('Album Removed', line, 'error');
-  }
   saveGame();
 }
 
@@ -66,7 +55,7 @@ function pullSong(song: SampledSong): number {
   charge({ cash: taken, bookedAs: 'Fines', of: song.title });
 
   sendMail('legal', {
-    sender: state.label.signed ? 'Label Legal Team' : 'Legal Team',
+    sender: 'Label Legal Team',
     subject: sentence`URGENT: "${song.title}" — Copyright Strike & Takedown`,
     body: sentence`Your track "${song.title}" has been identified as containing an uncleared sample from "${songTitle}" by ${artistName}. The song has been withheld and removed from all streaming platforms immediately. A copyright claim has been filed and ${formatMoney(taken)} has been deducted from your account to cover initial legal damages. You may still owe additional costs depending on the rights holder. Always clear your samples before release.`,
   });

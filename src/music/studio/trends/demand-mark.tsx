@@ -1,19 +1,5 @@
-import { type Demand, demandOf } from './trends';
-
-const MARKS: Record<Demand, readonly [text: string, look: string]> = {
-  viral: ['🔥 VIRAL BOOST ACTIVE', 'animate-pulse text-up'],
-  trending: ['📈 Trending', 'text-gold'],
-  niche: ['📉 Niche', 'text-down'],
-};
-
-/** Shows how much the song's theme is in demand this week. */
-export function DemandMark({ theme }: { theme: string | undefined }) {
-  const demand = demandOf(theme);
-  if (!demand) return null;
-  const [text, look] = MARKS[demand];
-  return (
-    <p class="small mt-1.5">
-      {theme}: <b class={look}>{text}</b>
-    </p>
-  );
+/** How much people want the theme with which the song was begun, in percent. */
+export function DemandMark({ of }: { of: number }) {
+  if (of > 80) return <b class="animate-pulse text-up">🔥 VIRAL BOOST ACTIVE</b>;
+  return of > 50 ? <b class="text-gold">📈 Trending</b> : <b class="text-down">📉 Niche</b>;
 }

@@ -5,15 +5,10 @@ import { state } from '../../../core/state';
 import { keepDraft } from '../draft';
 import { openSongCreator } from '../enter';
 import { freshSession } from '../new-session';
+import { toggleTheme } from '../pickers/choices';
 import { createSongFull } from '../record-song';
 import { session } from '../session';
-import {
-  demandOf,
-  generateWeeklyThemes,
-  getSeasonalTrendName,
-  openTrendingThemes,
-  startThemedSong,
-} from './trends';
+import { generateWeeklyThemes, getSeasonalTrendName, openTrendingThemes, startThemedSong } from './trends';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -64,19 +59,6 @@ const forecast = (...popularities: number[]) => {
   }));
 };
 
-test('the bands end where they say', () => {
-  forecast(81, 80, 51, 50);
-  expect(['Love', 'Hope', 'Party', 'Social', 'Money'].map(demandOf)).toEqual([
-    'viral',
-    'trending',
-    'trending',
-    'niche',
-    null,
-  ]);
-  state.week += 1;
-  expect(demandOf('Love')).toBeNull();
-});
-
 test('a song about what most people want is marked as such, for this week', () => {
   forecast(60, 58, 30, 20);
   const markOf = (theme: string) =>
@@ -89,7 +71,9 @@ test('a song about what most people want is marked as such, for this week', () =
 it('starts a song with the theme, and says so only when a session has opened', () => {
   const hope = { name: 'Hope', icon: '', color: '', popularity: 64 };
   startThemedSong(hope);
-  expect(session.value!.themes).toEqual(['Hope']);
+  expect(session.value).toMatchObject({ themes: ['Hope'], themeDemand: 64 });
+  toggleTheme('Dark');
+  expect(session.value!.themeDemand).toBeUndefined();
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Theme Selected', message: 'Hope: 64% Popularity' });
 
   useCareer(career());
@@ -98,8 +82,8 @@ it('starts a song with the theme, and says so only when a session has opened', (
   expect([page.toasts.length, session.value]).toEqual([1, null]);
   openSongCreator(true);
   expect(session.value!.themes).toEqual(['Love']);
-  // Whoever would rather begin anew gets the theme that they had tapped.
+  // Whoever would rather begin anew gets the usual theme.
   const [, question] = page.opened.find(([name]) => name === 'foundDraft')!;
   (question as { startFresh: () => void }).startFresh();
-  expect(session.value!.themes).toEqual(['Hope']);
+  expect(session.value!.themes).toEqual(['Love']);
 });

@@ -39,18 +39,9 @@ export function isInDemand(name: string | undefined): boolean {
   return theme !== undefined && (theme.popularity > 80 || theme === state.weeklyThemeTrends[0]);
 }
 
-export type Demand = 'viral' | 'trending' | 'niche';
-
-/** This week's demand for the theme of the current song. */
-export function demandOf(name: string | undefined): Demand | null {
-  const theme = demandFor(name);
-  if (!theme) return null;
-  return theme.popularity > 80 ? 'viral' : theme.popularity > 50 ? 'trending' : 'niche';
-}
-
 /** Starts a song with this theme. If there is an unfinished song, the player is asked about it first. */
 export function startThemedSong({ name, popularity }: TrendTheme): void {
-  if (openSongCreator(false, { themes: [name] })) {
+  if (openSongCreator(false, { themes: [name], themeDemand: popularity })) {
     showToast('Theme Selected', `${name}: ${popularity}% Popularity`, 'info');
   }
 }
