@@ -13,9 +13,3 @@ export function likely<Worth>(worth: () => Worth, figure: (worth: Worth) => numb
 /** Rounded to two digits, because a forecast isn't more precise than that. */
 export const roughly = (figure: number): string =>
   formatCompact(Number(figure.toPrecision(2))).replace(/\.0(?=\D)/, '');
-
-/** The chance as text. 0% and 100% are only used for certain results; otherwise it is "under 1%" or "over 99%". */
-export function chanceText(chance: number): string {
-  if (chance > 0.99 && chance < 1) return '99%';
-  return `${chance > 0 ? Math.max(1, Math.round(100 * chance)) : 0}%`;
-}

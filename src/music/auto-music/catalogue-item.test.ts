@@ -1,5 +1,5 @@
 import { expect, it, test } from 'vitest';
-import { minutes } from '../catalog/import-source';
+import { minutes } from '../catalog/minutes';
 import {
   artistName,
   genreName,

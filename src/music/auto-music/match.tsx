@@ -2,7 +2,7 @@ import { useEffect, useState } from 'preact/hooks';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
-import { minutes } from '../catalog/import-source';
+import { minutes } from '../catalog/minutes';
 import type { CatalogueItem } from './catalogue-item';
 import { withCover } from './covers';
 import { finder, review } from './finder';

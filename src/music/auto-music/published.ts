@@ -1,5 +1,5 @@
 import { open } from '../../core/page';
-import { minutes } from '../catalog/import-source';
+import { minutes } from '../catalog/minutes';
 import { normalizeAlbum, normalizeAlbumDetails, normalizeSong } from './catalogue-item';
 import { artistSearchPath, detailPath, searchPath } from './requests';
 

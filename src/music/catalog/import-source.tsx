@@ -1,5 +1,6 @@
 import type { CatalogueSource } from '../../core/record/song-credits';
 import { Pill } from '../../ui/pill';
+import { minutes } from './minutes';
 
 /** Shows the real release from which a song or album was started. */
 export function SourcePill({ source, id }: { source: CatalogueSource | undefined; id: string }) {
@@ -26,11 +27,4 @@ export function SourceTracks({ tracks }: Pick<CatalogueSource, 'tracks'>) {
       ))}
     </ol>
   );
-}
-
-/** Milliseconds as "3:05". Empty if the length is unknown. */
-export function minutes(length: number): string {
-  if (!length) return '';
-  const seconds = Math.floor(length / 1_000);
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }
