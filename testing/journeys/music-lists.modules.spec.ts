@@ -29,7 +29,7 @@ test('an old song is found by three letters, and every list has its way back', a
   await studio.getByRole('tab', { name: 'Catalog' }).tap();
   const search = studio.getByRole('searchbox');
   await search.fill('xyl');
-  const found = studio.getByRole('list', { name: 'All Tracks' }).getByRole('button', { name: old });
+  const found = studio.getByRole('list', { name: 'Top 10 Tracks' }).getByRole('button', { name: old });
   await found.tap();
   await expect(song).toContainText(old);
   await back();

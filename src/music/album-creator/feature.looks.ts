@@ -24,7 +24,7 @@ export const looks: Looks = ({ songOut }) => [
   { screen: 'openProjectCreator' },
   ...when(songOut, [
     { screen: 'openProjectCreator', taps: TO_TRACKS },
-    { screen: 'openProjectCreator', taps: [...TO_TRACKS, 'Joint artists', '+ Add'] },
+    { screen: 'openProjectCreator', taps: [...TO_TRACKS, '+ Add'] },
     { screen: 'openProjectCreator', taps: TO_DETAILS },
     { screen: 'openProjectCreator', taps: [...TO_DETAILS, 'Next'] },
     { screen: 'openProjectCreator', given: SIGNED, taps: [...TO_ROSTER, 'The roster'] },

@@ -2,7 +2,6 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import { SongVerdict } from '../../sim/model/song-verdict';
 import { Icon } from '../../ui/icon';
 import { RowFigure, SongRow, type SongRowProps } from '../../ui/song-row';
 import { goneLabel } from './gone';
@@ -23,18 +22,15 @@ export function OwnSong({ song, ...row }: { song: Song } & Omit<SongRowProps, 't
   );
 }
 
-/** "Album Track · Pop". Songs from a cell are "original" in the career. */
-export function kindAndGenre({ project, type, genre }: Song): string {
-  const kind = type && type !== 'original' ? type : 'Single';
-  return [project === null ? kind : 'Album Track', genre].filter(Boolean).join(' · ');
+/** "Album Track". Songs from a cell are "original" in the career. */
+export function kindOfSong({ project, type }: Song): string {
+  if (project !== null) return 'Album Track';
+  return type && type !== 'original' ? type : 'Single';
 }
 
-/** The kind of song and its success: "Album Track · Pop · average". */
-export const KindAndVerdict = ({ song }: { song: Song }) => (
-  <>
-    {kindAndGenre(song)} · <SongVerdict song={song} />
-  </>
-);
+/** "Album Track · Pop" */
+export const kindAndGenre = (song: Song): string =>
+  [kindOfSong(song), song.genre].filter(Boolean).join(' · ');
 
 /** Streams, or the state of an unreleased song. */
 export function Standing({ song }: { song: Song }) {

@@ -1,18 +1,16 @@
 import { firstSorted } from '../../core/first-sorted';
-import { canComeOut, isReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
-import { isLedByPlayer } from '../catalog/ownership';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
 import { projectAllTracks } from '../catalog/tracks';
 
 const TOP = 10;
 
-/** The vault has all songs of the player that can still be released. */
-export const isInVault = (song: Song): boolean =>
-  canComeOut(song) && !song.physicalOnly && isLedByPlayer(song);
+/** Everything that isn't out, whatever became of it, except for what is only on vinyl. */
+const isInVault = (song: Song): boolean => !isReleased(song) && !song.physicalOnly;
 
 /** Totals of the career. */
 export function careerFigures() {

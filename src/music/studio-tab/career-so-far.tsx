@@ -1,6 +1,7 @@
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { SongVerdict } from '../../sim/model/song-verdict';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -8,7 +9,7 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { counted } from '../catalog/counted';
-import { KindAndVerdict, OwnSong } from '../catalog/own-song';
+import { kindAndGenre, OwnSong } from '../catalog/own-song';
 import { careerFigures, type TopAlbum, topAlbum, topTen } from './career-figures';
 
 /** Totals of the career, and its best songs and albums. */
@@ -35,7 +36,8 @@ export function CareerSoFar() {
           </div>
         </div>
         <p id="studio-stat-meta" class="small mt-3">
-          {counted(tracks, 'track')} · {counted(albums, 'album')} · {formatNumber(inVault)} in vault
+          {formatNumber(tracks)} Tracks Released • {formatNumber(albums)} Albums Released •{' '}
+          {formatNumber(inVault)} in Vault
         </p>
         <Doors />
       </section>
@@ -47,7 +49,19 @@ export function CareerSoFar() {
             <Growing onePhone={2}>
               {top.map((song, place) => (
                 <li key={song.id}>
-                  <OwnSong song={song} rank={place + 1} hasMedals line={<KindAndVerdict song={song} />} />
+                  <OwnSong
+                    song={song}
+                    rank={place + 1}
+                    hasMedals
+                    tag={
+                      <span class="max-w-[62%] shrink-0 truncate">
+                        <SongVerdict song={song} />
+                      </span>
+                    }
+                    line={`${formatCompact(song.streams)} streams · ${kindAndGenre(song)}`}
+                    trailing={undefined}
+                    chevron
+                  />
                 </li>
               ))}
             </Growing>

@@ -6,13 +6,16 @@ import { SongVerdict } from '../../sim/model/song-verdict';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { counted } from '../catalog/counted';
 import { goneLabel } from '../catalog/gone';
-import { kindAndGenre, OwnSong } from '../catalog/own-song';
+import { kindOfSong, OwnSong } from '../catalog/own-song';
 import { streamsOf } from '../catalog/song-totals';
 import { projectAllTracks, tracksStillOn } from '../catalog/tracks';
 
 const IN_THE_WORKS = { sign: 'wrench', ground: 'bg-violet-light' };
 const LOCKED = { sign: 'lock', ground: 'bg-violet-light' };
 const GONE = { sign: 'ban', ground: 'bg-down' };
+
+/** The height of a `SongLine`, which has one line more than other rows. */
+export const SONG_LINES = { rowHeight: 82, grows: 1.3 };
 
 export function SongLine({ song, rank }: { song: Song; rank?: number }) {
   const isOut = isReleased(song);
@@ -24,9 +27,13 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
       mark={isOut || isScheduled(song) ? undefined : isGone(song) ? GONE : IN_THE_WORKS}
       line={
         <>
-          {kindAndGenre(song)}
-          {isOut && ' · '}
-          {isOut && <SongVerdict song={song} isWhole />}
+          <span class="uppercase">{kindOfSong(song)}</span>
+          {song.genre && ` · ${song.genre}`}
+          {isOut && (
+            <span class="mt-1 block truncate">
+              <SongVerdict song={song} isWhole />
+            </span>
+          )}
         </>
       }
     />
@@ -43,7 +50,11 @@ export function ProjectLine({ album }: { album: Project }) {
       cover={coverArt}
       isDim={!isOut}
       mark={isOut ? undefined : isGone(album) ? GONE : LOCKED}
-      line={`${type} · ${counted(tracks.length, 'track')}`}
+      line={
+        <>
+          <span class="uppercase">{type}</span> · {counted(tracks.length, 'track')}
+        </>
+      }
       trailing={
         isOut ? (
           <RowFigure figure={streamsOf(tracks)} unit="streams" />

@@ -8,6 +8,7 @@ import { Pill } from '../../ui/pill';
 import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
+import { returnsToReleased } from '../catalog/lists/released';
 import { getSeasonalTrendName } from '../studio/trends/trends';
 import { CatalogPages } from './catalog-pages';
 import { type SongList, type SongListFilter, setSongFilter, songList, songListFilter } from './song-list';
@@ -52,11 +53,10 @@ export function Catalog() {
         </div>
       </div>
       <div id="song-list" class="custom-scroll min-h-0 flex-1 px-edge">
-        <CatalogPages list={list} isSearching={query !== ''} />
-        {/* Hidden during a search, to leave room for the results. */}
-        {!query && <MasterCatalog />}
         <Totals list={list} />
-        {!query && <Ways />}
+        <Ways />
+        <MasterCatalog />
+        <CatalogPages list={list} />
       </div>
     </>
   );
@@ -107,8 +107,14 @@ const MasterCatalog = () => (
     aside={
       <span class="flex gap-2">
         <Pill onClick={() => open('openFullList', { type: 'singles' })}>Songs</Pill>
-        <Pill onClick={() => open('openFullList', { type: 'projects' })}>Albums</Pill>
+        <Pill onClick={openAlbums}>Albums</Pill>
       </span>
     }
   />
 );
+
+/** Whoever has come from the released music to an album finds the way back here, once. */
+function openAlbums(): void {
+  if (returnsToReleased.value) open('showReleasedScreen', {});
+  else open('openFullList', { type: 'projects' });
+}

@@ -23,13 +23,13 @@ beforeEach(() => {
 });
 
 test.each<[Partial<SongListFilter>, songs: string[], streams: number]>([
-  [{}, ['Glass Tide', 'Zebra', 'Popular', 'Vinyl Only', 'Pop on an Album'], 540],
-  [{ query: ' POP' }, ['Glass Tide', 'Popular', 'Vinyl Only', 'Pop on an Album'], 510],
+  [{}, ['Glass Tide', 'Zebra', 'Popular', 'Vinyl Only'], 40],
+  [{ query: ' POP' }, ['Glass Tide', 'Popular', 'Vinyl Only'], 10],
   [{ query: 'r&b' }, ['Zebra'], 30],
   [{ status: 'unreleased' }, ['Popular'], 0],
-  [{ status: 'released', sort: 'streams' }, ['Pop on an Album', 'Zebra', 'Glass Tide'], 540],
-  [{ sort: 'az' }, ['Glass Tide', 'Pop on an Album', 'Popular', 'Vinyl Only', 'Zebra'], 540],
-])('%j finds songs on albums, too, and the figures are theirs', (wanted, songs, streams) => {
+  [{ status: 'released', sort: 'streams' }, ['Zebra', 'Glass Tide'], 40],
+  [{ sort: 'az' }, ['Glass Tide', 'Popular', 'Vinyl Only', 'Zebra'], 40],
+])('%j finds songs that are on no album, and the figures are theirs', (wanted, songs, streams) => {
   const list = songList({ query: '', status: 'all', sort: 'newest', ...wanted });
   expect(list.songs.map(({ title }) => title)).toEqual(songs);
   expect(list.streams).toBe(streams);

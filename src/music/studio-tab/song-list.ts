@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { newestFirst } from '../catalog/lists/full-list';
 import { searchedBy } from '../catalog/search';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
-import { isInVault, topTen } from './career-figures';
+import { topTen } from './career-figures';
 
 export interface SongListFilter {
   query: string;
@@ -28,7 +28,7 @@ const ORDERS: Readonly<Record<SongListFilter['sort'], (one: Song, other: Song) =
 };
 
 export interface SongList {
-  /** Filtered and sorted, on albums or not. */
+  /** Songs that are on no album, filtered and sorted. */
   songs: Song[];
   top: Song[];
   projects: Project[];
@@ -42,13 +42,14 @@ export interface SongList {
 export function songList({ query, status, sort }: SongListFilter): SongList {
   const finds = searchedBy(query);
   const songs = state.songs.filter(
-    (song) => (status === 'all' || song.status === status) && finds(song.title, song.genre),
+    (song) =>
+      song.project === null && (status === 'all' || song.status === status) && finds(song.title, song.genre),
   );
   const released = songs.filter(isReleased);
   return {
     top: topTen(released),
     released: released.length,
-    inVault: songs.filter(isInVault).length,
+    inVault: songs.length - released.length,
     streams: streamsOf(released),
     earnings: earningsOf(released),
     songs: songs.sort(ORDERS[sort]),

@@ -3,7 +3,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import type { FullListType } from './full-list';
-import { setReleasedTab } from './released';
+import { returnsToReleased, setReleasedTab } from './released';
 
 declare module '../../../core/page' {
   interface Views {
@@ -48,6 +48,7 @@ export const musicLists: Feature = {
     openFullList: ({ type }) => switchView('full-list', { type }),
     showReleasedScreen({ query }) {
       setReleasedTab('tracks');
+      returnsToReleased.set(false);
       switchView('released', { ...(query && { query }) });
     },
     showUnreleasedScreen: () => switchView('unreleased-panel'),

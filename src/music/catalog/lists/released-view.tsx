@@ -26,6 +26,7 @@ import {
   releasedProjects,
   releasedScreenFilter,
   releasedTracks,
+  returnsToReleased,
   setReleasedTab,
 } from './released';
 import css from './released.module.css';
@@ -196,6 +197,11 @@ function TrackRow({ song }: { song: Song }) {
   );
 }
 
+function openAlbum(id: number): void {
+  returnsToReleased.set(true);
+  open('showProjectDetails', { id });
+}
+
 /** The way back from a song leads to the first tab. */
 function openSong(id: number): void {
   open('showSongDetails', { id });
@@ -219,7 +225,7 @@ function ProjectRow({ album }: { album: Project }) {
         </span>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}
-      onClick={() => open('showProjectDetails', { id })}
+      onClick={() => openAlbum(id)}
     />
   );
 }
@@ -234,7 +240,7 @@ function DebutRow({ record }: { record: DebutRecord }) {
       line={<span class="uppercase">{`${sub} · ${told}`}</span>}
       chevron
       trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone={LABEL} />}
-      onClick={() => (kind === 'song' ? openSong(id) : open('showProjectDetails', { id }))}
+      onClick={() => (kind === 'song' ? openSong(id) : openAlbum(id))}
     />
   );
 }

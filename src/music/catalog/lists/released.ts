@@ -19,6 +19,9 @@ export const releasedScreenFilter = live<{ tab: ReleasedTab; sort: ReleasedSort 
   sort: 'newest',
 });
 
+/** An album was opened from the screen, and the player hasn't been back since. */
+export const returnsToReleased = live(false);
+
 export const setReleasedTab = (tab: ReleasedTab): void =>
   releasedScreenFilter.set({ ...releasedScreenFilter.value, tab });
 
