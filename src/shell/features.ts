@@ -29,6 +29,8 @@ export interface View<Props> {
   full?: boolean;
   /** Going back skips this view, for example because it is a loading screen or a finished wizard. */
   passes?: boolean;
+  /** The view lies over the open phone app, which is there again when it closes. */
+  liesOverApp?: boolean;
   /** Goes back inside the view; false on its first page. */
   back?: () => boolean;
   /** The reason why the player can't leave yet, such as "The show is still on.", or false. */

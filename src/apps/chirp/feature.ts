@@ -63,16 +63,19 @@ export const chirp: Feature = {
     'chirp-compose': {
       draw: onDemand(async () => (await import('./compose/composer')).Composer),
       full: true,
+      liesOverApp: true,
       passes: true,
     },
     'chirp-reply': {
       draw: onDemand(async () => (await import('./react/reply-sheet')).ReplySheet),
       full: true,
+      liesOverApp: true,
       passes: true,
     },
     'chirp-poll': {
       draw: onDemand(async () => (await import('./compose/poll-composer')).PollComposer),
       full: true,
+      liesOverApp: true,
       passes: true,
     },
   },

@@ -5,7 +5,7 @@ import { provideFeatures } from '../features';
 import { currentView, goBack, openedApp } from '../router/path';
 import { switchView } from '../router/switch-view';
 import { appWay } from './app-way';
-import { closeApp, openApp, showApp } from './open-app';
+import { closeApp, openApp, returnToApp, showApp } from './open-app';
 
 const Chirp = () => null;
 const Instapic = () => null;
@@ -14,6 +14,7 @@ let isOnline = false;
 
 provideFeatures([
   {
+    views: { 'chirp-post': { draw: Chirp, liesOverApp: true } },
     apps: [
       { keys: ['Chirp', 'X'], mark: 'chirp', load: async () => Chirp },
       { keys: ['Instapic'], mark: 'instapic', way: photos, load: async () => Instapic },
@@ -75,6 +76,22 @@ it('closes when another view opens, and no way leads back into it', async () => 
   await cardPasses();
   switchView('track-detail', { id: 1 });
   expect(openedApp()).toBeUndefined();
+  goBack();
+  expect([openedApp(), currentView.value]).toEqual([undefined, 'social']);
+});
+
+it('stays open below what only lies over it', async () => {
+  openApp('X');
+  await cardPasses();
+  const page = shown();
+  for (const leave of [goBack, () => returnToApp('Chirp')]) {
+    switchView('chirp-post', { id: 1 });
+    switchView('chirp-post', { id: 2 });
+    leave();
+    expect(shown()).toBe(page);
+  }
+  switchView('chirp-post', { id: 3 });
+  switchView('track-detail', { id: 1 });
   goBack();
   expect([openedApp(), currentView.value]).toEqual([undefined, 'social']);
 });

@@ -4,7 +4,7 @@ import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
 import { appOf, confiningView, type PhoneApp, phoneApps } from '../features';
 import type { AppPage } from '../router/app-page';
-import { enter, leaveApp, openedApp } from '../router/path';
+import { enter, leaveApp, openedApp, uncoverApp } from '../router/path';
 import type { AppWay } from './app-way';
 
 const CARD_MS = 900;
@@ -20,6 +20,12 @@ export async function openApp(key: string): Promise<void> {
   app.begins?.();
   app.way?.begin();
   await fill(page, app);
+}
+
+/** Shows an app as the player left it, if it is open below the current view. Otherwise it opens anew. */
+export function returnToApp(key: string): void {
+  if (openedApp()?.app === appOf(key)) uncoverApp();
+  else void openApp(key);
 }
 
 /**

@@ -39,11 +39,12 @@ export const isInApp = (): boolean => path.value.length > 0 && !isView(path.valu
 
 /**
  * Adds a place to the way. A main view starts a new way. If the place is already on it, the player returns to it. An open
- * phone app closes, and no way leads back into it.
+ * phone app closes, and no way leads back into it, unless the new place only lies over it.
  */
 export function enter(place: Place): void {
   closeWhatLiesOver();
-  const way = path.value.filter((each) => isView(each) && !rulesOf(each)?.passes);
+  const keepsApp = liesOverApp(place);
+  const way = path.value.filter((each) => (keepsApp || isOwnView(each)) && !rulesOf(each)?.passes);
   const before = way.findIndex(({ key }) => key === place.key);
   if (isView(place) && (isHub(place.view) || viewOf(place.view)?.confines)) path.set([place]);
   else if (before >= 0) path.set(way.slice(0, before + 1));
@@ -88,8 +89,18 @@ export function stepOut(): boolean {
 export function leaveApp(): void {
   if (!openedApp()) return;
   closeWhatLiesOver();
-  path.set(path.value.filter(isView));
+  path.set(path.value.filter(isOwnView));
 }
+
+/** Closes the views that lie over the open app. */
+export function uncoverApp(): void {
+  closeWhatLiesOver();
+  path.set(path.value.slice(0, path.value.findLastIndex((place) => !isView(place)) + 1));
+}
+
+const liesOverApp = (place: Place): boolean => isView(place) && viewOf(place.view)?.liesOverApp === true;
+/** A view of the game, which needs no app below it. */
+const isOwnView = (place: Place): boolean => isView(place) && !liesOverApp(place);
 
 function closeWhatLiesOver(): void {
   leaveModal();

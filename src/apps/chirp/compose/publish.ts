@@ -5,8 +5,8 @@ import { addPostToFeed } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { openApp } from '../../../shell/phone/open-app';
-import { goBack } from '../../../shell/router/path';
+import { returnToApp } from '../../../shell/phone/open-app';
+import { currentView, stepOut } from '../../../shell/router/path';
 import { goToChirp } from '../go-to';
 import { normalizeChirpLowSignalPost } from '../low-signal-post';
 import { punishSlur } from '../suspension/moderation';
@@ -19,11 +19,11 @@ export function publishXPost(draft: ChirpDraft): void {
   if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
   refuseUnlessOnChirp();
   // Must come first: closing the composer also closes the notices that are shown next.
-  goBack();
+  if (currentView.value === 'chirp-compose') stepOut();
   chirpDraft.set(null);
   if (chirpContainsBannedWord(draft.text)) {
     punishSlur();
-    if (state.chirpBanned) void openApp('Chirp');
+    if (state.chirpBanned) returnToApp('Chirp');
   } else {
     post(draft);
     goToChirp('home');

@@ -23,6 +23,7 @@ export const chirpEarnings: Feature = {
     'chirp-studio': {
       draw: onDemand(async () => (await import('./creator-studio')).CreatorStudio),
       full: true,
+      liesOverApp: true,
     },
   },
   screens: {

@@ -26,6 +26,7 @@ export const chirpCommunities: Feature = {
     'chirp-community': {
       draw: onDemand(async () => (await import('./community-view')).CommunityView),
       full: true,
+      liesOverApp: true,
     },
   },
   screens: {

@@ -1,6 +1,6 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { inSense } from '../../../i18n/in-language';
-import { openApp } from '../../../shell/phone/open-app';
+import { returnToApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -18,7 +18,7 @@ export function AnalyticsView({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
   return (
     <ScrollingPage>
-      <PageHeader title="Post Interactions" way={{ label: 'Back', onClick: () => openApp('Chirp') }} />
+      <PageHeader title="Post Interactions" way={{ label: 'Back', onClick: () => returnToApp('Chirp') }} />
       {post && (
         <div class={css.page}>
           <Preview post={post} />

@@ -5,7 +5,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { openApp } from '../../../shell/phone/open-app';
+import { returnToApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { removePosts } from '../remove-posts';
@@ -110,7 +110,7 @@ export function deleteChirpPost(id: ChirpPost['id']): void {
   if (!post || !isPlayerPost(post)) return;
   removePosts((each) => sameId(each.id, id));
   // The post's own screen is closed, so the app is shown instead.
-  void openApp('Chirp');
+  returnToApp('Chirp');
   updateUI();
   showToast('Deleted', 'Post removed from Chirp.', 'success');
 }

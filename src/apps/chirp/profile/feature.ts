@@ -24,10 +24,12 @@ export const chirpProfiles: Feature = {
     'chirp-people': {
       draw: onDemand(async () => (await import('./people-view')).PeopleView),
       full: true,
+      liesOverApp: true,
     },
     'chirp-profile-editor': {
       draw: onDemand(async () => (await import('./profile-editor')).ProfileEditor),
       full: true,
+      liesOverApp: true,
       passes: true,
     },
   },

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
-import { openApp } from '../../../shell/phone/open-app';
+import { returnToApp } from '../../../shell/phone/open-app';
 import offer from '../pieces/offer.module.css';
 import { PillButton } from '../pieces/pill-button';
 
@@ -22,7 +22,7 @@ export const PolicyWarning = ({ warning }: { warning: number }) => (
 export function AppealApproved() {
   const goBack = () => {
     closeModal();
-    void openApp('Chirp');
+    returnToApp('Chirp');
   };
   return (
     <Notice sign="✅" heading="Suspension Lifted">

@@ -35,15 +35,21 @@ declare module '../../../core/page' {
 /** The thread of a post, and the sheets that belong to it. */
 export const chirpPosts: Feature = {
   views: {
-    'chirp-post': { draw: onDemand(async () => (await import('./thread-view')).ThreadView), full: true },
+    'chirp-post': {
+      draw: onDemand(async () => (await import('./thread-view')).ThreadView),
+      full: true,
+      liesOverApp: true,
+    },
     'chirp-quote': {
       draw: onDemand(async () => (await import('../options/quote-composer')).QuoteComposer),
       full: true,
+      liesOverApp: true,
       passes: true,
     },
     'chirp-post-analytics': {
       draw: onDemand(async () => (await import('../options/analytics-view')).AnalyticsView),
       full: true,
+      liesOverApp: true,
     },
   },
   screens: {
