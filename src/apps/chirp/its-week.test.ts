@@ -8,7 +8,7 @@ import { readChirp } from './its-week';
 
 afterEach(() => setChance(Math.random));
 
-it('posting all day wins no more followers than three posts a week', () => {
+it('each post of the last weeks wins followers', () => {
   setChance(() => 0.5);
   const followersAfter = (posts: number, week = 20) => {
     const post = { user: '', handle: '', text: '', week, isPlayer: true };
@@ -16,7 +16,7 @@ it('posting all day wins no more followers than three posts a week', () => {
     readChirp({ ...newWeek(), streamMillions: 0, buzzSqrt: 0 });
     return state.chirpFollowers;
   };
-  expect([1, 3, 30].map((posts) => followersAfter(posts))).toEqual([60, 180, 180]);
+  expect([1, 3, 30].map((posts) => followersAfter(posts))).toEqual([60, 180, 1_800]);
   expect([followersAfter(1, 16), followersAfter(1, 15)]).toEqual([60, 0]);
 });
 

@@ -7,23 +7,10 @@ import { state } from '../../core/state';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import type { Week } from '../../sim/week/week';
 
-/** More posts than this in one week win no more followers. Otherwise players could post all day. */
-const MOST_POSTS = 3;
-
-/** How many posts of the last weeks win new followers. */
-function postsThatWin(): number {
-  const byAge = [0, 0, 0, 0, 0];
-  for (const post of state.posts) {
-    const age = ageOf(post.week);
-    if (post.isPlayer && age < byAge.length) byAge[Math.max(0, age)]! += 1;
-  }
-  return byAge.reduce((sum, posts) => sum + Math.min(MOST_POSTS, posts), 0);
-}
-
 export function readChirp(week: Week): void {
   // Nobody can follow an account that was closed for good.
   if (!state.chirpPermaBanned) {
-    const posts = postsThatWin();
+    const posts = state.posts.filter((post) => post.isPlayer && ageOf(post.week) <= 4).length;
     state.chirpFollowers += newFollowers('chirp', { posts, perPost: 60, perBuzz: 5 }, week);
   }
   for (const post of state.posts) if (ageOf(post.week) <= 10) read(post);

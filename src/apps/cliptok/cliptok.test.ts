@@ -137,29 +137,23 @@ function live(totalWeeklyStreams: number, luck = 0.5) {
 }
 
 describe('the week', () => {
-  it('shows all clips of one week to the same people', () => {
-    const [one, thirty] = [1, 30].map((clips) => {
-      useCareer(career({ cliptokFollowers: 1e6 }));
-      for (let clip = 0; clip < clips; clip++) post();
-      const { socialEarnings } = live(16e6);
-      return { followers: state.cliptokFollowers, socialEarnings };
+  it('brings followers and ad money for each clip', () => {
+    const [one, eight] = [1, 8].map((clips) => {
+      useCareer(career({ week: 20, cliptokFollowers: 1e6 }));
+      state.tiktokVideos = Array.from({ length: clips }, (_, id) => ({ ...clipOf(), id }));
+      const { socialEarnings } = live(0);
+      return { followers: state.cliptokFollowers - 1e6, socialEarnings };
     });
-    expect(thirty!.followers / one!.followers).toBeCloseTo(1, 1);
-    expect(thirty!.socialEarnings / one!.socialEarnings).toBeCloseTo(1, 1);
-  });
-
-  it('tells of the song that everyone is filming to, and pushes it', () => {
-    const hit = song({ coverArt: 'a.jpg', weeklyStreams: 1e6 });
-    useCareer(career({ songs: [hit], fans: 100_000, careerLevel: 8 }));
-    const clip = post({ songId: hit.id });
-    const before = hit.postReleaseCampaigns[0]!.weeklyBoost;
-    const { weeklyEventsLog } = live(16e6, 0.01);
-    expect(weeklyEventsLog[0]!.parts.join('')).toMatch(/blew up your sound! .* everyone is filming to “Song/);
-    weeklyEventsLog[0]!.leadsTo!();
-    expect(page.opened).toEqual([['openClip', { id: clip.id }]]);
-    expect(hit.postReleaseCampaigns[0]!.weeklyBoost).toBeGreaterThan(before);
+    expect(eight!.followers - one!.followers).toBe(7 * 300);
+    expect(eight!.socialEarnings / one!.socialEarnings).toBeCloseTo(8, 0);
   });
 });
+
+/** A clip of this week that nobody has seen yet. */
+function clipOf(): ClipTokVideo {
+  const clip = { releasedWeek: state.week, views: 0, likes: 0, comments: 0, shares: 0 };
+  return clip as ClipTokVideo;
+}
 
 test('the review and the clip show the same views after a clip went viral', () => {
   useCareer(career());

@@ -1,21 +1,16 @@
 import { gainClipTokFollowers } from '../../common/clip-followers';
-import { atLuck, chance, uniform } from '../../core/chance';
+import { chance, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { orNothing } from '../../core/or-nothing';
 import { open } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
 import type { ClipTokVideo } from '../../core/record/social';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { livingSong } from '../../music/catalog/find';
-import { bookClipGain, pushByClip } from '../../music/promotion/campaigns/clip-gain';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
-import type { EventLine, Week } from '../../sim/week/week';
-import type { Concept, Style } from './making/directions.data';
-import { clipWorth } from './making/worth';
-import { isOwnClip } from './own-clips';
+import { log, type Week } from '../../sim/week/week';
 
 const { SOCIAL_CONVERSION, BUZZ_INJECT } = MODEL_CONFIG;
 
@@ -27,13 +22,9 @@ const WEEKS_WATCHED = 16;
 const clipsOfLast = (weeks: number): ClipTokVideo[] =>
   state.tiktokVideos.filter((clip) => clip && ageOf(clip.releasedWeek) < weeks);
 
-/**
- * Adds the new followers of the week, and sometimes lets the newest sound go viral. It counts weeks with a clip, not
- * clips, so that posting thirty a week isn't worth more than posting one.
- */
+/** Adds the new followers of the week, and sometimes lets the artist's sound go viral. */
 export function followOnClipTok(week: Week): void {
-  const recent = clipsOfLast(WEEKS_FOLLOWED + 1);
-  const posts = new Set(recent.map(({ releasedWeek }) => releasedWeek)).size;
+  const posts = clipsOfLast(WEEKS_FOLLOWED + 1).length;
   const base = newFollowers('cliptok', { posts, perPost: 300, perBuzz: 10 }, week);
   const isViral = chance(SOCIAL_CONVERSION.cliptok.viralChance);
   const growth = Math.floor(isViral ? base * uniform(4, 10) : base);
@@ -41,9 +32,7 @@ export function followOnClipTok(week: Week): void {
   if (!isViral || base <= 50 || posts === 0) return;
   state.buzz += BUZZ_INJECT.viral;
   const talk = week.isBuzzFrozen ? '' : ' · buzz surging';
-  const { parts, leadsTo } = soundThatSpreads(recent);
-  const news = `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`;
-  week.weeklyEventsLog.push({ kind: 'social', about: 'video', parts: [news, ...parts], leadsTo });
+  log(week, 'social', 'video', `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`);
 }
 
 /**
@@ -67,53 +56,22 @@ function tellOfExplosions({ weeklyEventsLog }: Week): void {
   }
 }
 
-/**
- * When a sound goes viral, it is the song of the newest clip that has one. The song gains as much as by a viral clip.
- * Returns the rest of the line in the weekly review.
- */
-function soundThatSpreads(clips: readonly ClipTokVideo[]): Pick<EventLine, 'parts' | 'leadsTo'> {
-  const clip = clips.find(songIn);
-  const song = clip && songIn(clip);
-  if (!song) return { parts: [] };
-  const direction = {
-    concept: (clip.concept ?? 'Performance') as Concept,
-    visualStyle: (clip.visualStyle ?? 'Raw') as Style,
-  };
-  const worth = atLuck(0.5, () => clipWorth(direction, song, { isViral: true, place: 1 }));
-  if (isReleased(song)) pushByClip(song, worth);
-  else bookClipGain(song, { ...worth, hype: 0 });
-  return {
-    parts: [sentence` · everyone is filming to “${song.title}”`],
-    leadsTo: () => open('openClip', { id: clip.id }),
-  };
-}
-
 const songIn = ({ songId }: ClipTokVideo): Song | undefined =>
   songId == null ? undefined : livingSong(songId);
 
-/**
- * Adds the views and the ad money of the week. The player's clips of one week share their viewers, so that thirty clips
- * a week don't earn more than one.
- */
+/** Adds the views and the ad money of the week. */
 export function watchClips(week: Week): void {
-  const clips = clipsOfLast(WEEKS_WATCHED);
-  const crowds = new Map<string, number>();
-  for (const clip of clips) crowds.set(crowdOf(clip), (crowds.get(crowdOf(clip)) ?? 0) + 1);
-  for (const clip of clips) {
-    orNothing(`The week of clip ${clip.id}`, () => watchClip(clip, week, crowds.get(crowdOf(clip))!));
+  for (const clip of clipsOfLast(WEEKS_WATCHED)) {
+    orNothing(`The week of clip ${clip.id}`, () => watchClip(clip, week));
   }
   tellOfExplosions(week);
 }
 
-/** Names the group of viewers that a clip is shown to. Campaigns, managers and magazines have viewers of their own. */
-const crowdOf = (clip: ClipTokVideo): string =>
-  `${clip.releasedWeek} ${isOwnClip(clip) ? 'the artist' : clip.concept}`;
-
-function watchClip(clip: ClipTokVideo, week: Week, clipsInCrowd: number): void {
+function watchClip(clip: ClipTokVideo, week: Week): void {
   const luck = uniform(0, 1);
   const algorithm = luck > 0.96 ? uniform(5, 15) : luck > 0.8 ? uniform(1.5, 2.5) : uniform(0.4, 1);
   const pull = week.calcClipTokFollowers * 0.08 + week.streamMillions * 8_000 + week.buzzSqrt * 120 + 200;
-  const views = Math.floor((pull * clipDecay(ageOf(clip.releasedWeek)) * algorithm) / clipsInCrowd);
+  const views = Math.floor(pull * clipDecay(ageOf(clip.releasedWeek)) * algorithm);
   clip.views += views;
   clip.likes += Math.floor(views * 0.12);
   clip.comments += Math.floor(views * 0.015);

@@ -22,9 +22,3 @@ export const clipsPostedThisWeek = (): number =>
 export function countPostedClip(): void {
   state.clipsPosted = { week: state.week, count: clipsPostedThisWeek() + 1 };
 }
-
-/**
- * True for clips that the player has made in the composer. Managers, campaigns, album announcements and magazines also
- * post clips for the artist, but only the composer notes how many followers a clip has won.
- */
-export const isOwnClip = ({ followerGain }: ClipTokVideo): boolean => followerGain !== undefined;

@@ -30,10 +30,10 @@ function weekWith(instapicPosts: InstapicPost[], luck = 0.5): [followers: number
   return [state.instapicFollowers, week.weeklyEventsLog.length];
 }
 
-it('brings followers for weeks with a post, not for each post', () => {
+it('brings followers for each post', () => {
   const once = weekWith([post(1, 20)]);
   expect(once).toEqual([377, 0]);
-  expect(weekWith(Array.from({ length: 30 }, (_, id) => post(id, 20)))).toEqual(once);
+  expect(weekWith([post(1, 20), post(2, 20), post(3, 20)])[0]).toBe(677);
   expect(weekWith([post(2, 20), post(1, 16)])[0]).toBe(527);
   expect(weekWith([post(1, 15)])[0]).toBe(50);
 });

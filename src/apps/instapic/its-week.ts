@@ -8,9 +8,8 @@ import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 
 export function likeOnInstapic(week: Week): void {
-  // Each week with a post counts once, so that thirty posts in one week bring no more followers than one.
-  const posts = new Set(state.instapicPosts.map((post) => post.week).filter((posted) => ageOf(posted) <= 4));
-  const growth = newFollowers('instapic', { posts: posts.size, perPost: 150, perBuzz: 7 }, week);
+  const posts = state.instapicPosts.filter(({ week: posted }) => ageOf(posted) <= 4).length;
+  const growth = newFollowers('instapic', { posts, perPost: 150, perBuzz: 7 }, week);
   state.instapicFollowers += growth;
   for (const post of state.instapicPosts) if (ageOf(post.week) <= 14) like(post, week);
 }

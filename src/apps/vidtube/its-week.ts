@@ -1,18 +1,16 @@
-import { subscribersShown } from '../../common/video-channel';
 import { addNewest } from '../../core/add-newest';
 import { formatCompact } from '../../core/format';
 import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { openApp } from '../../shell/phone/open-app';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ageOf } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
-import { adMoney, rivalsAmong, viewsOfWeek } from './audience';
+import { adMoney, viewsOfWeek } from './audience';
 
 const total = (of: (video: MusicVideo) => number): number =>
   state.videos.reduce((sum, video) => sum + count(of(video)), 0);
@@ -27,7 +25,7 @@ export function subscribe(week: Week): void {
   if (growth > 50 && state.videos.some(({ releasedWeek }) => releasedWeek === state.week)) {
     log(
       week,
-      'social',
+      'cost',
       'fans',
       sentence`📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`,
     );
@@ -40,51 +38,27 @@ const KNOWN_TO_ADVERTISERS = 10_000;
 
 export function watchVideos(week: Week): void {
   const { streamPerSong } = getLevelCeilings();
-  const crowd = {
-    subscribers: week.calcVidTubeSubs,
-    streamMillions: week.streamMillions,
-    streamPerSong,
-    rivalsOf: rivalsAmong(state.videos),
-  };
-  for (const { song, videos } of bySong()) {
-    const views = viewsOfWeek(
-      videos.map((video) => [video, ageOf(video.releasedWeek)]),
-      song,
-      crowd,
-    );
-    for (const [place, video] of videos.entries()) watch(video, views[place]!, week);
+  const crowd = { subscribers: week.calcVidTubeSubs, streamMillions: week.streamMillions, streamPerSong };
+  const songWith = finder(state.songs);
+  for (const video of state.videos) {
+    const age = ageOf(video.releasedWeek);
+    if (age > OLDEST) continue;
+    const song = songWith(video.songId) ?? state.songs.find(({ title }) => title === video.title);
+    watch(video, viewsOfWeek(video, age, song, crowd), week);
   }
   tellOfNewVideos(week);
   addNewest('ytAnalyticsHistory', {
     week: state.week,
     views: total(({ views }) => views),
     revenue: total(({ revenue }) => revenue),
-    subs: subscribersShown(),
+    subs: Math.floor(state.fans * 0.4),
   });
-}
-
-/**
- * Groups the videos by song, because the videos of a song share its audience. The teasers of a compilation have no song,
- * and share that of the album. Leaves out those that are too old.
- */
-function bySong(): Iterable<{ song?: Song; videos: MusicVideo[] }> {
-  const songWith = finder(state.songs);
-  const groups = new Map<unknown, { song?: Song; videos: MusicVideo[] }>();
-  for (const video of state.videos) {
-    if (ageOf(video.releasedWeek) > OLDEST) continue;
-    const song = songWith(video.songId) ?? state.songs.find(({ title }) => title === video.title);
-    const crowd = song ?? (video.projectId ? String(video.projectId) : video);
-    const group = groups.get(crowd);
-    if (group) group.videos.push(video);
-    else groups.set(crowd, { song, videos: [video] });
-  }
-  return groups.values();
 }
 
 function watch(video: MusicVideo, views: number, week: Week): void {
   video.views += views;
   video.likes += Math.floor(views * 0.055);
-  if (!video.monetized && !video.hasNoAds && video.views >= KNOWN_TO_ADVERTISERS) {
+  if (!video.monetized && video.views >= KNOWN_TO_ADVERTISERS) {
     video.monetized = true;
     showToast('💰 Monetized!', sentence`"${video.title || 'Your video'}" is now earning ad revenue!`, 'info');
   }

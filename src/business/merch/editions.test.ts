@@ -23,8 +23,8 @@ test.each<[Partial<MerchDraft>, number, number]>([
   [{ signed: true }, 54, 54],
   [{ signed: true, limited: true }, 62, 62],
   [{ type: 'vinyl' }, 40, 40],
-  [{ type: 'vinyl', vinylFormat: 'double' }, 65, 50],
-  [{ type: 'vinyl', vinylFormat: 'quad' }, 120, 70],
+  [{ type: 'vinyl', vinylFormat: 'double' }, 65, 40],
+  [{ type: 'vinyl', vinylFormat: 'quad' }, 120, 40],
   // The player may come back to a shirt from an album on four records.
   [{ vinylFormat: 'quad' }, 30, 30],
 ])('%o is offered for $%i, and fans find $%i fair', (fields, price, fair) => {

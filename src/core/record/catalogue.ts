@@ -58,8 +58,6 @@ export interface MusicVideo {
   /** From 1 to 100. Only some videos have it. */
   quality?: number;
   monetized: boolean;
-  /** The player has switched ads off for this video. */
-  hasNoAds?: true;
   /** Dollars since its release. */
   revenue: number;
   /**

@@ -7,60 +7,31 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
 import { raiseHype } from '../../../music/promotion/hype';
-import { queuePostReleasePromo } from '../../../music/promotion/post-release-push';
 import { openingViews } from './opening-views';
 import type { VideoPlan } from './plan';
 
 type Order = VideoPlan & { projectId?: number | null };
 
-/** Songs store their promotion under this name, so it never changes. */
-const PUSH = 'video';
-
 /** Publishes a video, with all its effects on the song and the artist. Takes no money. */
-export function goLive(plan: Order, song: Song): MusicVideo {
-  const views = openingViews(plan, song);
+export function goLive(plan: Order, song: Song, views = openingViews(plan, song)): MusicVideo {
   const video = videoOf(plan, song, views);
-  const talk = talkAbout(views);
   uploadVideo(video);
   song.videoCount = count(song.videoCount) + 1;
   song.filmedAs = [...new Set([...(song.filmedAs ?? []), plan.type])];
   if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
-  if (isReleased(song) || isGone(song)) state.buzz += Math.floor(talk);
-  else state.buzz += Math.floor(talk / tease(song, views));
-  if (isReleased(song)) {
-    song.streams += Math.floor(views * 0.001);
-    if (plan.type === 'music_video') queuePostReleasePromo(song, PUSH, pushOf(views));
-  }
+  state.buzz += Math.max(1, Math.floor(views / 500_000));
+  if (isReleased(song)) song.streams += Math.floor(views * 0.001);
+  else if (!isGone(song)) tease(song, views);
   return video;
 }
 
-/**
- * The buzz for a new video. The second one of a week gets half of it, the third a third, and so on. Otherwise an artist
- * could film a free vlog for each old song in one week, and be the talk of the town.
- */
-function talkAbout(views: number): number {
-  const before = state.videos.filter(({ releasedWeek }) => releasedWeek === state.week).length;
-  return Math.max(1, Math.floor(views / 500_000)) / (1 + before);
-}
-
-/**
- * The effort with which a music video promotes its song, for `queuePostReleasePromo`. Leaves out the views of those who
- * come because of it.
- */
-const pushOf = (views: number): number => views / 80;
-
-/**
- * Raises hype and demand for an unreleased song. Each further video adds less, because teasers are free and could be
- * repeated without end. Returns the number of this video.
- */
-function tease(song: Song, views: number): number {
-  const which = count(song.videoTeaserCount) + 1;
-  song.videoTeaserCount = which;
-  raiseHype(song, teaserHype(views) / which);
-  song.preReleaseDemand = count(song.preReleaseDemand) + Math.floor((views * 0.035) / which);
+/** Raises hype and demand for an unreleased song. */
+function tease(song: Song, views: number): void {
+  song.videoTeaserCount = count(song.videoTeaserCount) + 1;
+  raiseHype(song, teaserHype(views));
+  song.preReleaseDemand = count(song.preReleaseDemand) + Math.floor(views * 0.035);
   const viral = Math.min(85, 30 + Math.log10(views + 10) * 8);
   song.socialViralScore = Math.max(count(song.socialViralScore), viral);
-  return which;
 }
 
 const teaserHype = (views: number): number => Math.max(250, Math.floor(Math.log10(views + 10) * 170));
@@ -90,7 +61,6 @@ function videoOf(plan: Order, song: Song, views: number): MusicVideo {
     location: plan.location || 'Studio',
     directorTier: plan.directorTier || 'DIY',
     monetized: plan.monetization === true,
-    ...(plan.monetization === false && { hasNoAds: true }),
     revenue: 0,
   };
 }

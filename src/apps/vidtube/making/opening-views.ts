@@ -12,29 +12,33 @@ type Heard = Pick<Song, 'streams' | 'releaseEvent'>;
 const SHARPNESS: Partial<Record<string, number>> = { High: 1.3, Medium: 1.1 };
 const LEAST = 200;
 
-/** The views with which a video begins. They come from the song's listeners, or from the fans if that is more. */
+/** The views with which a video begins that is published at once. */
 export function openingViews(plan: VideoPlan, song: Heard): number {
-  const fans = count(state.fans);
-  const streams = count(song.streams);
-  const ads = plan.adBudget > 0 ? 1 + Math.min(0.6, plan.adBudget / 100_000) : 1;
-  const premiere = plan.premiere ? (plan.adBudget > 0 ? 1.5 : 1.2) : 1;
-  const loyalty = Math.min(1.5, 0.8 + fans / 5_000_000);
-  const effort = (SHARPNESS[plan.quality] ?? 1) * ads * premiere * videoProductionMultiplier(plan);
-  const appeal = (videoFormat(plan.type)?.multi ?? 1) * loyalty * effort;
-  const drawn = Math.floor(streams * viewRate(song) * appeal);
-  // Only fans come to a video of a song that nobody has heard. What the player pays for must bring more of them, too.
-  const faithful = Math.floor(fans * uniform(0.02, 0.07) * (streams > 0 ? 1 : Math.max(1, effort)));
-  const ceiling = song.releaseEvent === 'mega_hit' ? 1.2e9 : song.releaseEvent === 'hit' ? 4e8 : 6e7;
-  const views = Math.min(ceiling, Math.max(drawn, faithful, LEAST));
-  return streams > 0 ? withinReach(views, streams) : views;
+  const drawn = Math.floor(drawnBy(plan, song) * (videoFormat(plan.type)?.multi ?? 1));
+  const faithful = Math.floor(count(state.fans) * uniform(0.02, 0.07));
+  return withinReach(Math.max(drawn, faithful, LEAST), song);
 }
 
-/**
- * Bends the views towards the limit instead of cutting them off there. Otherwise most videos of known artists would
- * reach the limit, and nothing that the player pays for would make a difference.
- */
-const withinReach = (views: number, streams: number): number =>
-  Math.floor(streams * MOST_WATCH * (1 - Math.exp(-views / streams / MOST_WATCH)));
+/** The views with which a scheduled video begins. Its format makes no difference. */
+export function scheduledViews(plan: VideoPlan, song: Heard): number {
+  const least = Math.max(LEAST, Math.floor(count(song.streams) * 0.03)) + Math.floor(uniform(0, 1_500));
+  return withinReach(Math.max(Math.floor(drawnBy(plan, song)), least), song);
+}
+
+/** The views that the song's listeners bring, thanks to what was paid for. */
+function drawnBy(plan: VideoPlan, song: Heard): number {
+  const ads = plan.adBudget > 0 ? 1 + Math.min(0.6, plan.adBudget / 100_000) : 1;
+  const premiere = plan.premiere ? (plan.adBudget > 0 ? 1.5 : 1.2) : 1;
+  const loyalty = Math.min(1.5, 0.8 + count(state.fans) / 5_000_000);
+  const effort = (SHARPNESS[plan.quality] ?? 1) * ads * premiere * videoProductionMultiplier(plan);
+  return count(song.streams) * viewRate(song) * loyalty * effort;
+}
+
+function withinReach(views: number, { releaseEvent, streams }: Heard): number {
+  const ceiling = releaseEvent === 'mega_hit' ? 1.2e9 : releaseEvent === 'hit' ? 4e8 : 6e7;
+  const most = count(streams) > 0 ? Math.floor(streams * MOST_WATCH) : ceiling;
+  return Math.min(views, ceiling, most);
+}
 
 /** The part of the song's streams that turns into views. */
 function viewRate({ releaseEvent, streams }: Heard): number {

@@ -17,6 +17,7 @@ import { albumTeaserTaken } from '../../../music/promotion/rollout/album-teaser'
 import { dateInWeeks } from '../../../music/release/release-date';
 import { log, type Week } from '../../../sim/week/week';
 import { goLive } from './go-live';
+import { scheduledViews } from './opening-views';
 import { type VideoPlan, videoPrice } from './plan';
 
 /** A plan, with the song or album that it is for and its date. */
@@ -123,7 +124,7 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
     );
     return;
   }
-  goLive(plan, song).scheduledAs = plan.id;
+  goLive(plan, song, scheduledViews(plan, song)).scheduledAs = plan.id;
   log(
     week,
     'cost',

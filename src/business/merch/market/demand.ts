@@ -3,9 +3,6 @@ import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
-import { newBuyers } from './campaign';
-import { partOfWishes } from './purse';
-import { partOfBuyers } from './rivals';
 import { getMerchDemandSignals } from './signals';
 import { fairBundlePrice, fairValue, resaleValue } from './worth';
 
@@ -17,24 +14,19 @@ interface Reading {
   appeal: number;
   /** The most that can be sold in one week. */
   capacity: number;
-  /** Units that a campaign sells to people who aren't fans. */
-  toOthers: number;
   drivers: NonNullable<MerchItem['lastDemandDrivers']>;
 }
 
-function readMarket(item: MerchItem, fair: number, shelf: Shelf, isOnTour = false): Reading {
+function readMarket(item: MerchItem, fair: number, isOnTour = false): Reading {
   const { fans, buzz } = fame();
   const drivers = getMerchDemandSignals(item);
   const penalty = pricePenalty(item.price, fair);
   const quality = Math.min(1.16, Math.max(0.72, (item.quality ?? 50) / 68));
   const urgency = isOnTour ? 1.15 : item.limited ? 1.08 : 1;
   const crowd = Math.sqrt(fans) * 0.22 + Math.sqrt(buzz) * 0.8;
-  const part = partOfBuyers(item, shelf);
-  const appeal = penalty * drivers.demandMultiplier * part;
   return {
-    appeal,
-    toOthers: Math.floor(newBuyers(item, appeal, shelf)),
-    capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier * part)),
+    appeal: penalty * drivers.demandMultiplier,
+    capacity: Math.max(0, Math.floor(crowd * quality * urgency * penalty * drivers.demandMultiplier)),
     drivers: {
       week: state.week,
       ...drivers,
@@ -53,72 +45,39 @@ function interested(): number {
 /** The weekly demand for a product, regardless of its stock, and the reasons for it. */
 interface Demand extends Pick<Reading, 'drivers'> {
   units: number;
-  /** Additional units sold by a campaign. */
-  toOthers: number;
 }
 
-type Shelf = readonly MerchItem[];
-
-/** The demand for all products on sale. */
-export function demandOn(shelf: Shelf): Map<MerchItem, Demand> {
-  const demands = new Map<MerchItem, Demand>();
-  for (const item of shelf) {
-    // Pre-orders go on even if there won't be enough for everybody.
-    const isOffered = item.status === 'preorder' || stockOf(item) > 0;
-    if (isOffered) demands.set(item, demandFor(item, shelf));
-  }
-  const part = partOfWishes(
-    [...demands].map(([item, { units }]) => ({
-      price: item.price,
-      units,
-      stock: leftOf(item),
-    })),
-  );
-  // With small sales, rounding down each product would lose too much. The rest is carried over to the next one.
-  let over = 0;
-  for (const demand of demands.values()) {
-    if (demand.units === 0) continue;
-    const bought = demand.units * part + over;
-    demand.units = Math.floor(bought + 1e-6);
-    over = bought - demand.units;
-  }
-  for (const demand of demands.values()) demand.units += demand.toOthers;
-  return demands;
-}
-
-/** The units that are neither sold nor ordered. */
-const leftOf = (item: MerchItem): number => Math.max(0, stockOf(item) - (item.preorders ?? 0));
-
-const demandFor = (item: MerchItem, shelf: Shelf): Demand => {
-  if (item.status === 'preorder') return ordersFor(item, shelf);
-  return item.isBundle ? demandForBundle(item, shelf) : demandForOne(item, shelf);
+/** What people want of a product in a week. Each product sells by itself. */
+export const demandFor = (item: MerchItem): Demand => {
+  if (item.status === 'preorder') return ordersFor(item);
+  return item.isBundle ? demandForBundle(item) : demandForOne(item);
 };
 
-function ordersFor(item: MerchItem, shelf: Shelf): Demand {
-  const { appeal, capacity, toOthers, drivers } = readMarket(item, fairValue(item), shelf);
+function ordersFor(item: MerchItem): Demand {
+  const { appeal, capacity, drivers } = readMarket(item, fairValue(item));
   const orders = Math.floor(interested() * appeal * uniform(0.7, 1.3));
-  return { units: Math.max(0, Math.min(orders, Math.floor(capacity * 0.8))), toOthers, drivers };
+  return { units: Math.max(0, Math.min(orders, Math.floor(capacity * 0.8))), drivers };
 }
 
-function demandForBundle(bundle: MerchItem, shelf: Shelf): Demand {
+function demandForBundle(bundle: MerchItem): Demand {
   const fair =
     bundle.fairBundlePrice || fairBundlePrice(partsOf(bundle)) || bundle.sumPrice || bundle.price || 1;
-  const { appeal, capacity, toOthers, drivers } = readMarket(bundle, fair, shelf);
+  const { appeal, capacity, drivers } = readMarket(bundle, fair);
   const { fans, buzz } = fame();
   const audience = fans * 0.0012 + Math.sqrt(buzz) * 7;
   const demand = Math.floor((audience * (bundle.quality ?? 60) * appeal) / 100);
   const most = Math.max(20, Math.floor(fans * 0.0018 + Math.sqrt(buzz) * 9));
-  return { units: Math.min(Math.floor(demand * uniform(0.8, 1.2)), most, capacity), toOthers, drivers };
+  return { units: Math.min(Math.floor(demand * uniform(0.8, 1.2)), most, capacity), drivers };
 }
 
-function demandForOne(item: MerchItem, shelf: Shelf): Demand {
+function demandForOne(item: MerchItem): Demand {
   const { tour } = state;
   const running = tour.active ? tour.id || tour.tourId || 'active-tour' : null;
   const isOnTour = running !== null && Boolean(item.linkedTourId) && sameId(item.linkedTourId, running);
-  const { appeal, capacity, toOthers, drivers } = readMarket(item, fairValue(item), shelf, isOnTour);
+  const { appeal, capacity, drivers } = readMarket(item, fairValue(item), isOnTour);
   const wanted = Math.floor((interested() * appeal * (item.quality ?? 50)) / 100);
   const onTour = isOnTour ? Math.floor(wanted * 1.35) : wanted;
   const hype = 1 + Math.min(1.2, Math.max(0, resaleValue(item) / Math.max(1, item.price) - 1));
   const demand = Math.floor(Math.floor(onTour * uniform(0.8, 1.2)) * hype);
-  return { units: Math.min(demand, capacity), toOthers, drivers };
+  return { units: Math.min(demand, capacity), drivers };
 }

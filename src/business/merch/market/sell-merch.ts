@@ -6,22 +6,20 @@ import { sentence } from '../../../i18n/sentence';
 import { neighbours } from '../../../sim/week/neighbours';
 import { merchUnitCost } from '../costs';
 import { _checkMerchMilestones } from '../milestones';
-import { demandOn, stockOf } from './demand';
+import { demandFor, stockOf } from './demand';
 import { fairBundlePrice, resaleValue } from './worth';
 
-/**
- * Sells all products for one week and returns the income in dollars, which the week then pays out. Fans decide by fame,
- * price and the money that they spend on merch in total.
- */
+/** Sells all products for one week and returns the income in dollars, which the week then pays out. */
 export function sellMerch(): number {
   let taken = 0;
   for (const item of state.merch) {
     item.resellValue = resaleValue(item);
     if (item.isBundle) prepare(item);
   }
-  const demands = demandOn(state.merch);
   for (const item of state.merch) {
-    const demand = demands.get(item);
+    // Pre-orders go on even if there won't be enough for everybody.
+    const isOffered = item.status === 'preorder' || stockOf(item) > 0;
+    const demand = isOffered ? demandFor(item) : null;
     if (demand) item.lastDemandDrivers = demand.drivers;
     const units = demand?.units ?? 0;
     taken += item.status === 'preorder' ? takeOrders(item, units) : sellFromStock(item, units);

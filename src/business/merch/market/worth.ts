@@ -1,7 +1,5 @@
-import { worthOfRecords } from '../../../common/merch';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
-import { pressingType } from '../pressing-types.data';
 
 /** The prices in dollars that fans find fair. */
 const FAIR_PRICES: Partial<Record<string, number>> = {
@@ -25,16 +23,8 @@ export const asSpecial = (
   { signed, limited }: Pick<MerchItem, 'signed' | 'limited'>,
 ): number => price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
 
-/** A black record costs this much to press. Fans pay for each dollar that a prettier one costs. */
-const BLACK_RECORD = 6.5;
-const FOR_LOOKS = 1.5;
-
-const forLooks = ({ vinylData }: MerchItem): number =>
-  vinylData ? FOR_LOOKS * Math.max(0, pressingType(vinylData.editionType).unitCost - BLACK_RECORD) : 0;
-
 /** The fair price of one unit. */
-export const fairValue = (item: MerchItem): number =>
-  asSpecial(fairPrice(item.type) + worthOfRecords(item) + forLooks(item), item);
+export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);
 
 /** The fair price of these products together. */
 export const fairBundlePrice = (parts: readonly MerchItem[]): number =>
