@@ -1,5 +1,4 @@
 import { keepInCareer } from '../../core/keep-in-career';
-import type { ClipTokVideo } from '../../core/record/social';
 import { state } from '../../core/state';
 
 interface ClipCountFields {
