@@ -50,7 +50,7 @@ function TextSize() {
   const size = chosenTextSize();
   return (
     <>
-      <div class="flex items-baseline justify-between">
+      <div class="mt-4 flex items-baseline justify-between">
         <span class="font-[620]">Text Size</span>
         <output id="cvt-text-size-value" class="small">
           {size}%
