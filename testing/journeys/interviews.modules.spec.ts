@@ -25,8 +25,9 @@ test('an interview is asked for and given, and next week the artist has its fans
   const fans = page.locator('#fans-display');
   await expect(fans).toHaveText('0');
 
-  await page.getByRole('button', { name: 'New notifications' }).tap();
-  await page.getByRole('button', { name: 'See Requests' }).first().tap();
+  const main = page.getByRole('navigation', { name: 'Main' });
+  await main.getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: /^Interviews/ }).tap();
   const hub = page.locator('#view-interviews');
   await hub.getByRole('button', { name: 'Accept' }).first().tap();
   await dismissToast(page);
@@ -46,9 +47,9 @@ test('an interview is asked for and given, and next week the artist has its fans
   await expect(interview).toContainText('Interview Wrapped');
   await interview.getByRole('button', { name: 'Close' }).tap();
   await hub.getByRole('tab', { name: 'Past' }).tap();
-  await expect(hub).toContainText(/Outcome.*fans.*Week 2/);
+  await expect(hub).toContainText(/Outcome.*fans.*Wk 2/);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
-  await page.locator('#view-alerts').getByRole('button', { name: 'Back', exact: true }).tap();
+  await main.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 3);
   await expect(fans).not.toHaveText('0');
 

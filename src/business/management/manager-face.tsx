@@ -8,7 +8,7 @@ const faces = facesAtWork(ROSTER.map(({ name }) => name));
 export const ManagerMark = ({ of, size }: { of: ManagerProfile; size: number }) => (
   <span class="flex shrink-0">
     <Avatar name={of.name} size={size} />
-    <span class="-ml-3 rounded-full border-2 border-stage">
+    <span class="-ml-1.5 rounded-full border-2 border-stage">
       <ManagerFace of={of} size={size - 4} />
     </span>
   </span>

@@ -71,11 +71,11 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
         ))}
       </div>
       <div class="mt-4 grid grid-cols-2 gap-2">
-        <button type="button" class={css.decline} onClick={() => declineInterview(id)}>
-          Decline
-        </button>
         <button type="button" class={css.accept} onClick={() => acceptInterview(id)}>
           Accept
+        </button>
+        <button type="button" class={css.decline} onClick={() => declineInterview(id)}>
+          Decline
         </button>
       </div>
     </article>
@@ -153,7 +153,7 @@ function Past({ archive }: { archive: readonly InterviewResult[] }) {
               <span class="block font-[680]">
                 <Change by={stats.fans} /> <span class="small">fans</span>
               </span>
-              <span class="small">Week {week}</span>
+              <span class="small">Wk {week}</span>
             </span>
           </Outlet>
         </li>

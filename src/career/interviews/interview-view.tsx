@@ -1,4 +1,4 @@
-import { withSign } from '../../core/format';
+import { formatCompact, withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Mood } from '../../data/moods';
@@ -64,6 +64,17 @@ function Question({ session }: { session: InterviewSession }) {
       <div class="px-edge pt-1">
         <ProgressBar value={qIndex / QUESTIONS_ASKED} label="Interview" />
       </div>
+      <div class={css.guests}>
+        <p>
+          <Icon name={icon} class={`${css.face} ${color}`} />
+          {name}
+        </p>
+        <Icon name="microphone" class="text-[18px] text-ink-3" />
+        <p>
+          <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={38} />
+          You
+        </p>
+      </div>
       <QuestionPage
         key={qIndex}
         by={{ outlet: data.outlet.id, mood: moodAfter(session) }}
@@ -72,22 +83,13 @@ function Question({ session }: { session: InterviewSession }) {
         answers={question.answers}
         onAnswer={answerInterview}
         skipLabel="Skip Question (No Impact)"
-        table={
-          <span class={css.you}>
-            <Icon name="microphone" />
-            <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={38} />
-            You
-          </span>
-        }
-      >
-        <p class={css.outlet}>
-          <Icon name={icon} class={color} />
-          {name}
-        </p>
-      </QuestionPage>
+      />
     </>
   );
 }
+
+/** Only what was won has a sign of its own. */
+const won = (total: number): string => `${total > 0 ? '+' : ''}${formatCompact(total)}`;
 
 const TONES = { Positive: 'text-up', Mixed: 'text-gold', Disaster: 'text-down' };
 
@@ -106,12 +108,12 @@ function Result({ session }: { session: InterviewSession }) {
       rating={grade}
       tone={TONES[grade]}
       figures={[
-        ['Fan Reaction', withSign(fansGained)],
-        ['Buzz Generated', withSign(buzzGained)],
+        ['Fan Reaction', won(fansGained)],
+        ['Buzz Generated', won(buzzGained)],
       ]}
     >
-      <MainButton onClick={() => open('openInterviewHub')}>Close</MainButton>
       <PlainButton onClick={shareInterviewClip}>Share Clip</PlainButton>
+      <MainButton onClick={() => open('openInterviewHub')}>Close</MainButton>
     </ResultPage>
   );
 }

@@ -3,15 +3,12 @@ import { addPostToFeed } from '../../common/posts';
 import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
 import { formatCompact, formatMoney } from '../../core/format';
-import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { ownSongs } from '../../music/catalog/ownership';
 import { INTERVIEW_QUESTIONS, type InterviewAnswer, type InterviewQuestion } from './questions.data';
 
 export interface InterviewSession {
@@ -74,12 +71,9 @@ export function answerInterview(answer?: InterviewAnswer): void {
   if (isOver) finishInterview(next);
 }
 
-/** How likely a risky answer turns against the player: half of them at first, fewer for a charming artist. */
-export const chanceOfBacklash = (charisma: number): number => 0.5 - (within(10, charisma, 100) - 10) / 450;
-
 function effectOf({ fan, buzz, risk }: InterviewAnswer): Pick<InterviewAnswer, 'fan' | 'buzz'> {
   if (!risk) return { fan, buzz };
-  if (chance(1 - chanceOfBacklash(state.skills.charisma))) {
+  if (chance(0.5)) {
     showToast('Viral Moment!', 'The clip is trending.');
     return { fan: 2 * fan, buzz: 2 * buzz };
   }
@@ -106,8 +100,7 @@ export const gradeOf = (fansGained: number): InterviewResult['result'] =>
   fansGained > 20 ? 'Positive' : fansGained < 0 ? 'Disaster' : 'Mixed';
 
 function drawQuestion(): InterviewQuestion {
-  const fitting = INTERVIEW_QUESTIONS.filter(({ needs }) => !needs || HAS[needs]());
-  const question = pick(fitting)!;
+  const question = pick(INTERVIEW_QUESTIONS);
   const answered = (answer: InterviewAnswer) => ({ ...answer, text: fillIn(answer.text) });
   const [first, second, third] = question.answers;
   return {
@@ -117,19 +110,8 @@ function drawQuestion(): InterviewQuestion {
   };
 }
 
-const qualityOfTop = () => topSong()?.quality ?? 0;
-
-const HAS: Record<NonNullable<InterviewQuestion['needs']>, () => boolean> = {
-  song: () => topSong() !== undefined,
-  'good song': () => qualityOfTop() >= 60,
-  'praised song': () => qualityOfTop() >= 75,
-  fans: () => state.fans >= 100,
-  wealth: () => state.netWorth >= 100_000,
-  tour: () => state.tourHistory.length > 0 || state.tour.phase === 'on_road',
-};
-
 const FROM_CAREER: Record<string, () => string> = {
-  song: () => `"${topSong()?.title}"`,
+  song: topSong,
   fans: () => formatCompact(state.fans),
   cash: () => formatMoney(state.netWorth),
   asset: () => state.assets.find(({ type }) => type === 'vehicle')?.name ?? 'luxury car',
@@ -138,11 +120,14 @@ const FROM_CAREER: Record<string, () => string> = {
 const fillIn = (text: string): string =>
   text.replace(/\{(\w+)\}/, (whole, name: string) => FROM_CAREER[name]?.() ?? whole);
 
-/** The player's most streamed song. If two are equal, the newer one. */
-const topSong = (): Song | undefined =>
-  ownSongs()
-    .filter(isReleased)
-    .reduce<Song | undefined>((top, song) => (top && top.streams > song.streams ? top : song), undefined);
+/** The song with the most streams. If two are equal, the one further down the list. */
+function topSong(): string {
+  const top = state.songs.reduce<Song | undefined>(
+    (best, song) => (best && best.streams > song.streams ? best : song),
+    undefined,
+  );
+  return top ? `"${top.title}"` : 'your latest single';
+}
 
 /** Posts a clip of the interview. The player can do this repeatedly. */
 export function shareInterviewClip(): void {

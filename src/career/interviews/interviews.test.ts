@@ -49,22 +49,10 @@ test.each([
   expect(alerts).toEqual([]);
 });
 
-test('an outlet asks once, and leaves the artist alone for a while after the interview', () => {
-  const { interviews } = useCareer(career({ buzz: 0, week: 20 }));
-  const ask = () => {
-    for (let week = 0; week < 50; week++) generateInterviewRequest();
-    return interviews.requests.map(({ outlet }) => outlet.name).sort();
-  };
-  expect(ask()).toEqual(['HipHopDaily Blog', 'Local FM']);
-  const [first] = interviews.requests;
-  acceptInterview(first!.id);
-  expect(ask()).toHaveLength(1);
-  startInterview(first!.id);
-  for (let question = 0; question < 3; question++) answerInterview();
-  state.week += 11;
-  expect(ask()).toHaveLength(1);
-  state.week += 1;
-  expect(ask()).toHaveLength(2);
+test('requests pile up, also from one outlet', () => {
+  const { interviews } = useCareer(career({ buzz: 0 }));
+  for (let week = 0; week < 50; week++) generateInterviewRequest();
+  expect(interviews.requests).toHaveLength(50);
 });
 
 test('accepted interviews wait in the order of acceptance, declined ones are gone', () => {
@@ -178,23 +166,22 @@ function asked(interviews: number): string[] {
 test('every question speaks of this career', () => {
   const songs = [
     song({ title: 'Old', streams: 9 }),
-    song({ title: "$& {fans} $'", streams: 9, quality: 90 }),
+    song({ title: "$& {fans} $'", streams: 9 }),
     song({ title: 'Quiet', streams: 1 }),
-    song({ title: 'Unheard', streams: 99, status: 'unreleased' }),
   ];
   useCareer(career({ fans: 12_000, netWorth: 3_400_000, songs }));
   setChance(seededChance(3));
   const all = asked(60).join();
   for (const fact of [`"$& {fans} $'"`, '12.0K', '$3.4M', 'My luxury car.']) expect(all).toContain(fact);
-  expect(all.replaceAll('{fans}', '')).not.toMatch(/[{}]|Unheard/);
+  expect(all.replaceAll('{fans}', '')).not.toMatch(/[{}]/);
 });
 
-test('nobody praises a song that is not out or not good, or counts what is not there', () => {
-  useCareer(career({ songs: [song({ quality: 40 }), song({ quality: 99, status: 'unreleased' })] }));
-  const needs = new Set(
-    asked(12).map((text) => INTERVIEW_QUESTIONS.find(({ answers }) => text.includes(answers[0].text))!.needs),
-  );
-  expect(needs).toEqual(new Set([undefined, 'song']));
+test('a newcomer is asked everything, too', () => {
+  useCareer(career({ songs: [] }));
+  setChance(seededChance(3));
+  const questions = new Set(asked(100));
+  expect(questions.size).toBe(INTERVIEW_QUESTIONS.length);
+  expect([...questions].filter((text) => text.includes('your latest single'))).toHaveLength(4);
 });
 
 test.each([

@@ -12,8 +12,6 @@ export interface InterviewQuestion {
   /** Can contain {song}, {fans} or {cash}. Answers can contain {asset}. */
   q: string;
   answers: readonly [InterviewAnswer, InterviewAnswer, InterviewAnswer];
-  /** Only asked if this is true for the career. */
-  needs?: 'song' | 'good song' | 'praised song' | 'fans' | 'wealth' | 'tour';
 }
 
 const say = (style: string, fan: number, buzz: number, text: string): InterviewAnswer => ({
@@ -27,7 +25,6 @@ const say = (style: string, fan: number, buzz: number, text: string): InterviewA
 export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuestion[]] = [
   {
     tag: 'Music',
-    needs: 'good song',
     q: 'A lot of people call {song} the best thing you have ever made. Are they right?',
     answers: [
       say('Humble', 15, 5, 'I only held the pen. The people who sing it back made it big.'),
@@ -37,7 +34,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Artistry',
-    needs: 'song',
     q: 'What was going on in your life when you wrote {song}?',
     answers: [
       say('Vulnerable', 20, 5, "A voicemail. I still can't delete it."),
@@ -47,7 +43,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Gossip',
-    needs: 'song',
     q: 'Word is that {song} is about someone we all know. Who is it?',
     answers: [
       say('Mysterious', 10, 30, "They know. They've known since the first line."),
@@ -57,7 +52,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Success',
-    needs: 'praised song',
     q: "The critics can't find a bad word for {song}. What do you do with that much praise?",
     answers: [
       say('Artistic', 15, 10, 'I painted a room in the dark. How lovely that they found the light switch.'),
@@ -67,7 +61,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Fame',
-    needs: 'fans',
     q: 'Your fan count says {fans} this morning. What does a number like that do to you?',
     answers: [
       say('Humble', 20, 5, 'I still sing for one person with headphones on a late bus.'),
@@ -77,7 +70,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Wealth',
-    needs: 'wealth',
     q: "They say you're worth {cash}. What is the biggest thing you ever bought?",
     answers: [
       say('Smart', 10, 5, 'My own debts. Best sleep I ever paid for.'),
@@ -87,7 +79,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Drama',
-    needs: 'wealth',
     q: 'Be honest with us: has money changed you?',
     answers: [
       say('Deep', 15, 5, "It changed how people knock. I'm still the one who opens the door."),
@@ -168,7 +159,6 @@ export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuest
   },
   {
     tag: 'Touring',
-    needs: 'tour',
     q: 'Which city sings the loudest?',
     answers: [
       say('Specific', 10, 5, 'Glasgow on a wet Tuesday. They sang over the fire alarm.'),

@@ -15,22 +15,9 @@ const BUZZ_ABOVE: Record<InterviewOutlet['size'], number> = {
 const TONES = ['Friendly', 'Neutral', 'Spicy'] as const;
 const TOPICS = ['New Music', 'Lifestyle', 'Drama'] as const;
 
-/** An outlet that has talked to the artist finds something new to ask after this many weeks. */
-const WEEKS_BETWEEN = 12;
-
-/** Whether an outlet is still waiting for the player, or has just had an interview. */
-function hasAsked({ id }: InterviewOutlet): boolean {
-  const { requests, scheduled, archive } = state.interviews;
-  return (
-    [...requests, ...scheduled].some(({ outlet }) => outlet.id === id) ||
-    archive.some(({ outlet, week }) => outlet.id === id && state.week - week < WEEKS_BETWEEN)
-  );
-}
-
 /** Sends an invitation. It waits until the player answers. */
 export function generateInterviewRequest(): void {
-  const isInterested = (outlet: InterviewOutlet) => state.buzz > BUZZ_ABOVE[outlet.size] && !hasAsked(outlet);
-  const outlet = pick(INTERVIEW_OUTLETS.filter(isInterested));
+  const outlet = pick(INTERVIEW_OUTLETS.filter(({ size }) => state.buzz > BUZZ_ABOVE[size]));
   if (!outlet) return;
   state.interviews.requests.unshift({
     id: nextId(),

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { askForStudioTime } from '../../business/labels/services';
-import { chanceOfBacklash } from '../../career/interviews/interview';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { freshSession } from '../../music/studio/new-session';
@@ -73,12 +72,11 @@ it('allows one nap a day, so that cash never buys endless energy', () => {
   expect(state.energy).toBe(20);
 });
 
-it('changes what it promises: songs, stages and interviews', () => {
+it('changes what it promises: better songs', () => {
   const points = () => expectedPoints(freshSession(), state.skills);
   const before = points();
   state.skills.writing += 30;
   expect(points() - before).toBeCloseTo(6.5);
-  expect([chanceOfBacklash(10), chanceOfBacklash(100)]).toEqual([0.5, 0.3]);
 });
 
 it('counts studio time with the label for songs, too', () => {

@@ -98,7 +98,7 @@ function Track({ song, album }: { song: Song; album: Project }) {
   const isFocus = sameId(album.focusTrackId, id);
   return (
     <article class="card flex gap-3 p-3" aria-label={title}>
-      <Cover src={coverArt} size={56} />
+      <Cover src={coverArt} size={56} class="self-start" />
       <div class="min-w-0 flex-1">
         <h3 dir="auto" class="truncate font-[680]">
           {title}

@@ -36,9 +36,7 @@ const seated = ({ outlet, mood }: Interviewer) => ({
 interface QuestionPageProps<Given extends Answer> {
   by: Interviewer;
   /** Whom the interviewer speaks for. */
-  children: ComponentChildren;
-  /** Shown on the table between them and the player. */
-  table?: ComponentChildren;
+  children?: ComponentChildren;
   tag: string;
   asked: string;
   answers: readonly Given[];
@@ -48,7 +46,7 @@ interface QuestionPageProps<Given extends Answer> {
 
 /** Give it a new `key` for every question. Otherwise a double tap could also answer the next one. */
 export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Given>) {
-  const { by, children, table, tag, asked, answers, onAnswer, skipLabel } = props;
+  const { by, children, tag, asked, answers, onAnswer, skipLabel } = props;
   return (
     <div class={`custom-scroll rests-first ${css.question}`}>
       <AcrossTable
@@ -56,7 +54,6 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
         room={interviewRoom(by.outlet)}
         colour={LIGHTS[by.mood]}
         said={asked}
-        table={table}
         class={css.scene}
       >
         {children}
