@@ -45,7 +45,6 @@ export const LEDGER_ICONS = {
   'Radio Promotion': 'fas fa-radio text-yellow-400',
   'Talent Referral': 'fas fa-user-plus text-purple-400',
   Awards: 'fas fa-trophy text-yellow-400',
-  'Leak Protection': 'fas fa-lock text-blue-400',
   'Manager Salary': 'fas fa-user-tie text-red-400',
   'Chirp Ads': 'fas fa-hashtag text-blue-400',
   'Chirp Badge': 'fas fa-hashtag text-blue-400',

@@ -12,7 +12,7 @@ import type { LEDGER_ICONS } from './ledger.data';
 type Words = Readonly<ConstructorParameters<typeof Refusal>>;
 
 /** Money that is paid or received. All of it must be booked, so that the ledger adds up to the cash. */
-export type Payment = { of?: string } & (
+export type Payment = { of?: string; date?: string } & (
   | { cash?: 0; bookedAs?: Booking }
   | {
       cash: number;
@@ -108,8 +108,8 @@ function dollarsOf({ cash = 0 }: Payment): number {
   return cash;
 }
 
-function settle({ bookedAs, of }: Payment, dollars: number): void {
+function settle({ bookedAs, of, date }: Payment, dollars: number): void {
   state.cash = orZero(state.cash) + dollars;
   if (bookedAs && bookedAs !== 'exchange' && bookedAs !== 'nowhere' && dollars)
-    book(bookedAs, dollars, { of });
+    book(bookedAs, dollars, { of, date });
 }

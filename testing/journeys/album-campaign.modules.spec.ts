@@ -66,6 +66,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   const promised = await thousands(radio.getByText(/^\+\d/).first());
   await radio.getByRole('button', { name: 'Back', exact: true }).tap();
   await album.getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.locator('#view-full-list').getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
   await page

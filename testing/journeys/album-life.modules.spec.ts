@@ -56,6 +56,8 @@ test('recorded songs become an album, come out, and are sold once more as a delu
   await tap('Yes, release now');
   await tap('Continue');
   await expect(album).toContainText('Released');
+  // By the list of all albums, and the Studio.
+  await page.goBack();
   await page.goBack();
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);

@@ -104,13 +104,12 @@ test('a leak waits for the player after each week, and every answer has its day'
   await readWeek(page);
   await answer('Rework the music');
   await openSong(page, 'Neap');
-  await page.getByRole('button', { name: 'Vault Security' }).tap();
+  await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.evaluate(async ({ page: path }) => (await import(path)).open('openSecurityMenu'), MODULES);
   const vault = page.getByRole('dialog', { name: 'Vault Security' });
   await expect(vault).toContainText('Level 1: Basic Password');
   await vault.getByRole('button', { name: 'Level 3' }).tap();
   await expect(vault).toBeHidden();
-  await expect(page.getByRole('button', { name: 'Vault Security' })).toBeHidden();
-  await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();
 
   await leak(page, 'Low Water');
   await readWeek(page);

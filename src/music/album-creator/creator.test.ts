@@ -113,7 +113,11 @@ test('songs move into the album, which remembers what was chosen and typed', () 
   });
   const first = { project: made.id, trackNumber: 2, coverArt: 'new.jpg', isLeadSingle: false };
   expect(state.songs.slice(0, 2)).toMatchObject([first, { ...first, trackNumber: 3, isLeadSingle: true }]);
-  expect(state.transactions[0]).toMatchObject({ category: 'Album Production — Second', amount: -96_000 });
+  expect(state.transactions[0]).toMatchObject({
+    category: 'Album Production — Second',
+    amount: -96_000,
+    date: state.date.toLocaleDateString(),
+  });
 });
 
 it('credits whoever is paid to share it, also where an older game did not', () => {

@@ -81,8 +81,8 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: (leak) => `${isAlbum(leak) ? '$12,000' : '$3,500'} · not guaranteed`,
     price: (leak) =>
       isAlbum(leak)
-        ? { cash: 12_000, bookedAs: 'exchange', tooPoor: [POOR, 'Takedowns cost $12,000.'] }
-        : { cash: 3_500, bookedAs: 'exchange', tooPoor: [POOR, 'Takedowns cost $3,500.'] },
+        ? { cash: 12_000, bookedAs: 'nowhere', tooPoor: [POOR, 'Takedowns cost $12,000.'] }
+        : { cash: 3_500, bookedAs: 'nowhere', tooPoor: [POOR, 'Takedowns cost $3,500.'] },
     debut: () => 1,
     act(leak) {
       const isRemoved = chance(isAlbum(leak) ? 0.55 : 0.72);
@@ -136,7 +136,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     detail: () => '$1,800 · results are uncertain.',
     price: () => ({
       cash: 1_800,
-      bookedAs: 'exchange',
+      bookedAs: 'nowhere',
       tooPoor: [POOR, 'An investigation costs $1,800.'],
     }),
     isOffered: ({ investigated }) => !investigated,

@@ -14,7 +14,7 @@ export interface SecurityLevel {
 
 const once = (cash: number): SecurityLevel['price'] => ({
   cash,
-  bookedAs: 'exchange',
+  bookedAs: 'nowhere',
   tooPoor: ['Broke', `Need $${formatCompact(cash)}`],
 });
 
