@@ -10,7 +10,7 @@
  */
 
 import { state } from '../core/state';
-import { dateIn } from './dates';
+import { isDate } from './dates';
 import { translateThrough } from './in-language';
 import { careerNames } from './names';
 import { piecesWithParticles, withParticles } from './particles';
@@ -128,8 +128,7 @@ function translated(text: string): Found {
   ];
   const best = fullest(ways);
   if (best?.letters) return best;
-  const date = dateIn(language, text);
-  return date === undefined ? asItIs(text) : inWhole(text, date);
+  return isDate(text) ? inWhole(text, text) : asItIs(text);
 }
 
 const fullest = (ways: readonly (Found | undefined)[]): Found | undefined =>
@@ -238,7 +237,7 @@ function readGap(gap: string): Found {
     const step = exact(gap.replace(/^\p{Ll}/u, capital)) ?? exact(gap.replace(/(?<!\p{L})\p{Ll}/gu, capital));
     return step === undefined ? found : inWhole(gap, step);
   }
-  const known = exact(gap) ?? exact(gap.replace(/^The /, '')) ?? dateIn(language, gap);
+  const known = exact(gap) ?? exact(gap.replace(/^The /, '')) ?? (isDate(gap) ? gap : undefined);
   if (known !== undefined) return inWhole(gap, known);
   const [, sign = '', words = ''] = /^(\p{Extended_Pictographic}\uFE0F? )(.+)$/u.exec(gap) ?? [];
   const behind = exact(words);
