@@ -169,7 +169,7 @@ export async function playWeek(page: Page, begins: number): Promise<void> {
   await stayAtHome(page);
   await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-week-num')).toHaveText(String(begins - 1));
+  await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
   await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();

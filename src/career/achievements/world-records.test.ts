@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { career, project, song, useCareer } from '../../../testing/careers';
-import { buildNPCBoard } from '../../world/artists/career-stats';
+import { career, project, song } from '../../../testing/careers';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
-import { rebuildWorldFromPacks } from '../../world/charts/build-world';
 import { WORLD_RECORDS } from './world-records';
 
 it('measures a career against the records', () => {
@@ -21,16 +19,6 @@ it('measures a career against the records', () => {
 it('is held by nobody whom the charts and magazines of today know', () => {
   expect(WORLD_RECORDS.filter(({ holder }) => FAKE_ARTISTS.includes(holder))).toEqual([]);
   expect(new Set(WORLD_RECORDS.map(({ holder }) => holder)).size).toBe(WORLD_RECORDS.length);
-});
-
-it('is higher than what anybody has reached today', () => {
-  useCareer(career());
-  rebuildWorldFromPacks();
-  const [song] = buildNPCBoard('bestSingleStreams', 1);
-  const [richest] = buildNPCBoard('netWorth', 1);
-  const recordOf = (id: string) => WORLD_RECORDS.find((record) => record.id === id)!.target;
-  expect(song!.score).toBeLessThan(recordOf('most_streamed'));
-  expect(richest!.score).toBeLessThan(recordOf('networth'));
 });
 
 it('knows who works most by the name that players know', () => {

@@ -6,7 +6,7 @@ export const SNAPSHOT_PLATFORMS = [
   { key: 'total', name: 'Total' },
   { key: 'spotify', name: 'Soundify' },
   { key: 'apple', name: 'Tunix' },
-  { key: 'soundcloud', name: 'SoundWave' },
+  { key: 'soundcloud', name: 'Soundwave' },
   { key: 'pulse', name: 'Pulse' },
   { key: 'tidal', name: 'Tixdal' },
 ] as const;
