@@ -7,6 +7,7 @@ export const KEPT = {
   'core/chance.ts: setChance': 'for tests',
   'core/clock.ts: setClock': 'for tests',
   'i18n/english.data.ts': 'the spelling that a test holds all labels to',
+  'music/release/leaked-song.ts': 'a shorter answer to a leak, for a screen that offers it',
   'shell/performance/choose-profile.ts: togglePerformanceMode': 'for the shells of the phone apps',
   'ui/gallery.tsx': 'a page for developers',
 };
