@@ -72,7 +72,7 @@ export function PlayerControls(props: PlayerControlsProps) {
         </button>
       )}
       {isComplete && (
-        <button type="button" aria-label="Repeat" class={css.shuffle}>
+        <button type="button" aria-label="Repeat" class={css.repeat}>
           <Icon name="repeat" />
         </button>
       )}

@@ -97,7 +97,7 @@ interface SongsProps {
 }
 
 const Songs = ({ songs, icon, onChosen }: SongsProps) => (
-  <div class={`-mx-edge text-ink ${look.look}`}>
+  <div class={`-mx-edge text-ink [--spacing-edge:20px] ${look.look}`}>
     <LongList
       items={songs}
       rowHeight={TRACK_HEIGHT}
