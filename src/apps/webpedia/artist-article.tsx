@@ -1,12 +1,12 @@
 import { getAwardTotals } from '../../career/awards/award-history';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
-import { currentLevel } from '../../career/levels/level-up';
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney, theCountry, withArticle } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { firstYear } from '../../core/past-weeks';
 import { state } from '../../core/state';
+import { rankOf } from '../../data/buzz-ranks';
 import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { labelNow, ownLabelName } from '../../music/catalog/release-label';
@@ -94,7 +94,7 @@ const Banner = () => (
     </div>
     <div class={css.masthead}>
       <p class="flex flex-wrap gap-1.5">
-        {['✓ Verified Article', genre(), currentLevel().name].map((badge) => (
+        {['✓ Verified Article', genre(), rankOf(state.buzz).name].map((badge) => (
           <span key={badge} class={css.badge}>
             {badge}
           </span>
@@ -113,7 +113,7 @@ function InfoBox() {
     ['Genre', genre()],
     ['Label', labelNow()],
     ['Active', sentence`${firstYear()}–Present`],
-    ['Career rank', currentLevel().name],
+    ['Career rank', rankOf(state.buzz).name],
     ['Game week', Math.max(1, count(week))],
   ] as const;
   return (
@@ -176,7 +176,7 @@ function Biography() {
     <section>
       <Heading>Biography</Heading>
       <p>
-        {sentence`${name}'s career began in ${firstYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${theCountry(homeName())}, their selected genre is ${genre()}, and their current career rank is ${currentLevel().name}.`}
+        {sentence`${name}'s career began in ${firstYear()}. The current save is at Week ${Math.max(1, count(week))} (${today}). Their home country is ${theCountry(homeName())}, their selected genre is ${genre()}, and their current career rank is ${rankOf(state.buzz).name}.`}
       </p>
       {born && <p>{sentence`Born ${born}, the artist performs as ${name}.`}</p>}
       <p>

@@ -1,7 +1,10 @@
 import type { ComponentChildren } from 'preact';
 import { currentLevel, levelsHere } from '../../career/levels/level-up';
 import { requirementLines } from '../../career/levels/requirement-lines';
-import { formatNumber } from '../../core/format';
+import { formatCompact, formatNumber } from '../../core/format';
+import { count } from '../../core/numbers';
+import { state } from '../../core/state';
+import { TIERS } from '../../data/buzz-ranks';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
@@ -192,7 +195,21 @@ function Tiers() {
   const here = currentLevel().level;
   return (
     <>
-      <p>
+      <Table columns={['Rank', 'Name', 'Minimum buzz']}>
+        {TIERS.map(({ id, name, minBuzz }) => (
+          <tr key={id} class={count(state.buzz) >= minBuzz ? css.reached : ''}>
+            <td>{id}</td>
+            <td>
+              <b>
+                {name}
+                {count(state.buzz) >= minBuzz && ' ✓'}
+              </b>
+            </td>
+            <td>{formatCompact(minBuzz)}</td>
+          </tr>
+        ))}
+      </Table>
+      <p class="mt-4">
         A career climbs fifteen levels, from the bedroom to a mogul's retirement. With each one, more people
         can hear your songs. You move up as soon as you have everything the next level asks for.
       </p>
