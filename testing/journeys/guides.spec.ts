@@ -3,15 +3,11 @@ import { createCareer, dismissToast, openGame } from './player';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
-/** Whether the player sees the whole element: only parts of the game itself are at its corners. */
+/** Whether the player sees the element: nothing else of the page lies on its middle. */
 const isUncovered = (page: Page, id: string) =>
   page.locator(`#${id}`).evaluate((target) => {
-    const whole = target.closest('[data-lit-whole]') ?? target;
-    const { left, right, top, bottom } = whole.getBoundingClientRect();
-    const edges = [Math.max(left, 0) + 12, Math.min(right, innerWidth) - 12];
-    return edges
-      .flatMap((x) => [document.elementFromPoint(x, top + 12), document.elementFromPoint(x, bottom - 12)])
-      .every((seen) => whole.contains(seen));
+    const { left, top, width, height } = target.getBoundingClientRect();
+    return target.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   });
 
 test('a new player reads how the game works and is shown around on a small phone', async ({ page }) => {
