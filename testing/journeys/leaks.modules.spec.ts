@@ -110,6 +110,7 @@ test('a leak waits for the player after each week, and every answer has its day'
   await expect(vault).toContainText('Level 1: Basic Password');
   await vault.getByRole('button', { name: 'Level 3' }).tap();
   await expect(vault).toBeHidden();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
 
   await leak(page, 'Low Water');
   await readWeek(page);

@@ -2,7 +2,6 @@ import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { downloadCover } from '../../platform/music-catalogue/covers';
-import { answer, question } from '../../shell/overlays/question';
 import { finalizeFullProject } from '../album-creator/compile';
 import { draft, keepOpenAlbum } from '../album-creator/draft';
 import { toggleAlbumCreatorSong } from '../album-creator/picks';
@@ -64,7 +63,6 @@ it('keeps the songs that the album took, and no others', () => {
 it('leaves nothing of an album that is given up, but what has come out', async () => {
   beginAlbum(album(10));
   attemptClose();
-  await answer(question.value!, true);
   expect(state.songs.map(({ id }) => id)).toEqual([1]);
   beginAlbum(album(10));
   openProjectCreator();

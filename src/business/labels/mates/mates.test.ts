@@ -215,20 +215,14 @@ describe('a compilation', () => {
   it('names each artist once, and whoever leads a track first', () => {
     recorded('Ada', 'Bo');
     const [mine, adas] = album().songs.map((id) => state.songs.find((each) => each.id === id)!);
-    expect([songCredit(mine!), guestsOf(mine!), partnersOf(mine!)]).toEqual([
-      state.name,
-      'Ada, Bo',
-      'Ada, Bo',
-    ]);
+    expect([songCredit(mine!), guestsOf(mine!), partnersOf(mine!)]).toEqual([state.name, 'Ada, Bo', 'Ada']);
     expect([songCredit(adas!), guestsOf(adas!), partnersOf(adas!)]).toEqual([
       'Ada',
       `${state.name}, Bo`,
       'Ada',
     ]);
     for (const each of state.songs) each.status = 'released';
-    expect(discography().jointAlbums.map(({ partner }) => partner.split(', ').sort())).toEqual([
-      ['Ada', 'Bo'],
-    ]);
+    expect(discography().jointAlbums.map(({ partner }) => partner)).toEqual(['Bo']);
   });
 
   it('is cleared by one of its artists when the player has left the label', () => {

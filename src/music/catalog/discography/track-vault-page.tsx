@@ -125,7 +125,9 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
       trailing={
         <>
           <Tag class={`mt-0.5 ml-auto ${health.tone}`}>{health.name}</Tag>
-          <Icon name="chevron-right" class="mt-2 block text-right text-[11px] text-ink-3" />
+          <span class="mt-2 block text-right text-[11px] text-ink-3 leading-none">
+            <Icon name="chevron-right" />
+          </span>
         </>
       }
     />

@@ -188,7 +188,7 @@ function TrackRow({ song }: { song: Song }) {
     <OwnSong
       song={song}
       line={
-        <span class="uppercase">
+        <span class="text-[11px] uppercase">
           {kindAndGenre(song)} · <span class={LABEL}>{songPerformancePrimaryLabel(song)}</span>
         </span>
       }
@@ -220,7 +220,7 @@ function ProjectRow({ album }: { album: Project }) {
       title={title}
       cover={coverArt}
       line={
-        <span class="uppercase">
+        <span class="text-[11px] uppercase">
           {type || 'Album'} · {counted(tracks.length, 'track')} · <span class={LABEL}>{label}</span>
         </span>
       }
@@ -237,7 +237,7 @@ function DebutRow({ record }: { record: DebutRecord }) {
     <SongRow
       title={title}
       cover={cover}
-      line={<span class="uppercase">{`${sub} · ${told}`}</span>}
+      line={<span class="text-[11px] uppercase">{`${sub} · ${told}`}</span>}
       chevron
       trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone={LABEL} />}
       onClick={() => (kind === 'song' ? openSong(id) : openAlbum(id))}
