@@ -17,6 +17,7 @@ import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
 import { Trend } from '../finance/trend';
 import { BusinessPicture } from './business-picture';
 import { RiskWord } from './risk-word';
@@ -66,7 +67,8 @@ export function BusinessView({ id }: { id: number }) {
           />
           <FigureTile label="Lifetime" figure={formatMoney(lifetimeProfit)} />
         </div>
-        <p class="small mt-3">
+        <SectionTitle title="How this earns" />
+        <p class="small">
           {sentence`Each week it adds profit to the ${<b class="text-ink">operating balance</b>}: about $${formatCompact(Math.round(own))} from the business itself, plus $${formatCompact(Math.round(onCapital))} earned on the capital parked inside it.`}{' '}
           <b class="text-ink">Collect</b> moves earned profit to cash. <b class="text-ink">Add Capital</b>{' '}
           increases operating strength, but risky weeks can reduce that capital.

@@ -107,7 +107,7 @@ const Words = ({ print: { ref, font = 'sans' }, change }: WordsProps) => (
     <TextField
       id="print-text"
       label="Text"
-      placeholder="TEXT"
+      placeholder="Type text"
       longest={60}
       value={ref}
       onChange={(typed) => change({ ref: typed })}
