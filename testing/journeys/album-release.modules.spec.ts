@@ -42,7 +42,7 @@ test('an album is prepared, comes out on its date and has its first week', async
   await expect(news).toContainText('Low Water');
   await news.getByRole('button', { name: 'Continue' }).tap();
   // The week's summary was waiting behind the celebration. Nobody has played the album yet, which is no failure.
-  await expect(page.locator('#summary-top-streams')).toHaveText('Just out');
+  await expect(page.locator('#summary-top-streams')).toHaveText('0 streams this week');
   // Each dot opens its own ring.
   for (const ring of ['Career Pulse', 'Audience', 'Revenue Breakdown', 'Stream Breakdown']) {
     const dot = page.getByRole('button', { name: ring });

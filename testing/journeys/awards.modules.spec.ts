@@ -143,7 +143,6 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
-  await tap('Continue Career');
   await tap(/^Walk the Red Carpet$/);
   const hall = page.getByRole('dialog', { name: 'The Gramophones', exact: true });
   await expect(hall).toContainText('Halcyon Arena');
@@ -197,7 +196,6 @@ test('the same night in three taps', async ({ page }) => {
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
-  await tap('Continue Career');
   await expect(page.getByText("It's Show Time!")).toBeVisible();
   const [cash = 0] = await figures(page);
   await tap(/^Walk the Red Carpet$/);

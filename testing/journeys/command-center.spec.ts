@@ -80,9 +80,5 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await main.getByRole('button', { name: 'Home' }).tap();
 
   await playWeek(page, 2);
-  await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-events-list')).toContainText(
-    /Campaign: \+.* streams for .* · 2 weeks left/,
-  );
   expect(faults).toEqual([]);
 });

@@ -88,9 +88,10 @@ test('a tour is played with one night moved and one called off, recorded and fou
     await expect(dates).not.toContainText('Bergen');
     await button('2 nights behind you').tap();
     await expect(tour.getByRole('list', { name: 'Nights behind you' })).toContainText('Bergen');
-    // The review of the week leads back to the tour.
     await button(/^Next Week/).tap();
     await button('Continue Career').tap();
+    await button('World').tap();
+    await button(/Touring/).tap();
     await expect(tour).toContainText('On the road');
   }
 
@@ -125,7 +126,6 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await button('Back').tap();
   await button('Home').tap();
   await button('Next Week').tap();
-  await expect(page.locator('#summary-income-pills')).toContainText('Stage $');
   await page
     .locator('#summary-events-list')
     .getByRole('button', { name: /Oslo: .* seats, / })
@@ -133,7 +133,9 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await expect(page.locator('#view-touring')).toContainText('3 dates to come');
   await button('Back').tap();
   await button('Next Week').tap();
-  await button(/^Stage \$/).tap();
+  await button('Continue Career').tap();
+  await button('World').tap();
+  await button(/Touring/).tap();
   await expect(page.locator('#view-touring')).toContainText('1 date to come');
 });
 

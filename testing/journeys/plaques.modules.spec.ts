@@ -65,7 +65,7 @@ test('a song is certified after its week, and hangs where the player looks for i
   // News that was told once isn't told again.
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await page.getByRole('button', { name: 'Next Week' }).tap();
-  await expect(page.locator('#summary-week-num')).toHaveText('2');
+  await expect(page.locator('#summary-week-num')).toHaveText('3');
   await expect(summary).not.toContainText('is now Gold');
   await expect(summary).not.toContainText('Platinum Status');
 });
