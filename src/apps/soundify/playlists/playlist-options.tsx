@@ -97,7 +97,7 @@ interface SongsProps {
 }
 
 const Songs = ({ songs, icon, onChosen }: SongsProps) => (
-  <div class={`-mx-edge text-ink [--spacing-edge:20px] ${look.look}`}>
+  <div class={`text-ink [--spacing-edge:0px] ${look.look}`}>
     <LongList
       items={songs}
       rowHeight={TRACK_HEIGHT}
