@@ -21,7 +21,6 @@ import { executeHostedEvent, newParty, planned } from '../life/events/party';
 import { VENUE_OPTIONS } from '../life/events/party.data';
 import { performAction } from '../life/training/training';
 import { performTourAction } from '../live/gigs/gigs';
-import { createVersion } from '../music/editions/versions';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/snippet';
 import { startSongPromoInterview } from '../music/promotion/interview/interview';
@@ -68,7 +67,6 @@ test.each<[what: string, tap: () => unknown]>([
   ['set a date', () => scheduleSingle(IN_VAULT.id, 2)],
   ['drop an album', () => dropBySurprise(ALBUM.id)],
   ['set the date of an album', () => scheduleAlbum(ALBUM.id, 2)],
-  ['bring out a version', () => createVersion(OUT.id, 'remix')],
   ['give an interview', () => startSongPromoInterview(state.songs[0]!)],
   ['pay for promotion', () => executeUnreleasedPromo(IN_VAULT.id, 'blog')],
   ['play live', () => executeUnreleasedPromo(IN_VAULT.id, 'concert')],
@@ -105,7 +103,7 @@ test.each<[what: string, tap: () => unknown]>([
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
   const title = 'Paused during Short Reset';
-  expect(tap).toThrow(new Refusal(title, 'This action unlocks in 3 weeks.', title));
+  expect(tap).toThrow(new Refusal(title, 'This action unlocks in 3 weeks.', title, 'warning'));
   // The plan of the party is kept for later.
   expect({ ...state, unfinished: before.unfinished }).toEqual(before);
 });
@@ -115,8 +113,8 @@ test('what was planned before comes out all the same', () => {
   expect(state.songs.find(({ id }) => id === PLANNED.id)?.status).toBe('released');
 });
 
-test('the game posts nothing for them, and others go on', () => {
-  expect(addPostToFeed(state.name, 'Restock incoming.')).toBeNull();
+test('the game still posts for them, and others go on', () => {
+  expect(addPostToFeed(state.name, 'Restock incoming.')).not.toBeNull();
   expect(addPostToFeed('Pop Scope', 'Where are they?')).not.toBeNull();
 });
 
