@@ -55,7 +55,11 @@ test('a press run takes the last dollar and brings people', () => {
     promoSettings: { press: true },
   });
   expect(state.songs[0]).toMatchObject({ preReleaseDemand: 6_769, promotionBudget: 3_500 });
-  expect(state.transactions[0]).toMatchObject({ amount: -5_000, category: 'Press Run — Low Water' });
+  expect(state.transactions[0]).toMatchObject({
+    amount: -5_000,
+    category: 'Press Run — Low Water',
+    date: state.date.toLocaleDateString(),
+  });
 });
 
 test('every tease, press run and teaser counts in full', () => {
