@@ -33,7 +33,7 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
         <FactTile
           label="Official debut"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={isFirstWeek ? "You'll see this after its first week" : source}
+          note={isFirstWeek ? 'Likely first-week total' : source}
         />
         <FactTile
           label="Tally 200"
