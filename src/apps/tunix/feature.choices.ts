@@ -13,7 +13,7 @@ import { SHARE, shareTunixSong } from './song/share-song';
 export const choices: Ideas = {
   'share a song on Tunix': () => {
     const song = songThatIsOut();
-    return song && { on: song.title, price: SHARE, isOnce: true, tap: () => shareTunixSong(song.title) };
+    return song && { on: song.title, price: SHARE, tap: () => shareTunixSong(song.title) };
   },
   'choose an essential album': () => {
     const album = pick(albumsToChoose());
