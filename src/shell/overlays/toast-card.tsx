@@ -65,7 +65,8 @@ function Card({ notice }: { notice: Toast }) {
 
   return (
     <div
-      class="cvt-toast pointer-events-auto flex w-full max-w-[380px] touch-none items-center gap-2.5 rounded-[24px] border border-white/10 bg-riser py-2.5 pr-4 pl-2.5 shadow-[0_16px_40px_-12px_#000]"
+      // On its way in and out it passes over the header, whose buttons must not lose a tap to it.
+      class={`cvt-toast ${isLeaving() || pose.opacity === 0 ? '' : 'pointer-events-auto'} flex w-full max-w-[380px] touch-none items-center gap-2.5 rounded-[24px] border border-white/10 bg-riser py-2.5 pr-4 pl-2.5 shadow-[0_16px_40px_-12px_#000]`}
       style={pose}
       onTouchStart={(event) => {
         if (isLeaving()) return;
