@@ -118,7 +118,8 @@ async function enterCareer(page: Page, name: string): Promise<void> {
     .getByRole('button', { name: new RegExp(name) })
     .first()
     .tap();
-  await expect(page.locator('#view-dashboard')).toBeVisible();
+  // The review of the last week opens again if the player hasn't closed it.
+  await expect(page.locator('#view-dashboard:visible, #view-summary:visible').first()).toBeVisible();
 }
 
 /** A new level is celebrated over any screen, so the celebration is tapped away whenever it appears. */
