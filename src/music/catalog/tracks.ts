@@ -11,7 +11,7 @@ import { projectWith, songWith } from './find';
  * Which tracks are on an album? That depends on why you ask:
  *
  * - `playingOrder`: what listeners find on it, for the apps. `songsToPlay` leaves out the tracks of other artists.
- * - `announcedTracks`: the same before the release, for posters and apps.
+ * - `announcedTracks`: the same before the release.
  * - `tracksStillOn`: what the player can work with, before the release and afterwards, such as for a campaign.
  * - `projectAllTracks`: its whole list, with what was taken down. Every total adds it up. A deluxe edition has only its
  *   new tracks there.
