@@ -118,7 +118,7 @@ test('a feature that fails takes nobody with it', async ({ page }) => {
         views: { trap: { draw: () => 'No way out', full: true, holds: fails, back: fails, follows: fails } },
       },
     ]);
-    (await import(STATE!)).state.news = null;
+    (await import(STATE!)).state.label = null;
     const { open, updateUI } = await import(PAGE!);
     updateUI();
     open('trap');

@@ -28,7 +28,11 @@ export const tarot: Feature = {
     },
   ],
   views: {
-    'tarot-hall': { draw: onDemand(async () => (await import('./hall')).Hall), full: true },
+    'tarot-hall': {
+      draw: onDemand(async () => (await import('./hall')).Hall),
+      full: true,
+      liesOverApp: true,
+    },
   },
   screens: {
     drawTarotCard: () => askModal('Your card', Reading, { card: drawCard() }),
