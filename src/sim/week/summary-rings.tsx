@@ -86,8 +86,8 @@ export function Analytics({ summary }: { summary: WeekSummary }) {
           class={css.track}
           style={{ transform: `translateX(${-100 * shown}%)` }}
         >
-          {slides.map((slide) => (
-            <RingSlide key={slide.title} slide={slide} />
+          {slides.map((slide, place) => (
+            <RingSlide key={slide.title} slide={slide} isShown={place === shown} />
           ))}
         </div>
       </div>
@@ -95,11 +95,12 @@ export function Analytics({ summary }: { summary: WeekSummary }) {
   );
 }
 
-function RingSlide({ slide: { title, caption, shares, format, empty } }: { slide: Slide }) {
+function RingSlide({ slide, isShown }: { slide: Slide; isShown: boolean }) {
+  const { title, caption, shares, format, empty } = slide;
   const counted = shares.filter(({ amount }) => amount > 0);
   const total = counted.reduce((sum, { amount }) => sum + amount, 0);
   return (
-    <div class={css.slide}>
+    <div class={`${css.slide} ${isShown ? '' : 'invisible'}`}>
       <div class="card h-full">
         <h3 class="label mb-3">{title}</h3>
         <div class="flex items-center gap-4 large-text:flex-col">
