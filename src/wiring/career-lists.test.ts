@@ -49,11 +49,12 @@ const lists: [name: string, list: List, holders: (career: object) => object[]][]
   ),
 ];
 
-const JUNK = [null, 'text', 7, [], {}];
+/** New each time, because a career keeps what it can read, and may freeze it. */
+const junk = () => [null, 'text', 7, [], {}];
 
 test.each(lists)('nothing that stands in "%s" stops a career', (_name, { read, write }, holders) => {
   const spoil = [
-    (holder: object) => write(holder, [...JUNK, ...read(holder), ...JUNK]),
+    (holder: object) => write(holder, [...junk(), ...read(holder), ...junk()]),
     (holder: object) => write(holder, 'no list' as never),
   ];
   for (const spoilt of spoil) {

@@ -9,9 +9,20 @@ import './features';
 it('has a shipped picture for every app, and lists the apps by their places', () => {
   const apps = phoneApps();
   expect(apps.filter(({ mark }) => !existsSync(`public/assets/apps/${mark}.png`))).toEqual([]);
-  const places = apps.flatMap(({ row }) => row?.place ?? []);
-  expect(places).toEqual(places.toSorted((one, other) => one - other));
-  expect(apps[0]?.mark).toBe('mail');
+  const names = apps.flatMap(({ row }) => row?.name ?? []);
+  const first = [
+    'Instapic',
+    'Chirp',
+    'ClipTok',
+    'VidTube',
+    'Soundify',
+    'Tunix',
+    'iMusic',
+    'SoundWave',
+    'Tixdal',
+  ];
+  expect(names.slice(0, first.length)).toEqual(first);
+  expect(names.at(-1)).toBe('Webpedia');
   expect(appOf('Rate Critic')).toBe(appOf('Pitchfork'));
   expect(appOf('constructor')).toBeUndefined();
 });

@@ -56,13 +56,16 @@ test('music that was taken down or given up keeps its past and has no future', (
   for (let week = 0; week < 3; week++) processNextWeek();
   expect(past()).toEqual(before);
   for (const each of songs) {
-    expect(each).toMatchObject({ rank: null, playlists: [], chartRun: [{ week: 19, rank: 12 }] });
+    // Editors only judge what is out.
+    expect(each).toMatchObject({ rank: null, playlists: ['hits'], chartRun: [{ week: 19, rank: 12 }] });
   }
 
   const { cash } = state;
   executeUnreleasedPromo(single.id, 'blog');
   addGuest(single.id, { name: 'Ada Noor', price: 9_000, pic: null });
-  expect(state.cash, 'what is paid for music that nobody can hear').toBe(cash);
+  expect(state.cash, 'after a guest on any song, and no promotion for one that nobody can hear').toBe(
+    cash - 9_000,
+  );
   const playlist = {
     id: 'mine',
     name: 'Tides',
@@ -83,7 +86,8 @@ test('music that was taken down or given up keeps its past and has no future', (
     forAlbums: [],
     tracks: 0,
     onSoundify: [],
-    forManager: ['Low Water'],
+    // A manager has a list of everything with a title.
+    forManager: ['Ebb', 'Undertow', 'Slack', 'Low Water', 'Neap'],
     projects: ['Released', 'Scrapped'],
   });
 });

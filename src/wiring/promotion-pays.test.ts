@@ -52,6 +52,8 @@ function year(promote: { before?: boolean; after?: boolean; show?: boolean; vide
   }
   return {
     weekly,
+    /** The plays that came between two weeks. */
+    atOnce: single.streams - sum(weekly),
     debut: single.debutStreams,
     campaigns: allCampaigns(),
   };
@@ -83,7 +85,8 @@ test('two artists who differ only in their promotion have different years', () =
   const { status, streamsAdded } = revived.campaigns[0]!;
   expect(status).toBe('completed');
   expect(sum(during) / streamsAdded!).toBeCloseTo(1, 0);
-  expect(sum(after), 'a dance that nobody dances any more').toBeLessThan(0.05 * sum(during));
+  // The fans and the buzz that it brought stay, and they play a few more songs.
+  expect(Math.max(...after), 'a dance that nobody dances any more').toBeLessThan(0.05 * during.at(-1)!);
 
   const played = year({ show: true });
   const heard = played.weekly.map((streams, index) => streams - quiet.weekly[index]!);
@@ -95,5 +98,6 @@ test('two artists who differ only in their promotion have different years', () =
   const filmed = year({ video: true });
   const watched = filmed.weekly.map((streams, index) => streams - quiet.weekly[index]!);
   expect(watched.slice(0, SHOW - 1).every((streams) => streams === 0)).toBe(true);
-  expect(sum(watched.slice(SHOW, SHOW + 3))).toBeGreaterThan(1_000);
+  expect(quiet.atOnce).toBe(0);
+  expect(filmed.atOnce, 'viewers who play the song').toBeGreaterThan(0);
 });

@@ -26,7 +26,7 @@ test('a list that a feature keeps is stored, read, shortened and forgotten like 
   useCareer(career({ cash: 1_030, songs: [luckySong] }));
   for (let card = 0; card < 25; card++) drawCard();
   expect([state.tarotCards.length, state.cash]).toEqual([20, 30]);
-  expect(drawCard).toThrow('You need $40.');
+  expect(drawCard).toThrow('You need $40');
 
   reopen((stored) => {
     stored.tarotCards = [null, { songId: luckySong.id, weeksLeft: '2' }];
@@ -40,11 +40,13 @@ test('a list that a feature keeps is stored, read, shortened and forgotten like 
   expect(state.tarotCards).toEqual([]);
 });
 
-test('a question that was never asked survives the phone, and is answered once', () => {
+test('a question is answered once, and forgotten when the phone closes the game', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   useCareer(career({ cash: 100, songs: [song()] }));
-  writeQuestion('Will they dance?');
+  writeQuestion('Will they sing?');
   reopen();
+  expect(question.value).toBeNull();
+  writeQuestion('Will they dance?');
   drawCard();
   drawCard();
   expect(state.tarotCards.map(({ question }) => question)).toEqual(['', 'Will they dance?']);

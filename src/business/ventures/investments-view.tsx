@@ -79,7 +79,7 @@ function Businesses() {
         <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>
         {weeks.length >= 2 && (
           <>
-            <Trend values={weeks} label="Net worth" class="mt-5 h-12" />
+            <Trend values={weeks} label="Net Worth" class="mt-5 h-12" />
             <p class="small mt-2">{sentence`Net worth · last ${weeks.length} wks`}</p>
           </>
         )}

@@ -40,7 +40,7 @@ it('ends at 100, and costs nothing then', () => {
 it('asks only for energy where energy can run out', () => {
   Object.assign(state, { settings: LIMITED, energy: 100 });
   for (let session = 0; session < 5; session++) trainSkill('writing');
-  expect(() => trainSkill('writing')).toThrow('You need 20 energy.');
+  expect(() => trainSkill('writing')).toThrow('You need 20 Energy');
   expect(() => performAction('practice')).toThrow('Need 20 Energy!');
   recoverEnergy();
   expect(state.energy).toBe(20);
