@@ -13,24 +13,6 @@ import { growFans } from '../sim/week/audience';
 import { newWeek } from '../sim/week/week';
 import './prison';
 
-test("no week of the player's label is lost in prison", () => {
-  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
-  useCareer(career({ week: 80, jail, ownedLabel: { ...ownLabelDefaults(), lastWeek: 80 } }));
-  state.prisonTerms.push({ job: '', year: 2025, week: 80, served: 0 });
-  for (let week = 1; week <= 3; week++) advanceJailTime();
-  expect(state.ownedLabel!.history.map(({ week }) => week)).toEqual([81, 82, 83]);
-});
-
-test('the crew and a career break are done with resting, and no evening waits, when the artist comes home', () => {
-  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
-  const socialNight = { eventId: 'met_gala', stage: 'carpet' } as const;
-  useCareer(career({ week: 80, jail, socialNight, tour: { active: false, cooldown: 2, log: [] } }));
-  cvtConfirmCareerBreak('short', 'private');
-  for (let week = 1; week <= 5; week++) advanceJailTime();
-  expect([state.tour.cooldown, state.socialNight]).toEqual([0, null]);
-  expect(state.careerEvolution).toMatchObject({ comebackReady: true, break: { active: false } });
-});
-
 test('every week of the past keeps its date, however long the artist was in prison', () => {
   const jail = { ...career().jail, active: true, health: 1e9, rep: 50 };
   useCareer(career({ date: gameDay(2024) }));
@@ -123,17 +105,20 @@ test('fans bring no more friends after a time in prison than before it', () => {
   expect(newFans()).toBe(before);
 });
 
-test('the tour and the manager wait until the artist comes home', () => {
+test('nothing else of the career moves in prison, and dates stay in their weeks', () => {
   const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
   const free = richCareer();
-  const { week } = free;
-  const raise = { amount: 9_000, dueWeek: week + 2 };
-  const management = { ...free.management, nextPayWeek: week + 1, raise };
-  useCareer({ ...free, jail, management, tour: tourOf(free, { phase: 'on_road', played: 4 }) });
-  const dueIn = () => state.tour.schedule!.map(({ scheduledWeek }) => scheduledWeek - state.week);
-  const before = dueIn();
+  const socialNight = { eventId: 'met_gala', stage: 'carpet' } as const;
+  const ownedLabel = { ...ownLabelDefaults(), lastWeek: free.week };
+  const tour = { ...tourOf(free, { phase: 'on_road', played: 4 }), cooldown: 2 };
+  useCareer({ ...free, jail, socialNight, ownedLabel, tour });
+  cvtConfirmCareerBreak('short', 'private');
+  const standing = () => {
+    const { ownedLabel, tour, management, careerEvolution, cash } = state;
+    return structuredClone({ ownedLabel, tour, management, pause: careerEvolution?.break, cash });
+  };
+  const before = standing();
   for (let served = 1; served <= 10; served++) advanceJailTime();
-  expect(dueIn()).toEqual([...before.slice(0, 4).map((weeks) => weeks - 10), ...before.slice(4)]);
-  expect(state.management.nextPayWeek - state.week).toBe(1);
-  expect(state.management.raise!.dueWeek - state.week).toBe(2);
+  expect(standing()).toEqual(before);
+  expect(state.socialNight).toBeNull();
 });

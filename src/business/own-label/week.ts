@@ -28,7 +28,7 @@ import { lblSkill, lblStaff, staffOf } from './staff';
 import { lblGainXp, lblLogFeed, lblStaffCap, moveReputation, vibeOf } from './standing';
 import { upgradeLevel } from './upgrades';
 
-/** The label's week. It goes on in prison and during a break, because others do the work. */
+/** The label's week. It goes on during a break, because others do the work. */
 export function processLabelEconomics(): void {
   const label = lblEnsure();
   if (!label || label.lastWeek === state.week) return;

@@ -32,11 +32,6 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   evolution.fanbase.most = mostFans();
 }
 
-/** A break also goes on while the artist is in prison. */
-export function restInside(): void {
-  if (cvtEnsureCareerEvolution().break.active) cvtProcessCareerEvolutionWeek([]);
-}
-
 /** One week of a break. The artist's figures stay the same. */
 function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const { break: pause, trend } = evolution;

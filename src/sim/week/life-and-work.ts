@@ -94,7 +94,8 @@ function tour(week: Week): void {
       }
     } else tell('plain', 'stage', 'Tour finished! Click Complete on dashboard.');
   }
-  restTourCrew();
+  // The crew needs some weeks off after a tour.
+  if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
 
 function tellOfTour(week: Week, kind: EventKind, about: EventSubject, text: string): void {
@@ -106,12 +107,6 @@ export function tellOfSale(week: Week): void {
   const { active, phase, weeksSelling } = state.tour;
   if (!active || phase !== 'selling') return;
   tellOfTour(week, 'info', 'tickets', sentence`Tour tickets are selling (Week ${weeksSelling})...`);
-}
-
-/** The crew needs some weeks off after a tour. */
-export function restTourCrew(): void {
-  const { tour } = state;
-  if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
 
 /** Radio plays earn nothing and don't count as streams, but they make a song better known. */
