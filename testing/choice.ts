@@ -42,6 +42,8 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
   const taps = [start(tap)];
   const after = standing();
+  // What can be done again may cost more then, such as the next lesson.
+  const dueAgain = (price.cash ?? 0) - pays;
   if (chance(SECOND_TAP)) taps.push(start(tap));
   // The first tap may still wait for an answer; until then nothing has changed.
   if (isOnce) prove('The second tap changed', after, standing());
@@ -50,8 +52,8 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
   const cash = before.cash - state.cash;
   const most = isOnce ? Math.min(1, done) : done;
   const energy = energyCost(price.energy ?? 0);
-  if (!earns) check('dollars', cash, due, most);
-  if (!rests) check('points of energy', before.energy - state.energy, energy, most);
+  if (!earns) check('dollars', cash, [due, dueAgain], most);
+  if (!rests) check('points of energy', before.energy - state.energy, [energy, energy], most);
   if (before.cash >= 0 && state.cash < 0) throw new Error('It took more than the player had');
 
   const known = new Set(before.ledger.map(({ id }) => id));
@@ -98,8 +100,10 @@ function prove(what: string, before: Map<string, number>, after: Map<string, num
   throw new Error(`${what} ${changes.map(([name, to]) => `${name} from ${before.get(name)} to ${to}`)}`);
 }
 
-function check(unit: string, taken: number, price: number, most: number): void {
-  const times = Array.from({ length: most + 1 }, (_, count) => price * count);
+function check(unit: string, taken: number, prices: readonly [number, number], most: number): void {
+  const times = Array.from({ length: most + 1 }, (_, count) =>
+    prices.slice(0, count).reduce((sum, price) => sum + price, 0),
+  );
   if (times.some((due) => Math.abs(taken - due) <= CENTS)) return;
   throw new Error(`It took ${taken} ${unit} instead of ${times.join(' or ')}`);
 }

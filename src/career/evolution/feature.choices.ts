@@ -66,7 +66,7 @@ export const choices: Ideas = {
   'make one more version': () => {
     const song = chance(0.3) && songThatIsOut();
     const { type, price } = pick(VERSIONS)!;
-    return song && { on: song.title, price, isOnce: true, tap: () => releaseAnotherVersion(song.id, type) };
+    return song && { on: song.title, price, tap: () => releaseAnotherVersion(song.id, type) };
   },
   'do something for the fans': () => {
     const id: FanActivityId = pick(keysOf(FAN_ACTIVITIES))!;

@@ -45,7 +45,6 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   const status = project.status === 'released' ? 'released' : undefined;
   // A release that was held back is still stored with the week it was planned for.
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
-  project.genre ||= mainGenre(career);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
   shortenHistory(project as unknown as Project);
   proveSomeFigures(project);

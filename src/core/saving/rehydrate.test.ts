@@ -25,6 +25,11 @@ test.each([
     { energy: 0, genre: '', reviews: [], ownedLabel: null },
     { energy: 0, genre: '', reviews: [], ownedLabel: null },
   ],
+  [
+    'an edition without a genre stays without one',
+    { genre: 'Folk', projects: [{ id: 3, title: 'Tide (Reissue)', genre: '' }] },
+    { projects: [{ id: 3, genre: '' }] },
+  ],
   ['unknown fields stay', { rivalry: { with: 'Bo' } }, { rivalry: { with: 'Bo' } }],
   [
     'nested gaps are filled',
