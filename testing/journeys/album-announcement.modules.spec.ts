@@ -33,6 +33,9 @@ test('an album is announced, and everybody on Chirp sees its poster', async ({ p
   await tap('Back to album');
   await expect(page.locator('#view-project-detail')).toContainText('Night Swimming, Alone');
 
+  // From the album to the list of all albums, and from there to the Studio.
+  await tap('Back');
+  await expect(page.locator('#view-full-list')).toBeVisible();
   await tap('Back');
   await openChirp(page);
   const post = page.getByRole('article').filter({ hasText: 'It was always about the sea.' });

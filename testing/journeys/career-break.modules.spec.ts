@@ -68,7 +68,6 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await page.getByRole('button', { name: 'Drop it now' }).tap();
   await dismissToast(page);
   await page.locator('#view-track-detail').getByRole('button', { name: 'Back', exact: true }).tap();
-  await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await nav.getByRole('button', { name: 'Home' }).tap();
   await page.getByRole('button', { name: 'Next Week', exact: true }).tap();
   await expect(page.locator('#view-summary')).toContainText('Slack Water arrived with major anticipation');

@@ -58,7 +58,7 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await openCareer(page, ARTIST);
   await dismissToast(page);
   await openAlbum(page);
-  await page.getByRole('button', { name: 'Change cover' }).tap();
+  await page.getByRole('button', { name: 'Design a cover' }).tap();
   await page.getByRole('button', { name: 'Design Cover Art' }).tap();
 
   const designer = page.getByRole('dialog', { name: 'Cover Designer' });

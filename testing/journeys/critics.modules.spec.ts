@@ -38,7 +38,9 @@ test('an album is judged by critics and fans, one review is shared, and the scor
     .getByRole('dialog', { name: 'Release Successful' })
     .getByRole('button', { name: 'Continue' })
     .tap();
-  await page.getByRole('button', { name: 'Back', exact: true }).tap();
+  for (const view of ['project-detail', 'full-list'])
+    await page.locator(`#view-${view}`).getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);
 
   // Every song was released 5 points better, and the critics may be 0.75 off.

@@ -58,8 +58,11 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   const record = page.locator('#view-openVinylEdition');
   await expect(record).toContainText(`${album} — First Pressing`);
   await expect(record).toContainText('100 left');
-  await page.goBack();
-  await page.goBack();
+  // To the album, to the list of all albums, and to the Studio.
+  for (const view of ['project-detail', 'full-list', 'songs']) {
+    await page.goBack();
+    await expect(page.locator(`#view-${view}`)).toBeVisible();
+  }
   await dismissToast(page);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   await page.getByRole('button', { name: 'Next Week' }).tap();
