@@ -16,6 +16,7 @@ export function ButtonText({ children, price, obstacle }: ButtonTextProps) {
       <span>{children}</span> <small>{below}</small>
     </span>
   ) : (
-    children
+    // Only what stands in an element is translated.
+    <span>{children}</span>
   );
 }

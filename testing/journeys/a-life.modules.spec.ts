@@ -50,6 +50,13 @@ const closeCards = (page: Page) =>
     }
   }, MODULES.modal);
 
+/** Cards that the player has yet to read. */
+const unreadCards = (page: Page): Promise<string[]> =>
+  page.evaluate(async (path) => {
+    const { state } = await import(path);
+    return state.unreadCards.map(({ screen }: { screen: string }) => screen);
+  }, MODULES.state);
+
 /** What the summary should say, added up from the career itself. */
 const figuresOfLife = (page: Page, mostFans: number) =>
   page.evaluate(
@@ -88,13 +95,18 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     const { weeks, mostFans, wrong } = await liveQuietly(page);
     expect(wrong).toEqual([]);
     expect(faults).toEqual([]);
+    // The card about the first single has waited until nothing lay above the game. On an award night, that is during the
+    // review, otherwise after it.
+    const firstSingle = page.getByRole('dialog', { name: 'Release Successful' });
+    await page.addLocatorHandler(firstSingle, () =>
+      firstSingle.getByRole('button', { name: 'Continue' }).tap(),
+    );
     await closeCards(page);
     await page.getByRole('button', { name: 'Continue Career' }).tap();
-    // The card about the first single has waited until nothing lay above the game.
-    await page
-      .getByRole('dialog', { name: 'Release Successful' })
-      .getByRole('button', { name: 'Continue' })
-      .tap();
+    await expect(async () => {
+      await expect(page.locator('#view-dashboard')).toBeVisible();
+      expect(await unreadCards(page)).not.toContain('firstSingleOut');
+    }).toPass();
 
     for (let played = 1; played <= LAST_WEEKS; played++) await playWeek(page, weeks + 1 + played);
     await page.getByRole('button', { name: 'Next Week' }).tap();

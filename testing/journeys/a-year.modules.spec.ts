@@ -31,7 +31,7 @@ test('an artist with hits hires a manager, plays a year and finds it again', asy
   await main.getByRole('button', { name: 'World' }).tap();
   await tap('Management');
   await tap('Review contract');
-  await tap(/^Sign · /);
+  await tap(/^Sign \$/);
   await tap(/^Song or album/);
   await tap('Glass Tide');
   await page

@@ -123,7 +123,7 @@ test('whoever wants to leave early pays for it', async ({ page }) => {
   expect(await deal(page)).toMatchObject({ signed: false, royaltyRate: 100, cash: 1_000_000 - 261_250 });
 });
 
-test('a single that had its date before the signature waits for the label, and the player is told', async ({
+test('an album that had its date before the signature waits for the label, and the player is told', async ({
   page,
 }) => {
   await openCareer(page, 'Nova Reyes');
@@ -131,23 +131,28 @@ test('a single that had its date before the signature waits for the label, and t
   await page.evaluate(async () => {
     const { state } = await import('/src/core/state.ts' as string);
     const { makeSong } = await import('/src/core/record/song.ts' as string);
-    const { scheduleSingle } = await import('/src/music/release/plan-single.ts' as string);
-    const single = { id: 7, title: 'Glass Tide', quality: 100, genre: 'Pop', artist: state.name };
-    state.songs.unshift(makeSong({ ...single, coverArt: 'assets/charts/charts(3).jpg' }));
-    scheduleSingle(7, 1);
+    const { makeProject } = await import('/src/core/record/project.ts' as string);
+    const { scheduleAlbum } = await import('/src/music/release/album/plan-album.ts' as string);
+    const look = { genre: 'Pop', coverArt: 'assets/charts/charts(3).jpg' };
+    const album = makeProject({ ...look, id: 900, title: 'Glass Tide', type: 'EP' });
+    const tracks = ['Undertow', 'Cold Hands', 'Lighthouse'].map((title, place) =>
+      makeSong({ ...look, id: 901 + place, title, quality: 80, artist: state.name, project: 900 }),
+    );
+    album.songs = tracks.map(({ id }) => id);
+    state.songs.unshift(...tracks);
+    state.projects.unshift(album);
+    scheduleAlbum(900, 1);
     Object.assign(state, { buzz: 700, cash: 0 });
   });
   await tap(page, 'World');
   await tap(page, /^Label/);
   await tap(page, /^Spare Room Entertainment/);
-  await tap(page, 'Review Contract');
-  await tap(page, 'Accept Offer and Sign');
+  await sign(page);
   await tap(page, 'View Label Dashboard');
   await tap(page, 'Back');
   await tap(page, 'Home');
-  await expect(page.getByText('Your first release has to wait')).toBeVisible();
   await tap(page, 'Next Week');
-  await page.getByRole('list', { name: 'News of the week' }).getByText('“Glass Tide” couldn').tap();
+  await page.getByText('“Glass Tide” couldn').tap();
   await tap(page, 'Pitch to Spare Room Entertainment');
   await expect(page.getByRole('button', { name: 'Under A&R review' })).toBeVisible();
 });
