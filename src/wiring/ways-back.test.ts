@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { career, project, song, useCareer } from '../../testing/careers';
+import { open as ask, setPage } from '../core/page';
+import { open } from '../shell/router/open';
+import { currentView, goBack } from '../shell/router/path';
+import './features';
+
+const album = project({ title: 'Low Water', status: 'released' });
+const track = song({ title: 'Ebb', project: album.id });
+const toAlbum = () => ask('showProjectDetails', { id: album.id });
+const toSong = () => ask('showSongDetails', { id: track.id });
+const toReleased = () => {
+  ask('songs');
+  ask('showReleasedScreen', {});
+};
+
+test.each([
+  ['an album', [toAlbum], ['full-list', 'songs']],
+  ['an album among the released music', [toReleased, toAlbum], ['full-list', 'songs']],
+  ['a song on an album', [toAlbum, toSong], ['songs']],
+  ['a song among the released music', [toReleased, toSong], ['released', 'songs']],
+])('the way back from %s ends in the Studio', (_, taps, expected) => {
+  setPage({ open });
+  useCareer(career({ projects: [album], songs: [track] }));
+  ask('dashboard');
+  for (const tap of taps) tap();
+  const seen: string[] = [];
+  while (seen.length < 9 && goBack()) seen.push(currentView.value);
+  expect(seen).toEqual(expected);
+});
