@@ -13,9 +13,10 @@ interface TableProps {
   rows: readonly TableRow[];
 }
 
-/** A table of the website. What is wider than the phone is reached by swiping. */
+/** A table of the website. What is wider than the phone is reached by swiping, or with the arrow keys. */
 export const Table = ({ label, heads, rows }: TableProps) => (
-  <div class={css.scroller}>
+  // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+  <div tabIndex={0} class={`-outline-offset-2 ${css.scroller}`}>
     <table aria-label={label} class={css.table}>
       <thead>
         <tr>

@@ -142,7 +142,7 @@ export function ChartCountries() {
         <SearchField label="Find a country" value={query} onInput={search} />
         <ul class="mt-2">
           {findCountries(query, lineOf).map(({ code, name, flag }) => (
-            <li key={code} class="flex min-h-14 items-center gap-3.5 border-line border-b">
+            <li key={code} class="relative flex min-h-14 items-center gap-3.5 border-line border-b">
               <span class="sign w-7 text-center text-[24px] leading-none">{flag || '🌐'}</span>
               <RowText onClick={() => open('openRegionalChart', { country: code })}>
                 <span class="block font-[640]">{name}</span>
