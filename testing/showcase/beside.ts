@@ -14,6 +14,7 @@ import { lifeSoFar } from '../../src/life/death/past-life';
 import { triggerPoliceEncounter } from '../../src/life/jail/raid';
 import { callToStage } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
+import { typedOrder } from '../../src/tools/command-center/command';
 import { awardNight } from './award-night';
 
 /** Screens before or above the game, which can't be opened by a name. */
@@ -67,6 +68,10 @@ export const BESIDE = {
   'a past life'() {
     buryThree();
     open('past-life', { place: 0 });
+  },
+  'order in plain words'() {
+    typedOrder.set('Make 12 hip-hop songs, quality 75 to 95, promote them, album from the best 10 songs');
+    open('openCommandCenter');
   },
   async 'song that left Soundify'() {
     await openApp('Soundify');

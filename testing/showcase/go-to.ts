@@ -8,6 +8,7 @@ import { exitConcertHub } from '../../src/live/concerts/on-stage';
 import { covers } from '../../src/shell/overlays/covers';
 import { closeFrontmost } from '../../src/shell/overlays/front';
 import { closeModal } from '../../src/shell/overlays/modal';
+import { question } from '../../src/shell/overlays/question';
 import { openApp } from '../../src/shell/phone/open-app';
 import type { Place } from '../looks';
 import { BESIDE } from './beside';
@@ -25,7 +26,8 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   mourned.set(null);
   farewell.set('grave');
   visit.set(null);
-  for (let layer = 0; layer < 9 && closeFrontmost(); layer++);
+  // Going back doesn't answer a question, and closing a layer may ask another one.
+  for (let layer = 0; layer < 9 && closeFrontmost(); layer++) question.set(null);
   // Things that were begun at the last place must not be continued here.
   state.unfinished = {};
   Object.assign(state, before);

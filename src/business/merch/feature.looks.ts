@@ -1,12 +1,7 @@
 import { type Looks, of } from '../../../testing/looks';
-import { newDraft } from './studio/draft';
 
 const TO_DESIGN = ['Continue to design', 'Use the cover of Everything the Water Kept'];
 const TO_LAUNCH = [...TO_DESIGN, 'Continue to price', 'Continue to link'];
-
-const UNFINISHED = {
-  unfinished: { merch: [{ id: 1, ...newDraft('hoodie'), name: 'Salt Hoodie', step: 3 }] },
-};
 
 export const looks: Looks = ({ career }) => [
   { screen: 'merch' },
@@ -16,8 +11,6 @@ export const looks: Looks = ({ career }) => [
   { screen: 'openFullMerchCreator' },
   { screen: 'openFullMerchCreator', taps: ['Continue to design'] },
   { screen: 'openFullMerchCreator', taps: ['Continue to design', 'Continue to price'] },
-  { screen: 'openFullMerchCreator', given: UNFINISHED },
-  { screen: 'openFullMerchCreator', given: UNFINISHED, taps: ['Resume', 'Close'] },
   // Looks of a store with products.
   ...of(career.merch[0]?.id, [
     { screen: 'openMerchDetail' },

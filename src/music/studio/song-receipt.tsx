@@ -23,7 +23,8 @@ export function SongReceipt() {
   return (
     <div class={`${css.wizard} relative isolate overflow-clip`}>
       <CoverGlow src={coverArt} />
-      <div class={css.panel}>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and it scrolls. */}
+      <div tabIndex={0} class={`-outline-offset-2 ${css.panel}`}>
         <header class="flex flex-col items-center pt-[max(env(safe-area-inset-top),28px)] text-center">
           <span class="rounded-full bg-violet-soft px-3 py-1.5 text-label font-bold text-violet-pale">
             <Icon name="check" class="mr-1.5" />

@@ -1,7 +1,5 @@
 import type { Looks } from '../../../testing/looks';
 
-const ORDER = 'Make 12 hip-hop songs, quality 75 to 95, promote them, album from the best 10 songs';
-
 export const looks: Looks = ({ career }) => [
   { screen: 'openCommandCenter' },
   { screen: 'openCommandCenter', taps: [{ exactly: 'Songs' }] },
@@ -15,10 +13,9 @@ export const looks: Looks = ({ career }) => [
     },
   },
   ...[0, 15].map((tracksUsed) => ({
-    screen: 'openCommandCenter' as const,
+    screen: 'order in plain words' as const,
     given: {
       mogulBulkQuota: { period: Math.floor((career.week - 1) / 4), tracksUsed, albumsUsed: 0 },
-      unfinished: { smallDraft: [{ place: 'command', text: ORDER, picked: [], picture: null }] },
     },
     taps: ['Or say it in your own words', 'Show the plan'],
   })),
