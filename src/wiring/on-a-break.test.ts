@@ -19,7 +19,6 @@ import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { executeHostedEvent, newParty, planned } from '../life/events/party';
 import { VENUE_OPTIONS } from '../life/events/party.data';
-import { performAction } from '../life/training/training';
 import { performTourAction } from '../live/gigs/gigs';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/snippet';
@@ -84,7 +83,6 @@ test.each<[what: string, tap: () => unknown]>([
   ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
   ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
   ['make a video', () => publishFullVideo(newVideo({ songId: OUT.id }))],
-  ['go live', () => performAction('social')],
   [
     'give a party',
     () => {

@@ -43,11 +43,14 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await dismissToast(page);
   await backTo('#view-premium', '#view-options');
   await main.getByRole('button', { name: 'Studio' }).tap();
-  await tap(/^Unreleased/);
-  await page
-    .locator('#view-unreleased-panel')
-    .getByRole('button', { name: /Studio Album/ })
-    .tap();
+  const openAlbum = async () => {
+    await tap(/^Unreleased/);
+    await page
+      .locator('#view-unreleased-panel')
+      .getByRole('button', { name: /Studio Album/ })
+      .tap();
+  };
+  await openAlbum();
 
   const album = page.locator('#view-project-detail');
   await expect(album).toContainText('Ready for release');
@@ -59,7 +62,9 @@ test('an album is made at once, two of its songs get other names, and a campaign
     await tap('Save changes');
     await expect(page.locator('#view-track-detail')).toContainText(title);
     await dismissToast(page);
+    // A song leads back to the Studio.
     await page.getByRole('button', { name: 'Back', exact: true }).last().tap();
+    await openAlbum();
     await expect(tracks.nth(place)).toContainText(title);
   }
 
@@ -69,8 +74,7 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await tap('Continue');
   await expect(album).toContainText('Released');
 
-  await page.goBack();
-  await page.goBack();
+  await backTo('#view-full-list', '#view-songs');
   await openTool(/^Campaigns/);
   const campaigns = page.locator('#view-blueprint-campaigns');
   await campaigns.getByRole('button', { name: /^Start campaign/ }).tap();

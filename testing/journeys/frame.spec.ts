@@ -42,6 +42,9 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await bar.getByRole('button', { name: 'Home' }).tap();
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
+  await expect(page.locator('.cvt-toast')).toBeVisible();
+  // A notice ignores presses at first, because one of them may have caused it.
+  await page.waitForTimeout(500);
   await page.locator('.cvt-toast').tap();
   // Sooner than it would have gone by itself.
   await expect(page.locator('.cvt-toast')).toBeHidden({ timeout: 2_500 });

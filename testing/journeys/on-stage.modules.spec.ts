@@ -23,7 +23,8 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
   const evening = page.locator('#view-concert');
   await evening.getByRole('button', { name: /Local Dive Bar/ }).tap();
   const start = evening.getByRole('button', { name: 'Start Show' });
-  await expect(start).toBeHidden();
+  await start.tap();
+  await expect(page.locator('.cvt-toast')).toContainText('Pick at least 1 song.');
   await evening.getByRole('button', { name: 'Night Bus' }).tap();
   await start.tap();
   await expect(evening).toContainText('Now Performing');

@@ -140,9 +140,11 @@ test('careers are there on a device that is full, and come back on one that was 
   });
   await openGame(page);
   await expect(page.getByText("Your careers can't be opened right now.")).toBeVisible();
-  await expect(page.getByRole('button', { name: 'New Career' })).toBeHidden();
+  const begin = page.getByRole('button', { name: 'New Career' });
+  await expect(begin).toBeDisabled();
   await page.evaluate('makeRoom()');
   await expect(page.getByRole('button', { name: /Bo Lind/ })).toBeVisible();
+  await expect(begin).toBeEnabled();
 });
 
 test('weeks that only a left tab has can be taken along from there', async ({ page, context }) => {

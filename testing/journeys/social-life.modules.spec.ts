@@ -36,16 +36,15 @@ test('an artist trains for better songs, goes to a gala, and gives two parties',
   await page.getByRole('button', { name: 'Skill Lab' }).tap();
   const lab = page.locator('#view-skills');
   const vocals = lab.getByRole('listitem').filter({ hasText: 'Vocals' });
-  await expect(vocals).toContainText('Each level adds 0.2 quality to every new song.');
+  await expect(vocals).toContainText('Improves live performance & recording rating.');
   const before = Number((await vocals.getByText(/^Level/).innerText()).replace('Level ', ''));
   // Every session has the luck to count twice.
-  for (let session = 1; session <= 5; session++) {
+  for (let session = 1; session <= 6; session++) {
     await vocals.getByRole('button', { name: /^Train/ }).tap();
     await expect(vocals).toContainText(`Level ${before + 2 * session}`);
     // A second tap that follows at once is taken for half of a double tap.
     await page.waitForTimeout(400);
   }
-  await expect(vocals.getByRole('button')).toHaveText("That's enough for one week");
   await dismissToast(page);
   await page.goBack();
 
@@ -71,11 +70,11 @@ test('an artist trains for better songs, goes to a gala, and gives two parties',
     await evening.getByRole('button', { name: /^Send Invites/ }).tap();
   };
   await host('Club Takeover', 'VIP Only');
-  await expect(evening).toContainText('It Got Out of Hand');
+  await expect(evening).toContainText("It's a Wrap!Club Takeover");
   await page.waitForTimeout(400);
   await evening.getByRole('button', { name: 'View Memories' }).tap();
   await rollAlways(page, 0.9);
   await host('Mansion Party', 'Fans Only');
-  await expect(evening).toContainText("It's a Wrap!");
+  await expect(evening).toContainText("It's a Wrap!Mansion Party");
   await expect(evening).toContainText('At the door+$1.0K');
 });

@@ -18,7 +18,7 @@ export const choices: Ideas = {
     // A second session costs more than the first.
     const price: Price = {
       energy: 20,
-      bookedAs: 'Training',
+      bookedAs: 'nowhere',
       get cash() {
         return trainingPrice(id).cash;
       },

@@ -1,7 +1,7 @@
 import { jobAfterTraining } from '../../common/jobs';
 import { inShort, type Price, toPay, whyNotPay } from '../../common/price';
 import { energyText, isEnergyUnlimited } from '../../core/energy';
-import { formatMoney } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
@@ -13,12 +13,8 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SKILLS, type SkillInfo } from './skills.data';
 import {
-  checkLivestream,
   checkNap,
-  checkPractice,
-  checkTraining,
   LIVESTREAM,
-  left,
   levelOf,
   NAP,
   PRACTICE,
@@ -32,7 +28,6 @@ import css from './training.module.css';
 /** Everything that makes the artist better. */
 export function SkillLab() {
   const mastery = Math.floor(SKILLS.reduce((sum, { id }) => sum + levelOf(id), 0) / SKILLS.length);
-  const sessions = left('sessions');
   return (
     <div id="skills-content" class="flex h-full flex-col">
       <ScreenHeader
@@ -50,16 +45,11 @@ export function SkillLab() {
       >
         <section class={`card flex items-center gap-4 ${css.hero}`}>
           <ProgressRing parts={[{ share: mastery / 100, colour: 'var(--color-violet-light)' }]} size={84}>
-            <b class="figure text-[26px]">{mastery}</b>
+            <b class="figure text-[14px]">{mastery}/100</b>
           </ProgressRing>
           <div class="min-w-0 flex-1">
             <p class="label">Overall Mastery</p>
             <p class="mt-1 text-[14px]">Training increases song quality and career potential.</p>
-            {Number.isFinite(sessions) && (
-              <p class="small mt-1.5">
-                {sessions === 1 ? '1 session left this week' : `${sessions} sessions left this week`}
-              </p>
-            )}
           </div>
         </section>
         <BetterJob />
@@ -69,14 +59,13 @@ export function SkillLab() {
             <Skill key={skill.id} {...skill} />
           ))}
         </ul>
-        <SectionTitle title={isEnergyUnlimited() ? 'Free this week' : 'This week'} />
+        <SectionTitle title="Activities" />
         <div class="grid grid-cols-1 gap-2">
           <Activity
             name="Vocal practice"
             line="Vocals +1"
             icon="microphone"
             price={PRACTICE}
-            check={checkPractice}
             run={() => performAction('practice')}
           />
           <Activity
@@ -84,18 +73,15 @@ export function SkillLab() {
             line="5 to 24 new fans"
             icon="tower-broadcast"
             price={LIVESTREAM}
-            check={checkLivestream}
             run={() => performAction('social')}
           />
         </div>
-        {!isEnergyUnlimited() && (
-          <div class="mt-5">
-            <PlainButton onClick={recoverEnergy} price={toPay(NAP)} obstacle={whyNot(checkNap)}>
-              Take a nap
-            </PlainButton>
-            <p class="small mt-2 text-center">You'll get 20 energy back.</p>
-          </div>
-        )}
+        <div class="mt-5">
+          <PlainButton onClick={recoverEnergy} price={toPay(NAP)} obstacle={whyNot(checkNap)}>
+            Take a nap
+          </PlainButton>
+          <p class="small mt-2 text-center">You'll get 20 energy back.</p>
+        </div>
       </div>
     </div>
   );
@@ -118,31 +104,30 @@ function BetterJob() {
 function Skill({ id, name, line, icon }: SkillInfo) {
   const level = Math.round(levelOf(id));
   const isMaxed = level >= 100;
-  const price = trainingPrice(id);
-  const obstacle = isMaxed ? 'Maxed' : whyNot(() => checkTraining(id));
+  const { cash, energy } = trainingPrice(id);
   return (
     <li class={`card ${css.skill}`}>
       <span class={`icon-tile ${css.icon}`}>
         <Icon name={icon} />
       </span>
-      <div class="min-w-0">
-        <div class="flex flex-wrap items-baseline justify-between gap-x-3">
+      <div class="flex min-w-0 items-center justify-between gap-3">
+        <div class="min-w-0">
           <h3 class="font-[700] text-[16px]">{inSense(name, 'skill')}</h3>
-          <span class="figure text-[15px]">{isMaxed ? 'MAXED' : `Level ${level}`}</span>
+          <p class="small">Level {level}</p>
         </div>
-        <p class="small mt-0.5">{line}</p>
+        <b class="figure text-[15px]">{isMaxed ? 'MAXED' : `${level}%`}</b>
       </div>
       <span aria-hidden="true" class={css.levels}>
         <span style={{ width: `${level}%` }} />
       </span>
+      <p class="small col-span-2">{line}</p>
+      <p class="small col-span-2 flex flex-wrap justify-between gap-x-3">
+        <span>Cost per Session</span>
+        <b class="text-ink">{isMaxed ? 'Training Complete' : `$${formatCompact(cash)} + ${energy} NRG`}</b>
+      </p>
       <div class="col-span-2">
-        <PlainButton
-          onClick={() => trainSkill(id)}
-          disabled={isMaxed}
-          price={toPay(price)}
-          obstacle={obstacle}
-        >
-          Train
+        <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed}>
+          {isMaxed ? 'Maxed' : 'Train'}
         </PlainButton>
       </div>
     </li>
@@ -154,12 +139,11 @@ interface ActivityProps {
   line: string;
   icon: string;
   price: Price;
-  check: () => void;
   run: () => void;
 }
 
-function Activity({ name, line, icon, price, check, run }: ActivityProps) {
-  const obstacle = whyNot(check) ?? whyNotPay(price);
+function Activity({ name, line, icon, price, run }: ActivityProps) {
+  const obstacle = whyNotPay(price);
   return (
     <button
       type="button"

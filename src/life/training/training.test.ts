@@ -5,7 +5,7 @@ import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { freshSession } from '../../music/studio/new-session';
 import { expectedPoints } from '../../music/studio/quality';
-import { performAction, recoverEnergy, trainingPrice, trainSkill } from './training';
+import { levelOf, performAction, recoverEnergy, trainingPrice, trainSkill } from './training';
 
 const LIMITED = { mogulInfiniteEnergy: false };
 
@@ -15,16 +15,15 @@ beforeEach(() => {
   useCareer(career({ week: 3, cash: 10_000, fans: 100 }));
 });
 
-it('sells five sessions a week while energy is unlimited, each dearer than the last', () => {
-  for (let session = 0; session < 5; session++) trainSkill('vocals');
-  expect([state.skills.vocals, state.cash]).toEqual([15, 10_000 - 100 - 110 - 120 - 130 - 140]);
-  expect(() => trainSkill('vocals')).toThrow("That's enough for one week.");
-  state.week += 1;
-  trainSkill('vocals');
-  expect(state.skills.vocals).toBe(16);
+it('trains as long as there is cash, each lesson dearer than the last, and books nothing', () => {
+  for (let lesson = 0; lesson < 7; lesson++) trainSkill('vocals');
+  expect([state.skills.vocals, state.cash]).toEqual([17, 10_000 - 7 * 130]);
+  expect(state.transactions).toEqual([]);
+  trainSkill('management');
+  expect(state.skills.management).toBe(11);
 });
 
-it('ends at 100, and costs nothing then', () => {
+it('ends at 100 and costs nothing then, but practice goes on', () => {
   setChance(() => 0.1);
   state.skills.vocals = 99;
   expect(trainingPrice('vocals').cash).toBe(990);
@@ -32,9 +31,9 @@ it('ends at 100, and costs nothing then', () => {
   expect(state.skills.vocals).toBe(100);
   const { cash } = state;
   expect(() => trainSkill('vocals')).toThrow('This skill is already at level 100!');
-  expect(() => performAction('practice')).toThrow('This skill is already at level 100!');
+  for (let time = 0; time < 2; time++) performAction('practice');
+  expect([state.skills.vocals, levelOf('vocals')]).toEqual([102, 100]);
   expect(state.cash).toBe(cash);
-  expect(() => trainSkill('management')).toThrow('You need a label of your own first.');
 });
 
 it('asks only for energy where energy can run out', () => {
@@ -58,18 +57,6 @@ it.each([
   if (refusal) expect(recoverEnergy).toThrow(refusal);
   else recoverEnergy();
   expect(state.energy).toBe(after);
-});
-
-it('allows one nap a day, so that cash never buys endless energy', () => {
-  Object.assign(state, { settings: LIMITED, energy: 0 });
-  for (let day = 0; day < 7; day++) {
-    recoverEnergy();
-    state.energy = 0;
-  }
-  expect(recoverEnergy).toThrow("You've had a nap every day this week.");
-  state.week += 1;
-  recoverEnergy();
-  expect(state.energy).toBe(20);
 });
 
 it('changes what it promises: better songs', () => {

@@ -58,7 +58,15 @@ export function enter(place: Place): void {
 export function goBack(): boolean {
   if (closeFrontmost() || mustStay()) return true;
   const rules = rulesHere();
-  return rules?.back?.() || rules?.way?.stepBack() || stepOut();
+  return leaveBy(rules?.back) || rules?.way?.stepBack() || stepOut();
+}
+
+/** What the player has left is on no way back any more, also if the next place hasn't loaded its own rules yet. */
+function leaveBy(back: PhoneApp['back']): boolean {
+  const left = path.value.at(-1);
+  if (!back?.()) return false;
+  if (path.value.at(-1) !== left) path.set(path.value.filter((place) => place !== left));
+  return true;
 }
 
 /** Whether the player can't leave the current place, or not without an answer. They are told why. */

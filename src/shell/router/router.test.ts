@@ -49,6 +49,20 @@ test('everything that is open closes in one order, down to the hub', () => {
   ]);
 });
 
+test('a place that was left by its own way back is not met again', () => {
+  const back = () => {
+    switchView('full-list', { type: 'projects' });
+    return true;
+  };
+  provideFeatures([{ views: { 'project-detail': { draw: () => null, back } } }]);
+  switchView('songs');
+  switchView('project-detail', { id: 1 });
+  goBack();
+  expect(shown()).toEqual(['songs', 'full-list']);
+  goBack();
+  expect(shown()).toEqual(['songs']);
+});
+
 test('a place is on the way once, a hub begins a new one, and what only passes is not on it', () => {
   provideFeatures([{ views: { loading: { draw: () => null, passes: true } } }]);
   switchView('songs');
