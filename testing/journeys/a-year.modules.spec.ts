@@ -51,7 +51,7 @@ test('an artist with hits hires a manager, plays a year and finds it again', asy
   await tap('Management');
   await page.getByRole('tab', { name: 'Activity' }).tap();
   const log = page.locator('#management-screen');
-  await expect(log).toContainText('Campaign on its way: about +');
+  await expect(log).toContainText('Campaign delivered +500 track hype');
   await expect(log).toContainText(`Next payment in game week ${week + 52}`);
   expect(faults).toEqual([]);
 
