@@ -145,7 +145,9 @@ export function promote(song: Song): void {
   attempt(publishTikTok);
   attempt(() => submitPulsePitch(pick(PULSE_PLAYLISTS)!, id));
   attempt(() => launchDanceChallenge(newDance(song)));
-  attempt(() => publishFullVideo(newVideo({ songId: id, type: 'music_video' })));
+  attempt(() =>
+    publishFullVideo(newVideo({ songId: id, type: 'music_video', cover: 'assets/charts/charts(5).jpg' })),
+  );
 }
 
 /** Plays one song in a bar. */

@@ -44,7 +44,7 @@ function year(promote: { before?: boolean; after?: boolean; show?: boolean; vide
     if (promote.show && week === SHOW) executeUnreleasedPromo(single.id, 'concert');
     if (promote.video && week === SHOW) {
       state.cash += 5_000;
-      publishFullVideo(newVideo({ songId: single.id, type: 'music_video' }));
+      publishFullVideo(newVideo({ songId: single.id, type: 'music_video', cover: 'salt.jpg' }));
     }
     setChance(seededChance(1_000 + week));
     processNextWeek();

@@ -32,7 +32,9 @@ async function openSongPage(page: Page): Promise<void> {
   await expect(page.locator('#view-track-detail')).toBeVisible();
 }
 
-test('a clip for a song survives a closed game, and is posted', async ({ page }) => {
+test('a clip for a song is posted, and one that was not is gone after the game was closed', async ({
+  page,
+}) => {
   await enjoyCelebrations(page);
   await openCareer(page, ARTIST);
   await openSongPage(page);
@@ -41,14 +43,14 @@ test('a clip for a song survives a closed game, and is posted', async ({ page })
   // The phone ends the game before the clip is posted.
   const caption = page.getByRole('textbox', { name: 'Caption' });
   await caption.fill('Sing it back to me');
-  await tap(page, '# HASHTAGS');
-  await expect(caption).toHaveValue('Sing it back to me #');
   await leaveApp(page);
   await returnTo(page, ARTIST);
   await dismissToast(page);
   await openSongPage(page);
   await tap(page, /^Create ClipTok Video/);
-  await tap(page, 'Resume');
+  await expect(caption).toHaveValue('');
+  await caption.fill('Sing it back to me');
+  await tap(page, '# HASHTAGS');
   await expect(caption).toHaveValue('Sing it back to me #');
   await tap(page, 'Dance');
 

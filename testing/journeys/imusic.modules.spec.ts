@@ -33,7 +33,7 @@ test('a single is found in the store with its price and reviews, and what it sel
   await openCareer(page, 'Ida Marlow');
   await social(page).tap();
   const iMusic = page.getByRole('button', { name: /^iMusic/ });
-  await expect(iMusic).toContainText('Songs to own');
+  await expect(iMusic).toContainText('Digital Sales$0Revenue');
   await releaseHit(page, 'Low Water');
 
   await iMusic.tap();
@@ -71,6 +71,7 @@ test('a single is found in the store with its price and reviews, and what it sel
   await page.goBack();
   await expect(page.locator('#view-track-detail')).toBeVisible();
   await page.goBack();
+  await main.getByRole('button', { name: 'Home' }).tap();
 
   // The plaques of a week are hung before the store counts it.
   await page.getByRole('button', { name: 'Next Week' }).tap();

@@ -64,9 +64,9 @@ test('a playlist plays on while the player reads the charts, and the library kee
   await openTunix(page);
   const library = here.locator('section', { has: page.getByRole('heading', { name: 'Your Library' }) });
   await library.getByRole('button', { name: /Nigeria/ }).tap();
-  // The chart isn't stored, but it is the same one.
-  await expect(titles.nth(1)).toHaveText(hit!);
-  await expect(titles.nth(2)).toHaveText(runnerUp!);
+  // The chart itself isn't stored: it's drawn again after the game was closed.
+  await expect(here.getByRole('heading', { level: 1 })).toHaveText('Top 100: Nigeria');
+  await expect(titles.nth(2)).toBeVisible();
   await here.getByRole('button', { name: 'Back', exact: true }).tap();
   await library.getByRole('button', { name: /^Rap Life/ }).tap();
   await expect(here.getByRole('button', { name: 'Remove from your library' })).toBeVisible();

@@ -30,10 +30,17 @@ test('a song gets a video from its page and another one in a later week, and bot
   const app = page.locator('#app-overlay');
   const button = (name: string | RegExp) => app.getByRole('button', { name });
 
+  const chooseThumbnail = async () => {
+    await button('Change the thumbnail').tap();
+    await page.getByRole('button', { name: /^Use Game Asset/ }).tap();
+    await page.getByRole('button', { name: 'Random cover' }).tap();
+  };
+
   await songPage.getByRole('button', { name: /^Drop Music Video/ }).tap();
   await expect(button(/^Official Music Video/)).toHaveAttribute('aria-pressed', 'true');
   await button('Next').tap();
   await app.getByRole('textbox', { name: 'Title' }).fill('Low Tide, at night');
+  await chooseThumbnail();
   await button('Next').tap();
   await expect(app).toContainText('Low Tide, at night');
 
@@ -46,6 +53,7 @@ test('a song gets a video from its page and another one in a later week, and bot
   await expect(button(/^Official Music Video Already made/)).toBeVisible();
   await button(/^Lyric Video/).tap();
   await button('Next').tap();
+  await chooseThumbnail();
   await button('Next').tap();
   await app.getByRole('slider', { name: 'Schedule Release' }).fill('2');
   await button('Schedule · $1.0K').tap();

@@ -24,12 +24,14 @@ import { changeCover } from './watch/watching';
 
 const anyOf = (table: object): string => pick(Object.keys(table))!;
 
+const COVER = 'assets/charts/charts(5).jpg';
+
 export const choices: Ideas = {
   'make a video': () => {
     const song = pick(songsToFilm());
     if (!song) return;
     const order = {
-      ...newVideo({ songId: song.id, ...(chance(0.5) && { type: anyOf(VIDEO_FORMATS) }) }),
+      ...newVideo({ songId: song.id, cover: COVER, ...(chance(0.5) && { type: anyOf(VIDEO_FORMATS) }) }),
       directorTier: anyOf(VIDEO_DIRECTOR_TIERS),
       concept: anyOf(CONCEPTS),
       location: anyOf(LOCATIONS),
@@ -45,7 +47,7 @@ export const choices: Ideas = {
     if (!album || album.status === 'released') return;
     const song = state.songs.find(({ project }) => project === album.id);
     if (!song) return;
-    const order = newVideo({ songId: song.id, projectId: album.id, type: 'teaser' });
+    const order = newVideo({ songId: song.id, projectId: album.id, type: 'teaser', cover: COVER });
     return { on: album.title, price: videoPrice(order), tap: () => publishFullVideo(order) };
   },
   'look at the playlists of the channel': () => ({ tap: () => showTab('playlists') }),
@@ -86,7 +88,7 @@ export const choices: Ideas = {
   },
   'give a video another cover': () => {
     const video = pick(state.videos);
-    return video && { on: video.title, tap: () => changeCover(video.id, 'assets/charts/charts(5).jpg') };
+    return video && { on: video.title, tap: () => changeCover(video.id, COVER) };
   },
   'delete a video': () => {
     const video = chance(0.1) ? pick(state.videos) : undefined;

@@ -1,6 +1,9 @@
 import { song } from '../../../testing/careers';
 import { type Looks, of, when } from '../../../testing/looks';
 
+/** A video needs a thumbnail before it can be reviewed. */
+const THUMBNAIL = ['Change the thumbnail', 'Use Game Asset', 'Random cover'];
+
 export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead }) => [
   { screen: 'app VidTube' },
   { screen: 'app VidTube', taps: ['Playlists'] },
@@ -19,7 +22,7 @@ export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead 
   ...when(songOut, [
     { screen: 'openVidTubeForSong', props: { id: songOut } },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next'] },
-    { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next', 'Next'] },
+    { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next', ...THUMBNAIL, 'Next'] },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Glass Tide'] },
   ]),
   ...when(!songOut, [

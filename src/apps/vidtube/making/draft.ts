@@ -2,14 +2,13 @@ import { inWork } from '../../../core/in-work';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { chartCover } from '../../../data/pictures';
 import { type VideoFormatKey, videoFormat } from '../../../data/video-formats';
-import { projectWith, songWith } from '../../../music/catalog/find';
+import { songWith } from '../../../music/catalog/find';
 import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
 import { PLAIN } from './plan';
 import type { VideoOrder } from './publish';
 
-/** A video that is being made. Stored in the career, so it survives when the phone closes the game. */
+/** A video that is being made. */
 export interface VideoDraft extends VideoOrder {
   /** The current step of the video creator, from 1. */
   step: number;
@@ -21,9 +20,6 @@ export interface StepProps {
 }
 
 const BLANK: VideoDraft = { ...PLAIN, step: 1, songId: null, projectId: null, scheduledWeek: null };
-
-const coverFor = (song: Song): string =>
-  song.coverArt || projectWith(song.project ?? '')?.coverArt || chartCover(1);
 
 const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> => ({
   type,
@@ -51,26 +47,20 @@ export function newVideo(wish: VideoWish): VideoDraft {
   if (wish.songId === null) return { ...BLANK, ...ofFormat(wish.type ?? 'teaser'), ...wish } as VideoDraft;
   const song = songWith(wish.songId ?? '') ?? songsToFilm()[0]!;
   const type = formatFor(song, wish.type);
-  return { ...BLANK, cover: coverFor(song), ...wish, ...ofFormat(type), songId: song.id } as VideoDraft;
+  return { ...BLANK, ...wish, ...ofFormat(type), songId: song.id } as VideoDraft;
 }
 
 export const setFormat = (type: VideoFormatKey): void => draft.change(ofFormat(type));
 
-/**
- * Changes the song of the video, and with it the thumbnail, unless the player has chosen their own. If the new song
- * can't have this format yet, it becomes a teaser.
- */
+/** Changes the song of the video. If the new song can't have this format yet, it becomes a teaser. */
 export function setSong(song: Song): void {
   const video = draft.value;
   if (!video) return;
-  const before = video.songId === null ? undefined : songWith(video.songId);
-  const isItsCover = !video.cover || (before && video.cover === coverFor(before));
   const type = video.type as VideoFormatKey;
   const isOnAlbum = video.projectId !== null && song.project === video.projectId;
   draft.change({
     songId: song.id,
     projectId: isOnAlbum ? video.projectId : null,
-    ...(isItsCover && { cover: coverFor(song) }),
     ...(isTooEarly(song, type) && ofFormat('teaser')),
   });
 }

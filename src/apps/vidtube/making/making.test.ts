@@ -50,7 +50,7 @@ function artistWith(fields: Partial<Song> = {}, more: Partial<Career> = {}): Son
 }
 
 const video = (fields: Partial<VideoDraft> = {}): VideoDraft => ({
-  ...newVideo({ type: 'music_video' }),
+  ...newVideo({ type: 'music_video', cover: 'salt.jpg' }),
   ...fields,
 });
 
@@ -213,19 +213,18 @@ it('forgets an unfinished teaser whose album has been scrapped', () => {
   expect(draft.value).toMatchObject({ songId: single.id, title: '' });
 });
 
-it('takes another song with its cover and a kind of video that it can have', () => {
-  artistWith();
+it('begins without a thumbnail, and keeps the chosen one for another song, which may only have a teaser', () => {
+  artistWith({ coverArt: 'salt.jpg' });
   const ahead = song({ title: 'Moss', coverArt: 'moss.jpg', status: 'unreleased' });
   state.songs.push(ahead);
-  draft.set(video());
+  draft.set(newVideo({}));
+  expect(draft.value).toMatchObject({ cover: null });
+  draft.change({ cover: 'mine.jpg' });
   setSong(ahead);
   expect(draft.value).toMatchObject({
     songId: ahead.id,
-    cover: 'moss.jpg',
+    cover: 'mine.jpg',
     type: 'teaser',
     durationSeconds: 20,
   });
-  draft.change({ cover: 'mine.jpg' });
-  setSong(state.songs[0]!);
-  expect(draft.value).toMatchObject({ cover: 'mine.jpg' });
 });
