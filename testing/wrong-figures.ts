@@ -1,7 +1,10 @@
 import type { Career } from '../src/core/record/career';
 import { state } from '../src/core/state';
 
-/** Fields that may be below zero: debts, losses, changes, the opinions of festivals, and the luck of a track. */
+/**
+ * Fields that may be below zero: debts, losses, changes, the opinions of festivals, the luck of a track, and whatever
+ * the player typed for an artist.
+ */
 const CAN_BE_NEGATIVE = new RegExp(
   [
     /^(cash|netWorth|wiredCash|stockRealized|(financial|netWorth)History\..*)$/,
@@ -12,6 +15,7 @@ const CAN_BE_NEGATIVE = new RegExp(
     /^movies\.\d+\.profit$/,
     /^ownedLabel\.(bank$|depts\..*\.growth$)/,
     /^fes\.(standing|night)\./,
+    /^npcEdits\..*\.(buzz|fans|totalFans)$/,
     /^unfinished\.(songInterview\.0\.fansGained$|weekReview\.0\.netWorth$|labelAlbum\.0\.contributions\.\d+\.luck\.)/,
   ]
     .map(({ source }) => source)

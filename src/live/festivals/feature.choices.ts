@@ -31,8 +31,8 @@ export const choices: Ideas = {
       fesNightSiteChoice(pick(['watch', 'walk'] as const));
       while (nightAt('backstage')) fesNightEncounter(sceneNow(fesNight()!).encounter.id, whole(0, 2));
       // The setlist is filled in. Some players leave out a song.
-      const [best] = fesNightCatalogue();
-      if (best && chance(0.5)) fesNightToggleSong(best.id);
+      const first = fesNight()?.night.setlist[0] ?? fesNightCatalogue()[0]?.id;
+      if (first && chance(0.5)) fesNightToggleSong(first);
       fesNightConfirmSet();
       fesNightPlay(pick(['straight', 'crowd', 'guest', 'new'] as const));
       fesNightFinish();
