@@ -61,6 +61,8 @@ test('a song gets a video from its page and another one in a later week, and bot
   await dismissToast(page);
 
   await page.keyboard.press('Escape');
+  await expect(songPage).toBeVisible();
+  await page.keyboard.press('Escape');
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   for (const week of [2, 3, 4]) await playWeek(page, week);
   const { videos, pushed } = await page.evaluate(async ({ state: path }) => {
