@@ -7,7 +7,7 @@ const MODULES = {
   page: '/src/core/page.ts',
 };
 
-test('a song gets a video from its page and another one in a later week, and both bring it listeners', async ({
+test('a song gets a video from its page and another one in a later week, and people watch both', async ({
   page,
 }) => {
   await enjoyCelebrations(page);
@@ -47,6 +47,9 @@ test('a song gets a video from its page and another one in a later week, and bot
   await button('Upload · $5.0K').tap();
   await expect(app).toContainText('1 video');
   await expect(button(/Low Tide, at night.*views/)).toBeVisible();
+  const streams = () =>
+    page.evaluate(async ({ state: path }) => (await import(path)).state.songs.at(-1).streams, MODULES);
+  expect(await streams()).toBeGreaterThan(600_000);
   await dismissToast(page);
 
   await button('Create').tap();
@@ -65,18 +68,14 @@ test('a song gets a video from its page and another one in a later week, and bot
   await page.keyboard.press('Escape');
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' }).tap();
   for (const week of [2, 3, 4]) await playWeek(page, week);
-  const { videos, pushed } = await page.evaluate(async ({ state: path }) => {
+  const videos = await page.evaluate(async ({ state: path }) => {
     const { state } = await import(path);
-    return {
-      videos: (state.videos as { title: string; views: number; releasedWeek: number }[]).map(
-        ({ title, views, releasedWeek }) => ({ title, releasedWeek, isWatched: views > 10_000 }),
-      ),
-      pushed: state.songs.at(-1).postReleaseCampaigns.map(({ type }: { type: string }) => type),
-    };
+    return (state.videos as { title: string; views: number; releasedWeek: number }[]).map(
+      ({ title, views, releasedWeek }) => ({ title, releasedWeek, isWatched: views > 10_000 }),
+    );
   }, MODULES);
   expect(videos).toEqual([
     { title: 'Low Tide (Lyric Video)', releasedWeek: 3, isWatched: true },
     { title: 'Low Tide, at night', releasedWeek: 1, isWatched: true },
   ]);
-  expect(pushed).toEqual(['video']);
 });
