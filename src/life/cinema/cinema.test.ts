@@ -139,6 +139,29 @@ test('an actor who has made every film is offered sequels and new seasons, never
   }
 });
 
+test('there are ten roles even if every film of a section is taken', () => {
+  const made = { ...produce(), franchiseId: null };
+  const titles = [
+    'Farthest Harbor: The Return II',
+    'Sister Thunder',
+    'The Copper Comet',
+    'Last Table · Season 3',
+    'Farthest Harbor: The Return',
+    'Factory Road: The Daughters',
+    "Don't Open: The Cellar",
+  ];
+  state.movies = titles.map((title, place) => ({
+    ...made,
+    id: `film-${place}`,
+    title,
+    format: title.includes('Season') ? 'Series' : 'Film',
+    sequelNumber: title.endsWith(' II') ? 2 : 1,
+  }));
+  state.activeProduction = { ...productionOf(newFilm({})), title: 'The Ace Job: Lisbon' };
+  Object.assign(state, { week: 56, actingSkill: 10 });
+  expect(generateOffers()).toHaveLength(10);
+});
+
 test('an audition leads to one contract, and the calendar is asked again before it is signed', () => {
   setChance(() => 0);
   const [offer] = keepOffers();

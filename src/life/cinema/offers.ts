@@ -62,7 +62,7 @@ const madeBefore = ({ title }: CastingEntry): Film | undefined =>
 
 /**
  * The drawn film, or the next one if it is casting already. Films that the player has made only return when their
- * section has no others, and then with a sequel or a new season.
+ * section has no others, and then with a sequel or a new season. If even those are taken, the drawn film casts again.
  */
 function filmToCast(entries: readonly CastingEntry[], drawn: number, isCasting: (title: string) => boolean) {
   const free = [...entries.slice(drawn), ...entries.slice(0, drawn)].filter((entry) => {
@@ -71,7 +71,7 @@ function filmToCast(entries: readonly CastingEntry[], drawn: number, isCasting: 
       entry.title !== state.activeProduction?.title && !isCasting(made ? nextOf(made).title : entry.title)
     );
   });
-  return free.find((entry) => !madeBefore(entry)) ?? free[0]!;
+  return free.find((entry) => !madeBefore(entry)) ?? free[0] ?? entries[drawn]!;
 }
 
 /** Newcomers are offered small films and little money. 1 is an artist with two million fans. */
