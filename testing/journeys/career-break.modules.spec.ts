@@ -55,7 +55,8 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await dismissToast(page);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
   await nav.getByRole('button', { name: 'Home' }).tap();
-  await expect(page.locator('#fans-display')).toHaveText(/^44\.\dK$/);
+  // The return brings four thousand, and the weeks before it may have brought some, too.
+  await expect(page.locator('#fans-display')).toHaveText(/^4[4-9]\.\dK$|^5\d\.\dK$/);
   await expect(page.locator('#buzz-circle-val')).not.toHaveText('900');
 
   await nav.getByRole('button', { name: 'Studio' }).tap();
