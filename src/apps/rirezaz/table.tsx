@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { Growing } from '../../ui/growing';
 import css from './rirezaz.module.css';
 
 export interface TableRow {
@@ -12,6 +13,8 @@ interface TableProps {
   heads: readonly string[];
   rows: readonly TableRow[];
 }
+
+const ROWS_IN_VIEW = 12;
 
 /** A table of the website. What is wider than the phone is reached by swiping, or with the arrow keys. */
 export const Table = ({ label, heads, rows }: TableProps) => (
@@ -28,13 +31,15 @@ export const Table = ({ label, heads, rows }: TableProps) => (
         </tr>
       </thead>
       <tbody>
-        {rows.map(({ key, cells, isMine }) => (
-          <tr key={key} class={isMine ? css.mine : ''}>
-            {cells.map((cell, place) => (
-              <td key={heads[place]}>{cell}</td>
-            ))}
-          </tr>
-        ))}
+        <Growing onePhone={ROWS_IN_VIEW}>
+          {rows.map(({ key, cells, isMine }) => (
+            <tr key={key} class={isMine ? css.mine : ''}>
+              {cells.map((cell, place) => (
+                <td key={heads[place]}>{cell}</td>
+              ))}
+            </tr>
+          ))}
+        </Growing>
       </tbody>
     </table>
   </div>

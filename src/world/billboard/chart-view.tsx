@@ -3,6 +3,7 @@ import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useBackToTop } from '../../ui/use-back-to-top';
@@ -20,6 +21,8 @@ const TABS: readonly (readonly [Chart, string])[] = [
   ['artists', 'Artists'],
   ['country', 'Countries'],
 ];
+
+const ROWS_IN_VIEW = 7;
 
 export function ChartView() {
   const shown = useLive(shownChart);
@@ -66,15 +69,17 @@ export function ChartView() {
           <EmptyState icon="chart-line" title="No entries are available for this chart yet." />
         ) : (
           <ol aria-label={titleOf(shown)}>
-            {lines.map((line, place) => (
-              <ChartRow
-                key={`${line.id} ${line.title}`}
-                line={line}
-                chart={shown.chart}
-                isOpen={openRow === place}
-                onToggle={() => setOpenRow(openRow === place ? null : place)}
-              />
-            ))}
+            <Growing onePhone={ROWS_IN_VIEW}>
+              {lines.map((line, place) => (
+                <ChartRow
+                  key={`${line.id} ${line.title}`}
+                  line={line}
+                  chart={shown.chart}
+                  isOpen={openRow === place}
+                  onToggle={() => setOpenRow(openRow === place ? null : place)}
+                />
+              ))}
+            </Growing>
           </ol>
         )}
         <p class="label py-6 text-center">END OF CHART · WEEK {week}</p>

@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import css from './billboard.module.css';
@@ -19,6 +20,7 @@ const ENTRIES: Readonly<Record<WorldChart, string>> = {
   top200: 'TITLES',
   artists: 'ARTISTS',
 };
+const ROWS_IN_VIEW = 5;
 const HEADS = ['DEBUT\nWEEK', 'PEAK\nPOS.', 'PEAK\nWEEK', 'WKS. ON\nCHART'];
 
 /** The chart history of all the player's releases. */
@@ -83,15 +85,17 @@ export function HistoryView() {
           <EmptyState icon="chart-line" title="No entries on this chart yet." />
         ) : (
           <ol aria-label="Chart history">
-            {careers.map((career) => (
-              <Row
-                key={career.id}
-                career={career}
-                chart={chart}
-                isOpen={openRow === career.id}
-                onToggle={() => setOpenRow(openRow === career.id ? null : career.id)}
-              />
-            ))}
+            <Growing onePhone={ROWS_IN_VIEW}>
+              {careers.map((career) => (
+                <Row
+                  key={career.id}
+                  career={career}
+                  chart={chart}
+                  isOpen={openRow === career.id}
+                  onToggle={() => setOpenRow(openRow === career.id ? null : career.id)}
+                />
+              ))}
+            </Growing>
           </ol>
         )}
       </div>
