@@ -106,4 +106,6 @@ it('may meet a bigger name on the same day', () => {
   const overshadowed = drops.filter(({ rivalDropped }) => rivalDropped === 'Titan');
   expect(overshadowed.length).toBeGreaterThan(5);
   expect(overshadowed.length).toBeLessThan(35);
+  // What would have gone normally has flopped, and is remembered as a flop.
+  expect(new Set(overshadowed.map(({ releaseEvent }) => releaseEvent))).toEqual(new Set(['normal', 'flop']));
 });

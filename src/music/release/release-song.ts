@@ -79,8 +79,8 @@ function warmUp(): void {
 function meetRival(launch: Launch, song: Song): void {
   const rival = rollRival();
   if (!rival) return;
-  launch.outcome = OUTCOMES[Math.max(0, OUTCOMES.indexOf(launch.outcome) - 1)]!;
-  song.releaseEvent = launch.outcome === 'flop' ? 'normal' : launch.outcome;
+  const lower = OUTCOMES[OUTCOMES.indexOf(launch.outcome) - 1];
+  if (lower) song.releaseEvent = launch.outcome = lower;
   song.debutStreams = Math.floor(song.debutStreams * BESIDE_RIVAL);
   song.rivalDropped = rival;
   showToast('💀 Bad Timing', sentence`${rival} dropped the same day. You're being overshadowed.`, 'error');
