@@ -10,7 +10,8 @@ import { changeSession, type Session } from './session';
 /** The guests who have agreed. */
 export function GuestBlock({ made }: { made: Session }) {
   const { collabs } = made;
-  const without = (name: string) => collabs.filter((guest) => guest.name !== name);
+  // A star can be on the song twice.
+  const without = (place: number) => collabs.filter((_, index) => index !== place);
   return (
     <>
       <SheetRow
@@ -21,8 +22,8 @@ export function GuestBlock({ made }: { made: Session }) {
         onClick={() => open('openAdvancedCollabMenu')}
       />
       <ul id="studio-collab-list">
-        {collabs.map(({ name, price }) => (
-          <li key={name} class="flex items-center gap-3 py-2">
+        {collabs.map(({ name, price }, place) => (
+          <li key={place} class="flex items-center gap-3 py-2">
             <Avatar name={[...name][0] ?? ''} size={34} />
             <div class="min-w-0 flex-1">
               <p dir="auto" class="truncate font-[620] leading-[1.25]">
@@ -30,11 +31,11 @@ export function GuestBlock({ made }: { made: Session }) {
               </p>
               <p class="small">
                 Featured Artist
-                <Gain of={effectOf(made, { ...made, collabs: without(name) })} />
+                <Gain of={effectOf(made, { ...made, collabs: without(place) })} />
               </p>
             </div>
             <span class="font-[640] text-[13px]">{price > 0 ? `−$${formatCompact(price)}` : 'FREE'}</span>
-            <RemoveButton name={name} onClick={() => changeSession({ collabs: without(name) })} />
+            <RemoveButton name={name} onClick={() => changeSession({ collabs: without(place) })} />
           </li>
         ))}
       </ul>

@@ -7,7 +7,6 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
-import { currentView, isInApp } from '../../../shell/router/path';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
 import { changeSession, session, visit } from '../session';
 
@@ -68,7 +67,7 @@ function decide(terms: Terms): void {
   if (!chance(acceptance(terms))) {
     adjustChirpRelationship(handle, -1);
     open('collabAnswer', { kind: 'declined', reason: pick(REASONS) });
-    laterInSession(askSomebodyElse);
+    laterInSession(openAdvancedCollabMenu);
   } else {
     addCollabToSession(name, price);
     adjustChirpRelationship(handle, 4);
@@ -95,9 +94,4 @@ export function addCollabToSession(name: string, price: number): void {
   if (collabs.some((guest) => guest.name === name)) throw new Refusal('Error', 'Artist already added!');
   checkRoom();
   changeSession({ collabs: [...collabs, { name, price }] });
-}
-
-function askSomebodyElse(): void {
-  const isOnScreen = currentView.value === 'studio-session' && !isInApp();
-  if (isOnScreen && session.value!.collabs.length < MOST_COLLABS) openAdvancedCollabMenu();
 }

@@ -5,7 +5,6 @@ import { setChance } from '../../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { switchView } from '../../../shell/router/switch-view';
 import { renameCollab, resetCollabName } from '../../../world/artists/collab-names';
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { foundArtistPool, resetArtistPool } from '../../../world/artists/pool';
@@ -73,9 +72,8 @@ test.each([
   expect(eagerness({ ...terms, willingness })).toBe(hype);
 });
 
-it('opens the menu again after a refusal, but only over the session that asked', () => {
+it('opens the menu again after a refusal, wherever the player is, if there is room for a guest', () => {
   refuse();
-  switchView('studio-session');
   attemptCollabNegotiation(terms);
   vi.advanceTimersByTime(2_000);
   expect([guests(), chirpRelation('MaraFox')]).toEqual([[], 49]);
@@ -85,8 +83,8 @@ it('opens the menu again after a refusal, but only over the session that asked',
 
   attemptCollabNegotiation(terms);
   vi.advanceTimersByTime(2_000);
-  switchView('songs');
-  vi.advanceTimersByTime(2_000);
+  for (const name of ['A', 'B', 'C', 'D']) addCollabToSession(name, 1);
+  expect(() => vi.advanceTimersByTime(2_000)).toThrow('Max 4 collaborators allowed.');
   expect(page.opened.at(-1)![0]).toBe('collabAnswer');
 });
 

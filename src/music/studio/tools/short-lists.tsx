@@ -1,5 +1,6 @@
+import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { getRandomLocalCover } from '../../../data/pictures';
+import { chartCover } from '../../../data/pictures';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -21,7 +22,7 @@ function Tools() {
   const writer = REAL_WRITERS.find(({ id }) => id === made.writer) ?? REAL_WRITERS[0]!;
   const beat = BEATS_LIST.find(({ id }) => id === made.beat) ?? BEATS_LIST[0]!;
   const randomizeCover = () => {
-    changeSession({ cover: getRandomLocalCover() });
+    changeSession({ cover: chartCover(whole(1, 32)) });
     closeBottomSheet();
   };
   return (
