@@ -21,7 +21,8 @@ export function AutoMusic() {
   const { kind, chosen, tapped, matches, status, isBusy, isFruitless } = useLive(finder);
   useEffect(() => leaveFinder, []);
   if (chosen) return <Review item={chosen} />;
-  const shown = tapped ? [tapped] : matches;
+  // While details load, nothing else can be chosen.
+  const shown = !tapped ? matches : isBusy ? [] : [tapped];
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Auto Music" closes="Close Auto Music" onBack={closeFinder} />
@@ -34,7 +35,7 @@ export function AutoMusic() {
         </div>
       </div>
       <div key={`${kind} ${tapped?.id}`} class="custom-scroll min-h-0 flex-1 px-edge pt-2">
-        {tapped && (
+        {tapped && !isBusy && (
           <Pill icon="arrow-left" class="mb-2" onClick={backToMatches}>
             Search results
           </Pill>

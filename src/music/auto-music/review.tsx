@@ -94,7 +94,7 @@ export function Review({ item }: { item: CatalogueItem }) {
 
 function Facts({ item, isSong }: { item: CatalogueItem; isSong: boolean }) {
   const facts = [
-    ['Release Date', item.date],
+    ['Release date', item.date],
     ['Format', item.type],
     ['Genre', item.genre],
     ['Release country', item.country],
