@@ -1,6 +1,5 @@
 import { keepQuietFor } from '../../core/saving/session';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
-import { rememberView } from '../router/recovery-view';
 import { applyPerfMode } from './apply-perf-mode';
 import { trimHeavyCollections } from './trim-collections';
 
@@ -9,7 +8,6 @@ const QUIET_MS = { view: 1_400, week: 4_500, other: 2_600 };
 
 /** Call this before a heavy screen, a week or a release. It delays saves until afterwards. */
 export function cvtPrepareHeavyAction(reason: 'view' | 'week' | 'other' = 'other'): void {
-  rememberView();
   keepQuietFor(QUIET_MS[reason]);
   shrinkHiddenCanvases();
   trimHeavyCollections();

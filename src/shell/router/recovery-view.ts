@@ -31,14 +31,17 @@ const LIGHTER: Partial<Record<ViewName, keyof Screens>> = {
  */
 const lost = { view: tabMemory.get(MARK) ?? '', props: fromJson(tabMemory.get(PROPS_MARK)) };
 
+/** The player goes on in the view before these. */
+const NEVER_REMEMBERED: ReadonlySet<ViewName> = new Set(['summary', 'save-slots']);
+
 /**
  * Remembers the current view, in case the phone closes the page. Views that confine the player open by themselves while
  * there is a reason for them, and would be a dead end without it.
  */
-export function rememberView(): void {
+function rememberView(): void {
   const place = path.value.filter(isView).findLast(({ view }) => {
     const rules = viewOf(view);
-    return !rules?.passes && !rules?.confines;
+    return !rules?.passes && !rules?.confines && !NEVER_REMEMBERED.has(view);
   });
   if (!place) return;
   const instead = LIGHTER[place.view];
@@ -46,6 +49,7 @@ export function rememberView(): void {
   tabMemory.set(PROPS_MARK, JSON.stringify(instead ? {} : place.props));
   rememberRecoveryView(instead ?? place.view);
 }
+path.subscribe(rememberView);
 
 export function restoreView(): void {
   const { view, props } = lost;

@@ -10,7 +10,7 @@ import { closeApp, openApp } from '../phone/open-app';
 import { displayRevision } from '../revision';
 import { enter as enterFromWorld } from '../world/destinations';
 import { currentView, goBack, isInApp, isView, path } from './path';
-import { rememberView } from './recovery-view';
+import './recovery-view';
 import { onOpenRefresh, onRefresh, updateUI } from './refresh';
 import { repairFigures } from './repair-figures';
 import { isBottomBarShown, openTab, switchView } from './switch-view';
@@ -120,20 +120,22 @@ test('a place may have pages of its own, and may hold the player until it is ove
   expect(shown()).toEqual(['world']);
 });
 
-test('a page that is lost comes back to a view that is full alone', () => {
+test('a lost page comes back to the view that the player was in last, or to a lighter one', () => {
   const stored = new Map<string, string>();
-  vi.stubGlobal('sessionStorage', {
-    getItem: (key: string) => stored.get(key) ?? null,
-    setItem: (key: string, text: string) => stored.set(key, text),
-  });
-  const remembered = () => {
-    rememberView();
-    return [...stored.values()];
-  };
+  vi.stubGlobal('sessionStorage', { setItem: (key: string, text: string) => stored.set(key, text) });
+  const remembered = () => [...stored.values()];
+  switchView('songs');
   switchView('track-detail', { id: 1 });
   expect(remembered()).toEqual(['track-detail', '{"id":1}']);
   switchView('chart-detail');
   expect(remembered()).toEqual(['billboard', '{}']);
+  goBack();
+  expect(remembered()).toEqual(['track-detail', '{"id":1}']);
+  goBack();
+  expect(remembered()).toEqual(['songs', '{}']);
+  switchView('summary');
+  switchView('save-slots');
+  expect(remembered()).toEqual(['songs', '{}']);
   vi.unstubAllGlobals();
 });
 
@@ -145,7 +147,6 @@ test('while a view confines the player, cards wait, and a lost page never comes 
   provideFeatures([{ views: { raid: { draw: () => null, confines: () => isConfined } } }]);
   switchView('songs');
   expect(currentView.value).toBe('raid');
-  rememberView();
   expect(setItem).not.toHaveBeenCalled();
   whenFree(() => showModal('Leaked', () => null));
   vi.advanceTimersByTime(5_000);
