@@ -5,7 +5,7 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { processLabelApprovals } from './answers';
-import { pitchItemToLabel } from './review';
+import { approveSong, pitchItemToLabel } from './review';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -54,6 +54,15 @@ it('waits for the ear of the label, which has heard everything after two or thre
     'Harbor: Project Approved!',
     'Harbor A&R: Track Approved!',
   ]);
+});
+
+it('pays for the promotion of a song it likes, which never costs the song any hype', () => {
+  const hypes = [0, 30_000].map((promotionBudget) => {
+    const liked = song({ status: 'unreleased', promotionBudget });
+    approveSong(liked);
+    return liked.promotionBudget;
+  });
+  expect(hypes).toEqual([10_000, 30_000]);
 });
 
 it('also listens to a song that was only on vinyl when the label came', () => {

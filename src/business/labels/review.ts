@@ -1,4 +1,5 @@
 import { type Price, pay } from '../../common/price';
+import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -45,8 +46,8 @@ const TALKED_ABOUT = 1_000;
 export const songOdds = ({ quality }: Pick<Song, 'quality'>): number =>
   quality + state.label.relationship / 2 + (state.buzz > TALKED_ABOUT ? 20 : 0);
 
-/** Approves a song, and adds the label's promotion. */
+/** Approves a song, and pays for its promotion. Hype that the song has already stays. */
 export function approveSong(song: Song): void {
   song.approvalStatus = 'approved';
-  song.promotionBudget = 10_000;
+  song.promotionBudget = Math.max(count(song.promotionBudget), 10_000);
 }
