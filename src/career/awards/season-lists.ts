@@ -88,7 +88,8 @@ function formerNewcomers(): ReadonlySet<string> {
   );
 }
 
-const isWoman = (name: string): boolean => kindOf(name) === 'women';
+const showWomen = new Set(AWARD_FEMALE_ARTISTS.map((name) => name.toLowerCase()));
+const isWoman = (name: string): boolean => kindOf(name) === 'women' || showWomen.has(name.toLowerCase());
 
 /** Everybody whom a category could honour. No man is nominated as a woman, and no woman as a man. */
 export function _genderedNamePool(gender: AwardCategory['gender']): readonly string[] {

@@ -212,7 +212,6 @@ export const pressLists: Lists<PressFields> = {
   },
   reviews: {
     least: { title: '', artist: '', genre: '', score: 0, blurb: '' },
-    lists: { lines: 'ids' },
     most: 500,
     stored: 500,
     // What critics wrote stays when a song is removed. Only older reviews name it by its id.

@@ -21,7 +21,7 @@ export function triggerEventInvite(): void {
   sendMail('event_invite', {
     sender: 'PR Team',
     subject: `INVITATION: ${event.name}`,
-    body: `You have been invited to ${event.called}.\n\nTicket Cost: $${formatCompact(event.cost)}\nDress Code: Formal`,
+    body: `You have been invited to ${event.name}.\n\nTicket Cost: $${formatCompact(event.cost)}\nDress Code: Formal`,
     data: { eventId: event.id },
   });
   showToast("You've got Mail!", 'New Event Invitation', 'info');
