@@ -32,6 +32,3 @@ export const suspensionLength = (): number => state.chirpBanDuration || 4;
 /** The weeks until it ends. */
 export const suspensionWeeksLeft = (): number =>
   Math.max(0, state.chirpBanWeek + suspensionLength() - state.week);
-
-export const isServingSuspension = (): boolean =>
-  state.chirpBanned && !state.chirpPermaBanned && suspensionWeeksLeft() > 0;

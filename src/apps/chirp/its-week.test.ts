@@ -31,8 +31,8 @@ it('Chirp Blue brings a fifth more readers in every week, not only on the first 
   expect(viewsAfterAWeek(true) / viewsAfterAWeek(false)).toBeCloseTo(1.2);
 });
 
-it('nobody follows an account that was closed for good', () => {
+it('people find a new account of somebody who was banned for good', () => {
   useCareer(career({ chirpBanned: true, chirpPermaBanned: true }));
   readChirp({ ...newWeek(), streamMillions: 50 });
-  expect(state.chirpFollowers).toBe(0);
+  expect(state.chirpFollowers).toBe(2_000);
 });

@@ -8,11 +8,8 @@ import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import type { Week } from '../../sim/week/week';
 
 export function readChirp(week: Week): void {
-  // Nobody can follow an account that was closed for good.
-  if (!state.chirpPermaBanned) {
-    const posts = state.posts.filter((post) => post.isPlayer && ageOf(post.week) <= 4).length;
-    state.chirpFollowers += newFollowers('chirp', { posts, perPost: 60, perBuzz: 5 }, week);
-  }
+  const posts = state.posts.filter((post) => post.isPlayer && ageOf(post.week) <= 4).length;
+  state.chirpFollowers += newFollowers('chirp', { posts, perPost: 60, perBuzz: 5 }, week);
   for (const post of state.posts) if (ageOf(post.week) <= 10) read(post);
 }
 

@@ -137,17 +137,19 @@ describe('long lists', () => {
     Array.from({ length: count }, () => ({ weeklyStreams: 200_000, ...fields }) as ChartSong);
 
   test.each([
-    ['those that count', 140, 140],
-    ['enough for a Hot 100 in a weak year', 30, 110],
-  ])('of the industry keep %s', (_what, strong, left) => {
+    [150, 250, 250],
+    [360, 40, 40],
+    [10, 390, 300],
+    [270, 30, 300],
+  ])('of %i weak and %i strong chart songs keep %i', (weak, strong, left) => {
     const songs = [
-      ...chartSongs(400, {}),
+      ...chartSongs(weak, {}),
       ...chartSongs(10, { isPlayer: true }),
-      ...chartSongs(strong - 10, { weeklyStreams: 250_001 }),
+      ...chartSongs(10, { labelOwned: true }),
+      ...chartSongs(strong - 20, { weeklyStreams: 250_001 }),
     ];
     replaceChartWorld({ songs, albums: [], artists: [] });
     pruneLists();
-    expect(CHART_DATA.songs).toHaveLength(left);
-    expect(CHART_DATA.songs.filter(({ weeklyStreams }) => weeklyStreams > 250_000)).toHaveLength(strong - 10);
+    expect(CHART_DATA.songs).toEqual((songs.length > 300 ? songs.slice(weak) : songs).slice(0, left));
   });
 });

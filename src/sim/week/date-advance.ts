@@ -1,7 +1,6 @@
 import { dateOfNextWeek } from '../../core/calendar';
 import { markChanged } from '../../core/saving/changes';
 import { state } from '../../core/state';
-import { tellOfSale } from './life-and-work';
 import { neighbours } from './neighbours';
 import type { Week } from './week';
 
@@ -12,6 +11,5 @@ export function advanceDate(week: Week): void {
   markChanged();
   state.date = dateOfNextWeek(state.date, state.week);
   neighbours.cvtTourSellWeek(week.weeklyEventsLog);
-  tellOfSale(week);
   week.newMonth = state.date.getMonth();
 }

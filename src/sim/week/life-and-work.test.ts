@@ -4,7 +4,7 @@ import type { Career } from '../../core/record/career';
 import type { Job } from '../../core/record/life';
 import { makeTour } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { payUpkeep, tellOfSale, work } from './life-and-work';
+import { payUpkeep, work } from './life-and-work';
 import { newWeek } from './week';
 
 let page: PageRecord;
@@ -63,10 +63,7 @@ test.each<[what: string, tour: object, line: string, morale: number]>([
   ],
   ['at its end', { schedule: [stop(9, true)] }, 'Tour finished! Click Complete on dashboard.', 100],
 ])('a tour %s', (_what, tour, line, morale) => {
-  const lines = play({ tour: makeTour({ phase: 'on_road', ...tour }) }, (week) => {
-    work(week);
-    tellOfSale(week);
-  });
+  const lines = play({ tour: makeTour({ phase: 'on_road', ...tour }) }, work);
   expect([lines, state.tour?.morale]).toEqual([[line], morale]);
 });
 

@@ -75,9 +75,11 @@ function tour(week: Week): void {
     state.tour = { active: false, cooldown: 0, log: [] };
     return;
   }
-  const tell = (kind: EventKind, about: EventSubject, text: string) => tellOfTour(week, kind, about, text);
+  const tell = (kind: EventKind, about: EventSubject, text: string) =>
+    week.weeklyEventsLog.push({ kind, about, parts: [text], leadsTo: () => open('touring') });
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
+    tell('info', 'tickets', sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`);
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;
@@ -96,17 +98,6 @@ function tour(week: Week): void {
   }
   // The crew needs some weeks off after a tour.
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
-}
-
-function tellOfTour(week: Week, kind: EventKind, about: EventSubject, text: string): void {
-  week.weeklyEventsLog.push({ kind, about, parts: [text], leadsTo: () => open('touring') });
-}
-
-/** Call this when the week's tickets are sold, so that the review has the same figures as the tour's page. */
-export function tellOfSale(week: Week): void {
-  const { active, phase, weeksSelling } = state.tour;
-  if (!active || phase !== 'selling') return;
-  tellOfTour(week, 'info', 'tickets', sentence`Tour tickets are selling (Week ${weeksSelling})...`);
 }
 
 /** Radio plays earn nothing and don't count as streams, but they make a song better known. */

@@ -32,12 +32,13 @@ export async function nextWeek(): Promise<void> {
   progress.set(72);
   await forThisCareer(saveBeforeWeek());
 
-  let started = uptime();
   try {
     await forThisCareer(timeCanPass());
     const { processNextWeek } = await fetched(import('./play-week'));
-    started = uptime();
-    if (processNextWeek()) later(100, stopRolling);
+    const started = uptime();
+    const isWhole = processNextWeek();
+    _adaptivePerfCheck(uptime() - started);
+    if (isWhole) later(100, stopRolling);
     later(800, () => afterNextWeek.run());
   } catch (error) {
     // Only the career that was left still knows of this week.
@@ -49,5 +50,4 @@ export async function nextWeek(): Promise<void> {
     }
   }
   updateUI();
-  _adaptivePerfCheck(uptime() - started);
 }

@@ -17,7 +17,6 @@ const STORIES_BEFORE_NEWS = 15;
 const FAN_REVIEWS = { limit: 2_000, newest: 1_000 };
 
 const CHART_SONGS = 300;
-const HOT_100 = 100;
 const PLAYED = 250_000;
 
 /** Shortens long lists, because every week goes through them. */
@@ -64,12 +63,8 @@ export function pruneFanReviews(): void {
   );
 }
 
-/** The songs of the industry that still chart. In a weak year, more are kept so that the Hot 100 can be filled. */
-function strongestSongs(songs: readonly ChartSong[]): ChartSong[] {
-  const counts = (song: ChartSong) => song.isPlayer || song.labelOwned || song.weeklyStreams > PLAYED;
-  const kept = songs.filter(counts).slice(0, CHART_SONGS);
-  const missing = HOT_100 - kept.filter(({ isPlayer }) => !isPlayer).length;
-  if (missing <= 0) return kept;
-  const others = songs.filter((song) => !counts(song));
-  return [...kept, ...others.sort((a, b) => b.weeklyStreams - a.weeklyStreams).slice(0, missing)];
-}
+/** The songs that still matter for the charts. */
+const strongestSongs = (songs: readonly ChartSong[]): ChartSong[] =>
+  songs
+    .filter((song) => song.isPlayer || song.labelOwned || song.weeklyStreams > PLAYED)
+    .slice(0, CHART_SONGS);

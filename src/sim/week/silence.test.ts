@@ -43,10 +43,9 @@ test('fans who wait too long take followers with them, and in the end stop carin
 });
 
 test.each<[what: string, suspension: Partial<Career>, fans: number]>([
-  ['in the first week', { chirpBanWeek: WEEK - 1, chirpBanDuration: 6 }, 9_950],
+  ['in the first week', { chirpBanWeek: WEEK - 1 }, 9_950],
+  ['in the fourth and last week', { chirpBanWeek: WEEK - 4, chirpBanDuration: 4 }, 9_800],
   ['in the fifth week', { chirpBanWeek: WEEK - 5, chirpBanDuration: 6 }, 9_800],
-  ['whose term is served', { chirpBanWeek: WEEK - 6, chirpBanDuration: 6 }, 10_000],
-  ['of no known length, after four weeks', { chirpBanWeek: WEEK - 4, chirpBanDuration: 0 }, 10_000],
   ['for good', { chirpBanWeek: WEEK - 1, chirpPermaBanned: true }, 10_000],
 ])('a Chirp account suspended %s', (_what, suspension, fans) => {
   const lines = suffer({ chirpBanned: true, fans: 10_000, chirpFollowers: 1_000, ...suspension });

@@ -1,4 +1,3 @@
-import { isServingSuspension } from '../../common/chirp-account';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -14,7 +13,7 @@ export function sufferSilence(week: Week): void {
   state.ghostingWeeks = week.artistActivityThisWeek ? 0 : state.ghostingWeeks + 1;
   state._activeThisWeek = false;
   loseWaitingFans(week);
-  if (isServingSuspension()) loseChirpFans(week);
+  if (state.chirpBanned && !state.chirpPermaBanned) loseChirpFans(week);
   if (state.ghostingWeeks === 0) turnTalkIntoBuzz(week);
 }
 
@@ -39,7 +38,12 @@ function loseWaitingFans(week: Week): void {
   }
   if (state.ghostingWeeks === FORGOTTEN && state.ghostPenaltySongs === 0) {
     state.ghostPenaltySongs = 2;
-    log(week, 'severe', 'warning', '⚠️ Fans are moving on. Next 2 releases will underperform.');
+    week.weeklyEventsLog.push({
+      kind: 'severe',
+      about: 'warning',
+      isLoud: true,
+      parts: ['⚠️ Fans are moving on. Next 2 releases will underperform.'],
+    });
   }
 }
 

@@ -7,7 +7,7 @@ import type { EventKind, EventLine } from './week';
 const COLOURS: Record<EventKind, string> = {
   good: 'text-up',
   hype: 'text-gold',
-  info: '',
+  info: 'text-app-chirp',
   cost: 'text-down',
   severe: 'text-down font-bold',
   caution: 'text-verdict-modest',
@@ -58,7 +58,7 @@ function Event({ line }: { line: EventLine }) {
       </span>
       <RowText onClick={leadsTo && (() => leaveFor(leadsTo))}>
         <span
-          class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''}`}
+          class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''} ${line.isLoud ? 'uppercase' : ''}`}
         >
           {lineInLanguage(line.parts).map((part, place) =>
             typeof part === 'string' ? (

@@ -44,6 +44,8 @@ export interface EventLine {
   parts: readonly (string | Bold)[];
   /** The whole line is bold. */
   strong?: boolean;
+  /** The whole line is in capitals. */
+  isLoud?: true;
   /** Opens the screen with more about this line. */
   leadsTo?: () => unknown;
   /**

@@ -1,4 +1,4 @@
-import { isServingSuspension } from '../../../common/chirp-account';
+import { suspensionWeeksLeft } from '../../../common/chirp-account';
 import { state } from '../../../core/state';
 
 /** Opens the account again. Earlier warnings and suspensions stay on record. */
@@ -10,5 +10,5 @@ export function liftSuspension(): void {
 
 /** Ends a suspension when its weeks are over. */
 export function liftServedSuspension(): void {
-  if (state.chirpBanned && !state.chirpPermaBanned && !isServingSuspension()) liftSuspension();
+  if (state.chirpBanned && !state.chirpPermaBanned && suspensionWeeksLeft() === 0) liftSuspension();
 }

@@ -2,7 +2,7 @@ import { uploadVideo } from '../../../common/video-channel';
 import { nextId, sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isAhead, isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
@@ -12,13 +12,23 @@ import type { VideoPlan } from './plan';
 
 type Order = VideoPlan & { projectId?: number | null };
 
-/** Publishes a video, with all its effects on the song and the artist. Takes no money. */
-export function goLive(plan: Order, song: Song, views = openingViews(plan, song)): MusicVideo {
+/** Publishes a video at once. People talk more about it than about one that was announced. Takes no money. */
+export function goLive(plan: Order, song: Song): MusicVideo {
+  const views = openingViews(plan, song);
+  if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
+  if (isAhead(song)) {
+    const viral = Math.min(85, 30 + Math.log10(views + 10) * 8);
+    song.socialViralScore = Math.max(count(song.socialViralScore), viral);
+  }
+  return upload(plan, song, views);
+}
+
+/** Adds a video to the channel, with its effects on the song and the artist. */
+export function upload(plan: Order, song: Song, views: number): MusicVideo {
   const video = videoOf(plan, song, views);
   uploadVideo(video);
   song.videoCount = count(song.videoCount) + 1;
   song.filmedAs = [...new Set([...(song.filmedAs ?? []), plan.type])];
-  if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
   state.buzz += Math.max(1, Math.floor(views / 500_000));
   if (isReleased(song)) song.streams += Math.floor(views * 0.001);
   else if (!isGone(song)) tease(song, views);
@@ -30,8 +40,6 @@ function tease(song: Song, views: number): void {
   song.videoTeaserCount = count(song.videoTeaserCount) + 1;
   raiseHype(song, teaserHype(views));
   song.preReleaseDemand = count(song.preReleaseDemand) + Math.floor(views * 0.035);
-  const viral = Math.min(85, 30 + Math.log10(views + 10) * 8);
-  song.socialViralScore = Math.max(count(song.socialViralScore), viral);
 }
 
 const teaserHype = (views: number): number => Math.max(250, Math.floor(Math.log10(views + 10) * 170));

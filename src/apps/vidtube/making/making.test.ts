@@ -107,7 +107,7 @@ it('waits for its week when it is scheduled, and is paid for already', () => {
     publishVideos(newWeek());
     expect(state.videos).toHaveLength(week - 12);
   }
-  expect([state.videos[0]!.songId, single.musicVideoCount, state.cash]).toEqual([4.25, 1, 194_000]);
+  expect([state.videos[0]!.songId, single.videoCount, state.cash]).toEqual([4.25, 1, 194_000]);
 });
 
 it.each(['delisted', 'scrapped'] as const)(
@@ -143,6 +143,22 @@ it('makes people wait for a song with each of its teasers', () => {
   expect(gains[0]).toBeGreaterThan(600);
   expect(gains).toEqual([gains[0], gains[0], gains[0]]);
 });
+
+it.each([
+  [0, 200, 394],
+  [0.9999, 1_699, 549],
+])(
+  'a teaser that was scheduled opens, with luck %d, with %i views and brings %i hype',
+  (luck, views, hype) => {
+    const single = artistWith({ status: 'unreleased', streams: 0, promotionBudget: 0, socialViralScore: 0 });
+    publishFullVideo(video({ type: 'teaser', scheduledWeek: 11 }));
+    state.week = 11;
+    setChance(() => luck);
+    publishVideos(newWeek());
+    expect(state.videos[0]!.views).toBe(views);
+    expect(single).toMatchObject({ promotionBudget: hype, socialViralScore: 0, videoTeaserCount: 1 });
+  },
+);
 
 test.each<[Partial<VideoDraft>, number]>([
   [{}, 249_100],

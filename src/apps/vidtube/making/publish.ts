@@ -16,7 +16,7 @@ import { standInFor } from '../../../music/promotion/campaigns/teaser';
 import { albumTeaserTaken } from '../../../music/promotion/rollout/album-teaser';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { log, type Week } from '../../../sim/week/week';
-import { goLive } from './go-live';
+import { goLive, upload } from './go-live';
 import { scheduledViews } from './opening-views';
 import { type VideoPlan, videoPrice } from './plan';
 
@@ -124,7 +124,7 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
     );
     return;
   }
-  goLive(plan, song, scheduledViews(plan, song)).scheduledAs = plan.id;
+  upload(plan, song, scheduledViews(plan, song)).scheduledAs = plan.id;
   log(
     week,
     'cost',

@@ -17,8 +17,8 @@ export function sellMerch(): number {
     if (item.isBundle) prepare(item);
   }
   for (const item of state.merch) {
-    // Pre-orders go on even if there won't be enough for everybody.
-    const isOffered = item.status === 'preorder' || stockOf(item) > 0;
+    // Pre-orders go on even if there won't be enough for everybody, and people still ask for a bundle that is sold out.
+    const isOffered = item.status === 'preorder' || item.isBundle || stockOf(item) > 0;
     const demand = isOffered ? demandFor(item) : null;
     if (demand) item.lastDemandDrivers = demand.drivers;
     const units = demand?.units ?? 0;
