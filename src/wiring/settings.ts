@@ -62,13 +62,12 @@ provideSettings({
         icon: 'crown',
         label: 'Memberships',
         run: () => open('openMembershipHub', { tab: 'premium' }),
-        leads: true,
       },
     ],
     [
       { icon: 'floppy-disk', label: 'Save & backup', opens: 'Save & Backup' },
       { icon: 'circle-question', label: 'Help & support', opens: 'Help & Support' },
-      { icon: 'ghost', label: 'Past careers', run: () => open('past-lives'), leads: true },
+      { icon: 'ghost', label: 'Past careers', run: () => open('past-lives') },
     ],
   ],
   sections: [
@@ -119,7 +118,6 @@ provideSettings({
           label: 'Artist packs',
           detail: "Choose who's in the industry.",
           run: () => open('openArtistPacks'),
-          leads: true,
         },
         {
           icon: 'crop-simple',
@@ -201,10 +199,9 @@ provideSettings({
           icon: 'clock-rotate-left',
           label: 'Go back to an earlier week',
           run: () => open('timeline'),
-          leads: true,
         },
-        { icon: 'layer-group', label: 'Switch career', run: openSlotManager, leads: true },
-        { icon: 'box-archive', label: 'Save Slots', run: () => open('save-slots'), leads: true },
+        { icon: 'layer-group', label: 'Switch career', run: openSlotManager },
+        { icon: 'box-archive', label: 'Save Slots', run: () => open('save-slots') },
         {
           icon: 'trash',
           label: 'Delete Artist',
@@ -222,21 +219,18 @@ provideSettings({
           label: 'How to Play',
           detail: 'Read guide or take the interactive tour',
           run: openGuideHub,
-          leads: true,
         },
         {
           icon: 'lightbulb',
           label: 'Game Guide',
           detail: 'The basics on one page',
           run: openGameGuide,
-          leads: true,
         },
         {
           icon: 'code-branch',
           label: 'Dev Log',
           detail: 'New features and bug fixes',
           run: () => open('dev-log'),
-          leads: true,
         },
         {
           icon: 'star',

@@ -1,10 +1,6 @@
-import { isReleased } from '../../core/record/is-it-out';
-import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
-import { figureOf } from '../../shell/social/figures';
+import { newestScore } from './scores';
 import { way } from './way';
-
-const rated = (): number => [...state.songs, ...state.projects].filter(isReleased).length;
 
 export const rateCritic: Feature = {
   apps: [
@@ -15,7 +11,7 @@ export const rateCritic: Feature = {
         place: 120,
         name: 'RateCritic',
         line: 'Critic Reviews',
-        figure: () => figureOf(rated(), 'rated'),
+        figure: () => ({ text: String(newestScore() ?? '--'), unit: 'Score' }),
       },
       way,
       load: async () => (await import('./ratecritic-app')).RateCriticApp,

@@ -40,6 +40,13 @@ export function ratedWorks(): Rated[] {
   return [...albums, ...songs];
 }
 
+/** The score of the newest release, if anything is out. */
+export function newestScore(): number | undefined {
+  const works = ratedWorks();
+  const weeks = works.map(({ work }) => releaseWeekOf(work));
+  return works[weeks.indexOf(Math.max(...weeks))]?.score;
+}
+
 export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated =>
   rated(album, 'album', qualityOf(album, tracks), {
     artist: albumCredit(album),

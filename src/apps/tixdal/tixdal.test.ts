@@ -6,7 +6,7 @@ import { tixdalEarnings } from './royalties';
 
 const counted = (tidal: number) => ({ platStreams: { ...noStreams(), tidal } });
 
-it('counts songs and the catalogue by service, and pays what the statement says', () => {
+it('counts songs and the catalogue by service, and shows a cent for each stream', () => {
   const albums = [1, 2].map((id) => project({ id, status: 'released' }));
   const songs = [
     song({ project: 1, streams: 5_000, weeklyStreams: 1 }),
@@ -20,7 +20,7 @@ it('counts songs and the catalogue by service, and pays what the statement says'
   expect(facts.topAlbum?.album).toBe(albums[0]);
   expect(facts.top).toHaveLength(6);
   expect(facts.top[0]).toBe(songs[1]);
-  expect(tixdalEarnings()).toBeCloseTo(2);
+  expect(tixdalEarnings()).toBeCloseTo(10);
 });
 
 it('counts the originals on a deluxe edition, and names the album that has most plays of its own', () => {

@@ -1,4 +1,5 @@
 import { averageOf, careerStars } from '../../common/fan-rating';
+import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { way } from './way';
@@ -19,7 +20,10 @@ export const vodUvozir: Feature = {
         place: 130,
         name: 'VodUvozir',
         line: 'Fan Ratings',
-        figure: () => ({ text: averageOf(careerStars())?.toFixed(1) ?? '--', unit: 'of 5 stars' }),
+        figure() {
+          const stars = averageOf(careerStars());
+          return { text: 'Open', unit: stars ? sentence`${stars.toFixed(1)} of 5 stars` : 'No stars yet' };
+        },
       },
       way,
       load: async () => (await import('./voduvozir-app')).VodUvozirApp,

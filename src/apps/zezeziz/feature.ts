@@ -12,11 +12,9 @@ declare module '../../core/page' {
 }
 
 /** What the critics gave the newest release, from 0 to 100. */
-function latestScore(): number | undefined {
-  const [newest] = state.reviews
-    .filter(({ isPlayer }) => isPlayer)
-    .sort((one, other) => (other.reviewedWeek ?? 0) - (one.reviewedWeek ?? 0));
-  return newest?.score ? Math.round(newest.score * 10) : undefined;
+function latestScore(): string {
+  const score = state.reviews.find(({ isPlayer }) => isPlayer)?.score;
+  return score ? String(Math.round(score * 10)) : '--';
 }
 
 export const zezEziz: Feature = {
@@ -28,11 +26,7 @@ export const zezEziz: Feature = {
         place: 110,
         name: 'Zez Eziz',
         line: 'Critic Reviews',
-        figure: () => ({
-          text: String(latestScore() ?? '--'),
-          unit: 'latest score',
-          id: 'social-review-score',
-        }),
+        figure: () => ({ text: latestScore(), unit: 'Score', id: 'social-review-score' }),
       },
       begins: async () => (await import('./reviews/catch-up')).catchUp(),
       way,

@@ -60,7 +60,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Release Strategy',
-        p: "Release a single right away, or set a date up to 52 weeks ahead. Teasers, radio and interviews get people waiting for it, and everyone who's waiting will listen in the first week.",
+        p: 'Choose whether a single is also sold as a download or on CD and vinyl. Drop it right away, or set a date up to 52 weeks ahead. Until then, teasers, radio and interviews get people waiting for it.',
       },
       {
         h: 'The Vault',
@@ -171,7 +171,7 @@ export const cvtGuideSections: readonly GuideSection[] = [
       },
       {
         h: 'Making It Special',
-        p: "Fans pay more for something rare: 80% more if it's signed, 15% more if it's a limited edition.",
+        p: "Choose the color and print your own picture or words on it. Fans pay 80% more if it's signed and 15% more if it's a limited edition.",
       },
       {
         h: 'Weekly Income',

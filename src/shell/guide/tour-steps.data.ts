@@ -25,7 +25,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     highlight: 'buzz-circle-val',
     pos: 'bottom',
     title: 'Buzz — Your Hype Meter',
-    body: 'This is how much people talk about you. It brings more streams to every song. New music keeps it up, and if you stay quiet, it fades.',
+    body: 'This is how much people talk about you. It brings more streams to every song and fades a little every week. Releases, gigs and posts keep it up.',
   },
   {
     view: 'dashboard',
@@ -44,13 +44,13 @@ export const cvtTourSteps: readonly TourStep[] = [
     view: 'songs',
     pos: 'center',
     title: 'Song Quality Matters',
-    body: "It depends on your skills, the people you hire, the number of takes and a mastering style that suits the genre. You'll see what to expect before you pay.",
+    body: 'It depends on your skills, the people you hire, the number of takes and a mastering style that suits the genre. The receipt adds up the costs before you record.',
   },
   {
     view: 'discography',
     pos: 'center',
     title: 'Discography — Your Catalog',
-    body: "Everything you've released is here. Tap a song or album to see its streams, its first week and its place in the charts.",
+    body: "Everything you've released is here. Tap a song or album to see its streams, its chart history and its certifications.",
   },
   {
     view: 'world',
@@ -62,7 +62,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     view: 'world',
     pos: 'center',
     title: 'Gigs & Touring',
-    body: 'Start on small stages and work your way up to arenas. People come for songs they know. Global Fans shows which countries already listen to yours.',
+    body: 'Start with small gigs, then play bigger venues and tour through several cities. Global fans shows which countries already listen to you.',
   },
   {
     view: 'social',

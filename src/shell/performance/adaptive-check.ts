@@ -19,11 +19,18 @@ export function _adaptivePerfCheck(milliseconds: number): void {
 
 const SETTLED_MS = 2_500;
 
-/** If the phone says that it is weak, a career soon shows fewer effects instead of waiting for slow weeks. */
+/**
+ * If the phone says that it is weak, a career soon shows fewer effects instead of waiting for slow weeks. Not if it has
+ * chosen how many it wants.
+ */
 export function expectSlowPhone(): void {
   setTimeout(() => {
-    const { memory, processors } = device();
-    if (memory <= 3 || processors <= 4) foundSlow();
+    const { performanceProfile, perfMode } = state.settings;
+    if (performanceProfile === undefined && perfMode === undefined) {
+      const { memory, processors } = device();
+      state.settings = { ...state.settings, performanceProfile: 'auto' };
+      if (memory <= 3 || processors <= 4) foundSlow();
+    }
     applyPerfMode();
   }, SETTLED_MS);
 }

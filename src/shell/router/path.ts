@@ -30,6 +30,12 @@ const LONGEST_WAY = 12;
 /** The open views and apps, from a main view to where the player is. Going back follows this list. */
 export const path = careerMemory<readonly Place[]>(() => []);
 
+/** The player is in a service of World. If it leaves for the dashboard, it leads to World instead. */
+export const isFromWorld = careerMemory(() => false);
+
+/** Services that only lie over World. Closing them isn't a way home, so that `isFromWorld` stays as it is. */
+const OVER_WORLD: ReadonlySet<ViewName> = new Set(['management', 'festivals', 'discography-bars']);
+
 /** The view that the player is in, or the one below an open phone app. Empty at the start. */
 export const currentView = derived(path, (way): ViewName | '' => way.findLast(isView)?.view ?? '');
 
@@ -89,7 +95,9 @@ function rulesHere(): Partial<PhoneApp> | undefined {
  */
 export function stepOut(): boolean {
   if (path.value.length < 2) return false;
+  const left = path.value.at(-1)!;
   path.set(path.value.slice(0, -1));
+  if (currentView.value === 'world' && isView(left) && !OVER_WORLD.has(left.view)) isFromWorld.set(false);
   return true;
 }
 

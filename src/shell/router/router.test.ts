@@ -89,6 +89,19 @@ test.each([
   expect(shown()).toEqual(['dashboard']);
 });
 
+test.each([
+  ['interviews', 'dashboard'],
+  ['management', 'world'],
+] as const)('after the way back from %s, the way home leads to the %s', async (view, leadsTo) => {
+  switchView('world');
+  await enterFromWorld({ key: view, label: '', icon: '', returns: true, open: () => switchView(view) });
+  goBack();
+  for (const place of [leadsTo, 'dashboard']) {
+    switchView('dashboard');
+    expect(shown()).toEqual([place]);
+  }
+});
+
 test('going back neither answers a question nor gets past it', () => {
   switchView('songs');
   switchView('catalog');

@@ -1,8 +1,7 @@
 import type { Given, Views } from '../../core/page';
 import { steps } from '../../core/steps';
-import { careerMemory } from '../../core/this-career';
 import { confiningView } from '../features';
-import { enter, isInApp, isView, path } from './path';
+import { enter, isFromWorld, isInApp, isView, path } from './path';
 import { type HubName, isHub, type ViewName } from './views';
 
 /** Steps of other subsystems before and after a view is shown. */
@@ -24,9 +23,6 @@ export function switchView<Name extends ViewName>(view: Name, ...given: Given<Vi
   if (app && !isView(app)) path.set([...path.value, app]);
   afterViewChange.run(view);
 }
-
-/** The player is in a service of World. If it leaves for the dashboard, it leads to World instead. */
-export const isFromWorld = careerMemory(() => false);
 
 /** The tabs of the bottom bar lead where they say. */
 export function openTab(tab: HubName): void {

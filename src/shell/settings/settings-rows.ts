@@ -14,7 +14,7 @@ interface RowBase {
 /** A row of the settings: an action, a switch, or a way to another page. */
 export type SettingsRow = RowBase &
   (
-    | { run: () => unknown; danger?: boolean /** Runs an action or opens another screen. */; leads?: boolean }
+    | { run: () => unknown; danger?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
     | { opens: string }
     | {

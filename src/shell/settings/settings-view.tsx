@@ -71,14 +71,7 @@ function Row({ row }: { row: SettingsRow }) {
   if ('opens' in row)
     return <SheetRow {...look} chevron onClick={() => openSettingsSection.set(row.opens)} />;
   if ('run' in row)
-    return (
-      <SheetRow
-        {...look}
-        tone={row.danger ? 'danger' : undefined}
-        chevron={row.leads}
-        onClick={() => row.run()}
-      />
-    );
+    return <SheetRow {...look} tone={row.danger ? 'danger' : undefined} chevron onClick={() => row.run()} />;
   if ('choices' in row)
     return (
       <div class="border-line pb-3 not-last:border-b">

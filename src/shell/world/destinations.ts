@@ -3,7 +3,7 @@ import { answerThrown } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { openApp } from '../phone/open-app';
-import { isFromWorld } from '../router/switch-view';
+import { isFromWorld } from '../router/path';
 
 export interface Destination {
   key: string;
@@ -22,12 +22,12 @@ export interface Card extends Destination {
 
 /** If the way there fails, the player is told, because otherwise the tap would seem to do nothing. */
 export async function enter({ key, open, returns = false }: Destination): Promise<void> {
-  isFromWorld.set(returns);
+  if (returns) isFromWorld.set(true);
   try {
     await open();
   } catch (fault) {
-    isFromWorld.set(false);
     if (answerThrown(fault)) return;
+    isFromWorld.set(false);
     console.error('[WORLD]', key, fault);
     showToast('Could not open', 'Please try again.', 'error');
   }
