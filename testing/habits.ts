@@ -12,10 +12,12 @@ import { confirmRestockMerch } from '../src/business/merch/store/actions';
 import { newDraft } from '../src/business/merch/studio/draft';
 import { finalizeMerchCreation } from '../src/business/merch/studio/launch';
 import { toggleAutoSubmit } from '../src/career/awards/auto-submit';
+import { AWARD_SHOWS } from '../src/career/awards/award-shows.data';
 import {
   _skipEntireCeremony,
+  isNightAhead,
   leaveNight,
-  nightOfNominee,
+  nominationAt,
   startImmersiveCeremony,
 } from '../src/career/awards/night/ceremony';
 import {
@@ -58,7 +60,7 @@ export function work(): void {
 /** Enters the awards, goes to their nights, and gives the interviews that somebody asks for. */
 export function beSeen(): void {
   if (!state.settings.autoSubmitAwards) toggleAutoSubmit(true);
-  const show = nightOfNominee();
+  const show = AWARD_SHOWS.find((each) => isNightAhead(each) && nominationAt(each));
   if (show) {
     startImmersiveCeremony(show);
     _skipEntireCeremony();

@@ -57,7 +57,6 @@ export function remember({ week, date, songs, ...career }: Career): void {
               '. The night is in 5 weeks.',
             ],
             leadsTo: () => open('openAwardDetail', { showId: 'grammy' }),
-            isNews: true,
           },
           { kind: 'good', about: 'money', parts: ['Royalties from 9 countries arrived'] },
           { kind: 'severe', about: 'warning', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },

@@ -29,7 +29,6 @@ export function wrapUpYear(log: WeeklyEventLog): void {
       kind: 'good',
       about: 'gift',
       strong: true,
-      isNews: true,
       parts: [`🎁 Soundify Wrapped ${year} is ready!`],
       leadsTo: () => openWrap(year),
     });

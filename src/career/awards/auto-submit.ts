@@ -54,14 +54,6 @@ function pickOf(candidates: readonly Contender[], mode: Mode): Contender | undef
   return ranking[mode === 'balanced' ? Math.floor(ranking.length / 2) : 0];
 }
 
-/** Explains why the game couldn't enter the player. It tries every week but says this only once a season. */
-export function tellWhySkipped(show: AwardShow, reason: string, message: string): void {
-  const mark = `${show.id}_${awardSeasonYear()}_skipped-${reason}`;
-  if (state.awardSeasonFlags[mark]) return;
-  state.awardSeasonFlags[mark] = true;
-  showToast('Auto-Submit Skipped', message, 'error');
-}
-
 /** Enters a suitable work in every category of a show, for one fee. Does nothing during a career break. */
 export function _runAutoSubmit(
   show: AwardShow,
@@ -72,7 +64,7 @@ export function _runAutoSubmit(
   const year = awardSeasonYear();
   const name = show.shortName || show.name;
   const skip = (reason: 'cash' | 'none', message: string): AutoSubmission => {
-    if (!silent) tellWhySkipped(show, reason, message);
+    if (!silent) showToast('Auto-Submit Skipped', message, 'error');
     return { entered: 0, reason };
   };
   if (isEntered(show, year)) return { entered: 0, reason: 'already' };

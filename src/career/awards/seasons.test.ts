@@ -39,7 +39,7 @@ it('tells every artist once that a show takes entries', () => {
   expect(subjects.filter((subject) => subject === `${show.name} — Submissions Now Open`)).toHaveLength(1);
 });
 
-it('enters alone what fits, and says once a season why it entered nothing', () => {
+it('enters alone what fits, and says each week why it entered nothing', () => {
   const begin = (cash: number, careerEvolution = {}) => {
     useCareer(
       career({
@@ -58,9 +58,12 @@ it('enters alone what fits, and says once a season why it entered nothing', () =
   expect(begin(4_000)).toEqual([false, 4_000]);
   expect(page.toasts.at(-1)!.title).toBe('Auto-Submit Skipped');
   page.toasts.length = 0;
-  // Only announced once a season.
   openAwardSeasons(39, []);
-  expect([page.toasts, state.activeNominations]).toEqual([[], []]);
+  expect([page.toasts.map(({ title }) => title), state.activeNominations]).toEqual([
+    ['Auto-Submit Skipped'],
+    [],
+  ]);
+  page.toasts.length = 0;
   expect(begin(50_000, { break: { active: true, type: 'short', remainingWeeks: 3 } })).toEqual([
     false,
     50_000,
@@ -68,7 +71,8 @@ it('enters alone what fits, and says once a season why it entered nothing', () =
   openAwardSeasons(39, []);
   expect(page.toasts.map(({ title }) => title)).toEqual([
     '🏆 Gramophones Submissions Open',
-    'Auto-Submit Skipped',
+    'Paused during Short Reset',
+    'Paused during Short Reset',
   ]);
 });
 

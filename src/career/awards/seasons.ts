@@ -1,5 +1,3 @@
-import { pauseOf } from '../../common/career-guard';
-import { untilWeekOfYear } from '../../common/distance';
 import { sendMail } from '../../common/mail';
 import { awardSeasonYear, isLongOver } from '../../core/award-year';
 import { open, showToast } from '../../core/page';
@@ -7,7 +5,7 @@ import type { AwardSeasonResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { _runAutoSubmit, autoSubmitMode, tellWhySkipped } from './auto-submit';
+import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { entriesAt, isEntered } from './entries';
 import { tellOfMissedNight } from './night/missed-night';
@@ -87,7 +85,6 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
       weeksAway === 1 ? ' The ceremony is next week.' : sentence` The ceremony is in ${weeksAway} weeks.`,
     ],
     leadsTo,
-    isNews: true,
   });
 }
 
@@ -110,11 +107,6 @@ function announce(show: AwardShow): void {
  * again next week.
  */
 function submits(show: AwardShow): boolean {
-  if (pauseOf('awards')) {
-    const until = sentence`Entries close ${untilWeekOfYear(show.nomWeek)}.`;
-    tellWhySkipped(show, 'break', sentence`You can't enter ${theShow(show)} during your break. ${until}`);
-    return false;
-  }
   try {
     return (_runAutoSubmit(show, autoSubmitMode())?.entered ?? 0) > 0;
   } catch (error) {

@@ -123,7 +123,6 @@ function tell(film: Film, log: WeeklyEventLog): void {
   log.push({
     kind: 'good',
     about: 'video',
-    isNews: true,
     parts: sentence`${{ bold: title }} is out: $${formatCompact(boxOffice)} worldwide, and ${criticScore}/100 from the critics.`,
     leadsTo: () => {
       delete state.cinemaCareer.newFilm;

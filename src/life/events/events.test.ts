@@ -31,7 +31,7 @@ const throwParty = (fields: Partial<Party>) => {
   executeHostedEvent();
 };
 
-it('invites those who are talked about enough, and the invitation waits until it is answered', () => {
+it('invites those who are talked about enough, and the invitation is lost below newer mails', () => {
   state.buzz = 30;
   triggerEventInvite();
   expect(state.emails).toEqual([]);
@@ -45,7 +45,7 @@ it('invites those who are talked about enough, and the invitation waits until it
   const others = Array.from({ length: 30 }, (_, id) => ({ ...state.emails[0]!, id, type: 'info' as const }));
   state.emails = [...others, ...state.emails] as never;
   makeRoomForNews();
-  expect(openInvitations()).toHaveLength(1);
+  expect(openInvitations()).toEqual([]);
 });
 
 it.each([

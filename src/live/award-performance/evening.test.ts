@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
 import { openInvitation } from '../../career/awards/night/invitation-card';
-import { isAwardEvening, skipCeremony } from '../../career/awards/night/stay-away';
+import { skipCeremony } from '../../career/awards/night/stay-away';
 import { setChance } from '../../core/chance';
 import { setPage } from '../../core/page';
 import { state } from '../../core/state';
@@ -58,7 +58,6 @@ test.each<[who: string, career: object, card: string | undefined, isWanted: bool
   );
   cvtStartAwardNightSequence();
   expect(modal.value?.title).toBe(card);
-  expect(isAwardEvening()).toBe(isWanted);
   closeModal();
   vi.advanceTimersByTime(5_000);
   expect(modal.value).toBeNull();

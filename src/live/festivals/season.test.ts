@@ -64,9 +64,7 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect(fesEntry('sxse')).toMatchObject({ status: 'accepted', slot: 'Undercard' });
   expect([standingWith('sxse'), state.buzz]).toEqual([1, 2_010]);
   expect(state.emails[0]).toMatchObject({ subject: 'You’re In — South by Southeast 2027', type: 'festival' });
-  expect(events).toMatchObject([
-    { isNews: true, parts: ['You play ', {}, ' in ', '3', ' weeks: ', 'Undercard', '.'] },
-  ]);
+  expect(events).toMatchObject([{ parts: ['You play ', {}, ' in ', '3', ' weeks: ', 'Undercard', '.'] }]);
   playTo(10);
   expect(fesEntry('sxse')?.status).toBe('awaiting_night');
   playTo(49);

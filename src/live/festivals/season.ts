@@ -163,7 +163,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
       about: 'stage',
       parts: sentence`You play ${{ bold: name }} in ${weeksAway(festival)} weeks: ${slot}.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
-      isNews: true,
     });
   } else {
     entry.status = 'rejected';
@@ -179,7 +178,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
       about: 'stage',
       parts: sentence`${{ bold: name }} has no place for you this year.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
-      isNews: true,
     });
   }
 }

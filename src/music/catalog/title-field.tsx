@@ -4,7 +4,6 @@ import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
 import { catalogHasTitle } from './title-in-catalog';
-import { LONGEST_TITLE } from './title-length';
 
 interface TitleFieldProps {
   work: 'song' | 'album';
@@ -36,7 +35,6 @@ export function TitleField(props: TitleFieldProps) {
         style={{ fontSize: textSize(titleSize(title)) }}
         label={label}
         placeholder={placeholder}
-        longest={LONGEST_TITLE}
         required
         isReplaced={title === idea}
         value={title}

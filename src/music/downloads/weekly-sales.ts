@@ -75,7 +75,6 @@ function tellOfChart(log: WeeklyEventLog): void {
       kind: 'hype',
       about: 'charts',
       parts: isTopTen ? inTopTen(name, place) : sentence`${name} enters iMusic's Top 50 at #${place}`,
-      alike: { what: isTopTen ? 'iMusic top ten' : 'iMusic Top 50', title },
       leadsTo: () => open('renderITunesSongPage', { id }),
     });
   }

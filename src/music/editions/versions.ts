@@ -2,7 +2,7 @@ import { type Price, pay } from '../../common/price';
 import { monthAndYear } from '../../core/calendar';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
-import { editionTitle, type Recording } from '../../core/record/edition-title';
+import { editionTitle } from '../../core/record/edition-title';
 import { isReleased } from '../../core/record/is-it-out';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -14,7 +14,7 @@ import { releaseSongInternal } from '../release/release-song';
 export interface VersionKind {
   type: NonNullable<Song['versionType']>;
   /** Added to the title of the song. */
-  name: Recording;
+  name: string;
   icon: string;
   tag: string;
   line: string;

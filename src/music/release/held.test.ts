@@ -43,7 +43,7 @@ it('is news at first and then once a month, and the news lead to it', () => {
     "“Glass Tide” couldn't be released: it's still waiting for your collaborator.",
     "“Low Water” couldn't be released: Harbor hasn't heard it.",
   ]);
-  for (const { isNews, leadsTo } of events) if (isNews) leadsTo?.();
+  for (const { leadsTo } of events) leadsTo?.();
   expect(page.opened).toEqual([
     ['showSongDetails', { id: 7 }],
     ['showProjectDetails', { id: 9 }],

@@ -84,5 +84,4 @@ const newsOf = (work: Work, parts: EventLine['parts']): EventLine => ({
   about: 'held',
   parts,
   leadsTo: () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id }),
-  isNews: true,
 });

@@ -25,9 +25,8 @@ export function goOn(): void {
 }
 
 function recordTrack(made: Session): void {
-  const recording = createSongFull(made);
-  if (!recording) return;
-  finished.set({ id: recording.song.id, receipt: recording.receipt, session: made });
+  const { song, receipt } = createSongFull(made);
+  finished.set({ id: song.id, receipt, session: made });
   session.set(null);
   // Going back from the receipt should lead to the player's songs, not to the finished session.
   open('songs');

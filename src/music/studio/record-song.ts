@@ -1,11 +1,9 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { pay } from '../../common/price';
 import { titleCover } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { refuseLongTitle } from '../catalog/title-length';
 import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
@@ -19,13 +17,11 @@ export interface Recording {
 
 export function checkTitle(title: string): void {
   if (!title.trim()) throw new Refusal('Error', 'Give your track a title first.');
-  refuseLongTitle(title);
 }
 
 /** Pays for the session and adds the finished song to the career. If it refuses, nothing has changed. */
-export function createSongFull(session: Session): Recording | null {
+export function createSongFull(session: Session): Recording {
   checkTitle(session.title);
-  if (!cvtCareerActionAllowed('studio')) return null;
   const receipt = receiptOf(session);
   pay({ ...totalOf(receipt), of: session.title.trim() });
 

@@ -24,6 +24,10 @@ const people = (rows: readonly Row[], tier?: string): RosterRow[] =>
     tier,
   }));
 
+/** People who came to the studio later. Their ids are marked. */
+const newcomers = (rows: readonly Row[], tier?: string): RosterRow[] =>
+  people(rows, tier).map((row) => ({ ...row, id: `v2_${row.id}` }));
+
 export const REAL_WRITERS: readonly RosterRow[] = [
   { id: 'Self', name: 'Write it Myself', cost: 0, quality: 0, known: 'Any', tier: 'Free' },
   ...people([['Posy Lark', 3_000, 8, 'Indie/Pop']], 'Bedroom'),
@@ -64,7 +68,7 @@ export const REAL_WRITERS: readonly RosterRow[] = [
   ),
   ...people([['Delphine Moreau-Hart', 40_000, 35, 'Pop']], 'Legend'),
   ...people([['The Ghost of Room 9', 80_000, 45, 'Any']], 'Iconic'),
-  ...people(
+  ...newcomers(
     [
       ['Odette Fairchild', 43_000, 34, 'Ballad'],
       ['Kwabena Asare', 47_000, 34, 'Afropop'],
@@ -78,7 +82,7 @@ export const REAL_WRITERS: readonly RosterRow[] = [
     ],
     'Superstar',
   ),
-  ...people(
+  ...newcomers(
     [
       ['Josephine Wilder', 58_000, 38, 'Soul'],
       ['Dante Moreira', 60_000, 38, 'Melodic Trap'],
@@ -91,7 +95,7 @@ export const REAL_WRITERS: readonly RosterRow[] = [
     ],
     'Legend',
   ),
-  ...people(
+  ...newcomers(
     [
       ['Evangeline Stroud', 82_000, 44, 'Ballad'],
       ['Ignatius Bloom', 85_000, 43, 'Art Rap'],
@@ -150,7 +154,7 @@ export const BEATS_LIST: readonly RosterRow[] = [
     ],
     'Legendary',
   ),
-  ...people(
+  ...newcomers(
     [
       ['Copperline', 68_000, 31, 'Pop'],
       ['Juno Baptiste', 71_000, 32, 'Dancehall'],
@@ -161,7 +165,7 @@ export const BEATS_LIST: readonly RosterRow[] = [
     ],
     'Rising',
   ),
-  ...people(
+  ...newcomers(
     [
       ['Polly Resonance', 90_000, 35, 'Indie Pop'],
       ['Dr. Dovetail', 98_000, 35, 'R&B/Pop'],
@@ -174,7 +178,7 @@ export const BEATS_LIST: readonly RosterRow[] = [
     ],
     'Elite',
   ),
-  ...people(
+  ...newcomers(
     [
       ['Seraphina Knoll', 195_000, 44, 'Pop'],
       ['Old Thunder', 205_000, 45, 'West Coast'],
@@ -193,6 +197,8 @@ export const COMPOSERS: readonly RosterRow[] = [
     ['Penny Arkwright', 5_000, 8, 'Catchy pop chords & melodies.'],
     ['Sebastian Holt', 25_000, 18, 'Cinematic & modern arrangements.'],
     ['Maestra Ilaria Conti', 80_000, 30, 'Legendary orchestral epicness.'],
+  ]),
+  ...newcomers([
     ['Dmitri Valance', 85_000, 33, 'Dark strings and slow tension'],
     ['Eloise Hartigan', 88_000, 33, 'Piano ballads that stay with you'],
     ['Kofi Mensah-Bright', 90_000, 34, 'Highlife guitars and horns'],
@@ -222,7 +228,7 @@ export const MIX_ENGINEERS: readonly RosterRow[] = [
   { id: 'pro', name: 'Professional', cost: 3_500, quality: 12, known: 'Industry standard.' },
   { id: 'top', name: 'Top Engineer', cost: 15_000, quality: 22, known: 'Gramophone-winning sound.' },
   { id: 'legend', name: 'Legendary Ear', cost: 50_000, quality: 35, known: 'Guarantees sonic perfection.' },
-  ...people([
+  ...newcomers([
     ['Dorian Pike', 60_000, 34, 'Classic rap punch'],
     ['Ottilie Marsh', 62_000, 34, 'Vocals you can touch'],
     ['Hugo Vandermeer', 65_000, 35, 'Wide and effortless'],

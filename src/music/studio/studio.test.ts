@@ -112,7 +112,7 @@ test.each<[what: string, change: Partial<Session>, means: { cash?: number; energ
 it('writes the credits down, and lists nobody as a guest who agrees too late', () => {
   const collabs = [collab(100)];
   const session = { ...freshSession(), title: '# & 🎉', collabs, sample: sample(false) };
-  const { song } = createSongFull(session)!;
+  const { song } = createSongFull(session);
   collabs.push(collab(5));
   expect(state.songs[0]).toBe(song);
   expect(song).toMatchObject({

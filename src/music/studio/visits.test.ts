@@ -33,14 +33,6 @@ it('records a song in three steps, and opens the next session with the same choi
   expect(step.value).toBe(1);
 });
 
-it('refuses a title that no sleeve could carry, and keeps it to be shortened', () => {
-  openSongCreator();
-  const title = '🎵'.repeat(200);
-  changeSession({ title });
-  expect(goOn).toThrow('Titles can have up to 120 characters. Yours has 200.');
-  expect([session.value?.title, step.value]).toEqual([title, 1]);
-});
-
 it('asks what becomes of a song that was left, and of one that is being left', () => {
   openSongCreator();
   changeSession({ title: 'Half', takes: 5 });

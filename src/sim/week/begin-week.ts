@@ -12,7 +12,7 @@ import { MODEL_CONFIG } from '../model/model-config.data';
 import { recentSingles } from '../model/recent-singles';
 import { neighbours } from './neighbours';
 import { stopRolling } from './rolling';
-import { logOfSong, type Week } from './week';
+import { log, type Week } from './week';
 
 const DIFFICULTY: Record<string, number> = { easy: 1.8, normal: 1, hard: 0.25, extreme: 0.12 };
 const { BUZZ_INJECT, BUZZ_MULT_CAP, BUZZ_MULT_K } = MODEL_CONFIG;
@@ -100,14 +100,8 @@ function injectBuzz(song: Song, week: Week): void {
   state.buzz = Math.max(0, state.buzz + injection);
   song._buzzInjected = true;
   if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
-  const gain = formatCompact(injection);
-  logOfSong(
-    week,
-    'hype',
-    'song',
-    song.title,
-    (title) => sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`,
-  );
+  const [title, gain] = [`"${song.title}"`, formatCompact(injection)];
+  log(week, 'hype', 'song', sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`);
 }
 
 function buzzMultiplier(buzz: number): number {

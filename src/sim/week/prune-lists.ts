@@ -8,7 +8,7 @@ import { newest } from '../../core/record/list';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
-/** The player's mails are shortened to this before others add new ones. Invitations wait until they are answered. */
+/** The player's mails are shortened to this before others add new ones. */
 const MAILS_BEFORE_NEWS = 25;
 
 const STORIES = 30;
@@ -28,9 +28,7 @@ export function pruneLists(): void {
 }
 
 export function makeRoomForNews(): void {
-  state.emails = state.emails.filter(
-    ({ type, actionTaken }, place) => place < MAILS_BEFORE_NEWS || (type === 'event_invite' && !actionTaken),
-  );
+  state.emails = state.emails.slice(0, MAILS_BEFORE_NEWS);
   trimNews(STORIES_BEFORE_NEWS);
 }
 

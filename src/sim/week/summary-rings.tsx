@@ -117,7 +117,7 @@ function RingSlide({ slide, isShown }: { slide: Slide; isShown: boolean }) {
               <li key={label} class="flex items-center gap-2 py-[3px] text-[13px]">
                 <i class="size-2 shrink-0 rounded-[3px]" style={{ background: colour }} />
                 <span class="min-w-0 flex-1 truncate text-ink-2">{label}</span>
-                <b class="font-[660]">{format(amount)}</b>
+                <b class="font-[660]">{formatCompact(amount)}</b>
                 <span class="small w-7 text-right">{Math.round((100 * amount) / total)}%</span>
               </li>
             ))}

@@ -1,5 +1,5 @@
 import { monthInFull } from '../../core/calendar';
-import { formatCompact, formatMoney, withSign } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { inLanguage } from '../../i18n/in-language';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
@@ -34,33 +34,35 @@ export function SummaryView() {
   );
 }
 
-function Header({ summary: { week, date } }: { summary: WeekSummary }) {
+function Header({ summary: { week, date, netWorth } }: { summary: WeekSummary }) {
   return (
-    <header class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
-      <div>
-        <p class="label">Week in Review</p>
-        <h1 class="figure mt-1.5 text-[40px]">
-          #<span id="summary-week-num">{week}</span>
-        </h1>
-        <p id="summary-date" class="small mt-1">
+    <header>
+      <div class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
+        <div>
+          <p class="label">Week in Review</p>
+          <h1 class="figure mt-1.5 text-[40px]">
+            #<span id="summary-week-num">{week}</span>
+          </h1>
+        </div>
+        <Pill dot="var(--color-up)">Week Complete</Pill>
+      </div>
+      <div class="mt-1 flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
+        <p id="summary-date" class="small">
           {monthInFull(date)}
         </p>
+        <p class="small text-ink-3">
+          Net Worth <b id="summary-networth">${formatCompact(netWorth)}</b>
+        </p>
       </div>
-      <Pill dot="var(--color-up)">Week Complete</Pill>
     </header>
   );
 }
 
-function Revenue({ summary: { revenue, income, netWorth } }: { summary: WeekSummary }) {
+function Revenue({ summary: { revenue, income } }: { summary: WeekSummary }) {
   const sources = income.filter(({ amount }) => amount > 0);
   return (
     <section class="mt-5">
-      <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
-        <h2 class="small">Total Revenue This Week</h2>
-        <p class="small text-ink-3">
-          Net Worth <b id="summary-networth">{formatMoney(netWorth)}</b>
-        </p>
-      </div>
+      <h2 class="small">Total Revenue This Week</h2>
       <p class="mt-2">
         <Figure
           id="summary-revenue"
@@ -114,6 +116,9 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
+/** "+8.1K", "-8100". */
+const change = (by: number): string => `${by < 0 ? '' : '+'}${formatCompact(by)}`;
+
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;
   const tiles = [
@@ -121,18 +126,12 @@ function Figures({ summary }: { summary: WeekSummary }) {
     [
       'summary-fans',
       'New Fans',
-      withSign(fansDiff),
+      change(fansDiff),
       `total: ${formatCompact(fans)}`,
       fansDiff < 0 ? 'text-down' : '',
     ],
     ['summary-listeners', 'Listeners', formatCompact(listeners), 'monthly reach', ''],
-    [
-      'summary-buzz',
-      'Buzz Change',
-      withSign(buzzDiff),
-      'this week',
-      buzzDiff < 0 ? 'text-down' : 'text-gold',
-    ],
+    ['summary-buzz', 'Buzz Change', change(buzzDiff), 'this week', buzzDiff < 0 ? 'text-down' : 'text-gold'],
   ] as const;
   return (
     <dl class="grid grid-cols-2 gap-2">

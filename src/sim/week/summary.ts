@@ -40,20 +40,22 @@ const SERVICES = [
   ['Soundify', 'spotify', '#1db954'],
   ['Tunix', 'apple', '#fc3c44'],
   ['Pulse', 'pulse', '#ff0050'],
-  ['Tixdal', 'tidal', '#22d3ee'],
   ['SoundWave', 'soundcloud', '#ff9838'],
+  ['Tixdal', 'tidal', '#22d3ee'],
 ] as const;
+const [soundify, tunix, pulse, soundWave, tixdal] = SERVICES;
+/** In the order of the ring for the whole career. */
+const LIFETIME = [soundify, tunix, pulse, tixdal, soundWave];
+
+const byService = (services: readonly (typeof SERVICES)[number][], heard: readonly Listening[]): Share[] =>
+  services.map(([label, service, colour]) => ({
+    label,
+    colour,
+    amount: heard.reduce((sum, streams) => sum + streams[service], 0),
+  }));
 
 export function summarise(week: Week): WeekSummary {
   const released = state.songs.filter(isReleased);
-  const byService = (heardBy: (song: Song) => Listening): Share[] => {
-    const heard = released.map(heardBy);
-    return SERVICES.map(([label, service, colour]) => ({
-      label,
-      colour,
-      amount: heard.reduce((sum, streams) => sum + streams[service], 0),
-    }));
-  };
   return {
     week: state.week,
     date: new Date(state.date),
@@ -62,11 +64,11 @@ export function summarise(week: Week): WeekSummary {
     income: INCOMES.map(({ of, label, colour }) => ({ label, colour, amount: week[of] })),
     streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
     fansDiff: state.fans - week.prevFans,
-    buzzDiff: week.isBuzzFrozen ? 0 : Math.floor(state.buzz - week.prevBuzz),
+    buzzDiff: Math.floor(state.buzz - week.prevBuzz),
     fans: state.fans,
     listeners: state.listeners,
-    services: byService(heardLastWeek),
-    lifetimeServices: byService(heardInAll),
+    services: byService(SERVICES, released.map(heardLastWeek)),
+    lifetimeServices: byService(LIFETIME, state.songs.map(heardInAll)),
     followers: [
       { label: 'Chirp', amount: state.chirpFollowers, colour: '#1d9bf0' },
       { label: 'Instapic', amount: state.instapicFollowers, colour: '#e1306c' },

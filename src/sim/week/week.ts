@@ -48,13 +48,6 @@ export interface EventLine {
   isLoud?: true;
   /** Opens the screen with more about this line. */
   leadsTo?: () => unknown;
-  /**
-   * Set this for a result that the player has waited for, or that decides what comes next. It is shown above all other
-   * lines.
-   */
-  isNews?: true;
-  /** Set this if the same can happen to several songs in a week. They then share one line. */
-  alike?: { what: string; title: string };
 }
 
 export type WeeklyEventLog = EventLine[];
@@ -163,20 +156,4 @@ export function log(
   ...parts: EventLine['parts']
 ): void {
   week.weeklyEventsLog.push({ kind, about, parts });
-}
-
-/** Adds a line about a song. The summary joins such lines if they only differ in the title. */
-export function logOfSong(
-  { weeklyEventsLog }: Pick<Week, 'weeklyEventsLog'>,
-  kind: EventKind,
-  about: EventSubject,
-  title: string,
-  say: (title: string) => string,
-): void {
-  weeklyEventsLog.push({
-    kind,
-    about,
-    parts: [say(`"${title}"`)],
-    alike: { what: say(''), title },
-  });
 }

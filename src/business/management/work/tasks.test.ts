@@ -189,5 +189,5 @@ it('enters the shows of the year, and the juries answer', () => {
   openAwardSeasons(9, events);
   expect(activeNominations[0]).toMatchObject({ title: hit.title, status: 'nominated' });
   expect(state.emails[0]!.subject).toContain('Nomination Confirmed');
-  expect(events).toMatchObject([{ isNews: true }]);
+  expect(events).toHaveLength(1);
 });

@@ -10,7 +10,7 @@ import { careerMemory, later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
-import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
+import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { isForNewcomers } from '../eligibility';
 import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
@@ -43,10 +43,6 @@ export const isNightAhead = (show: AwardShow, year = awardSeasonYear()): boolean
 /** The player's first nomination at this year's show. */
 export const nominationAt = (show: AwardShow): Nomination | undefined =>
   entriesAt(show).find(({ status }) => status === 'nominated');
-
-/** The show at which the player is nominated this week. */
-export const nightOfNominee = (): AwardShow | undefined =>
-  AWARD_SHOWS.find((show) => isNightAhead(show) && nominationAt(show));
 
 /** Starts the ceremony. False if the player can't attend. */
 export function startImmersiveCeremony(show: AwardShow): boolean {

@@ -28,7 +28,6 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
       about: 'awards',
       parts: sentence`You missed ${{ bold: theShow(show), isText: true }}. ${outcome}`,
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
-      isNews: true,
     });
   }
 }

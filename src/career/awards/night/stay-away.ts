@@ -4,25 +4,15 @@ import { state } from '../../../core/state';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
 import { entriesAt } from '../entries';
-import { phaseOf } from '../phase';
 import { hasAttended, markAttended } from '../record';
 import { _awardWinnerScore } from '../score';
 import { forgetScores, generateNominations, hasWinners, seasonOf, winnerOf } from '../season-lists';
-import { isNightAhead, nightOfNominee } from './ceremony';
+import { isNightAhead } from './ceremony';
 import { postAwardResults, printWinners } from './press';
 
 /** The player has chosen not to attend. */
 export const hasStayedAway = ({ id }: AwardShow, year: number): boolean =>
   state.awardSeasonFlags[`${id}_${year}_away`] === true;
-
-/** Whether an award show takes up the player's evening this week, or still could. */
-export function isAwardEvening(): boolean {
-  if (nightOfNominee()) return true;
-  const year = awardSeasonYear();
-  return AWARD_SHOWS.some(
-    (show) => phaseOf(show) === 'ceremony' && hasAttended(show.id, year) && !hasStayedAway(show, year),
-  );
-}
 
 /** The player doesn't attend, so others win their categories. */
 export function skipCeremony(show: AwardShow): void {

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
-import { markAttended } from '../../../career/awards/record';
 import { setChance } from '../../../core/chance';
 import { replaceChartWorld } from '../../../core/chart-world';
 import { dateOfWeek } from '../../../core/game-date';
@@ -295,17 +294,11 @@ it('goes on where it was interrupted, and gives once what it has brought', () =>
   expect(state.fes.entries.find(({ fid }) => fid === FID)).toMatchObject({ result: 'disaster' });
 });
 
-it('begins after the review, unless the player has just come home from an award show', () => {
+it('begins after the review, also in the week of an award show', () => {
   vi.useFakeTimers();
   useCareer(career({ week: 48, date: dateOfWeek(48, 2030) }));
   state.fes.entries = [booked('Headline', { fid: 'nye' })];
-  const closeSummary = () => {
-    beginDueNight();
-    vi.advanceTimersByTime(260);
-    return state.fes.night?.fid;
-  };
-  markAttended('grammy', 2030);
-  expect([closeSummary(), fesPendingNight()]).toEqual([undefined, 'nye']);
-  state.awardSeasonFlags.grammy_2030_away = true;
-  expect(closeSummary()).toBe('nye');
+  beginDueNight();
+  vi.advanceTimersByTime(260);
+  expect(state.fes.night?.fid).toBe('nye');
 });

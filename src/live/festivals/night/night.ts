@@ -1,4 +1,3 @@
-import { isAwardEvening } from '../../../career/awards/night/stay-away';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -45,14 +44,11 @@ export function fesPendingNight(): string | null {
 
 const SUMMARY_CLOSES_MS = 260;
 
-/**
- * Opens a due festival night after the weekly review. If there is an award show in the same week, the festival waits on
- * the dashboard instead, so that one evening doesn't follow the other directly.
- */
+/** Opens a due festival night after the weekly review. */
 export function beginDueNight(): void {
   const fid = fesPendingNight();
   // If the player has to answer something first, such as a leak, this waits.
-  if (fid) later(SUMMARY_CLOSES_MS, () => whenFree(() => isAwardEvening() || fesNightOpen(fid)));
+  if (fid) later(SUMMARY_CLOSES_MS, () => whenFree(() => fesNightOpen(fid)));
 }
 
 const FIRST_SCORE = 28;

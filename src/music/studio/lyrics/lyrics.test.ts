@@ -36,7 +36,7 @@ it('writes below what the player wrote, and keeps it all with the draft and the 
   openSongCreator(true);
   expect(pad()).toBe(written);
   state.cash = 5_000;
-  expect(createSongFull({ ...session.value!, title: 'Mine' })!.song.lyrics).toBe(written);
+  expect(createSongFull({ ...session.value!, title: 'Mine' }).song.lyrics).toBe(written);
 });
 
 test.each<[what: string, wish: Partial<LyricWish>, luck: number, lines: number, has: RegExp]>([

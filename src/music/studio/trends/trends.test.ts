@@ -62,7 +62,7 @@ const forecast = (...popularities: number[]) => {
 test('a song about what most people want is marked as such, for this week', () => {
   forecast(60, 58, 30, 20);
   const markOf = (theme: string) =>
-    createSongFull({ ...freshSession(), title: 'X', themes: [theme] })!.song.trendingTheme;
+    createSongFull({ ...freshSession(), title: 'X', themes: [theme] }).song.trendingTheme;
   expect(['Love', 'Hope', 'Money'].map(markOf)).toEqual([true, undefined, undefined]);
   state.week += 1;
   expect(markOf('Love')).toBeUndefined();

@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { MODEL_CONFIG } from '../../model/model-config.data';
-import { logOfSong, type Week } from '../week';
+import { log, type Week } from '../week';
 
 type Odds = Record<'normal' | 'hard' | 'extreme', number>;
 
@@ -16,30 +16,24 @@ const HYPE = 500;
 
 /** Older songs can be rediscovered by luck. Returns the streams after that. */
 export function meetLuck(song: Song, age: number, streams: number, week: Week): number {
-  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, week);
+  const title = `"${song.title}"`;
+  if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, title, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
-    logOfSong(
-      week,
-      'hype',
-      'song',
-      song.title,
-      (title) => sentence`📈 Your hype is pulling ${title} back up!`,
-    );
+    log(week, 'hype', 'song', sentence`📈 Your hype is pulling ${title} back up!`);
     return streams * uniform(1.3, 2);
   }
   return streams;
 }
 
 /** The player sees the posts about it at once. The streams rise from next week on. */
-function trendAgain(song: Song, week: Week): void {
+function trendAgain(song: Song, title: string, week: Week): void {
   const buzz = MODEL_CONFIG.BUZZ_INJECT.viral;
   state.buzz += buzz;
   song.destinyFactor *= 1.1;
-  logOfSong(week, 'good', 'song', song.title, (title) =>
-    week.isBuzzFrozen
-      ? sentence`🔥 ${title} is trending again on ClipTok!`
-      : sentence`🔥 ${title} is trending again on ClipTok! +${formatCompact(buzz)} Buzz`,
-  );
+  const line = week.isBuzzFrozen
+    ? sentence`🔥 ${title} is trending again on ClipTok!`
+    : sentence`🔥 ${title} is trending again on ClipTok! +${formatCompact(buzz)} Buzz`;
+  log(week, 'good', 'song', line);
 }
 
 const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];
