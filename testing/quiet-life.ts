@@ -10,7 +10,6 @@ import { ofThisWeek, wrongFigures } from './wrong-figures';
 /** What was seen of a life while it was lived. */
 export interface QuietLife {
   weeks: number;
-  mostFans: number;
   /** Figures that no career should have, of the year in which they first appeared. */
   wrong: string[];
 }
@@ -23,13 +22,12 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
   await timeCanPass();
   // What others post would fill half of the career, and take half of the time.
   state.settings.disableNPCChirps = true;
-  const life: QuietLife = { weeks: 0, mostFans: state.fans, wrong: [] };
+  const life: QuietLife = { weeks: 0, wrong: [] };
   while (weeksToLive() > weeksLeft && life.wrong.length === 0) {
     live();
     if (!processNextWeek()) throw new Error(`The week ended early in week ${state.week}`);
     checkCareerLevelUp();
     life.weeks += 1;
-    life.mostFans = Math.max(life.mostFans, state.fans);
     if (state.week % WEEKS_A_YEAR !== 0) continue;
     life.wrong = wrongFigures({ ...ofThisWeek(), industry: CHART_DATA });
     // The game draws, saves and answers now.

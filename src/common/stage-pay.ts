@@ -1,4 +1,3 @@
-import { orZero } from '../core/numbers';
 import { state } from '../core/state';
 import type { Payment } from './price';
 import { receive } from './price';
@@ -7,9 +6,4 @@ import { receive } from './price';
 export function payForStage(payment: Payment & { cash: number }, news?: string): void {
   receive(payment);
   if (news) state.stageNights = [...state.stageNights, { place: payment.of ?? '', news }];
-}
-
-/** Counts an appearance that isn't in the lists of concerts and tours. The career's level needs the total. */
-export function countGig(): void {
-  state.otherGigs = orZero(state.otherGigs) + 1;
 }

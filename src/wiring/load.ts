@@ -16,7 +16,6 @@ import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/cut-off';
-import { countOlderFestivals } from '../live/festivals/record';
 import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
@@ -57,7 +56,6 @@ onCareerRead.set([
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
-  ['festivals count as gigs', countOlderFestivals],
   ['films of older versions are complete', ensureCinema],
   ['older records are editions of their albums', adoptOlderRecords],
   ['songs whose record is gone are in the vault again', returnExclusives],

@@ -1,24 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../testing/careers';
-import { answerMail, answersTo } from '../apps/mail/answers';
 import { newVideo } from '../apps/vidtube/making/draft';
 import { publishFullVideo } from '../apps/vidtube/making/publish';
 import { sharePlaylist } from '../apps/vidtube/playlists/playlists';
 import { praiseMate } from '../business/labels/mates/befriend';
-import { askForStudioTime, useLabelPR } from '../business/labels/services';
+import { useLabelPR } from '../business/labels/services';
 import { promoteMerch } from '../business/merch/store/actions';
-import { ce3LaunchCatalogCampaign } from '../career/evolution/catalog/campaign';
 import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
-import { releaseAnotherVersion } from '../career/evolution/editions/extended';
-import { cvtRegionalCampaign } from '../career/evolution/fans/regional-campaign';
 import { runCountryPromo } from '../career/reach/country-campaign';
 import { addPostToFeed } from '../common/posts';
 import { whyNotPay } from '../common/price';
 import { businessDefaults } from '../core/record/business';
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
-import { executeHostedEvent, newParty, planned } from '../life/events/party';
-import { VENUE_OPTIONS } from '../life/events/party.data';
 import { performTourAction } from '../live/gigs/gigs';
 import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dance';
 import { launchSnippetCampaign, newSnippet } from '../music/promotion/campaigns/snippet';
@@ -38,9 +32,7 @@ const PLANNED = song({
 });
 const ALBUM = project();
 const MERCH = { id: 7, name: 'Tote Bag', type: 'tote', stock: 9 } as never;
-const OFFER = { id: 5, type: 'feature_request', sender: 'Silt', data: { offer: 9_000 } } as never;
 const LABEL = { ...businessDefaults().label, signed: true, mates: [{ name: 'Silt' }] } as never;
-const NOTHING_YET = { actions: {}, countryCampaigns: {}, regionalCampaigns: {} };
 const pause = { active: true, type: 'short', remainingWeeks: 3 };
 
 beforeEach(() => {
@@ -53,10 +45,9 @@ beforeEach(() => {
       songs: structuredClone([IN_VAULT, OUT, PLANNED]),
       projects: structuredClone([ALBUM]),
       merch: structuredClone([MERCH]),
-      emails: structuredClone([OFFER]),
       label: structuredClone(LABEL),
       ytPlaylists: [{ id: 'pl_1', title: 'Nights', videoIds: [] } as never],
-      careerEvolution: { break: pause, history: [], resurgences: [], ...NOTHING_YET } as never,
+      careerEvolution: { break: pause, history: [], resurgences: [] } as never,
     }),
   );
 });
@@ -77,33 +68,14 @@ test.each<[what: string, tap: () => unknown]>([
   ['advertise in a country', () => runCountryPromo('Japan')],
   ['promote merch', () => promoteMerch(7)],
   ['send the press office out', () => useLabelPR('press')],
-  ['book the studio of the label', askForStudioTime],
   ['praise a label mate', () => praiseMate(0)],
-  ['campaign in one', () => cvtRegionalCampaign('JP')],
-  ['bring an old song back', () => ce3LaunchCatalogCampaign(OUT.id, 'playlist')],
-  ['bring out one more version', () => releaseAnotherVersion(OUT.id, 'spedup')],
   ['make a video', () => publishFullVideo(newVideo({ songId: OUT.id }))],
-  [
-    'give a party',
-    () => {
-      planned.set(newParty(VENUE_OPTIONS[0]!));
-      executeHostedEvent();
-    },
-  ],
-  [
-    'record a verse for somebody',
-    () => {
-      const [offer] = state.emails;
-      answerMail(offer!.id, answersTo(offer!)[0]!);
-    },
-  ],
   ['share a playlist of videos', () => sharePlaylist('pl_1')],
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
   const title = 'Paused during Short Reset';
   expect(tap).toThrow(new Refusal(title, 'This action unlocks in 3 weeks.', title, 'warning'));
-  // The plan of the party is kept for later.
-  expect({ ...state, unfinished: before.unfinished }).toEqual(before);
+  expect(state).toEqual(before);
 });
 
 test('what was planned before comes out all the same', () => {

@@ -21,7 +21,6 @@ import { sellMerch } from '../business/merch/market/sell-merch';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
 import { processLabelEconomics } from '../business/own-label/week';
 import { processInvestments } from '../business/ventures/weekly-profit';
-import { checkAchievements } from '../career/achievements/milestones';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
@@ -129,7 +128,6 @@ weeklyHooks.set([
   ['jobs are on offer', generateWeeklyJobs],
   ['a suspension that was served ends', liftServedSuspension],
   ['other artists post', generateWeeklyXContent],
-  ['milestones are reached', checkAchievements],
   ['music is certified', checkCertifications],
   ['a quiet week has some news', printFillerNews],
   ['people read a review', reviewRecentSong],

@@ -45,7 +45,6 @@ test('while the artist is away, the review tells of no buzz and the hub of no la
       const { buzzDiff, read } = live();
       expect([buzzDiff, state.buzz]).toEqual([0, buzz]);
       told.push(...read.filter((line) => /buzz/i.test(line) && !line.includes('buzz paused')));
-      expect(evolution.trend.streams).toBeUndefined();
     }
   }
   expect(told).toEqual([]);

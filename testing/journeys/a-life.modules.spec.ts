@@ -58,25 +58,22 @@ const unreadCards = (page: Page): Promise<string[]> =>
   }, MODULES.state);
 
 /** What the summary should say, added up from the career itself. */
-const figuresOfLife = (page: Page, mostFans: number) =>
-  page.evaluate(
-    async ([modules, mostFans]) => {
-      const [{ state }, { formatCompact, formatMoney }] = await Promise.all([
-        import(modules.state),
-        import(modules.format),
-      ]);
-      let streams = 0;
-      for (const song of state.songs) streams += song.streams;
-      const out = state.songs.filter((song: { status: string }) => song.status === 'released');
-      return [
-        `Net Worth${formatMoney(state.netWorth)}`,
-        `Peak Fans${formatCompact(Math.max(mostFans, state.fans))}`,
-        `Discography${out.length} Songs`,
-        `Streams${formatCompact(streams)}`,
-      ];
-    },
-    [MODULES, mostFans] as const,
-  );
+const figuresOfLife = (page: Page) =>
+  page.evaluate(async (modules) => {
+    const [{ state }, { formatCompact, formatMoney }] = await Promise.all([
+      import(modules.state),
+      import(modules.format),
+    ]);
+    let streams = 0;
+    for (const song of state.songs) streams += song.streams;
+    const out = state.songs.filter((song: { status: string }) => song.status === 'released');
+    return [
+      `Net Worth${formatMoney(state.netWorth)}`,
+      `Peak Fans${formatCompact(state.fans)}`,
+      `Discography${out.length} Songs`,
+      `Streams${formatCompact(streams)}`,
+    ];
+  }, MODULES);
 
 for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
   test(`a natural life on ${difficulty} ends in bed, is remembered as it was, and makes room for the next`, async ({
@@ -92,7 +89,7 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     await page.getByRole('button', { name: 'New Career' }).tap();
     await createArtist(page, difficulty);
 
-    const { weeks, mostFans, wrong } = await liveQuietly(page);
+    const { weeks, wrong } = await liveQuietly(page);
     expect(wrong).toEqual([]);
     expect(faults).toEqual([]);
     // The card about the first single has waited until nothing lay above the game. On an award night, that is during the
@@ -117,7 +114,7 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
     await expect(farewell).toContainText(NAME);
     await farewell.getByRole('button', { name: 'Back', exact: true }).last().tap();
     await farewell.getByRole('button', { name: 'View Life Recap' }).tap();
-    for (const figure of await figuresOfLife(page, mostFans)) await expect(farewell).toContainText(figure);
+    for (const figure of await figuresOfLife(page)) await expect(farewell).toContainText(figure);
     await farewell.getByRole('button', { name: 'START NEW LIFE' }).tap();
     await page.getByRole('button', { name: 'New Career' }).tap();
 

@@ -32,8 +32,7 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await hub.getByRole('button', { name: 'Break', exact: true }).tap();
   await hub.getByRole('button', { name: /^Short Reset/ }).tap();
   await page.getByRole('button', { name: 'START 4-WEEK BREAK' }).tap();
-  await expect(hub).toContainText('buzz stays at 900');
-  await expect(hub.getByRole('button', { name: 'You can return after the first week' })).toBeVisible();
+  await expect(hub).toContainText('4 weeks remaining · 0% complete · buzz frozen at 900');
   await dismissToast(page);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
   await nav.getByRole('button', { name: 'Home' }).tap();

@@ -50,23 +50,19 @@ test('an album of ten years ago comes out again, and people return to a song of 
   await nav.getByRole('button', { name: 'World' }).tap();
   await page.locator('#view-world').getByRole('button', { name: 'Career Evolution' }).tap();
   const hub = page.locator('#view-career-evolution');
-  await hub.getByRole('button', { name: 'Editions', exact: true }).tap();
-  await hub.getByRole('button', { name: /^Remaster/ }).tap();
-  await page.getByRole('button', { name: 'CREATE REMASTER' }).tap();
-  await expect(hub.getByRole('button', { name: /^Remaster/ }).first()).toContainText('Created');
-  await expect(hub.getByRole('button', { name: 'Tides (Remastered)' })).toBeVisible();
-  await dismissToast(page);
-
   await hub.getByRole('button', { name: 'Catalog', exact: true }).tap();
+  await hub.getByRole('button', { name: 'CREATE REMASTER · $10K' }).tap();
+  await expect(hub).toContainText('Tides (Remastered)');
+  await dismissToast(page);
   await expect(hub).toContainText('4 results');
   await hub.getByRole('searchbox').fill('slack');
-  await hub.getByRole('button', { name: /^Slack Water 480w/ }).tap();
+  await hub.getByRole('button', { name: 'Analytics for Slack Water', exact: true }).tap();
   await page.getByRole('button', { name: 'PLAN CATALOG CAMPAIGN' }).tap();
   await page.getByRole('button', { name: /Playlist Reactivation/ }).tap();
   await beLucky(page);
   await page.getByRole('button', { name: 'LAUNCH CAMPAIGN' }).tap();
-  const song = hub.getByRole('button', { name: /^Slack Water 480w/ });
-  await expect(song).toContainText('Resurging now');
+  await expect(hub).toContainText('Tides · 480w · 40.0M streams');
+  await expect(hub).toContainText('Resurging now');
   await dismissToast(page);
   await hub.getByRole('button', { name: 'Back', exact: true }).tap();
 
@@ -76,8 +72,8 @@ test('an album of ten years ago comes out again, and people return to a song of 
   await nav.getByRole('button', { name: 'World' }).tap();
   await page.locator('#view-world').getByRole('button', { name: 'Career Evolution' }).tap();
   await hub.getByRole('button', { name: 'Catalog', exact: true }).tap();
-  await hub.getByRole('button', { name: /^Slack Water 481w/ }).tap();
-  const analytics = page.getByRole('dialog', { name: 'Catalog analytics' });
-  await expect(analytics).toContainText('Resurging now · Curated playlist reactivation');
+  await hub.getByRole('button', { name: 'Analytics for Slack Water', exact: true }).tap();
+  const analytics = page.getByRole('dialog', { name: 'Slack Water' });
+  await expect(analytics).toContainText('Resurging · Curated playlist reactivation');
   await expect(analytics).toContainText(/This week\s*\d+\.\dK/i);
 });

@@ -28,7 +28,6 @@ test('a song is certified after its week, and hangs where the player looks for i
 
   await page.getByRole('button', { name: 'Next Week' }).tap();
   const summary = page.locator('#view-summary');
-  await expect(summary).toContainText('Milestone reached: Platinum Status');
   await expect(summary).toContainText('Undertow is now Gold');
   await summary.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
@@ -38,24 +37,27 @@ test('a song is certified after its week, and hangs where the player looks for i
   const wall = page.locator('#view-certification');
   const works = wall.getByRole('list', { name: 'Certifications' }).getByRole('listitem');
   await expect(works).toHaveText([/Undertow/, /Low Tide/]);
-  await wall.getByRole('searchbox').fill('under');
-  await expect(works).toHaveText([/GOLD.*Undertow/]);
-  await works.getByRole('button').tap();
+  const menu = wall.getByRole('navigation', { name: 'Certification sections' });
+  await wall.getByRole('button', { name: 'Open certification menu' }).tap();
+  await menu.getByRole('searchbox').fill('under');
+  await menu.getByRole('button', { name: /^Undertow.*GOLD/ }).tap();
   const plaque = page.locator('#view-plaque');
   await expect(plaque).toContainText('Week 1 of January');
   await page.goBack();
 
-  await wall.getByRole('button', { name: 'Countries' }).tap();
+  await wall.getByRole('button', { name: 'Open certification menu' }).tap();
+  await menu.getByRole('searchbox').fill('');
+  await menu.getByRole('button', { name: 'Countries' }).tap();
   await page
     .getByRole('dialog')
     .getByRole('button', { name: /^South Africa/ })
     .tap();
-  await expect(wall).toContainText('South Africa certifications');
+  await expect(wall).toContainText('South Africa awards');
   await works.getByRole('button', { name: /Low Tide/ }).tap();
-  await expect(plaque).toContainText(/PLATINUM.*South Africa/);
+  await expect(plaque).toContainText('PLATINUM');
   await page.goBack();
-  await expect(wall).toContainText('South Africa certifications');
-  await page.goBack();
+  await expect(wall).toContainText('South Africa awards');
+  await wall.getByRole('button', { name: 'Exit certifications' }).tap();
 
   await page.getByRole('button', { name: 'Records' }).tap();
   const milestones = page.locator('#view-achievements');
@@ -67,5 +69,4 @@ test('a song is certified after its week, and hangs where the player looks for i
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText('3');
   await expect(summary).not.toContainText('is now Gold');
-  await expect(summary).not.toContainText('Platinum Status');
 });

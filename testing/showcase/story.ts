@@ -22,10 +22,6 @@ export const storyOf = (week: number, songs: readonly Song[], old = songs[9]!): 
     strength: 1.24,
     startedWeek: week - 5,
     endsWeek: week + 6,
-    streams: 184_300,
-    gains: songs
-      .slice(0, 8)
-      .map(({ id: songId }, place) => ({ songId, streams: Math.floor(52_400 * 0.7 ** place) })),
   },
   resurgences: [
     {
@@ -57,7 +53,7 @@ export const storyOf = (week: number, songs: readonly Song[], old = songs[9]!): 
       detail: '12 weeks away',
       date: 'Jun 1, 2025',
     },
-    { type: 'break', week: 56, title: 'Full Break started', detail: 'For 12 weeks' },
+    { type: 'break', week: 56, title: 'Full Break started', detail: 'Week 56 to Week 68' },
   ],
   anniversaryEditions: [],
   campaignHistory: [],
@@ -96,17 +92,14 @@ const running: CareerBreak = {
     ...Array.from({ length: 7 }, (_, past) => ({
       week: 96 - past,
       title: 'Recovery week completed',
-      detail: `${past + 5} weeks remaining · buzz stayed frozen`,
+      detail: `Energy +14 · ${past + 5} weeks remaining · buzz stayed frozen`,
     })),
     { week: 89, title: 'Full Break started', detail: 'Creative Break · buzz frozen at 3.1K' },
   ],
 };
 
 /** The same career at the turning points of its story: during a break, ready to return, after the comeback. */
-export function onBreak(story: CareerEvolution): CareerEvolution {
-  const { streams: _, ...trend } = story.trend;
-  return { ...story, break: running, trend };
-}
+export const onBreak = (story: CareerEvolution): CareerEvolution => ({ ...story, break: running });
 export const readyToReturn = (story: CareerEvolution): CareerEvolution => ({
   ...story,
   comebackReady: true,

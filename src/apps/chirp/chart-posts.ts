@@ -16,7 +16,7 @@ export function postWeeklyChartsToChirp(): void {
   const songs = state.chartHistory.hot100.at(-1);
   const albums = state.chartHistory.top200.at(-1);
   if (!songs?.[0] || state._chirpChartPostedWeek === state.week) return;
-  if (!cvtCareerActionAllowed('social', true)) return;
+  if (!cvtCareerActionAllowed('social')) return;
 
   // The post that should be first in the feed is posted last.
   if (albums?.[0]) postChart('top200', albumText(albums[0], ownRow(albums)), albums);

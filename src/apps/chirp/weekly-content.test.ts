@@ -185,7 +185,8 @@ it('says nothing of charts while the player takes a break from everything social
   const page = recordPage();
   state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;
   postWeeklyChartsToChirp();
-  expect([state.posts, page.toasts]).toEqual([[], []]);
+  expect(state.posts).toEqual([]);
+  expect(page.toasts.map(({ title }) => title)).toEqual(['Paused during Short Reset']);
 });
 
 it('a chart post shows its chart, with nobody else under the artwork of the player', () => {

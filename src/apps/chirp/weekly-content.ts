@@ -26,11 +26,9 @@ export function generateWeeklyXContent(): void {
 
 /**
  * Whether the critic still has to review a song. That happens in the week after its release, because songs planned for
- * this week come out after the reviews are written. A copied version of a reviewed song counts as new, a remaster
- * doesn't.
+ * this week come out after the reviews are written. A version of a reviewed song counts as new.
  */
 function isUnheard(song: Song): boolean {
   const released = releaseWeekOf(song);
-  if (song.knownFor !== undefined) return false;
   return isReleased(song) && state.week - released <= 1 && !((song.firstReviewsWeek ?? -1) >= released);
 }

@@ -95,7 +95,6 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
         <WideButton
           look={css.main!}
           icon="check"
-          obstacle={accept.obstacle?.()}
           onClick={() => answerMail(id, accept, String(counter ?? offer))}
         >
           {accept.name}

@@ -7,8 +7,6 @@ export interface Answer<Kind extends MailKind = MailKind> {
   name: string;
   /** `typed` is the text in the mail's field. Throws a refusal if the answer isn't possible. */
   give(mail: Email<Kind>, typed: string): void;
-  /** Why the answer can't be given now, for its button. Null if it can. */
-  obstacle?(): string | null;
   /** The answer can be given repeatedly. */
   stays?: true;
   /** False if the mail lacks what the answer needs. Mails of older careers may. */

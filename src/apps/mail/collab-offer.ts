@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { receive } from '../../common/price';
 import { monthAndYear } from '../../core/calendar';
 import { uniform, whole } from '../../core/chance';
@@ -7,7 +6,7 @@ import { count } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { makeSong, type Song } from '../../core/record/song';
-import { Refusal, whyNot } from '../../core/refusal';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalCover } from '../../data/pictures';
 import { pairOfWords } from '../../data/titles';
@@ -24,10 +23,7 @@ const PATIENCE = 1.5;
  */
 export const acceptDeal = {
   name: 'Accept Deal',
-  obstacle: () => whyNot(() => refuseOnBreak('studio')),
   give(mail: Offer, typed: string): void {
-    // The offer waits in the inbox until the artist works again.
-    refuseOnBreak('studio');
     const offer = count(mail.data?.offer);
     const price = askedPrice(typed) ?? offer;
     close(mail);

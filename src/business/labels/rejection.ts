@@ -34,7 +34,6 @@ export const revisionPrice = (): Price & { cash: number } => ({
   cash: 8_000 + 5_000 * state.label.tier,
   bookedAs: 'Studio Session',
   of: 'Revision',
-  activity: 'studio',
   tooPoor: ['Insufficient Funds', 'You cannot afford the revision cost.'],
 });
 

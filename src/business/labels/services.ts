@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
 import { changeEnergy } from '../../core/energy';
 import { formatCompact } from '../../core/format';
@@ -11,7 +10,6 @@ import { changeScore, scoreOf } from './standing';
 export const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
 export function checkStudioTime(): void {
-  refuseOnBreak('studio');
   if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.");
 }
 

@@ -9,10 +9,9 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import css from './achievements.module.css';
-import { measure } from './milestones';
+import { lookAtMilestones, measure } from './milestones';
 import { type Milestone, PERSONAL_ACHIEVEMENTS } from './milestones.data';
 import { RecordCards } from './record-cards';
-import { WORLD_RECORDS } from './world-records';
 
 const TABS = [
   ['milestones', 'Milestones'],
@@ -24,18 +23,21 @@ export function AchievementsView() {
   const unlocked = state.unlockedAchievements;
   const done = PERSONAL_ACHIEVEMENTS.filter(({ id }) => unlocked.includes(id)).length;
   const isGlobal = tab === 'records';
-  const broken = WORLD_RECORDS.filter(({ check, target }) => check(state) >= target).length;
+  const enter = (next: typeof tab) => {
+    if (next === 'milestones') lookAtMilestones();
+    setTab(next);
+  };
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Records" />
       <div class="px-edge pb-3">
-        <SegmentedTabs tabs={TABS} current={tab} onChange={setTab} label="Records" />
+        <SegmentedTabs tabs={TABS} current={tab} onChange={enter} label="Records" />
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div key={tab} tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge">
         <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached'}</p>
         <Figure size={46} id="total-achievement-count" class="mt-2 mb-4">
-          {isGlobal ? `${broken}/${WORLD_RECORDS.length}` : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
+          {isGlobal ? 'Global' : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
         </Figure>
         {isGlobal ? <RecordCards /> : <Milestones />}
       </div>
@@ -71,28 +73,31 @@ function MilestoneCard({ milestone, value, isDone }: MilestoneCardProps) {
   const { title, desc, icon, color, target } = milestone;
   return (
     <li class={`${css.milestone} ${isDone ? css.done : ''}`} style={{ '--accent': color }}>
-      <span class={css.medal}>
-        <Icon name={isDone ? icon : 'lock'} />
-      </span>
-      <h2 class="mt-3 max-w-full font-[700] text-[16px] leading-tight">{title}</h2>
-      <p class="small mt-1 mb-3">{desc}</p>
-      <div class="mt-auto w-full">
+      <div class="flex w-full items-start justify-between">
+        <span class={css.medal}>
+          <Icon name={icon} />
+        </span>
         {isDone ? (
           <span class={css.badge}>
             <Icon name="check" /> Done
           </span>
         ) : (
-          <>
-            <p class="small mb-1.5 flex flex-wrap justify-between gap-x-2 text-ink-3">
-              <span>Progress</span>
-              <span>
-                {formatCompact(Math.floor(value))} / {formatCompact(target)}
-              </span>
-            </p>
-            <ProgressBar value={within(0, value / target, 1)} label="Progress" class="h-1" />
-          </>
+          <Icon name="lock" label="Locked" class="text-ink-3" />
         )}
       </div>
+      <h2 class="mt-3 max-w-full font-[700] text-[16px] leading-tight">{title}</h2>
+      <p class="small mt-1">{desc}</p>
+      {!isDone && (
+        <div class="mt-auto w-full pt-3">
+          <p class="small mb-1.5 flex flex-wrap justify-between gap-x-2 text-ink-3">
+            <span>Progress</span>
+            <span>
+              {formatCompact(Math.floor(value))} / {formatCompact(target)}
+            </span>
+          </p>
+          <ProgressBar value={within(0, value / target, 1)} label="Progress" class="h-1" />
+        </div>
+      )}
     </li>
   );
 }

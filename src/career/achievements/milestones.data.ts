@@ -23,7 +23,7 @@ type Row = [
 
 const ROWS: readonly Row[] = [
   ['stream_1', 'Bedroom Singer', 'Reach 1,000 total streams.', 1_000, 'streams', 'microphone', '#c084fc'],
-  ['stream_2', 'Word of Mouth', 'Reach 100,000 total streams.', 100_000, 'streams', 'play', '#fb7185'],
+  ['stream_2', 'Local Buzz', 'Reach 100,000 total streams.', 100_000, 'streams', 'play', '#fb7185'],
   ['stream_3', 'Golden Touch', 'Reach 500,000 total streams.', 500_000, 'streams', 'compact-disc', '#f5b93c'],
   [
     'stream_4',
@@ -35,9 +35,9 @@ const ROWS: readonly Row[] = [
     '#cfd8e6',
   ],
   ['stream_5', 'Global Icon', 'Reach 100 Million total streams.', 100_000_000, 'streams', 'globe', '#67d9f0'],
-  ['social_1', 'Hello World', 'Reach 1,000 fans.', 1_000, 'fans', 'user', '#60a5fa'],
-  ['social_2', 'Trending', 'Reach 50,000 fans.', 50_000, 'fans', 'hashtag', '#38bdf8'],
-  ['social_3', 'Cult Following', 'Reach 1 million fans.', 1_000_000, 'fans', 'users', '#818cf8'],
+  ['social_1', 'Hello World', 'Reach 1,000 Followers.', 1_000, 'fans', 'user', '#60a5fa'],
+  ['social_2', 'Trending', 'Reach 50,000 Followers.', 50_000, 'fans', 'hashtag', '#38bdf8'],
+  ['social_3', 'Cult Following', 'Reach 1 Million Followers.', 1_000_000, 'fans', 'users', '#818cf8'],
   ['wealth_1', 'First Paycheck', 'Earn $1,000 in cash.', 1_000, 'cash', 'wallet', '#4ade80'],
   ['wealth_2', 'Big Baller', 'Accumulate $100,000.', 100_000, 'cash', 'money-bill', '#34d399'],
   [

@@ -1,7 +1,6 @@
 import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
 import { names } from '../../data/names';
-import { artistPicture } from '../../data/pictures';
 
 export interface WorldRecord {
   id: string;
@@ -9,7 +8,6 @@ export interface WorldRecord {
   title: string;
   desc: string;
   holder: string;
-  face: string;
   target: number;
   /** "$" is written before the figure, other units after it. */
   unit: '' | '$' | ' Copies';
@@ -29,7 +27,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: 'The Halloran Month',
     desc: 'Most Monthly Listeners',
     holder: HALLORAN!,
-    face: artistPicture(11),
     target: 155_000_000,
     unit: '',
     check: ({ listeners }) => listeners,
@@ -39,7 +36,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: 'Paper Satellites',
     desc: 'Most Streamed Song',
     holder: LANTERNS!,
-    face: artistPicture(128),
     target: 5_100_000_000,
     unit: '',
     check: ({ songs }) => songs.reduce((most, { streams }) => Math.max(most, streams), 0),
@@ -49,7 +45,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: 'Night Over Copper Hill',
     desc: 'Best Selling Album',
     holder: DRAY!,
-    face: artistPicture(6),
     target: 67_000_000,
     unit: ' Copies',
     check: mostCopies,
@@ -59,7 +54,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: 'Zizi Everywhere',
     desc: 'Most Followed on Instapic',
     holder: MARCHAND!,
-    face: artistPicture(55),
     target: 669_000_000,
     unit: '',
     check: ({ instapicFollowers }) => instapicFollowers,
@@ -69,7 +63,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: 'The Vanterpool Fortune',
     desc: 'Highest Net Worth',
     holder: VANTERPOOL!,
-    face: artistPicture(26),
     target: 1_100_000_000,
     unit: '$',
     check: ({ netWorth }) => netWorth,
@@ -79,7 +72,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: 'The Workhorse',
     desc: 'Songs Released',
     holder: WREN!,
-    face: artistPicture(24),
     target: 100,
     unit: '',
     check: ({ songs }) => songs.filter(isReleased).length,
@@ -89,7 +81,6 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
     title: "Mother Goldie's Vault",
     desc: 'Cash on Hand',
     holder: GOLDIE!,
-    face: artistPicture(19),
     target: 500_000_000,
     unit: '$',
     check: ({ cash }) => cash,

@@ -93,7 +93,6 @@ export const campaignPrice = ({ shortName }: AwardShow, action: CampaignAction) 
   return {
     cash,
     energy,
-    activity: 'awards',
     bookedAs: 'Promotion',
     of: `${shortName} campaign`,
     tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, project, song, useCareer } from '../../../testing/careers';
+import { career, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { cvtProcessCareerEvolutionWeek } from './evolution-week';
 import { cvtEnsureCareerEvolution } from './record';
-import { ceStartResurgence, reasonsFor } from './resurgences';
+import { ceStartResurgence } from './resurgences';
 
 /** With this luck, no old song returns by itself. */
 const QUIET = 0.5;
@@ -31,28 +31,14 @@ function weekOn(): string[] {
 test('whoever plays what the industry turns to is heard more, once a week', () => {
   const fitting = song({ genre: 'Rock', weeklyStreams: 20_000, streams: 90_000, recentWeeks: [20_000] });
   const other = song({ genre: 'Pop', weeklyStreams: 20_000, recentWeeks: [20_000] });
-  const evolution = begin({ songs: [fitting, other], cash: 10 });
+  begin({ songs: [fitting, other], cash: 10 });
   weekOn();
   cvtProcessCareerEvolutionWeek([]);
   expect(fitting).toMatchObject({ weeklyStreams: 22_100, streams: 92_100, recentWeeks: [22_100] });
   expect(fitting.earnings).toBeCloseTo(7.35);
   expect(other.weeklyStreams).toBe(20_000);
-  expect([state.cash, evolution.trend.streams]).toEqual([17, 2_100]);
-  expect(evolution.trend.gains).toEqual([{ songId: fitting.id, streams: 2_100 }]);
+  expect(state.cash).toBe(17);
   expect(state.transactions.map(({ amount }) => amount)).toEqual([7]);
-});
-
-test('a first week has one figure, also where a trend has lifted it', () => {
-  const debut = { officialDebutStreams: 20_000, officialDebutWeek: 40 };
-  const album = project({ status: 'released', firstWeekStreams: 20_000, ...debut });
-  const fresh = song({ genre: 'Rock', weeklyStreams: 20_000, project: album.id, ...debut });
-  const older = song({ genre: 'Rock', weeklyStreams: 20_000, ...debut, officialDebutWeek: 39 });
-  begin({ songs: [fresh, older], projects: [album] });
-  weekOn();
-  expect([fresh.weeklyStreams, older.weeklyStreams]).toEqual([22_100, 22_100]);
-  expect([fresh, album, older].map(({ officialDebutStreams }) => officialDebutStreams)).toEqual([
-    22_100, 22_100, 20_000,
-  ]);
 });
 
 test('the industry turns to another genre when its taste has had its time', () => {
@@ -96,18 +82,7 @@ test('the best old songs return by themselves, at a chance that grows with the c
   begin({ songs });
   expect(weekOn()).toEqual([]);
   setChance(() => 0.0379);
-  expect(weekOn()).toEqual([expect.stringMatching(new RegExp(`${songs[1]!.title} is resurging through`))]);
-});
-
-test.each([
-  [17, false],
-  [50, true],
-  [60, false],
-])('a song that is %i weeks old returns because of its birthday: %s', (age, isBirthday) => {
-  begin({ week: 100 });
-  const reasons = reasonsFor(song({ releasedWeek: 100 - age })).map(({ name }) => name);
-  expect(reasons.includes('Anniversary nostalgia')).toBe(isBirthday);
-  expect(reasons).toContain('ClipTok rediscovery');
+  expect(weekOn()).toEqual([`📱 ${songs[1]!.title} is resurging through ClipTok rediscovery.`]);
 });
 
 test('new fans live where the artist is at home and known, and those who leave are missed everywhere', () => {

@@ -4,23 +4,21 @@ import { addNewest } from '../../core/add-newest';
 import { dateText } from '../../core/calendar';
 import { isEnergyUnlimited } from '../../core/energy';
 import { orZero, within } from '../../core/numbers';
-import type { CareerEvolution, TrendGain } from '../../core/record/career-evolution';
+import type { CareerEvolution } from '../../core/record/career-evolution';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { QUIET_WEEK } from './breaks/timeline';
 import { welcomeComeback } from './comeback/arrival';
-import { ceRefreshFanTiers, fansNow, mostFans } from './fanbase';
+import { ceRefreshFanTiers, fansNow } from './fanbase';
 import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
 import { followOnCharts, letOneReturn, playResurgences } from './resurgences';
 import { ceRotateTrend, trendLift } from './trend';
-import { weeksLong } from './words';
 
 /** One week of the career between releases: trends, old songs and fans, or the artist's break. Runs once a week. */
 export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
@@ -29,34 +27,29 @@ export function cvtProcessCareerEvolutionWeek(log: WeeklyEventLog): void {
   evolution._processedWeek = state.week;
   if (evolution.break.active) rest(evolution, log);
   else liveOn(evolution, log);
-  evolution.fanbase.most = mostFans();
 }
 
 /** One week of a break. The artist's figures stay the same. */
 function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
-  const { break: pause, trend } = evolution;
+  const { break: pause } = evolution;
   const { name, energy, weeks } = CAREER_BREAKS[pause.type];
   pause.frozenBuzz ||= Math.max(0, state.buzz);
   state.buzz = pause.frozenBuzz;
   // The normal week adds energy first, and the break adds more.
   if (!isEnergyUnlimited()) state.energy = orZero(state.energy) + energy;
-  // Old figures must not look like current ones.
-  delete trend.streams;
-  trend.gains = [];
   pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
   const { week } = state;
   evolution._ce3TimelineWeek = week;
-  const rested = isEnergyUnlimited() ? '' : ` · +${energy} energy`;
-  log.push({ kind: 'info', about: 'rest', parts: [sentence`🌙 ${name}: buzz paused${rested}`] });
+  log.push({ kind: 'info', about: 'rest', parts: [sentence`${name}: buzz paused · +${energy} energy`] });
 
   if (pause.remainingWeeks > 0) {
-    const detail = `${isEnergyUnlimited() ? '' : `Energy +${energy} · `}${weeksLong(pause.remainingWeeks)} remaining · buzz stayed frozen`;
-    addNewest('careerEvolution.break.events', { week, title: QUIET_WEEK, detail });
+    const detail = sentence`Energy +${energy} · ${pause.remainingWeeks} weeks remaining · buzz stayed frozen`;
+    addNewest('careerEvolution.break.events', { week, title: 'Recovery week completed', detail });
     return;
   }
   pause.active = false;
   evolution.comebackReady = pause.comebackReady = true;
-  const detail = 'Time to plan the comeback.';
+  const detail = 'Comeback planning is now available.';
   addNewest('careerEvolution.break.events', { week, title: 'Break completed', detail });
   remember({
     type: 'break',
@@ -68,7 +61,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   log.push({
     kind: 'hype',
     about: 'rest',
-    parts: ['⚡ Career break complete: comeback planning unlocked'],
+    parts: ['Career break complete: comeback planning unlocked'],
     strong: true,
   });
 }
@@ -93,14 +86,9 @@ function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   countFans(evolution, released);
 }
 
-/** Only the songs that gain most are shown. */
-const MOST_GAINS = 8;
-
 /** Adds streams to songs of the popular genre, and returns the income. */
 function followTrend({ trend }: CareerEvolution, released: readonly Song[]): number {
   let royalties = 0;
-  trend.streams = 0;
-  const gains: TrendGain[] = [];
   for (const song of released) {
     const base = Math.max(song.weeklyStreams, Math.floor(song.streams * 0.0005), 50);
     const streams = Math.floor(base * trendLift(trend, song));
@@ -108,10 +96,7 @@ function followTrend({ trend }: CareerEvolution, released: readonly Song[]): num
     const earned = playMore(song, streams);
     song.earnings += earned;
     royalties += earned;
-    trend.streams += streams;
-    gains.push({ songId: song.id, streams });
   }
-  trend.gains = gains.sort((one, other) => other.streams - one.streams).slice(0, MOST_GAINS);
   return Math.floor(royalties);
 }
 

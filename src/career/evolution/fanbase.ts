@@ -7,9 +7,6 @@ export const fansNow = (): number => Math.max(0, Math.floor(orZero(state.fans)))
 /** The number of fans who bring others. It is at least 1,000, so that small artists can grow. */
 export const fansWhoTell = (): number => Math.max(1_000, fansNow());
 
-/** The most fans that the artist has ever had. */
-export const mostFans = (): number => Math.max(fansNow(), orZero(state.careerEvolution?.fanbase.most));
-
 /** The groups of fans before the first week. */
 export function firstTiers(): FanbaseTiers {
   const fans = fansNow();

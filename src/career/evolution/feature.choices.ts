@@ -3,7 +3,7 @@ import { CAREER_BREAKS } from '../../common/career-breaks.data';
 import { chance, pick } from '../../core/chance';
 import type { BreakStatement, BreakType, ComebackTier } from '../../core/record/career-evolution';
 import { VERSIONS } from '../../music/editions/versions';
-import { canPlanBreak, canReturnEarly, ce3ConfirmEarlyReturn, cvtConfirmCareerBreak } from './breaks/break';
+import { canPlanBreak, ce3ConfirmEarlyReturn, cvtConfirmCareerBreak } from './breaks/break';
 import { isBusy } from './breaks/commitments';
 import { STATEMENTS } from './breaks/statements.data';
 import { campaignPrice, ce3LaunchCatalogCampaign } from './catalog/campaign';
@@ -12,7 +12,7 @@ import { COMEBACK_TIERS, cvtLaunchComebackPlan, leadCandidates, ROLLOUTS } from 
 import { AGAIN, ce3CreateRemaster, cvtCreateAnniversaryEdition } from './editions/again';
 import { extendAlbum, extensionPrice, releaseAnotherVersion } from './editions/extended';
 import { cvtFanCommunityAction, FAN_ACTIVITIES, type FanActivityId } from './fans/community';
-import { cvtRegionalCampaign, regionalCampaignPrice } from './fans/regional-campaign';
+import { cvtRegionalCampaign, REGIONAL_CAMPAIGN } from './fans/regional-campaign';
 import { cvtEnsureCareerEvolution } from './record';
 import { CE_COUNTRIES, CE_REGIONS } from './regions.data';
 
@@ -27,9 +27,7 @@ export const choices: Ideas = {
   },
   'end a break early': () => {
     const { break: pause } = cvtEnsureCareerEvolution();
-    return (
-      canReturnEarly(pause) && chance(0.6) && { on: pause.type, isOnce: true, tap: ce3ConfirmEarlyReturn }
-    );
+    return pause.active && chance(0.6) && { on: pause.type, isOnce: true, tap: ce3ConfirmEarlyReturn };
   },
   'come back': () => {
     if (!cvtEnsureCareerEvolution().comebackReady) return;
@@ -74,6 +72,6 @@ export const choices: Ideas = {
   },
   'be heard in one part of the world': () => {
     const where = chance(0.3) ? pick(CE_REGIONS)!.id : pick(CE_COUNTRIES)!.code;
-    return { on: where, price: regionalCampaignPrice(), isOnce: true, tap: () => cvtRegionalCampaign(where) };
+    return { on: where, price: REGIONAL_CAMPAIGN, isOnce: true, tap: () => cvtRegionalCampaign(where) };
   },
 };

@@ -1,8 +1,8 @@
-import { type Looks, of, type Place, when } from '../../../testing/looks';
+import { type Looks, type Place, when } from '../../../testing/looks';
 import { comeback, onBreak, readyToReturn } from '../../../testing/showcase/story';
 import type { Career } from '../../core/record/career';
 
-export const looks: Looks = ({ career, songOut, albumOut }) => [
+export const looks: Looks = ({ career, songOut }) => [
   { screen: 'openCareerEvolutionHub' },
   { screen: 'openCareerEvolutionHub', taps: ['Break'] },
   { screen: 'openCareerEvolutionHub', taps: ['Break', 'Full Break'] },
@@ -11,17 +11,16 @@ export const looks: Looks = ({ career, songOut, albumOut }) => [
   { screen: 'openCareerEvolutionHub', props: { section: 'fans' } },
   { screen: 'openCareerEvolutionHub', props: { section: 'editions' } },
   { screen: 'career-trends' },
+  { screen: 'career-festivals' },
   { screen: 'career-regions' },
   ...turningPoints(career),
   ...when(songOut, [
     { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['All albums'] },
-    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Ready for a campaign'] },
-    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Ready for a campaign', 'PLAN CATALOG CAMPAIGN'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Analytics'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Analytics', 'PLAN CATALOG CAMPAIGN'] },
     { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Deluxe'] },
-    { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Remaster'] },
     { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Remix'] },
   ]),
-  ...of(albumOut, [{ screen: 'openAlbumEditions' }]),
 ];
 
 /** Career breaks and comebacks. */

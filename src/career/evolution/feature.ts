@@ -1,5 +1,4 @@
 import type { NoProps } from '../../core/page';
-import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -10,13 +9,12 @@ declare module '../../core/page' {
   interface Views {
     'career-evolution': NoProps;
     'career-trends': NoProps;
+    'career-festivals': NoProps;
     'career-regions': NoProps;
   }
   interface Screens {
     /** Opens this section, or the overview if it doesn't exist. */
     openCareerEvolutionHub: { section?: string };
-    /** The possible editions of a released album. */
-    openAlbumEditions: { id: number };
   }
 }
 
@@ -31,6 +29,10 @@ export const careerEvolution: Feature = {
       draw: onDemand(async () => (await import('./hub/trends-view')).TrendsView),
       full: true,
     },
+    'career-festivals': {
+      draw: onDemand(async () => (await import('./hub/festivals-view')).FestivalsView),
+      full: true,
+    },
     'career-regions': {
       draw: onDemand(async () => (await import('./fans/regions-view')).RegionsView),
       full: true,
@@ -41,10 +43,6 @@ export const careerEvolution: Feature = {
       cvtEnsureCareerEvolution();
       switchView('career-evolution');
       cvtCareerNavigate(section);
-    },
-    async openAlbumEditions({ id }) {
-      const { showAlbumEditions } = await fetched(import('./editions/album-editions'));
-      showAlbumEditions(id);
     },
   },
 };

@@ -1,5 +1,4 @@
 import { addNewest } from '../../core/add-newest';
-import { WEEKS_A_YEAR } from '../../core/calendar';
 import { chance, pick, whole } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
@@ -67,15 +66,6 @@ export function ceStartResurgence(
 /** From this age in weeks, a song can become popular again. */
 const OLD = 12;
 
-/** Around its birthday, a song can also return because of that. */
-const BIRTHDAY_WEEKS = 4;
-
-export function reasonsFor(song: Song): typeof REASONS {
-  const age = state.week - releaseWeekOf(song);
-  const isBirthday = age >= WEEKS_A_YEAR && age % WEEKS_A_YEAR < BIRTHDAY_WEEKS;
-  return REASONS.filter(({ isForBirthdays }) => isBirthday || !isForBirthdays);
-}
-
 /** Sometimes picks one of the best old songs. */
 export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): void {
   const heard = resurging();
@@ -85,12 +75,12 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
   const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);
   const song = pick(best)!;
-  const reason = pick(reasonsFor(song))!;
+  const reason = pick(REASONS)!;
   if (!ceStartResurgence(song, reason)) return;
   log.push({
     kind: 'hype',
     about: 'song',
-    parts: sentence`${reason.icon} ${{ bold: song.title }} is resurging through ${reason.through}.`,
+    parts: sentence`${reason.icon} ${{ bold: song.title }} is resurging through ${reason.name}.`,
   });
 }
 
@@ -99,8 +89,7 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
   let royalties = 0;
   for (const resurgence of resurgences.filter(isActive)) {
     const song = released.find(({ id }) => sameId(id, resurgence.songId));
-    if (!song || resurgence.heardWeek === state.week) continue;
-    resurgence.heardWeek = state.week;
+    if (!song) continue;
     const streams = boostOf(resurgence, song, state.week - resurgence.startWeek);
     resurgence.peakBoost = Math.max(resurgence.peakBoost, streams);
     const earned = Math.floor(playMore(song, streams));

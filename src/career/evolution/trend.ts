@@ -17,7 +17,6 @@ export function firstTrend(): IndustryTrend {
     strength: 1.18,
     startedWeek: week,
     endsWeek: week + 10,
-    gains: [],
   };
 }
 
@@ -32,7 +31,6 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
     strength: Math.round(100 * (1.12 + uniform(0, 0.28))) / 100,
     startedWeek: week,
     endsWeek: week + 8 + whole(0, 6),
-    gains: [],
   };
   remember({ type: 'trend', week, title: name, genre });
   log.push({
@@ -42,11 +40,9 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   });
 }
 
-/** The extra streams of songs in the popular genre, as a share. */
-export const liftOf = ({ strength }: Pick<IndustryTrend, 'strength'>): number => (strength - 1) * 0.35;
-
-export const trendLift = (trend: IndustryTrend, song: Song): number =>
-  ceGenreMatches(song, trend.genre) ? liftOf(trend) : 0;
+/** The extra streams of a song through the trend, as a share. */
+export const trendLift = ({ genre, strength }: IndustryTrend, song: Song): number =>
+  ceGenreMatches(song, genre) ? (strength - 1) * 0.35 : 0;
 
 /** Whether a song belongs to a genre, in any spelling. */
 export function ceGenreMatches({ genre, genres = [] }: Partial<Song>, wanted: string): boolean {

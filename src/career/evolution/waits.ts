@@ -1,8 +1,5 @@
 import { state } from '../../core/state';
-import { weeksLong } from './words';
 
-/** The time until an action is possible again: "2 weeks". Null if it is possible now. */
-export function waitsFor(last: number | undefined, rest: number): string | null {
-  const left = last ? rest - (state.week - last) : 0;
-  return left > 0 ? weeksLong(left) : null;
-}
+/** The weeks until an action is possible again. 0 if it is possible now. */
+export const waitsFor = (last: number | undefined, rest: number): number =>
+  last ? Math.max(0, rest - (state.week - last)) : 0;

@@ -63,7 +63,7 @@ export const CAREER_LEVELS: readonly CareerLevel[] = [
     level: 8,
     name: 'Hit Machine',
     desc: 'Everything you drop charts. You are a guaranteed money-maker for the industry.',
-    req: { hits: 5, revenue: 3_000_000, buzz: 4_000, chartPeak: 40 },
+    req: { hits: 5, revenue: 3_000_000, buzz: 4_000, chartPeak: 20 },
   },
   {
     level: 9,

@@ -1,5 +1,4 @@
 import { AGE_YEAR } from '../../core/calendar';
-import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { hitsAmong, NEVER_CHARTED } from '../../sim/model/hits';
@@ -60,7 +59,7 @@ function measure(): CareerStats {
     revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
     netWorth: Math.floor(state.netWorth),
     awards: getPlayerAwardWinCount(),
-    gigs: state.pastEvents.length + state.tourMilestones.totalShows + orZero(state.otherGigs),
+    gigs: state.pastEvents.length,
     label: state.label.signed,
     hits: hitsWith(state.fans),
     maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),

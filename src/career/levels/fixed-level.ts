@@ -1,4 +1,3 @@
-import { keepInCareer } from '../../core/keep-in-career';
 import { orZero, within } from '../../core/numbers';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
@@ -8,13 +7,7 @@ import { forgetMeasured } from './evaluate';
 
 /** Players may hold their career at any level, whatever it has achieved. */
 
-interface FixedLevelFields {
-  /** The highest level that the career had reached by itself when the player fixed one. It stays reached. */
-  highestLevel: number;
-}
-
 declare module '../../core/record/career' {
-  interface Career extends FixedLevelFields {}
   interface Settings {
     /** The career stays at `mogulCareerLevel`. */
     mogulCareerOverride?: boolean;
@@ -22,8 +15,6 @@ declare module '../../core/record/career' {
     mogulCareerLevel?: number;
   }
 }
-
-keepInCareer<FixedLevelFields>({}, () => ({ highestLevel: 0 }));
 
 export const isLevelFixed = (): boolean => state.settings.mogulCareerOverride === true;
 
@@ -33,8 +24,6 @@ export const fixedLevel = (): number => asIndex(state.settings.mogulCareerLevel)
 
 export function mogulApplyCareerLevel(wanted: number): void {
   const index = asIndex(wanted);
-  // A level that was only chosen has not been reached.
-  if (!isLevelFixed()) state.highestLevel = Math.max(state.highestLevel, asIndex(state.careerLevel));
   state.settings = { ...state.settings, mogulCareerOverride: true, mogulCareerLevel: index };
   state.careerLevel = index;
   settle();
@@ -42,7 +31,7 @@ export function mogulApplyCareerLevel(wanted: number): void {
   showToast('Career Level Applied', sentence`Level ${level} · ${name}`, 'success');
 }
 
-/** The career stays where it is, and climbs from there by itself. */
+/** The career stays where it is, and climbs from there by its own requirements. */
 export function mogulUseNormalCareerProgression(): void {
   const { mogulCareerLevel: _gone, ...settings } = state.settings;
   state.settings = { ...settings, mogulCareerOverride: false };

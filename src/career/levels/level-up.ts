@@ -1,10 +1,8 @@
 import { saveGame, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
-import { confiningView } from '../../shell/features';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
-import { listenersOfDifficulty } from '../../sim/model/level-ceilings';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
 import { type CareerStats, evaluateCareerLevel } from './evaluate';
 import { fixedLevel, isLevelFixed } from './fixed-level';
@@ -31,23 +29,11 @@ export function currentLevel(): CareerLevel {
 export const descriptionOf = ({ desc, unsigned = desc }: CareerLevel): string =>
   state.label.signed ? desc : unsigned;
 
-type ByUsualValue = Partial<Record<number, number>>;
-
 /**
- * What levels require on higher difficulties, by the usual value. Fewer people listen there, and only listeners become
- * fans, but the charts are as hard to climb as ever.
+ * The chart place for any level, on difficulties where so few people listen that songs can't climb higher. Without it, the
+ * career would be stuck for good.
  */
-const ELSEWHERE: Partial<Record<string, Partial<Record<keyof CareerStats, ByUsualValue>>>> = {
-  hard: {
-    chartPeak: { 1: 100, 40: 100 },
-    fans: { 3e6: 2e6, 10e6: 2.5e6, 25e6: 7.5e6, 50e6: 15e6, 100e6: 30e6, 250e6: 75e6 },
-  },
-  extreme: {
-    chartPeak: { 1: undefined, 40: undefined },
-    fans: { 750e3: 600e3, 3e6: 1.6e6, 10e6: 2.4e6, 25e6: 6.5e6, 50e6: 14e6, 100e6: 25e6, 250e6: 40e6 },
-    buzz: { 6e3: 4e3, 8e3: 5e3, 10e3: 6e3, 12e3: 7e3 },
-  },
-};
+const CHART_PLACES: Partial<Record<string, number | null>> = { hard: 100, extreme: null };
 
 /** None at the highest level. */
 export const nextLevel = (): CareerLevel | undefined => levelsHere()[levelIndex() + 1];
@@ -56,38 +42,23 @@ export const nextLevel = (): CareerLevel | undefined => levelsHere()[levelIndex(
 export const levelsHere = (): CareerLevel[] => CAREER_LEVELS.map(asAskedHere);
 
 function asAskedHere(level: CareerLevel): CareerLevel {
-  const part = Math.min(1, listenersOfDifficulty());
-  if (part === 1) return level;
-  const { awards = 0, ...req } = level.req;
-  if (req.revenue) req.revenue *= part;
-  if (req.netWorth) req.netWorth *= part;
-  const { chartPeak = {}, fans = {}, buzz = {} } = ELSEWHERE[state.difficulty] ?? {};
-  if (req.fans) req.fans = fans[req.fans] ?? req.fans;
-  if (req.buzz) req.buzz = buzz[req.buzz] ?? req.buzz;
-  if (req.chartPeak && req.chartPeak in chartPeak) req.chartPeak = chartPeak[req.chartPeak];
-  if (!req.chartPeak) delete req.chartPeak;
-  const fewer = Math.floor(part * awards);
-  return { ...level, req: fewer > 0 ? { ...req, awards: fewer } : req };
+  const { chartPeak, ...req } = level.req;
+  const place = CHART_PLACES[state.difficulty];
+  if (!chartPeak || place === undefined) return level;
+  return { ...level, req: place === null ? req : { ...req, chartPeak: place } };
 }
 
-/**
- * Raises the career level if all requirements are met. Repeats this for further levels. No one celebrates during a raid,
- * in prison or at a grave.
- */
+/** Raises the career level if all requirements are met. Repeats this for further levels. */
 export function checkCareerLevelUp(): void {
   state.careerLevel = isLevelFixed() ? fixedLevel() : levelIndex();
   const next = nextLevel();
-  if (!next || isLevelFixed() || confiningView() || !isReached(next)) return;
+  if (!next || isLevelFixed() || missing(next).length > 0) return;
 
   state.careerLevel += 1;
   saveGame();
   celebratedLevel.set(next);
   later(NEXT_TEST_MS, checkCareerLevelUp);
 }
-
-/** A level that the career once had doesn't have to be earned again. */
-const isReached = (level: CareerLevel): boolean =>
-  level.level <= state.highestLevel + 1 || missing(level).length === 0;
 
 function missing(level: CareerLevel, stats = evaluateCareerLevel()): ReturnType<typeof requirements> {
   return requirements(level).filter(([kind, threshold]) =>

@@ -4,7 +4,6 @@ import type { Career } from '../../core/record/career';
 import type { Difficulty } from '../../core/record/identity';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { provideFeatures } from '../../shell/features';
 import { CAREER_LEVELS } from './career-levels.data';
 import { evaluateCareerLevel } from './evaluate';
 import { celebratedLevel, checkCareerLevelUp, nextLevel } from './level-up';
@@ -40,17 +39,6 @@ test('three levels at once are climbed one after another, each with its card and
   expect(cards).toEqual(['Finding Your Sound', 'Local Buzz', 'Upcoming Talent']);
   expect([state.careerLevel, page.saves]).toEqual([3, 3]);
   stop();
-});
-
-test('a level that is reached during a raid is celebrated afterwards', () => {
-  useCareer(career({ fans: 2_500, buzz: 100, cash: 500 }));
-  let isRaided = true;
-  provideFeatures([{ views: { raid: { draw: () => null, confines: () => isRaided } } }]);
-  checkCareerLevelUp();
-  expect([state.careerLevel, celebratedLevel.value]).toEqual([0, null]);
-  isRaided = false;
-  checkCareerLevelUp();
-  expect(state.careerLevel).toBe(1);
 });
 
 test.each<[cash: number, careerLevel: number, becomes: number]>([
@@ -115,29 +103,38 @@ test('a chart peak counts by its distance, and is named by the best place there 
   useCareer(career({ careerLevel: 6, songs: [song({ peakRank: 50 })] }));
   const peak = () => requirementLines(CAREER_LEVELS[7]!).find(({ label }) => label === 'Chart Peak');
   expect(peak()).toMatchObject({
-    value: '#50 / #40',
+    value: '#50 / #20',
     isMet: false,
-    share: 40 / 50,
+    share: 20 / 50,
   });
   expect(levelProgress([peak()!])).toBe(0);
   await Promise.resolve();
   state.songs = [];
-  expect(peak()).toMatchObject({ value: 'Unranked / #40', share: 40 / 101 });
+  expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
 });
 
 test.each<[Difficulty, careerLevel: number, req: object]>([
-  ['normal', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
-  ['extreme', 7, { fans: 1_600_000, buzz: 4_000, netWorth: 2_000_000 }],
-  ['hard', 9, { fans: 7_500_000, buzz: 10_000, netWorth: 11_250_000, awards: 1 }],
-  ['hard', 8, { hits: 8, fans: 2_500_000, buzz: 8_000, chartPeak: 100 }],
-])('on %s level index %i is followed by what the world can bring there', (difficulty, careerLevel, req) => {
+  ['normal', 6, { hits: 5, revenue: 3_000_000, buzz: 4_000, chartPeak: 20 }],
+  ['extreme', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
+  // Nobody could climb higher there.
+  ['hard', 8, { hits: 8, fans: 10_000_000, buzz: 8_000, chartPeak: 100 }],
+  ['extreme', 8, { hits: 8, fans: 10_000_000, buzz: 8_000 }],
+])('on %s, level index %i is followed by what every career needs', (difficulty, careerLevel, req) => {
   useCareer(career({ difficulty, careerLevel }));
   expect(nextLevel()?.req).toEqual(req);
 });
 
-test('a fixed level stays whatever the career does, and looking costs no level that was reached', async () => {
+test('a fixed level stays whatever the career does, and from there each level has to be reached', async () => {
   const { mogulApplyCareerLevel, mogulUseNormalCareerProgression } = await import('./fixed-level');
-  useCareer(career({ fans: 40_000, buzz: 700, cash: 500, careerLevel: 8 }));
+  useCareer(
+    career({
+      fans: 40_000,
+      buzz: 700,
+      careerLevel: 8,
+      songs: [song({ earnings: 5_000 })],
+      pastEvents: [{}, {}] as never,
+    }),
+  );
   mogulApplyCareerLevel(0);
   checkCareerLevelUp();
   expect([state.careerLevel, nextLevel()?.level, celebratedLevel.value]).toEqual([0, 2, null]);
@@ -150,5 +147,5 @@ test('a fixed level stays whatever the career does, and looking costs no level t
   expect([state.careerLevel, 'mogulCareerLevel' in state.settings]).toEqual([1, false]);
   checkCareerLevelUp();
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(state.careerLevel).toBe(8);
+  expect(state.careerLevel).toBe(2);
 });

@@ -46,15 +46,6 @@ export interface IndustryTrend {
   startedWeek: number;
   /** The next trend begins in this week. */
   endsWeek: number;
-  /** Streams that the trend added to the player's songs last week. */
-  streams?: number;
-  /** The songs that gained most by it last week, the first one most of all. */
-  gains: TrendGain[];
-}
-
-export interface TrendGain {
-  songId: number;
-  streams: number;
 }
 
 export interface Resurgence {
@@ -73,8 +64,6 @@ export interface Resurgence {
   peakBoost: number;
   /** The campaign that caused it, if one did. */
   campaign?: string;
-  /** The last week in which it added streams. */
-  heardWeek?: number;
   /** The song's best place on the Hot 100 since then. */
   chartPlace?: number;
 }
@@ -114,8 +103,6 @@ export interface FanbaseTiers {
   loyalty: number;
   /** The number of fans that have been assigned to a region. */
   lastFanTotal: number;
-  /** The most fans there were at the end of a week. Missing until a week has been played. */
-  most?: number;
 }
 
 export type RegionId = 'northAmerica' | 'latinAmerica' | 'europe' | 'africa' | 'asia' | 'oceania';
@@ -168,8 +155,6 @@ export interface ComebackPlan {
   leadSongId: string;
   rolloutWeeks: number;
   launchedWeek?: number;
-  /** How much people had missed the artist, up to 1. */
-  anticipation?: number;
 }
 
 export interface EvolutionFields {
@@ -182,7 +167,6 @@ export const evolutionLists: Lists<EvolutionFields> = {
     most: 30,
     aboutSong: true,
   },
-  'careerEvolution.trend.gains': { least: { streams: 0 }, most: 8, aboutSong: true },
   'careerEvolution.history': { least: { title: '' }, most: 60 },
   'careerEvolution.anniversaryEditions': { least: { week: 0 }, most: 40 },
   'careerEvolution.campaignHistory': {

@@ -163,8 +163,6 @@ export interface StageFields {
   concertLog: number[];
   /** Shows that the next weekly review will mention. */
   stageNights: { place: string; news: string; isParty?: true }[];
-  /** Appearances at festivals and local gigs. Concerts and tours are counted in their own lists. */
-  otherGigs?: number;
   /** The week of the player's last own concert. */
   lastConcertWeek: number | null;
 }

@@ -55,11 +55,6 @@ export interface SongStreams {
   debutStreams: number;
   /** A lucky or unlucky factor that multiplies the streams of this song for good. */
   destinyFactor: number;
-  /** For a re-release: how many weeks people had known the recording before, and how often they had played it. */
-  knownFor?: number;
-  knownStreams?: number;
-  /** How many live recordings of the same song came out before this one. Each halves the audience. */
-  takesBefore?: number;
   /** The streams when it was four weeks old; 0 until then. */
   firstFourWeekStreams: number;
   /** Streams added to the first counted week by the launch of the album. */

@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
@@ -64,7 +63,6 @@ export const isOpen = ({ result, isSigned }: CastingOffer): boolean => result ==
 export function acceptCinemaContract(offerId: string, pack: Package): void {
   const offer = offerWith(offerId);
   if (!offer || !isOpen(offer) || state.activeProduction) return;
-  refuseOnBreak('cinema');
   // Something may have come up since the audition.
   refuseIfBusy(offer);
   const production = { ...productionFor(offer, pack), productionId: `prod-${nextId()}` };

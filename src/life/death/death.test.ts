@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
-import { cvtProcessCareerEvolutionWeek } from '../../career/evolution/evolution-week';
 import type { Career } from '../../core/record/career';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { appState } from '../../core/slots/app-state';
@@ -48,15 +47,6 @@ test('a life has one grave, however often its career is loaded again', () => {
     { name: 'Ben', label: 'Independent' },
   ]);
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
-});
-
-test('the grave of a forgotten star still tells of the most fans there were', () => {
-  useCareer(artist({ fans: 9_000 }));
-  cvtProcessCareerEvolutionWeek([]);
-  state.fans = 70;
-  state.week += 1;
-  cvtProcessCareerEvolutionWeek([]);
-  expect(lifeSoFar()).toMatchObject({ fans: 70, mostFans: 9_000 });
 });
 
 test('songs that the catalogue had no more room for are part of a life', () => {

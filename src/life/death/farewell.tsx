@@ -13,7 +13,7 @@ import { useLive } from '../../ui/use-live';
 import { WholeWords } from '../../ui/whole-words';
 import { farewell, mourned } from './death';
 import css from './death.module.css';
-import { mostFansOf, yearsOf } from './legacy';
+import { yearsOf } from './legacy';
 import { mournersOf } from './mourners';
 
 /** The last screen of a career. Only a new life or the launcher leads away from it. */
@@ -114,7 +114,7 @@ function LifeRecap() {
   };
   const facts = [
     ['Net Worth', formatMoney(life.netWorth)],
-    ['Peak Fans', formatCompact(mostFansOf(life))],
+    ['Peak Fans', formatCompact(life.fans)],
     ['Discography', counted(life.songsCount, 'Song')],
     ['Streams', formatCompact(life.totalStreams)],
   ];

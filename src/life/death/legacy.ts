@@ -74,14 +74,11 @@ export function yearsOf({ yearDied }: PastLife): string {
   return began < yearDied ? `${began} – ${yearDied}` : String(yearDied);
 }
 
-/** Older graves only know how many fans there were on the last day. */
-export const mostFansOf = ({ fans, mostFans = 0 }: PastLife): number => Math.max(fans, mostFans);
-
 export function milestones(life: PastLife): Fact[] {
-  const { totalStreams, netWorth, songsCount, buzz, label } = life;
+  const { fans, totalStreams, netWorth, songsCount, buzz, label } = life;
   const reached = (
     [
-      [mostFansOf(life) >= 1e6, 'users', '1M+ Fans'],
+      [fans >= 1e6, 'users', '1M+ Fans'],
       [totalStreams >= 1e9, 'headphones', '1 Billion Streams'],
       [netWorth >= 1e6, 'dollar-sign', 'Millionaire'],
       [netWorth >= 1e8, 'gem', '100M Net Worth'],
@@ -96,8 +93,7 @@ export function milestones(life: PastLife): Fact[] {
 type Fact = [icon: string, text: string];
 
 export function rememberedFor(life: PastLife): string[] {
-  const { totalStreams, netWorth, songsCount, buzz, genre } = life;
-  const fans = mostFansOf(life);
+  const { fans, totalStreams, netWorth, songsCount, buzz, genre } = life;
   const lines = [
     fans >= 1e7 && `Amassing over ${countText(fans)} loyal fans worldwide`,
     totalStreams >= 1e9 && 'Surpassing 1 billion total streams',

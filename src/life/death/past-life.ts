@@ -1,4 +1,3 @@
-import { mostFans } from '../../career/evolution/fanbase';
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { pick, whole } from '../../core/chance';
 import { now } from '../../core/clock';
@@ -17,8 +16,6 @@ export interface PastLife {
   yearDied: number;
   netWorth: number;
   fans: number;
-  /** The most there ever were. Missing on older graves. */
-  mostFans?: number;
   /** A small picture, or the path of one that comes with the game. */
   pfp: string;
   /** Decides who stands in for a missing photo. Missing on older graves. */
@@ -65,7 +62,6 @@ export function lifeSoFar(): PastLife {
     yearDied: state.date.getFullYear(),
     netWorth: orZero(state.netWorth),
     fans: count(state.fans),
-    mostFans: mostFans(),
     pfp: state.avatar && !state.avatar.startsWith('data:') ? state.avatar : '',
     sex: state.sex,
     songsCount: songs.filter(wasReleased).length + (gone?.songs ?? 0),

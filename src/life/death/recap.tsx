@@ -19,7 +19,6 @@ import {
   metrics,
   milestones,
   moneyText,
-  mostFansOf,
   rememberedFor,
   type Tier,
   tierOf,
@@ -119,7 +118,7 @@ function Stats({ life }: { life: PastLife }) {
   const isGrown = useGrown();
   const tiles = [
     ['Net Worth', moneyText(life.netWorth)],
-    ['Peak Fans', countText(mostFansOf(life))],
+    ['Peak Fans', countText(life.fans)],
     ['Streams', countText(life.totalStreams)],
     ['Songs', String(life.songsCount)],
   ];

@@ -18,7 +18,6 @@ export function galaPrice({ cost, outfitCost, name }: EventType, style: Style): 
   return {
     cash,
     energy: EFFORT,
-    activity: 'social',
     bookedAs: 'Nights Out',
     of: name,
     tooPoor: ['Broke', `Need $${formatCompact(cash)} for this.`],

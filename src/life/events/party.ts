@@ -75,7 +75,6 @@ export const extrasCost = (party: Party): number => extrasOf(party).reduce((sum,
 export const partyPrice = (party: Party): Price & { cash: number } => ({
   cash: party.venue.cost + extrasCost(party),
   energy: 20,
-  activity: 'social',
   bookedAs: 'Nights Out',
   of: party.venue.name,
   tooPoor: ['Error', 'Funds updated - Insufficient.'],

@@ -222,11 +222,6 @@ export const fesHistory = (fid: string): FestivalEntry[] =>
 export const festivalsPlayed = (): FestivalEntry[] =>
   state.fes.entries.filter(isOver).sort((one, other) => other.year - one.year);
 
-/** Older careers only counted concerts, so their festivals are added once. */
-export function countOlderFestivals(): void {
-  state.otherGigs ??= festivalsPlayed().length;
-}
-
 /** What a festival thinks of the player, from −4 to 5. */
 export const standingWith = (fid: string): number => within(-4, orZero(state.fes.standing[fid]), 5);
 

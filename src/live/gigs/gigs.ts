@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../common/price';
-import { countGig, payForStage } from '../../common/stage-pay';
+import { payForStage } from '../../common/stage-pay';
 import { whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { keepInCareer } from '../../core/keep-in-career';
@@ -82,7 +82,6 @@ export function performTourAction(id: GigId): void {
   state.smallGigs = { week: state.week, energy: spentThisWeek() + price.energy };
   const earned = cash?.() ?? 0;
   payForStage({ cash: earned, bookedAs: 'Local Gig' });
-  countGig();
   state.fans += fans;
   state.buzz += buzz;
   showToast(...toast(earned), 'info');

@@ -24,12 +24,6 @@ export function NextMoves({ album }: SectionProps) {
       run: listeningPartyHosted ? undefined : () => open('hostListeningParty', { id }),
     },
     albumFilm(album, 'Create a documentary or visual album'),
-    {
-      icon: 'sliders',
-      name: 'More editions',
-      line: 'A remaster or an anniversary edition',
-      run: () => open('openAlbumEditions', { id }),
-    },
   ];
   return (
     <Section label="Extend the era" title="Next moves">

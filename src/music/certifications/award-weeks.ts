@@ -38,9 +38,6 @@ export function weekText(week: number | null): string {
   return sentence`Week ${Math.min(4, Math.ceil(day.getDate() / 7))} of ${month}, ${year}`;
 }
 
-/** Awards are dated on the first day of a week, but belong to the week before. */
-export const awardWeekText = (week: number | null): string => weekText(week && Math.max(1, week - 1));
-
 /** The week that a date stands for, if a week began on that day. */
 function inferredWeek(text: string | null | undefined): number | null {
   if (!text) return null;

@@ -137,7 +137,7 @@ test.each([
   [{ streams: 100_000_000 }, { US: 'Gold', AU: 'Silver', UK: undefined }],
   [{ streams: 0, certLabel: 'Gold', certification: 'Gold' }, { US: 'Gold' }],
   [{ streams: Number.NaN, digitalSales: -5 }, { US: undefined }],
-  [{ status: 'delisted', streams: 7_500_000, certification: 'Certified' }, { US: 'Certified' }],
+  [{ status: 'delisted', streams: 7_500_000, certification: 'Certified' }, { US: undefined }],
   [{ status: 'delisted', streams: 7_500_000 }, { US: undefined }],
   [{ status: 'scrapped', streams: 7_500_000 }, { US: undefined }],
 ] as const)('every country has its own measure: %j', (fields, expected) => {

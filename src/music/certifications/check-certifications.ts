@@ -1,6 +1,6 @@
 import { formatNumber } from '../../core/format';
 import type { Career } from '../../core/record/career';
-import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { type Certified, certificationSteps } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -46,9 +46,6 @@ export function checkCertifications(log: WeeklyEventLog): void {
 
 export const storedLabel = ({ certLabel, certification }: Certified): string =>
   certLabel || certification || '';
-/** Music that was taken down keeps its plaques but gets no new ones. */
-export const canHang = (work: Song | Project): boolean =>
-  isReleased(work) || (wasReleased(work) && storedLabel(work) !== '');
 const storedValue = (work: Certified): number => _miaaAwardValue(storedLabel(work));
 
 /** Gives the award for so many units. Returns it, or null if the work already has it. */

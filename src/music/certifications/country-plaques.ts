@@ -1,11 +1,12 @@
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { ownSongsOf } from '../catalog/tracks';
-import { canHang, storedLabel } from './check-certifications';
+import { storedLabel } from './check-certifications';
 import { _getUsCertificationFromUnits, _miaaAwardValue, type Level, levelOf, valueReached } from './ladder';
 import { _miaaSongSales, albumUnits, figuresOf, songUnits, sumOf } from './units';
 
@@ -74,9 +75,9 @@ export interface Honoured {
 /** All songs and albums with awards, songs first. */
 export function honouredWorks(): Honoured[] {
   const tracks = ownSongsByAlbum();
-  const songs = state.songs.filter(canHang).map(honouredSong);
+  const songs = state.songs.filter(isReleased).map(honouredSong);
   const albums = state.projects
-    .filter(canHang)
+    .filter(isReleased)
     .map((album) => honouredAlbum(album, tracks.get(String(album.id)) ?? []));
   return [...songs, ...albums].filter(({ home, abroad }) => home || abroad().length > 0);
 }

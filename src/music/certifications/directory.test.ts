@@ -9,7 +9,6 @@ import {
   certifiedWorks,
   changeWish,
   countriesOf,
-  hungIn,
   press,
   searchFor,
   wanted,
@@ -32,8 +31,6 @@ function begin() {
           title: 'Low Tide',
           digitalSales: 60_000,
           labelName: 'Paperboat',
-          guestFeature: true,
-          mainArtist: 'Odd Sun',
           miaaHistory: [step('Certified', 40)],
         }),
         song({ title: 'Cape', streams: 3_000_000, regionalStreams: { ZA: 3_000_000 } }),
@@ -62,8 +59,6 @@ test('each work is listed once, as the player wishes to see them', () => {
   expect(titles()).not.toContain('Low Tide');
   searchFor('PAPER');
   expect([titles(), wish.value.country]).toEqual([['Low Tide'], null]);
-  searchFor('odd sun');
-  expect(titles()).toEqual(['Low Tide']);
   searchFor('marlow ');
   expect(titles()).toHaveLength(4);
   expect(countriesOf(honouredWorks())[0]?.code).toBe('ZA');
@@ -112,21 +107,4 @@ test('awards of one week stand together, and what nobody wrote down is admitted'
     weeks: [{ week: null, levels: ['Gold'] }],
     isIncomplete: true,
   });
-});
-
-test('a plaque that hangs before the award was given says so', () => {
-  const given = { certLabel: 'Gold', certification: 'Gold', certWeek: 6 };
-  const [certified, ahead] = [500_000, 1_000_000].map((digitalSales) => song({ digitalSales, ...given }));
-  useCareer(career({ songs: [certified!, ahead!] }));
-  const texts = certifiedWorks(honouredWorks(), null).map(({ plaque }) => [plaque.level, hungIn(plaque)]);
-  expect(texts).toEqual([
-    ['Platinum', 'Official next week'],
-    ['Gold', 'Week 5'],
-  ]);
-});
-
-test('a plaque from abroad names its country', () => {
-  begin();
-  const cape = certifiedWorks(honouredWorks(), null).find(({ item }) => item.title === 'Cape');
-  expect(hungIn(cape!.plaque)).toBe('South Africa');
 });

@@ -1,14 +1,10 @@
-import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { releaseLabelOf } from '../catalog/release-label';
-import { awardWeek, awardWeekText } from './award-weeks';
-import { storedLabel } from './check-certifications';
+import { awardWeek } from './award-weeks';
 import { _buildAllPlaques, allPlaquesOf, HOME, type Honoured, type Plaque } from './country-plaques';
-import { _miaaAwardValue, _miaaLabel, LEVELS } from './ladder';
-import { creditOf } from './work-facts';
+import { LEVELS } from './ladder';
 
 export type FormatFilter = 'all' | 'song' | 'project';
 export type TierFilter = 'all' | Lowercase<Plaque['level']>;
@@ -83,11 +79,8 @@ const rank = (one: Plaque, other: Plaque): number =>
 export function wanted(works: readonly CertifiedWork[], wish: Wish): CertifiedWork[] {
   const { filter, tierFilter, order } = wish;
   const search = wish.search.trim().toLowerCase();
-  const isFound = ({ item, type }: CertifiedWork) =>
-    [item.title, state.name, creditOf(item, type), releaseLabelOf(item)]
-      .join(' ')
-      .toLowerCase()
-      .includes(search);
+  const isFound = ({ item }: CertifiedWork) =>
+    `${item.title} ${state.name} ${item.labelName ?? ''}`.toLowerCase().includes(search);
   return works
     .filter(
       ({ type, plaque }) =>
@@ -106,17 +99,6 @@ export function awardLabel({ level, units, legacyLabel, countryInfo: { certs } }
   const one = { Diamond: certs.diamond, Platinum: certs.plat }[level as string];
   const times = one ? Math.floor(units / one) : 1;
   return times > 1 ? `${times}× ${level.toUpperCase()}` : level.toUpperCase();
-}
-
-/**
- * When the award was given. Only those of the MIAA are stored with their weeks, so others name their country. The wall
- * counts every copy at once, but the MIAA only looks once a week. So a plaque can hang a week before the review tells of
- * it.
- */
-export function hungIn({ item, countryCode, countryInfo, level, units }: Plaque): string {
-  if (countryCode !== HOME) return countryInfo.name;
-  const isAhead = _miaaAwardValue(_miaaLabel(level, units)) > _miaaAwardValue(storedLabel(item));
-  return isAhead && isReleased(item) ? 'Official next week' : awardWeekText(awardWeek(item));
 }
 
 export interface CountryRow {

@@ -4,6 +4,7 @@ import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { whenFetched } from '../../shell/when-fetched';
 import type { FormatFilter } from './directory';
+import { isMenuOpen, lastCertOrigin, leaveAwards } from './way-out';
 
 declare module '../../core/page' {
   interface Views {
@@ -12,7 +13,7 @@ declare module '../../core/page' {
     plaque: { id: number; type: 'song' | 'project'; country?: string | null };
   }
   interface Screens {
-    openCertification: { filter?: FormatFilter };
+    openCertification: { filter?: FormatFilter; origin?: 'world' };
   }
 }
 
@@ -22,6 +23,7 @@ export const certifications: Feature = {
     certification: {
       draw: onDemand(async () => (await import('./directory-view')).DirectoryView),
       full: true,
+      back: leaveAwards,
     },
     plaque: {
       draw: onDemand(async () => (await import('./plaque-view')).PlaqueView),
@@ -31,7 +33,9 @@ export const certifications: Feature = {
   screens: {
     openCertification: whenFetched(
       () => import('./directory'),
-      ({ changeWish }, { filter = 'all' }) => {
+      ({ changeWish }, { filter = 'all', origin }) => {
+        if (origin) lastCertOrigin.set(origin);
+        isMenuOpen.set(false);
         changeWish({ filter, tierFilter: 'all', search: '', country: null });
         switchView('certification');
       },

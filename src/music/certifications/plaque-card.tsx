@@ -1,16 +1,16 @@
 import { open } from '../../core/page';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Plaque } from '../../ui/plaque';
 import { RowText } from '../../ui/row-text';
 import css from './certifications.module.css';
-import { canHang } from './check-certifications';
 import { getHighestCertForItem } from './highest';
 import { coverOf } from './work-facts';
 
 /** A card on the page of a song or album. It shows the plaque, or how much is missing for one. */
 export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' | 'project' }) {
-  const badge = canHang(work) && getHighestCertForItem(work, type);
+  const badge = wasReleased(work) && getHighestCertForItem(work, type);
   if (!badge) return null;
   const { level, label } = badge;
   return (

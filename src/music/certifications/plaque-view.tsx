@@ -3,32 +3,33 @@ import type { Screens } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { CoverGlow } from '../../ui/cover-glow';
+import { textOrName } from '../../i18n/in-language';
+import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
-import { FactList } from '../../ui/fact-list';
-import { Plaque as Framed } from '../../ui/plaque';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { TileLabel } from '../../ui/tile-label';
 import { releaseLabelOf } from '../catalog/release-label';
 import { type AwardWeek, historyOf } from './award-history';
-import { awardWeek, awardWeekText, eventWeek, releaseWeek, weekText } from './award-weeks';
+import { awardWeek, eventWeek, releaseWeek, weekText } from './award-weeks';
 import css from './certifications.module.css';
-import { HOME, plaquesOfWork } from './country-plaques';
-import { awardLabel, chosenPlaque, hungIn } from './directory';
+import { type Plaque, plaquesOfWork } from './country-plaques';
+import { awardLabel, chosenPlaque } from './directory';
 import { levelOf } from './ladder';
-import { coverOf, creditOf, formatOf } from './work-facts';
+import { Medal } from './medal';
+import { artistName, formatOf } from './work-facts';
 
-/** A large plaque, with the history of its awards. */
+/** A song or album with all its awards, week by week. */
 export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
   const works: readonly (Song | Project)[] = type === 'project' ? state.projects : state.songs;
   const work = works.find((each) => sameId(each.id, id));
   return (
     <div class={css.page}>
-      <CoverGlow src={work && coverOf(work, type)} />
       <ScreenHeader
         title={work ? <bdi>{work.title}</bdi> : 'Certification'}
-        line={work && <bdi>{creditOf(work, type)}</bdi>}
+        line={work && <bdi>{artistName()}</bdi>}
+        closes="Close details"
+        onBack={goBack}
       />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`}>
@@ -51,46 +52,38 @@ interface CertificateProps {
 function Certificate({ work, type, country }: CertificateProps) {
   const plaque = chosenPlaque(plaquesOfWork(work, type), country);
   const { first, weeks, isIncomplete } = historyOf(work);
-  const isAbroad = plaque && plaque.countryCode !== HOME;
-  const line = plaque ? hungIn(plaque) : awardWeekText(awardWeek(work));
-  const firstWeek = first ? awardWeekText(eventWeek(first)) : 'No MIAA award yet';
-  const award = plaque ? awardLabel(plaque) : 'NOT CERTIFIED';
+  const facts = [
+    ['Label', releaseLabelOf(work)],
+    ['Format', formatOf(work, type)],
+    ['Genre', work.genre || state.genre || '—'],
+    ['Release week', weekText(releaseWeek(work))],
+  ] as const;
   return (
     <>
-      {plaque && (
-        <div class={css.lit}>
-          <Framed
-            metal={plaque.level}
-            award={award}
-            cover={coverOf(work, type)}
-            size="var(--plaque)"
-            engraving={{
-              title: work.title,
-              artist: creditOf(work, type),
-              line,
-            }}
-          />
-        </div>
-      )}
+      <dl class="mb-2 grid grid-cols-2 gap-2">
+        {facts.map(([name, value]) => (
+          <div key={name} class="min-w-0 rounded-tile bg-stage p-3">
+            <dt class="small">{name}</dt>
+            <dd dir="auto" class="mt-1 break-words font-[640] text-[14px]">
+              {textOrName(value)}
+            </dd>
+          </div>
+        ))}
+      </dl>
       <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
-        <Award title="Current Certification" line={line} award={award} />
+        <Award
+          title="Current Certification"
+          week={awardWeek(work)}
+          award={plaque ? awardLabel(plaque) : 'NOT CERTIFIED'}
+          plaque={plaque}
+        />
         <Award
           title="First Certification"
-          line={isAbroad && first ? `General MIAA · ${firstWeek}` : firstWeek}
+          week={first ? eventWeek(first) : null}
           award={first?.level ?? '—'}
         />
       </div>
-      <div class="mt-2">
-        <FactList
-          facts={[
-            ['Label', releaseLabelOf(work)],
-            ['Format', formatOf(work, type)],
-            ['Genre', work.genre || state.genre || '—'],
-            ['Release week', weekText(releaseWeek(work))],
-          ]}
-        />
-      </div>
-      <SectionTitle title="Certification history" aside={isAbroad && 'General MIAA'} />
+      <SectionTitle title="Certification history" />
       {weeks.length > 0 ? (
         <ol class={css.history}>
           {weeks.map((each, place) => (
@@ -107,19 +100,32 @@ function Certificate({ work, type, country }: CertificateProps) {
   );
 }
 
-const Award = ({ title, line, award }: { title: string; line: string; award: string }) => (
-  <div class="rounded-tile border border-line bg-stage p-3">
+interface AwardProps {
+  title: string;
+  week: number | null;
+  award: string;
+  plaque?: Plaque;
+}
+
+const Award = ({ title, week, award, plaque }: AwardProps) => (
+  <section class="min-w-0 rounded-tile border border-line bg-stage p-3">
     <TileLabel>{title}</TileLabel>
+    <p class="small mt-2">Week</p>
+    <p class="text-[14px] leading-tight">{weekText(week)}</p>
     <p class={`title mt-2 text-[18px] ${css.award}`} data-metal={levelOf(award)}>
       {award}
     </p>
-    <p class="small mt-1">{line}</p>
-  </div>
+    {plaque && (
+      <div class="mt-3">
+        <Medal level={plaque.level} award={award} />
+      </div>
+    )}
+  </section>
 );
 
 const HistoryRow = ({ week, levels }: AwardWeek) => (
   <li>
-    <span class="small">{awardWeekText(week)}</span>
+    <span class="small">{weekText(week)}</span>
     <span class={css.levels}>
       {levels.map((level) => (
         <b key={level} class={css.badge} data-metal={levelOf(level)}>

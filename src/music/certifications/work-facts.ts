@@ -1,10 +1,7 @@
-import { albumCredit, songCredit } from '../../common/credits';
 import { sameId } from '../../core/ids';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-
-/** The title, cover and artist on a plaque. */
 
 type WorkType = 'song' | 'project';
 
@@ -17,6 +14,4 @@ export function coverOf(work: Song | Project, type: WorkType): string | null {
 export const formatOf = (work: Song | Project, type: WorkType): string =>
   type === 'song' ? 'Single' : work.type || 'Album';
 
-/** The artist of the music. If the player is a guest, this is somebody else. */
-export const creditOf = (work: Song | Project, type: WorkType): string =>
-  (type === 'song' ? songCredit(work as Song) : albumCredit(work as Project)) || 'Artist';
+export const artistName = (): string => state.name || 'Artist';

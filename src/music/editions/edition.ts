@@ -1,6 +1,5 @@
 import { type Price, pay } from '../../common/price';
 import { updateUI } from '../../core/page';
-import { editionTitle } from '../../core/record/edition-title';
 import { makeProject, type Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { mogulRepairProjectTracks } from '../catalog/track-order';
@@ -22,8 +21,12 @@ export const EDITION_PRICE = {
 } satisfies Record<EditionKind, Price>;
 
 /** Pays for a new edition of an album and adds it to the career. The caller must have checked that it is allowed. */
-export function createEdition(kind: EditionKind, album: Project): Project {
-  pay({ ...EDITION_PRICE[kind], of: album.title });
+export function createEdition(
+  kind: EditionKind,
+  album: Project,
+  price: Price = EDITION_PRICE[kind],
+): Project {
+  pay({ ...price, of: album.title });
   // If the album is deleted later, the edition still needs the order of its tracks.
   mogulRepairProjectTracks(album);
   const edition = editionOf(kind, album);
@@ -48,14 +51,14 @@ function editionOf(kind: EditionKind, album: Project): Project {
   if (kind === 'deluxe') {
     return makeProject({
       ...common,
-      title: editionTitle(title, 'Deluxe'),
+      title: `${title} (Deluxe)`,
       type: 'Deluxe Album',
       isDeluxe: true,
     });
   }
   return makeProject({
     ...common,
-    title: editionTitle(title, 'Reissue'),
+    title: `${title} (Reissue)`,
     type: type || 'Album',
     isDeluxe: false,
     isReissue: true,

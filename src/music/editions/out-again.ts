@@ -1,8 +1,6 @@
-import { monthAndYear } from '../../core/calendar';
 import { nextIds } from '../../core/ids';
-import { editionTitle } from '../../core/record/edition-title';
 import { makeProject, type Project } from '../../core/record/project';
-import { type LabelCredit, releaseWeekOf } from '../../core/record/release';
+import type { LabelCredit } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { onWorkReleased } from '../release/moments';
@@ -104,24 +102,21 @@ const HONOURS = [
   'physicalSales',
 ] as const satisfies (keyof Song & keyof Project)[];
 
-/** How many of a song's current listeners also play a new edition of it. */
-export const curiousAbout = ({ weeklyStreams }: Song): number =>
-  Math.max(100, Math.floor(0.15 * weeklyStreams));
-
-/** Starting figures of a known recording: some people are curious, and all others treat it like an old song. */
-const heardAgain = (song: Song) => ({
-  streams: 0,
-  destinyFactor: 1,
-  debutStreams: curiousAbout(song),
-  knownFor: state.week - releaseWeekOf(song) + (song.knownFor ?? 0),
-  knownStreams: song.streams + (song.knownStreams ?? 0),
-});
+/** How well the recording is liked. The streams of all weeks follow from it, so people receive the copy like the original. */
+const HOW_IT_IS_LIKED = [
+  'debutStreams',
+  'destinyFactor',
+  'socialViralScore',
+  'releaseEvent',
+  '_buzzInjected',
+] as const satisfies (keyof Song)[];
 
 /** How the new edition differs from the original. */
 export interface NewEdition {
   /** Added to the title of the album. */
   name: 'Remastered' | 'Anniversary Edition';
   type: string;
+  releaseDate: string;
   album: Partial<Project>;
   track: (original: Song) => Partial<Song>;
 }
@@ -130,15 +125,16 @@ export interface NewEdition {
 export function bringOutAgain(
   original: Project,
   songs: readonly Song[],
-  { name, type, album, track }: NewEdition,
+  { name, type, releaseDate, album, track }: NewEdition,
 ): Project {
   const [id, ...ids] = nextIds(songs.length + 1);
   const kept = copyOf(original, [...OF_THE_ALBUM, ...HONOURS, 'certifications', 'chartPeak']);
   const edition = makeProject({
     ...kept,
     ...today(),
+    releaseDate,
     id: id!,
-    title: editionTitle(original.title || 'Untitled', name),
+    title: `${original.title || 'Untitled'} (${name})`,
     type,
     albumMeta: { ...kept.albumMeta, albumType: type },
     albumStatus: 'Released',
@@ -148,10 +144,11 @@ export function bringOutAgain(
   });
   const tracks = songs.map((song, place) =>
     makeSong({
-      ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, 'releaseEvent', 'socialViralScore']),
+      ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, ...HOW_IT_IS_LIKED]),
       ...today(),
+      releaseDate,
       id: ids[place]!,
-      title: editionTitle(song.title || 'Untitled', 'Remastered'),
+      title: `${song.title || 'Untitled'} (Remastered)`,
       quality: song.quality,
       coverArt: song.coverArt,
       project: edition.id,
@@ -159,9 +156,6 @@ export function bringOutAgain(
       ...(song.jointAlbumName && { jointAlbumName: edition.title }),
       isRemix: false,
       pendingDebut: true,
-      ...heardAgain(song),
-      // People have talked about this song already, so it brings no new buzz.
-      _buzzInjected: true,
       ...track(song),
     }),
   );
@@ -176,7 +170,6 @@ const today = () => ({
   approvalStatus: 'approved' as const,
   releasedWeek: state.week,
   releaseWeek: state.week,
-  releaseDate: monthAndYear(state.date),
   releaseYear: state.date.getFullYear(),
   artistFansAtRelease: Math.max(0, state.fans),
 });

@@ -99,7 +99,5 @@ it('comes out as often as there are kinds, in one week and as any other single',
   const original = hit({}, { fans: 5_000_000, buzz: 900, careerLevel: 9 });
   const versions = VERSIONS.map(({ type }) => createVersion(original.id, type));
   expect(versions.map(({ versionType }) => versionType)).toEqual(['remix', 'acoustic', 'spedup']);
-  expect(versions.every(({ debutStreams, knownFor }) => debutStreams > 0 && knownFor === undefined)).toBe(
-    true,
-  );
+  expect(versions.every(({ debutStreams }) => debutStreams > 0)).toBe(true);
 });

@@ -2,7 +2,6 @@ import { type Price, pay } from '../../common/price';
 import { monthAndYear } from '../../core/calendar';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
-import { editionTitle } from '../../core/record/edition-title';
 import { isReleased } from '../../core/record/is-it-out';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
@@ -97,7 +96,7 @@ export function releaseVersion(original: Song, kind: VersionKind): Song {
 const recordVersion = (original: Song, { type, name, quality }: VersionKind): Song =>
   makeSong({
     ...asRecorded(original),
-    title: editionTitle(original.title, name),
+    title: `${original.title} (${name})`,
     coverArt: original.coverArt,
     quality: Math.min(100, Math.max(10, (original.quality || 0) + quality)),
     status: 'released',

@@ -26,6 +26,7 @@ export function BottomSheet() {
         key={key}
         panel={panel}
         title={shown?.title}
+        heading={shown?.heading}
         close={closeBottomSheet}
         paper={shown?.paper?.()}
         ids={{ content: 'bottom-sheet-content' }}

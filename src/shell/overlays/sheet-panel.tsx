@@ -7,6 +7,8 @@ interface SheetPanelProps {
   panel: RefObject<HTMLDivElement | null>;
   /** Without a title, the content has its own header. */
   title: string | undefined;
+  /** Small, above the title. */
+  heading?: string;
   close: () => unknown;
   /** The colour of the paper, for sheets of a light room. */
   paper?: string;
@@ -16,7 +18,7 @@ interface SheetPanelProps {
 }
 
 /** Rises from the bottom edge, within reach of the thumb. Dragging its upper edge down closes it. */
-export function SheetPanel({ panel, title, close, paper, ids = {}, children }: SheetPanelProps) {
+export function SheetPanel({ panel, title, heading, close, paper, ids = {}, children }: SheetPanelProps) {
   const drag = useDragDown(close);
   return (
     <div
@@ -39,9 +41,12 @@ export function SheetPanel({ panel, title, close, paper, ids = {}, children }: S
               class="cvt-game-sheet-title bar-text flex shrink-0 touch-none items-center gap-3 pr-3 pb-2 pl-edge"
               {...drag.edge}
             >
-              <h2 id={ids.title} dir="auto" class="title line-clamp-2 min-w-0 flex-1 break-words">
-                {inLanguage(title)}
-              </h2>
+              <div class="min-w-0 flex-1">
+                {heading && <p class="label mb-1">{inLanguage(heading)}</p>}
+                <h2 id={ids.title} dir="auto" class="title line-clamp-2 break-words">
+                  {inLanguage(title)}
+                </h2>
+              </div>
               <CloseButton label="Close selector" onClick={close} />
             </header>
             <div

@@ -6,6 +6,8 @@ import { LEVEL } from './levels';
 
 interface Sheet extends Contents {
   title: string;
+  /** Small, above the title. */
+  heading?: string;
   /** The colour of the paper, in a light room. */
   paper?: () => string;
 }
@@ -34,6 +36,16 @@ export function openPaperSheet<Props extends object>(
   ...[props]: Given<Props>
 ): void {
   sheet.set({ title, draw, props, paper });
+}
+
+/** Like `openSheet`, with a small heading above the title. */
+export function openSheetUnder<Props extends object>(
+  heading: string,
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  sheet.set({ title, draw, props, heading });
 }
 
 export function closeBottomSheet(): void {

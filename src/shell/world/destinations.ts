@@ -96,7 +96,9 @@ export const WORLD_ROWS: readonly Destination[] = [
     icon: 'compass',
     open: () => open('openCareerEvolutionHub', {}),
   },
-  service('certification', 'Certifications', 'certificate', () => open('openCertification')),
+  service('certification', 'Certifications', 'certificate', () =>
+    open('openCertification', { origin: 'world' }),
+  ),
   service('interviews', 'Interviews', 'microphone', () => open('openInterviewHub')),
   service('luxury', 'Luxury', 'gem', () => open('openLifestyleShop')),
   service('cinema', 'Cinema', 'film', () => open('openCinematographyHub', {})),

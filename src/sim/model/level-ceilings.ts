@@ -29,9 +29,6 @@ export function getLevelCeilings(careerLevel = state.careerLevel): LevelCeilings
   };
 }
 
-/** How much a song can stream at this difficulty, compared with medium. */
-export const listenersOfDifficulty = (): number => scaleOf(state.difficulty).streamMult;
-
 /** The most weekly streams for a song that is shared on social apps. */
 export const viralCeilingOf = (
   { socialViralScore }: { socialViralScore: number },

@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks';
-import { refuseOnBreak } from '../../common/career-guard';
 import { whyNot } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
@@ -90,10 +89,7 @@ export function OrderDock({ order }: { order: CommandPlan }) {
     <>
       <b class="mb-1 block text-center">{nameOf(order)}</b>
       <RoomLine room={roomLeft()} isTooMuch={isTooMuch} />
-      <MainButton
-        obstacle={isTooMuch ? 'Too much for these four weeks' : whyNot(() => refuseOnBreak('studio'))}
-        onClick={make}
-      >
+      <MainButton obstacle={isTooMuch ? 'Too much for these four weeks' : null} onClick={make}>
         CONFIRM & CREATE
       </MainButton>
     </>

@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { addPostToFeed } from '../../common/posts';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -83,7 +82,6 @@ export function mogulExecuteCommand(order: CommandPlan): void {
   const { titles, genre, low, high, promote, albumCount } = order;
   const hasAlbum = makesAlbum(order);
   refuseBeyondQuota(titles.length, hasAlbum ? 1 : 0);
-  refuseOnBreak('studio');
   useQuota(titles.length, hasAlbum ? 1 : 0);
 
   const promotion = promote ? ORDERED : NOT_ORDERED;

@@ -71,7 +71,6 @@ export const priceOf = (made: BatchPlan): Price => ({
   cash: guestFees(made.credits.collab) * songsIn(made),
   bookedAs: 'Song Guest',
   of: made.credits.collab.join(', '),
-  activity: 'studio',
 });
 
 /** Why the music can't be made now, in a few words for the button. */

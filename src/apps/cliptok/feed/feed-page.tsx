@@ -4,7 +4,6 @@ import type { ClipTokVideo } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { MainButton } from '../../../ui/main-button';
-import { whyNoClip } from '../making/visit';
 import type { Pages } from '../way';
 import { Feed } from './feed';
 import css from './feed.module.css';
@@ -43,7 +42,7 @@ const Nothing = () => (
     <h1 class={css.heading}>Your FYP is empty</h1>
     <p>Post your first ClipTok to start getting views, followers and going viral.</p>
     <div class="w-full max-w-[260px]">
-      <MainButton icon="plus" obstacle={whyNoClip()} onClick={() => open('openTikTokCreation')}>
+      <MainButton icon="plus" onClick={() => open('openTikTokCreation')}>
         Create Now
       </MainButton>
     </div>

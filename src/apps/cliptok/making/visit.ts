@@ -1,17 +1,11 @@
-import { refuseOnBreak } from '../../../common/career-guard';
 import type { ClipTokVideo } from '../../../core/record/social';
-import { whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
 import { showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
 import { draft, newClip } from './draft';
 import { publishTikTok } from './publish';
 
-/** Why the player can't make a clip now, or null. */
-export const whyNoClip = (): string | null => whyNot(() => refuseOnBreak('social'));
-
 export function openComposer(songId?: number): void {
-  refuseOnBreak('social');
   draft.set(newClip(songId));
   showApp(way, 'composer');
 }

@@ -21,7 +21,6 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { bioOf, handle, likesOfAll, soundCounter } from '../account';
-import { whyNoClip } from '../making/visit';
 import { AppPage } from '../pieces/app-page';
 import { Verified } from '../pieces/verified';
 import { openTikTokEditBio } from './edit-profile';
@@ -190,9 +189,7 @@ function Videos() {
         <EmptyState icon="clapperboard" title="Post your first ClipTok">
           Your videos will appear here after you publish.
           <div class="w-[200px]">
-            <MainButton obstacle={whyNoClip()} onClick={() => open('openTikTokCreation')}>
-              Create video
-            </MainButton>
+            <MainButton onClick={() => open('openTikTokCreation')}>Create video</MainButton>
           </div>
         </EmptyState>
       ) : (

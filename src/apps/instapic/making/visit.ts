@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../../common/career-guard';
 import { inSteps } from '../../../shell/making/in-steps';
 import { showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
@@ -7,7 +6,6 @@ import { checkPost, publishInstapicPost } from './publish';
 
 /** Starts a post, from anywhere in the game. If a song is given, it is attached. */
 export function openComposer(songId?: number): void {
-  refuseOnBreak('social');
   composer.begin(newPost(songId));
 }
 

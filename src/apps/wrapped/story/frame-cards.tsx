@@ -1,4 +1,3 @@
-import { pauseOf } from '../../../common/career-guard';
 import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
 import { whyNot } from '../../../core/refusal';
 import { openApp } from '../../../shell/phone/open-app';
@@ -132,7 +131,7 @@ export function Closing({ wrap }: CardProps) {
         <button type="button" id="sfy-wrap-done" onClick={goBack}>
           Done
         </button>
-        {!isInStory && pauseOf('social') === null && (
+        {!isInStory && (
           <button type="button" class={css.quietButton} onClick={() => postWrappedToInsta(wrap)}>
             Add to your Instapic story
           </button>

@@ -42,8 +42,6 @@ test('a break stops the world for its weeks, and a comeback waits at its end', (
   expect(pause().type).toBe('short');
   live(3);
   expect([state.buzz, state.energy, pause().remainingWeeks]).toEqual([1_234, 224, 1]);
-  const { trend } = cvtEnsureCareerEvolution();
-  expect(trend.streams).toBeUndefined();
   live(1);
   expect(pause()).toMatchObject({ active: false, comebackReady: true, totalWeeks: 4 });
   expect(pause().events.map(({ title }) => title)).toEqual([
@@ -71,7 +69,7 @@ test('the world hears of it in the words of the artist', () => {
   expect([reaction?.isPlayer, reaction?.user]).toEqual([false, 'Pop Scope']);
   expect(page.toasts.at(-1)).toMatchObject({
     title: 'Career break started',
-    message: "You'll be back in 26 weeks.",
+    message: '26 game weeks · ends Week 36.',
   });
 });
 
@@ -101,14 +99,15 @@ test.each<[BreakType, number, number]>([
   ['full', 3, 0.66],
   ['aggressive', 25, 0.98],
   ['short', 1, 0.66],
+  // In the week in which it began.
+  ['full', 0, 0.55],
 ])('whoever leaves a %s break after %i weeks keeps a share of %f', (type, weeks, kept) => {
   begin();
   cvtConfirmCareerBreak(type);
-  ce3ConfirmEarlyReturn();
-  expect(pause().active).toBe(true);
   live(weeks);
   ce3ConfirmEarlyReturn();
-  expect(pause()).toMatchObject({ active: false, comebackReady: true, totalWeeks: weeks, remainingWeeks: 0 });
+  const totalWeeks = Math.max(1, weeks);
+  expect(pause()).toMatchObject({ active: false, comebackReady: true, totalWeeks, remainingWeeks: 0 });
   expect(pause().earlyReturnMultiplier).toBeCloseTo(kept, 2);
   expect(CAREER_BREAKS[type].weeks).toBe(pause().plannedWeeks);
 });
@@ -124,30 +123,21 @@ const afterBreak = (totalWeeks: number, fields: Partial<Career>) => {
 test.each([
   ['focused', 80, 12, 100_000, { buzz: 97, fans: 5_760 }],
   ['event', 80, 12, 100_000, { buzz: 150, fans: 8_928 }],
-  ['quiet', null, 1, 100_000, { buzz: 37, fans: 1_788 }],
-  // With so few fans, hardly anybody missed the artist.
-  ['quiet', null, 1, 24, { buzz: 22, fans: 24 }],
+  ['quiet', null, 1, 0, { buzz: 20, fans: 1_428 }],
+  ['quiet', 0.4, 1, 0, { buzz: 12, fans: 105 }],
 ] as const)('a %s comeback with a lead of %s after %i weeks', (tier, quality, weeks, fans, gain) => {
   const lead = song({ status: 'unreleased', quality: quality ?? 0 });
   const evolution = afterBreak(weeks, { fans, cash: 100_000, buzz: 0, songs: [lead, song()] });
-  const wish = { tier, leadSongId: quality ? String(lead.id) : '', rolloutWeeks: quality ? 4 : 2 };
+  const wish = { tier, leadSongId: quality ? String(lead.id) : '', rolloutWeeks: weeks > 1 ? 4 : 2 };
   expect(cvtLaunchComebackPlan(wish)).toEqual(gain);
   expect(cvtLaunchComebackPlan(wish)).toBeUndefined();
   expect([state.buzz, state.fans]).toEqual([gain.buzz, fans + gain.fans]);
-  expect(evolution.comebackPlan).toEqual({ ...wish, launchedWeek: 10, anticipation: 1 });
+  expect(evolution.comebackPlan).toEqual({ ...wish, launchedWeek: 10 });
 
-  // After half a year, a second comeback has half of the effect.
-  state.week += 24;
+  // A second comeback counts as much.
   Object.assign(state, { fans, buzz: 0, cash: 100_000 });
   evolution.comebackReady = true;
-  const again = cvtLaunchComebackPlan(wish)!;
-  expect(again.fans / gain.fans).toBeCloseTo(0.5);
-});
-
-test('nobody has missed an artist whom nobody has heard', () => {
-  afterBreak(4, {});
-  const gain = cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: '', rolloutWeeks: 4 });
-  expect(gain).toEqual({ buzz: 0, fans: 0 });
+  expect(cvtLaunchComebackPlan(wish)).toEqual(gain);
 });
 
 test('who can not pay for the campaign keeps the comeback', () => {
@@ -157,23 +147,22 @@ test('who can not pay for the campaign keeps the comeback', () => {
   expect([evolution.comebackReady, state.cash]).toEqual([true, 24_999]);
 });
 
-test('all songs after it arrive as one, once, and less loudly for whoever came back early', () => {
-  const lead = song({ status: 'unreleased', title: 'Tide' });
+test('the songs after it arrive with listeners and buzz, one each week', () => {
   const fields = { releasedWeek: 10, weeklyStreams: 10_000, recentWeeks: [10_000] };
-  const [other, again, old] = [{}, { isRemasteredTrack: true }, { releasedWeek: 9 }].map((each) =>
-    song({ ...fields, ...each }),
-  );
-  const evolution = afterBreak(4, { songs: [other!, again!, old!, lead], buzz: 0, fans: 0 });
-  Object.assign(evolution.break, { earlyReturn: true, earlyReturnMultiplier: 0.8 });
+  const songs = [{}, {}, { releasedWeek: 9 }].map((each) => song({ ...fields, ...each }));
+  const evolution = afterBreak(4, { songs, fans: 0 });
   evolution.trend.genre = 'Rock';
-  cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: String(lead.id), rolloutWeeks: 2 });
-  Object.assign(lead, { status: 'released', ...fields });
-  state.week = 11;
+  cvtLaunchComebackPlan({ tier: 'quiet', leadSongId: '', rolloutWeeks: 2 });
   state.buzz = 0;
-  const log: WeeklyEventLog = [];
-  cvtProcessCareerEvolutionWeek(log);
-  expect(log.at(-1)?.parts).toContain(' and 1 more song arrived with major anticipation.');
-  expect(evolution.comebackBoostUntil).toBe(14);
-  expect(state.songs.map(({ weeklyStreams }) => weeklyStreams)).toEqual([12_800, 10_000, 10_000, 12_800]);
-  expect([lead.isComeback, again!.isComeback, state.buzz]).toEqual([true, undefined, 60]);
+  const streams = [1, 2, 3].map(() => {
+    state.week += 1;
+    cvtProcessCareerEvolutionWeek([]);
+    return state.songs.map(({ weeklyStreams }) => weeklyStreams);
+  });
+  expect(streams).toEqual([
+    [13_500, 10_000, 10_000],
+    [13_500, 13_500, 10_000],
+    [13_500, 13_500, 10_000],
+  ]);
+  expect([songs[0]!.isComeback, songs[2]!.isComeback, state.buzz]).toEqual([true, undefined, 150]);
 });

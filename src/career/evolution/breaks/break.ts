@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, weeksLong } from '../words';
+import { inPercent, weekName } from '../words';
 import { isBusy } from './commitments';
 import { STATEMENTS } from './statements.data';
 
@@ -38,7 +38,6 @@ export function cvtConfirmCareerBreak(
   const endWeek = week + weeks;
   const frozenBuzz = Math.max(0, state.buzz);
   const { name: said, post, reaction } = STATEMENTS[statement];
-  // From now on, nothing is posted for the artist.
   if (post) addPostToFeed(state.name, post);
   if (reaction) addPostToFeed(OBSERVER, reaction, { isPlayer: false });
   evolution.break = {
@@ -65,13 +64,13 @@ export function cvtConfirmCareerBreak(
     type: 'break',
     week,
     title: `${name} started`,
-    detail: `For ${weeksLong(weeks)}`,
+    detail: sentence`${weekName(week)} to ${weekName(endWeek)}`,
   });
   updateUI();
-  showToast('Career break started', sentence`You'll be back in ${weeksLong(weeks)}.`, 'success');
+  showToast('Career break started', sentence`${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
 }
 
-/** The weeks of the break so far. */
+/** The whole weeks of the break so far. */
 export const weeksAway = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
   Math.max(0, plannedWeeks - remainingWeeks);
 
@@ -79,15 +78,12 @@ export const weeksAway = ({ plannedWeeks, remainingWeeks }: CareerBreak): number
 export const anticipation = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
   within(0.55, 1 - (remainingWeeks / Math.max(1, plannedWeeks)) * 0.45, 0.98);
 
-/** A break can only be ended after its first week. */
-export const canReturnEarly = (pause: CareerBreak): boolean => pause.active && weeksAway(pause) > 0;
-
 export function ce3ConfirmEarlyReturn(): void {
   const evolution = cvtEnsureCareerEvolution();
   const { break: pause } = evolution;
-  if (!canReturnEarly(pause)) return;
+  if (!pause.active) return;
   const kept = anticipation(pause);
-  const completedWeeks = weeksAway(pause);
+  const completedWeeks = Math.max(1, weeksAway(pause));
   const { week } = state;
   Object.assign(pause, {
     active: false,
@@ -104,24 +100,24 @@ export function ce3ConfirmEarlyReturn(): void {
   addNewest('careerEvolution.break.events', {
     week,
     title: 'Early return announced',
-    detail: sentence`Fans are ${inPercent(kept)} as excited as they could be`,
+    detail: sentence`Comeback anticipation retained: ${inPercent(kept)}`,
   });
   remember({
     type: 'comeback',
     week,
     title: 'Break ended early',
-    detail: sentence`${completedWeeks} of ${weeksLong(pause.plannedWeeks)} completed`,
+    detail: sentence`${completedWeeks} of ${pause.plannedWeeks} weeks completed`,
   });
   const artist = state.name === NO_CAREER ? 'The artist' : state.name;
   addPostToFeed(
     OBSERVER,
-    sentence`${artist} has ended the career break early after ${weeksLong(completedWeeks)}. Fans are waiting to see what comes next.`,
+    sentence`${artist} has ended the career break early after ${completedWeeks} game weeks. Fans are waiting to see what comes next.`,
     { isPlayer: false },
   );
   updateUI();
   showToast(
     'Early return confirmed',
-    sentence`Fans are ${inPercent(kept)} as excited as they'd be after the full break.`,
+    sentence`Comeback anticipation retained at ${inPercent(kept)}.`,
     'warning',
   );
 }

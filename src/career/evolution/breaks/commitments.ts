@@ -1,7 +1,5 @@
-import { formatMoney } from '../../../core/format';
 import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
 import { AWARD_SHOWS } from '../../awards/award-shows.data';
 import { activeEntries } from '../../awards/entries';
 import { phaseOf } from '../../awards/phase';
@@ -22,16 +20,11 @@ export function breakChecklist(): Commitment[] {
   ].length;
   const undecided = AWARD_SHOWS.filter((show) => phaseOf(show) !== 'concluded');
   const entries = undecided.flatMap(activeEntries).length;
-  const { managerId, needsContract, salary } = state.management;
   return [
     { name: 'Active tour', waits: state.tour.active ? 'Finish first' : null, blocks: true },
     { name: 'Cinema production', waits: state.activeProduction ? 'Finish first' : null, blocks: true },
     { name: 'Scheduled releases', waits: dated > 0 ? `${dated} scheduled` : null },
     { name: 'Award commitments', waits: entries > 0 ? `${entries} active` : null },
-    // Nearly everything that managers do is paused, but they are paid all the same.
-    ...(managerId && !needsContract && salary
-      ? [{ name: 'Management', waits: sentence`${formatMoney(salary)} a month` }]
-      : []),
   ];
 }
 

@@ -1,3 +1,4 @@
+import { AGE_YEAR } from '../../../core/calendar';
 import { firstSorted } from '../../../core/first-sorted';
 import { bothForms } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -7,7 +8,6 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { searchedBy } from '../../../music/catalog/search';
-import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { resurging } from '../resurgences';
 
 /** Whether an old song is successful again, could be, or is still too new. */
@@ -15,13 +15,9 @@ export type CatalogStatus = 'resurging' | 'eligible' | 'dormant' | 'new';
 
 export const STATUSES: Record<CatalogStatus, { name: string; filter: string; colour: string }> = {
   resurging: { name: 'Resurging now', filter: 'Resurging', colour: 'var(--color-up)' },
-  eligible: {
-    name: 'Ready for a campaign',
-    filter: 'Ready for a campaign',
-    colour: 'var(--color-violet-pale)',
-  },
-  dormant: { name: 'Almost no one plays it', filter: 'Hardly heard', colour: 'var(--color-ink-3)' },
-  new: { name: 'Just out', filter: 'Just out', colour: 'var(--color-verdict-modest)' },
+  eligible: { name: 'Campaign eligible', filter: 'Campaign eligible', colour: 'var(--color-violet-pale)' },
+  dormant: { name: 'Dormant catalog', filter: 'Dormant', colour: 'var(--color-ink-3)' },
+  new: { name: 'Recent release', filter: 'Recent', colour: 'var(--color-verdict-modest)' },
 };
 
 /** From this age in weeks, a song belongs to the back catalogue. */
@@ -34,6 +30,7 @@ export interface CatalogSong {
   album: Project | undefined;
   /** In weeks. */
   age: number;
+  /** The current year minus the song's age, in years of 52 weeks. */
   year: number;
   status: CatalogStatus;
 }
@@ -60,7 +57,7 @@ export function backCatalogue(songs: readonly Song[] = state.songs): CatalogSong
         song,
         album: albums.get(song.project),
         age,
-        year: cvtGameReleaseYear(song),
+        year: state.date.getFullYear() - Math.floor(age / AGE_YEAR),
         status: statusOf(song, age, heard.has(song.id)),
       };
     });

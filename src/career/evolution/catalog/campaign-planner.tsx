@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
@@ -15,7 +15,7 @@ export function openCampaignPlanner(id: number): void {
   const song = songWith(id);
   if (!song) return;
   checkSongForCampaign(song);
-  openSheet('Plan Catalog Campaign', CampaignPlanner, { id });
+  openSheetUnder('CATALOG CAMPAIGN', 'Plan Catalog Campaign', CampaignPlanner, { id });
 }
 
 function CampaignPlanner({ id }: { id: number }) {

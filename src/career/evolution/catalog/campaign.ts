@@ -13,7 +13,6 @@ import { songWith } from '../../../music/catalog/find';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceStartResurgence, resurgenceOf } from '../resurgences';
-import { weeksLong } from '../words';
 import { CATALOG_AGE, songAge } from './back-catalogue';
 import { CAMPAIGNS, type CampaignId } from './campaigns.data';
 
@@ -22,8 +21,7 @@ export const campaignPrice = (id: CampaignId): Price => {
   return {
     cash,
     energy,
-    bookedAs: 'Promotion',
-    activity: 'promotion',
+    bookedAs: 'nowhere',
     tooPoor: ['Not enough cash', sentence`This campaign costs ${formatMoney(cash)}.`],
     tooTired: ['Not enough energy', sentence`This campaign needs ${energy} energy.`],
   };
@@ -47,7 +45,7 @@ export function checkSongForCampaign(song: Song): void {
   if (missing > 0) {
     throw new Refusal(
       'Catalog not eligible',
-      sentence`This release enters the campaign catalog in ${weeksLong(missing)}.`,
+      sentence`This release enters the campaign catalog in ${missing} weeks.`,
     );
   }
   if (resurgenceOf(song)) {
@@ -57,7 +55,7 @@ export function checkSongForCampaign(song: Song): void {
 
 function checkCatalogTeam(): void {
   if (cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week) return;
-  throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign a week.');
+  throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign each game week.');
 }
 
 /** Starts a campaign. True if people listen to the song again. */
@@ -66,7 +64,7 @@ export function ce3LaunchCatalogCampaign(songId: number | string, id: CampaignId
   if (!song) return false;
   checkCatalogTeam();
   checkSongForCampaign(song);
-  pay({ ...campaignPrice(id), of: song.title });
+  pay(campaignPrice(id));
 
   const { week } = state;
   const { title } = song;

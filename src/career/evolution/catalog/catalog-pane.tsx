@@ -2,18 +2,18 @@ import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
-import { Figure } from '../../../ui/figure';
-import { Icon } from '../../../ui/icon';
-import { LongList } from '../../../ui/long-list';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Growing } from '../../../ui/growing';
 import { SearchField } from '../../../ui/search-field';
-import { RowFigure, SongRow } from '../../../ui/song-row';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { comebacksNow } from '../resurgences';
+import { PaneHead } from '../pane-head';
+import { resurging } from '../resurgences';
 import {
   backCatalogue,
   CATALOG_AGE,
   type CatalogSong,
-  type CatalogSort,
   catalogFilter,
   ce3CatalogSet,
   filterCatalogue,
@@ -21,37 +21,34 @@ import {
   STATUSES,
 } from './back-catalogue';
 import { openCampaignPlanner } from './campaign-planner';
+import css from './catalog.module.css';
 import { asChosen, choicesFor } from './choices';
+import { EditionEligibility } from './eligibility';
 import { CatalogFilters } from './filters';
 import { openSongAnalytics } from './song-analytics';
 
 const SONGS = 60;
+/** The songs that fill the screen. */
+const ONE_PHONE = 4;
 
-/** The back catalogue, with filters and campaigns. */
+/** The back catalogue, with filters, campaigns and remasters. */
 export function CatalogPane() {
   const songs = backCatalogue();
   const sum = (figureOf: (each: CatalogSong) => number) =>
     songs.reduce((total, each) => total + figureOf(each), 0);
   return (
     <>
-      <section class="mt-2 mb-4">
-        <h2 class="label">Lifetime streams</h2>
-        <Figure size={46} class="mt-2">
-          {formatCompact(sum(({ song }) => song.streams))}
-        </Figure>
-        <p class="small mt-2 flex flex-wrap gap-x-4 gap-y-1">
-          <span>
-            <b class="text-ink">{formatCompact(sum(({ song }) => song.weeklyStreams))}</b> this week
-          </span>
-          <span>
-            <b class="text-ink">{formatMoney(sum(({ song }) => song.earnings))}</b> royalties
-          </span>
-          <span>
-            <b class="text-ink">{comebacksNow().length}</b> back in fashion
-          </span>
-        </p>
-      </section>
-      {songs.length > 0 ? <Songs songs={songs} /> : <EmptyState icon="music" title="Nothing released yet" />}
+      <PaneHead caption="CATALOG CONTROL" title="Your Catalog">
+        Track real performance, find older releases and build a transparent resurgence campaign.
+      </PaneHead>
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Lifetime streams" figure={formatCompact(sum(({ song }) => song.streams))} />
+        <FigureTile label="This week" figure={formatCompact(sum(({ song }) => song.weeklyStreams))} />
+        <FigureTile label="Catalog royalties" figure={formatMoney(sum(({ song }) => song.earnings))} />
+        <FigureTile label="Active resurgences" figure={resurging().size} />
+      </div>
+      <Songs songs={songs} />
+      <EditionEligibility />
     </>
   );
 }
@@ -67,73 +64,68 @@ function Songs({ songs }: { songs: readonly CatalogSong[] }) {
         label="Search songs or albums"
         value={filter.query}
         onInput={(query) => ce3CatalogSet('query', query)}
-        class="mt-3 mb-1"
+        class="mt-4 mb-1"
       />
       <CatalogFilters choices={choices} />
-      <p class="small mt-2 mb-1">
-        {found.length} {found.length === 1 ? 'result' : 'results'}
-        {found.length > SONGS && ` · the first ${SONGS}`}
-      </p>
+      <SectionTitle
+        title="Catalog songs"
+        aside={found.length === 1 ? '1 result' : `${found.length} results`}
+      />
       {found.length === 0 ? (
         <EmptyState icon="music" title="No matching songs">
-          Remove a filter or release more music.
+          Change a filter or release more music.
         </EmptyState>
       ) : (
-        <LongList
-          items={firstInCatalogue(found, filter.sort, SONGS)}
-          rowHeight={76}
-          grows={1}
-          keyOf={({ song }) => song.id}
-          label="Catalog songs"
-          above={230}
-          row={(each) => <CatalogRow each={each} sort={filter.sort} />}
-        />
+        <ul>
+          <Growing onePhone={ONE_PHONE}>
+            {firstInCatalogue(found, filter.sort, SONGS).map((each) => (
+              <CatalogRow key={each.song.id} each={each} />
+            ))}
+          </Growing>
+        </ul>
       )}
     </>
   );
 }
 
-function CatalogRow({ each, sort }: { each: CatalogSong; sort: CatalogSort }) {
-  const { song, album, age, status } = each;
+function CatalogRow({ each: { song, album, age, status } }: { each: CatalogSong }) {
+  const { id, title, coverArt, streams } = song;
   const { name, colour } = STATUSES[status];
   return (
-    <SongRow
-      title={song.title}
-      cover={song.coverArt}
-      line={
-        <>
-          <span class="block truncate">
-            {age}w · {album?.title ?? 'Single'}
-          </span>
-          <span class="block truncate large-text:whitespace-normal" style={{ color: colour }}>
-            {name}
-          </span>
-        </>
-      }
-      trailing={
-        <span class="flex items-center gap-3">
-          <span class="text-right">
-            <SortedBy song={song} sort={sort} />
-          </span>
-          <button
-            type="button"
-            aria-label={sentence`Campaign for ${song.title}`}
-            disabled={age < CATALOG_AGE}
-            class="finger grid size-9 place-items-center rounded-full bg-riser text-[14px] text-violet-light disabled:opacity-30"
-            onClick={() => openCampaignPlanner(song.id)}
-          >
-            <Icon name="bullhorn" />
-          </button>
-        </span>
-      }
-      onClick={() => openSongAnalytics(song.id)}
-    />
+    <li class="border-line border-b pb-3 last:border-0">
+      <SongRow
+        title={title}
+        cover={coverArt}
+        line={
+          <>
+            <span class="block truncate">
+              {album?.title ?? 'Single'} · {age}w · {formatCompact(streams)} streams
+            </span>
+            <span class="block" style={{ color: colour }}>
+              {name}
+            </span>
+          </>
+        }
+      />
+      <div class="mt-1 flex gap-2">
+        <button
+          type="button"
+          aria-label={sentence`Analytics for ${title}`}
+          class={css.way}
+          onClick={() => openSongAnalytics(id)}
+        >
+          Analytics
+        </button>
+        <button
+          type="button"
+          aria-label={sentence`Campaign for ${title}`}
+          disabled={age < CATALOG_AGE}
+          class={css.way}
+          onClick={() => openCampaignPlanner(id)}
+        >
+          Campaign
+        </button>
+      </div>
+    </li>
   );
-}
-
-/** The figure by which the list is sorted. */
-function SortedBy({ song, sort }: Pick<CatalogSong, 'song'> & { sort: CatalogSort }) {
-  if (sort === 'weekly') return <RowFigure figure={song.weeklyStreams} unit="this week" />;
-  if (sort === 'revenue') return <RowFigure figure={formatMoney(song.earnings)} unit="royalties" />;
-  return <RowFigure figure={song.streams} unit="streams" />;
 }

@@ -34,7 +34,7 @@ test('the catalogue knows what lives, what sleeps and what is too young', () => 
   const songs = [
     song({ title: 'New', releasedWeek: 93, streams: 5 }),
     song({ title: 'Alive', releasedWeek: 92, weeklyStreams: 9, streams: 70, genre: 'Rock' }),
-    song({ title: 'Asleep', releasedWeek: 48, streams: 60, project: album.id }),
+    song({ title: 'Asleep', releasedWeek: 44, streams: 60, project: album.id }),
     song({ title: 'Copy', isAnniversaryTrack: true }),
     song({ title: 'Taken down', status: 'delisted' }),
   ];
@@ -79,8 +79,8 @@ test('a campaign that works brings streams from the week after on, until its las
   setChance(() => WORKS);
   expect(ce3LaunchCatalogCampaign(old.id, 'playlist')).toBe(true);
   expect(cvtEnsureCareerEvolution().resurgences).toMatchObject([{ startWeek: 100, endWeek: 103 }]);
-  expect(() => ce3LaunchCatalogCampaign(old.id, 'playlist')).toThrow('one campaign a week');
-  expect(state.cash).toBe(47_000);
+  expect(() => ce3LaunchCatalogCampaign(old.id, 'playlist')).toThrow('one campaign each game week.');
+  expect([state.cash, state.transactions]).toEqual([47_000, []]);
   setChance(() => 0.5);
   const brought = Array.from({ length: 5 }, () => {
     state.week += 1;
@@ -97,7 +97,7 @@ test('a pitch that nobody takes costs the same', () => {
   const old = song({ releasedWeek: 1 });
   begin({ songs: [old, song({ releasedWeek: 93 })] });
   setChance(() => FAILS);
-  expect(() => ce3LaunchCatalogCampaign(state.songs[1]!.id, 'sync')).toThrow('in 1 week.');
+  expect(() => ce3LaunchCatalogCampaign(state.songs[1]!.id, 'sync')).toThrow('in 1 weeks.');
   expect(ce3LaunchCatalogCampaign(old.id, 'sync')).toBe(false);
   const { resurgences, campaignHistory, history } = cvtEnsureCareerEvolution();
   expect([resurgences.length, state.cash]).toEqual([0, 35_000]);

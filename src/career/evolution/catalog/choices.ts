@@ -12,23 +12,15 @@ const named = (values: readonly string[]): Option[] => values.map((value) => [va
 
 /** What stands first in each list, and is chosen until the player wants something else. */
 const FIRST: Readonly<Record<ChoiceId, Option>> = {
-  sort: ['streams', 'Lifetime streams'],
-  status: ['all', 'All statuses'],
   album: ['all', 'All albums'],
   year: ['all', 'All years'],
   genre: ['all', 'All genres'],
+  status: ['all', 'All statuses'],
+  sort: ['streams', 'Sort: lifetime streams'],
 };
 
 /** The filter options for these songs. Albums, years and genres are only listed when somebody asks for them. */
 export const choicesFor = (songs: readonly CatalogSong[]): Choices => ({
-  sort: [
-    FIRST.sort,
-    ['weekly', 'Weekly streams'],
-    ['revenue', 'Royalties'],
-    ['oldest', 'Oldest'],
-    ['newest', 'Newest'],
-  ],
-  status: [FIRST.status, ...Object.entries(STATUSES).map(([id, { filter }]): Option => [id, filter])],
   get album() {
     const albums = state.projects
       .filter(isReleased)
@@ -42,6 +34,14 @@ export const choicesFor = (songs: readonly CatalogSong[]): Choices => ({
   get genre() {
     return [FIRST.genre, ...named(distinct(songs.map(({ song }) => genreOf(song)))).sort(byName)];
   },
+  status: [FIRST.status, ...Object.entries(STATUSES).map(([id, { filter }]): Option => [id, filter])],
+  sort: [
+    FIRST.sort,
+    ['weekly', 'Sort: weekly streams'],
+    ['revenue', 'Sort: royalties'],
+    ['oldest', 'Sort: oldest'],
+    ['newest', 'Sort: newest'],
+  ],
 });
 
 export const chosenOf = (choices: Choices, filter: CatalogFilter, id: ChoiceId): Option =>

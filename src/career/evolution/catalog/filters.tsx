@@ -1,4 +1,4 @@
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -7,11 +7,11 @@ import { type CatalogFilter, catalogFilter, ce3CatalogSet } from './back-catalog
 import { type ChoiceId, type Choices, chosenOf, type Option } from './choices';
 
 const TITLES: Record<ChoiceId, string> = {
-  sort: 'Sort',
-  status: 'Status',
   album: 'Album',
   year: 'Release year',
   genre: 'Genre',
+  status: 'Status',
+  sort: 'Sort',
 };
 
 /** Buttons for the filters. */
@@ -27,9 +27,10 @@ export function CatalogFilters({ choices }: { choices: Choices }) {
             key={id}
             type="button"
             class={`finger flex shrink-0 items-center gap-1.5 whitespace-nowrap rounded-full border px-3.5 py-2 font-[620] text-[13px] ${isSet ? 'border-violet bg-violet-soft text-violet-pale' : 'border-line bg-stage'}`}
-            onClick={() => openSheet(TITLES[id], Options, { id, options: choices[id] })}
+            onClick={() =>
+              openSheetUnder('CAREER EVOLUTION', TITLES[id], Options, { id, options: choices[id] })
+            }
           >
-            {id === 'sort' && <Icon name="arrow-down-wide-short" class="text-[11px]" />}
             {name}
             <Icon name="chevron-down" class="text-[10px]" />
           </button>

@@ -1,9 +1,10 @@
 import { formatCompact, formatMoney } from '../../../core/format';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/platform-totals';
 import { songWith } from '../../../music/catalog/find';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { openSheetUnder } from '../../../shell/overlays/sheet';
 import { heardInAll, LISTENING } from '../../../sim/model/listening';
 import { Curve } from '../../../ui/curve';
 import { FactList } from '../../../ui/fact-list';
@@ -13,13 +14,14 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { resurgenceOf } from '../resurgences';
-import { weeksLong } from '../words';
-import { backCatalogue, STATUSES } from './back-catalogue';
+import { weekName } from '../words';
+import { backCatalogue } from './back-catalogue';
 import { checkSongForCampaign } from './campaign';
 import { openCampaignPlanner } from './campaign-planner';
 
 export function openSongAnalytics(id: number): void {
-  if (songWith(id)) openSheet('Catalog analytics', SongAnalytics, { id });
+  const song = songWith(id);
+  if (song) openSheetUnder('CATALOG ANALYTICS', song.title || 'Song analytics', SongAnalytics, { id });
 }
 
 function SongAnalytics({ id }: { id: number }) {
@@ -30,14 +32,24 @@ function SongAnalytics({ id }: { id: number }) {
   const { title, coverArt, streams, weeklyStreams, earnings, peakRank, recentWeeks } = song;
   const isCharted = peakRank !== undefined && peakRank >= 1 && peakRank <= 100;
   const facts = {
+    'Release week': weekName(releaseWeekOf(song)),
     'Release year': year,
     Quality: `${Math.round(song.quality)}/100`,
-    Certification: song.certLabel || song.certification || 'None',
-    'Right now': `${STATUSES[status].name}${status === 'resurging' ? ` · ${resurgenceOf(song)?.reason}` : ''}`,
+    Certification: song.certification || 'None',
+    'Catalog status': status === 'resurging' ? `Resurging · ${resurgenceOf(song)?.reason}` : status,
   };
   return (
     <>
-      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${weeksLong(age)} old`} />
+      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${age} game weeks old`} />
+      <div class="mt-3 grid grid-cols-2 gap-2">
+        <FigureTile label="Lifetime streams" figure={formatCompact(streams)} />
+        <FigureTile label="This week" figure={formatCompact(weeklyStreams)} />
+        <FigureTile label="Royalties" figure={formatMoney(earnings)} />
+        <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
+      </div>
+      <FactList facts={Object.entries(facts)} class="mt-2" />
+      <SectionTitle title="Saved platform totals" />
+      <Platforms song={song} />
       {recentWeeks.length > 1 && (
         <div class="mt-2">
           <Curve
@@ -49,15 +61,6 @@ function SongAnalytics({ id }: { id: number }) {
           <p class="small mt-2 text-ink-3">The last {recentWeeks.length} weeks</p>
         </div>
       )}
-      <div class="mt-3 grid grid-cols-2 gap-2">
-        <FigureTile label="Lifetime streams" figure={formatCompact(streams)} />
-        <FigureTile label="This week" figure={formatCompact(weeklyStreams)} />
-        <FigureTile label="Royalties" figure={formatMoney(earnings)} />
-        <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
-      </div>
-      <FactList facts={Object.entries(facts)} class="mt-2" />
-      <SectionTitle title="Where people played it" />
-      <Platforms song={song} />
       <div class="sheet-dock">
         <MainButton
           icon="bullhorn"
@@ -73,7 +76,12 @@ function SongAnalytics({ id }: { id: number }) {
 
 function Platforms({ song }: { song: Song }) {
   if (!LISTENING.some((service) => song.platStreams[service] > 0)) {
-    return <p class="small">There are no figures for individual apps from back then.</p>;
+    return (
+      <p class="small">
+        This save does not contain separate platform totals for this song, so the game is showing only
+        verified combined statistics.
+      </p>
+    );
   }
   const heard = heardInAll(song);
   const most = Math.max(...Object.values(heard));

@@ -1,15 +1,14 @@
 import { type Price, pay } from '../../../common/price';
-import { dateText, WEEKS_A_YEAR } from '../../../core/calendar';
+import { dateText } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
-import { orZero, within } from '../../../core/numbers';
+import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { ComebackPlan, ComebackTier } from '../../../core/record/career-evolution';
-import { canComeOut, wasReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { ownSongs } from '../../../music/catalog/ownership';
 import { remember } from '../history';
 import { cvtEnsureCareerEvolution } from '../record';
 
@@ -44,8 +43,8 @@ export type ComebackWish = Pick<ComebackPlan, 'tier' | 'leadSongId' | 'rolloutWe
 
 const LEADS = 60;
 
-/** Unreleased songs that can lead the comeback. */
-export const leadCandidates = (): Song[] => ownSongs().filter(canComeOut).slice(0, LEADS);
+/** Songs that can lead the comeback: all that aren't out. */
+export const leadCandidates = (): Song[] => state.songs.filter((song) => !isReleased(song)).slice(0, LEADS);
 
 export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
   leadSongId ? leadCandidates().find(({ id }) => sameId(id, leadSongId)) : undefined;
@@ -53,20 +52,7 @@ export const leadOf = ({ leadSongId }: ComebackWish): Song | undefined =>
 /** What the planner opens with. */
 export const USUAL_COMEBACK: ComebackWish = { tier: 'focused', leadSongId: '', rolloutWeeks: 4 };
 
-/**
- * How much the artist is missed, from 0 to 1. 0 without any released music. After a comeback, it takes a year to rise
- * to 1 again.
- */
-export function howMissed(): number {
-  if (!ownSongs().some(wasReleased)) return 0;
-  const { launchedWeek } = cvtEnsureCareerEvolution().comebackPlan;
-  return launchedWeek === undefined ? 1 : within(0, (state.week - launchedWeek) / WEEKS_A_YEAR, 1);
-}
-
-/**
- * The immediate effect of a comeback. It grows with the length of the break, and the new fans are limited by how many
- * missed the artist.
- */
+/** The immediate effect of a comeback. */
 function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
   const away = Math.max(1, cvtEnsureCareerEvolution().break.totalWeeks);
   const lead = leadOf(wish);
@@ -75,21 +61,10 @@ function comebackGain(wish: ComebackWish): { buzz: number; fans: number } {
   const fans = orZero(state.fans);
   const buzz = away * 1.7 + quality * 0.42 + Math.log10(fans + 10) * 7 + Math.max(2, wish.rolloutWeeks) * 2;
   const won = fans * 0.006 + quality * 45 + away * 130;
-  const missed = howMissed();
   return {
-    buzz: Math.round(missed * Math.max(12, Math.round(buzz * multiplier))),
-    fans: Math.round(missed * Math.min(fans, Math.max(100, Math.round(won * multiplier)))),
+    buzz: Math.max(12, Math.round(buzz * multiplier)),
+    fans: Math.max(100, Math.round(won * multiplier)),
   };
-}
-
-/** For how many weeks releases count as part of the comeback. Longer after a long break. */
-export const weeksOfWelcome = ({ rolloutWeeks }: ComebackWish): number =>
-  Math.max(rolloutWeeks, cvtEnsureCareerEvolution().break.totalWeeks);
-
-/** The anticipation at a comeback now, as a share. */
-export function anticipationNow(): number {
-  const { earlyReturn, earlyReturnMultiplier = 1 } = cvtEnsureCareerEvolution().break;
-  return howMissed() * (earlyReturn ? earlyReturnMultiplier : 1);
 }
 
 /** Launches the comeback and returns its effect. Undefined if the artist wasn't on a break. */
@@ -98,7 +73,6 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   if (!evolution.comebackReady) return;
   const lead = leadOf(wish);
   const gain = comebackGain(wish);
-  const anticipation = anticipationNow();
   pay(COMEBACK_TIERS[wish.tier].price);
   state.buzz += gain.buzz;
   state.fans += gain.fans;
@@ -106,14 +80,13 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   const { week } = state;
   evolution.comebackReady = evolution.break.comebackReady = false;
   const leadSongId = lead ? String(lead.id) : '';
-  evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week, anticipation };
-  // Releases from now on count as part of the comeback.
+  evolution.comebackPlan = { ...wish, leadSongId, launchedWeek: week };
+  // Songs that come out until then count as part of the comeback. People wait longer after a long break.
   evolution.comebackLaunchedWeek = week;
-  evolution.comebackBoostUntil = week + weeksOfWelcome(wish);
+  evolution.comebackBoostUntil = week + Math.max(wish.rolloutWeeks, evolution.break.totalWeeks);
   const brought = sentence`+${formatCompact(gain.fans)} fans · +${formatCompact(gain.buzz)} buzz`;
   remember({
     type: 'comeback',
-    week,
     title: 'Comeback launched',
     detail: lead ? `${brought} · ${lead.title}` : brought,
     date: dateText(state.date),

@@ -1,5 +1,6 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
+import { monthAndYear } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
@@ -10,13 +11,12 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
-import { tracksStillOn } from '../../../music/catalog/tracks';
-import { bringOutAgain, curiousAbout, type NewEdition } from '../../../music/editions/out-again';
+import { bringOutAgain, type NewEdition } from '../../../music/editions/out-again';
 import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceStartResurgence } from '../resurgences';
-import { weeksLong } from '../words';
+import { weekName } from '../words';
 
 export type AgainKind = 'remaster' | 'anniversary';
 
@@ -33,7 +33,7 @@ interface AgainPlan {
   noTracks: Words;
 }
 
-const MASTERING = { cash: 10_000, bookedAs: 'Album Edition', activity: 'release' } satisfies Price;
+const MASTERING = { cash: 10_000, bookedAs: 'nowhere' } satisfies Price;
 
 export const AGAIN: Record<AgainKind, AgainPlan> = {
   remaster: {
@@ -41,7 +41,7 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
     isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
     notOut: ['Release required', 'Only a released album can be remastered.'],
-    tooYoung: (weeks) => ['Not eligible yet', sentence`You can remaster it in ${weeksLong(weeks)}.`],
+    tooYoung: (weeks) => ['Not eligible yet', `Remastering unlocks in ${weeks} game weeks.`],
     exists: ['Already remastered', 'This album already has a remastered edition.'],
     noTracks: ['No released tracks', 'This album needs released songs before it can be remastered.'],
   },
@@ -50,7 +50,7 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'Mastering an anniversary edition costs $10,000.'] },
     isOf: ({ anniversaryParentId }, { id }) => sameId(anniversaryParentId, id),
     notOut: ['Release required', 'Only released albums can receive an anniversary edition.'],
-    tooYoung: () => ['Too early', 'An anniversary edition unlocks after 52 weeks.'],
+    tooYoung: () => ['Too early', 'An anniversary edition unlocks after 52 game weeks.'],
     exists: ['Already created', 'This album already has an anniversary edition.'],
     noTracks: ['No released tracks', 'This project needs released tracks first.'],
   },
@@ -58,14 +58,9 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
 
 const MOST_TRACKS = 30;
 
-/** The album's songs that can be released again, in order. Anniversary tracks are new already. */
-const tracksToHearAgain = (album: Project): Song[] =>
-  tracksStillOn(album)
-    .flatMap(({ song, isReference }) => (song && !isReference ? song : []))
-    .filter((song) => isReleased(song) && !song.isAnniversaryTrack);
-
-/** The songs that fit on the new edition. */
-export const tracksToMaster = (album: Project): Song[] => tracksToHearAgain(album).slice(0, MOST_TRACKS);
+/** The album's songs that can be released again, in the order of the career. Anniversary tracks are new already. */
+const tracksToHearAgain = ({ id }: Project): Song[] =>
+  state.songs.filter((song) => sameId(song.project, id) && isReleased(song) && !song.isAnniversaryTrack);
 
 /** The songs for a new edition of the album. Refuses if it isn't possible today. */
 export function checkAgain(kind: AgainKind, album: Project): Song[] {
@@ -84,7 +79,7 @@ export function checkAgain(kind: AgainKind, album: Project): Song[] {
 function bringOut(kind: AgainKind, album: Project, look: NewEdition) {
   const songs = checkAgain(kind, album);
   cvtEnsureCareerEvolution();
-  pay({ ...AGAIN[kind].price, of: album.title });
+  pay(AGAIN[kind].price);
   const mastered = songs.slice(0, MOST_TRACKS);
   return { songs, mastered, edition: bringOutAgain(album, mastered, look) };
 }
@@ -96,19 +91,20 @@ export function ce3CreateRemaster(id: number | string): Project {
   const { edition, mastered } = bringOut('remaster', album, {
     name: 'Remastered',
     type: 'Remastered Edition',
+    releaseDate: weekName(state.week),
     album: { isRemaster: true, remasterParentId: album.id },
     track: ({ quality }) => ({ isRemasteredTrack: true, quality: within(1, quality + 4, 100) }),
   });
   const { title } = edition;
   const tracks = mastered.length;
-  const detail = tracks === 1 ? '1 remastered track' : sentence`${tracks} remastered tracks`;
-  remember({ type: 'remaster', week: state.week, title, detail });
+  remember({
+    type: 'remaster',
+    week: state.week,
+    title,
+    detail: sentence`${tracks} remastered tracks`,
+  });
   updateUI();
-  showToast(
-    'Remaster released',
-    tracks === 1 ? sentence`${title} is live.` : sentence`${title} is live with ${tracks} tracks.`,
-    'success',
-  );
+  showToast('Remaster released', sentence`${title} is live with ${tracks} tracks.`, 'success');
   return edition;
 }
 
@@ -119,11 +115,12 @@ export function cvtCreateAnniversaryEdition(id: number | string): Project | unde
   const { edition, songs, mastered } = bringOut('anniversary', album, {
     name: 'Anniversary Edition',
     type: 'Anniversary Edition',
+    releaseDate: monthAndYear(state.date),
     album: { isAnniversary: true, anniversaryParentId: album.id },
     track: (song) => ({
       isAnniversaryTrack: true,
       streams: Math.floor(0.01 * song.streams),
-      weeklyStreams: curiousAbout(song),
+      weeklyStreams: Math.max(100, Math.floor(0.15 * song.weeklyStreams)),
     }),
   });
   for (const song of mastered) song.streams += Math.max(500, Math.floor(0.2 * song.weeklyStreams));
@@ -136,9 +133,7 @@ export function cvtCreateAnniversaryEdition(id: number | string): Project | unde
   updateUI();
   showToast(
     'Anniversary edition released',
-    mastered.length === 1
-      ? sentence`${edition.title} is live.`
-      : sentence`${edition.title} is live with ${mastered.length} remastered tracks.`,
+    sentence`${edition.title} is live with ${mastered.length} remastered tracks.`,
     'success',
   );
   return edition;

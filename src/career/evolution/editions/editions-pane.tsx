@@ -8,9 +8,10 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Below, Growing } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
+import { PaneHead } from '../pane-head';
 import { AlbumEditions } from './album-editions';
+import { isEdition, oldestFirst } from './albums';
 import { canHaveVersions } from './extended';
-import { isEdition, oldestFirst } from './offers';
 import { openVersions } from './version-sheet';
 
 const ALBUMS = 10;
@@ -28,11 +29,13 @@ export function EditionsPane() {
   );
   return (
     <>
-      <p class="small mt-2">Release an album again with new songs, a better sound or for an anniversary.</p>
+      <PaneHead caption="FEATURE 8" title="Edition Strategy">
+        Extend an era with the existing Deluxe, Reissue and Remix tools—or celebrate a classic after 52 weeks.
+      </PaneHead>
       <SectionTitle title="Albums" />
       {albums.length === 0 && (
-        <EmptyState icon="compact-disc" title="No album yet">
-          Once you've released one, you can release new editions here.
+        <EmptyState icon="compact-disc" title="No eligible albums">
+          Release a project to unlock its edition strategy.
         </EmptyState>
       )}
       <Growing onePhone={ONE_PHONE}>
@@ -51,7 +54,7 @@ export function EditionsPane() {
 
 const Versions = ({ songs }: { songs: readonly Song[] }) => (
   <>
-    <SectionTitle title="Songs" />
+    <SectionTitle title="Track versions" />
     {songs.map((song) => (
       <OwnSong
         key={song.id}

@@ -55,13 +55,14 @@ test('a remaster is a new work that keeps the honours of the old one, and change
     firstFourWeekStreams: 0,
   });
   const tracks = projectAllTracks(edition).map((row) => row.song!);
-  expect(tracks.map(({ title }) => title)).toEqual(['Low (Remastered)', 'High (Remastered)']);
-  expect(tracks[0]).toMatchObject({
+  expect(tracks.map(({ title }) => title)).toEqual(['High (Remastered)', 'Low (Remastered)']);
+  expect(tracks[1]).toMatchObject({
     ...HONOURS,
     quality: 100,
     originalId: 71,
-    debutStreams: 150,
-    knownFor: 520,
+    releaseDate: 'Week 530',
+    debutStreams: 5_000,
+    destinyFactor: 1.2,
     streams: 0,
     weeklyStreams: 0,
     itunesBuys: 0,
@@ -92,8 +93,8 @@ test('an anniversary brings the old songs back as well, the greatest most of all
   const { album, known, other } = tenYearsLater();
   const edition = cvtCreateAnniversaryEdition(album.id)!;
   expect(state.songs.slice(0, 2)).toMatchObject([
-    { project: edition.id, streams: 20_000, weeklyStreams: 150, isAnniversaryTrack: true },
     { project: edition.id, streams: 9, weeklyStreams: 100 },
+    { project: edition.id, streams: 20_000, weeklyStreams: 150, isAnniversaryTrack: true },
   ]);
   expect([known.streams, other.streams, state.buzz]).toEqual([2_000_500, 1_400, 35]);
   const { resurgences, anniversaryEditions } = cvtEnsureCareerEvolution();
@@ -102,8 +103,8 @@ test('an anniversary brings the old songs back as well, the greatest most of all
 });
 
 test.each([
-  ['remaster', 'in the week before', { week: 35 }, 'in 1 week.'],
-  ['anniversary', 'in the week before', { week: 61 }, 'after 52 weeks'],
+  ['remaster', 'in the week before', { week: 35 }, 'in 1 game weeks.'],
+  ['anniversary', 'in the week before', { week: 61 }, 'after 52 game weeks'],
   ['anniversary', 'for a dollar less', { cash: 9_999 }, 'costs $10,000'],
   ['remaster', 'without a song', { songs: [] }, 'needs released songs'],
   ['remaster', 'before the release', { projects: [project({ id: 3 })] }, 'Only a released album'],
@@ -129,5 +130,5 @@ test('an album is extended once of a kind; a song has as many versions as the pl
   expect(() => releaseAnotherVersion(version.id, 'acoustic')).toThrow('no longer in this save');
   const acoustic = [1, 2].map(() => releaseAnotherVersion(known.id, 'acoustic').title);
   expect(acoustic).toEqual(['Low (Acoustic)', 'Low (Acoustic)']);
-  expect([state.cash, known.streams]).toEqual([5_000, 2_015_000]);
+  expect([state.cash, known.streams, state.transactions]).toEqual([5_000, 2_015_000, []]);
 });

@@ -13,16 +13,19 @@ import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/editi
 
 const LOST = ['Not found', 'That release is no longer in this save.'] as const;
 
-/** The refusals in the style of this screen. */
-const inWordsOfTheHub = (price: Price): Price => ({
-  ...price,
-  tooPoor: ['Not enough cash', sentence`You need $${formatCompact(price.cash ?? 0)}.`],
-  tooTired: ['Low energy', sentence`You need ${price.energy ?? 0} energy.`],
+/** What the Studio asks for, too, with the refusals of this screen. The ledger leaves it out. */
+const inWordsOfTheHub = ({ cash = 0, energy }: Price): Price => ({
+  cash,
+  energy,
+  bookedAs: 'nowhere',
+  tooPoor: ['Not enough cash', sentence`You need $${formatCompact(cash)}.`],
+  tooTired: ['Low energy', sentence`You need ${energy ?? 0} energy.`],
 });
 
 export const extensionPrice = (kind: EditionKind): Price => inWordsOfTheHub(EDITION_PRICE[kind]);
 
-const hasExtension = (kind: EditionKind, album: Project): boolean =>
+/** A reissue can always be asked for, and is refused if there is one. */
+export const hasExtension = (kind: EditionKind, album: Project): boolean =>
   kind === 'deluxe' ? deluxeStateOf(album).kind !== 'possible' : reissueOf(album) !== undefined;
 
 function checkExtension(kind: EditionKind, album: Project): void {
@@ -37,7 +40,7 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
   const album = projectWith(id);
   if (!album) throw new Refusal(...LOST);
   checkExtension(kind, album);
-  const edition = createEdition(kind, album);
+  const edition = createEdition(kind, album, extensionPrice(kind));
   showToast(
     kind === 'deluxe' ? 'Deluxe created' : 'Reissue created',
     'The new edition is ready in your Studio without leaving Career Evolution.',
@@ -50,17 +53,11 @@ export function extendAlbum(kind: EditionKind, id: number | string): Project {
 export const canHaveVersions = (song: Song): boolean =>
   isReleased(song) && !song.isRemix && !song.isAnniversaryTrack;
 
-/** Refuses a version that isn't possible now. There is no limit to their number over time. */
-export function checkVersion(kind: VersionKind): void {
-  checkPrice({ ...inWordsOfTheHub(kind.price), activity: 'release' });
-}
-
 export function releaseAnotherVersion(id: number | string, type: VersionKind['type']): Song {
   const original = songWith(id);
   const kind = VERSIONS.find((each) => each.type === type);
   if (!original || !kind || !canHaveVersions(original)) throw new Refusal(...LOST);
-  checkVersion(kind);
-  const version = releaseVersion(original, kind);
+  const version = releaseVersion(original, { ...kind, price: inWordsOfTheHub(kind.price) });
   showToast('Version released', sentence`${version.title} is now live.`, 'success');
   return version;
 }

@@ -29,7 +29,7 @@ interface FanActivity {
 const costing = (energy: number, cash: number): Price => ({
   energy,
   cash,
-  bookedAs: 'Promotion',
+  bookedAs: 'nowhere',
   activity: 'fan',
   tooPoor: ['Not enough cash', sentence`You need $${formatCompact(cash)}.`],
   tooTired: ['Low energy', sentence`You need ${energy} energy.`],
@@ -71,7 +71,9 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
 function checkFanActivity(id: FanActivityId): void {
   const { rest, price } = FAN_ACTIVITIES[id];
   const weeks = waitsFor(cvtEnsureCareerEvolution().actions[`fan_${id}`], rest);
-  if (weeks) throw new Refusal('Community is still reacting', sentence`Try this activity again in ${weeks}.`);
+  if (weeks > 0) {
+    throw new Refusal('Community is still reacting', `Try this activity again in ${weeks} week(s).`);
+  }
   checkPrice(price);
 }
 
@@ -81,7 +83,7 @@ export function cvtFanCommunityAction(id: FanActivityId): void {
   checkFanActivity(id);
   const { title, price, buzz, loyalty, fans } = FAN_ACTIVITIES[id];
   const won = Math.max(25, Math.floor(fansWhoTell() * fans));
-  pay({ ...price, of: title });
+  pay(price);
   const { week } = state;
   state.fans = fansNow() + won;
   state.buzz += buzz;

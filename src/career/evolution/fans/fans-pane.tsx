@@ -4,6 +4,7 @@ import { ProgressRing } from '../../../ui/progress-ring';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { fansNow } from '../fanbase';
+import { PaneHead } from '../pane-head';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent } from '../words';
 import { cvtFanCommunityAction, FAN_ACTIVITIES, type FanActivityId } from './community';
@@ -25,15 +26,10 @@ export function FansPane() {
   const fans = Math.max(1, fansNow());
   return (
     <>
-      <header class="mt-2">
-        <p class="label">FEATURE 5</p>
-        <h2 class="figure mt-2 text-[28px] leading-tight">Fanbase Communities</h2>
-        <p class="small mt-2">
-          Your audience now has loyalty tiers. Community actions turn casual listeners into durable
-          supporters.
-        </p>
-      </header>
-      <section class="card mt-4 flex items-center justify-between gap-3">
+      <PaneHead caption="FEATURE 5" title="Fanbase Communities">
+        Your audience now has loyalty tiers. Community actions turn casual listeners into durable supporters.
+      </PaneHead>
+      <section class="card flex items-center justify-between gap-3">
         <h3 class="font-[680]">Community loyalty</h3>
         <ProgressRing
           size={62}

@@ -5,7 +5,6 @@ import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
-import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
 import { cvtFanCommunityAction } from './community';
 import { marketsByFans } from './markets';
 import { cvtRegionalCampaign } from './regional-campaign';
@@ -30,7 +29,7 @@ test('an evening for the fans brings more of them, closer, and can be had again 
   expect(fanbase).toMatchObject({ loyalty: 55, lastFanTotal: 1_000_000 });
   expect(fanbase.casual + fanbase.core + fanbase.superfans).toBe(state.fans);
   state.week = 12;
-  expect(() => cvtFanCommunityAction('party')).toThrow('again in 1 week.');
+  expect(() => cvtFanCommunityAction('party')).toThrow('again in 1 week(s).');
   state.week = 13;
   cvtFanCommunityAction('party');
   begin({ fans: 500 });
@@ -41,41 +40,34 @@ test('an evening for the fans brings more of them, closer, and can be had again 
 test('a campaign wins people where it runs, each country and each region for itself', () => {
   const { regions, fanbase } = begin({ fans: 100_000, country: 'US' });
   const europe = regions.europe.fans;
+  // Fans from earlier in this week count as placed, too.
   state.fans += 40;
   cvtRegionalCampaign('gb');
   expect(state.fans).toBe(100_940);
   expect(regions.europe).toEqual({ fans: europe + 900, momentum: 64, campaignUntil: 14 });
-  expect(fanbase.lastFanTotal).toBe(100_900);
-  expect(() => cvtRegionalCampaign('GB')).toThrow('target United Kingdom again in 4 weeks');
+  expect(fanbase.lastFanTotal).toBe(100_940);
+  expect(() => cvtRegionalCampaign('GB')).toThrow('target United Kingdom again in 4 week(s).');
   cvtRegionalCampaign('FR');
   cvtRegionalCampaign('europe');
   cvtRegionalCampaign('atlantis');
   expect(state.cash).toBe(77_500);
 });
 
-test('whoever is everywhere at once meets the same people again', () => {
-  begin({ fans: 1_000_000, cash: 1e6 });
-  const targets = [...CE_COUNTRIES.map(({ code }) => code), ...CE_REGIONS.map(({ id }) => id)];
-  for (const target of targets) cvtRegionalCampaign(target);
-  const wonAtOnce = state.fans - 1_000_000;
-  expect(wonAtOnce).toBeGreaterThan(2 * 9_000);
-  expect(wonAtOnce).toBeLessThan(4 * 9_000);
-});
-
 test.each([
-  [100_000, 250, 900, 7_500],
-  [1_000_000, 2_500, 9_000, 7_500],
-  [10_000_000, 25_000, 90_000, 75_000],
-  [60_000_000, 150_000, 540_000, 450_000],
-])('with %i fans an evening wins %i more, and a campaign %i for $%i', (fans, evening, abroad, price) => {
-  begin({ fans, cash: 1e6 });
+  [0, 25, 250],
+  [100_000, 250, 900],
+  [2_000_000, 5_000, 18_000],
+])('with %i fans an evening wins %i more, and each campaign %i for $7,500', (fans, evening, abroad) => {
+  begin({ fans });
   cvtFanCommunityAction('party');
   expect(state.fans - fans).toBe(evening);
-  begin({ fans, cash: price });
+  begin({ fans, cash: 14_999 });
   cvtRegionalCampaign('GB');
+  expect([state.fans - fans, state.cash, state.transactions]).toEqual([abroad, 7_499, []]);
+  expect(() => cvtRegionalCampaign('NG')).toThrow('costs $7,500.');
+  Object.assign(state, { fans, cash: 7_500 });
+  cvtRegionalCampaign('NG');
   expect([state.fans - fans, state.cash]).toEqual([abroad, 0]);
-  begin({ fans, cash: price - 1 });
-  expect(() => cvtRegionalCampaign('GB')).toThrow(`costs $${price.toLocaleString('en')}.`);
 });
 
 test('the countries of a region never have more people than it', () => {

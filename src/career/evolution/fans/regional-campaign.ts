@@ -1,6 +1,6 @@
-import { checkPrice, type Price, pay } from '../../../common/price';
+import { type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
-import { formatCompact, formatNumber } from '../../../core/format';
+import { formatCompact } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { RegionId } from '../../../core/record/career-evolution';
@@ -21,16 +21,11 @@ interface CampaignTarget {
   code?: string;
 }
 
-/** The price of a campaign. With more than a million fans, both its effect and its price grow. */
-export function regionalCampaignPrice(): Price & { cash: number } {
-  const cash = Math.max(7_500, 750 * Math.round(fansNow() / 100_000));
-  return {
-    cash,
-    bookedAs: 'Promotion',
-    activity: 'promotion',
-    tooPoor: ['Not enough cash', sentence`A regional campaign costs $${formatNumber(cash)}.`],
-  };
-}
+export const REGIONAL_CAMPAIGN = {
+  cash: 7_500,
+  bookedAs: 'nowhere',
+  tooPoor: ['Not enough cash', 'A regional campaign costs $7,500.'],
+} satisfies Price;
 
 /** Weeks until the next campaign in the same place. */
 const REST = 4;
@@ -43,30 +38,23 @@ function targetOf(target: string): CampaignTarget | undefined {
   return region && { name: region.name, region: region.id };
 }
 
-/** How long the player must wait for the next campaign there, as text. Null if it is possible now. */
-export function restOf({ code, region }: CampaignTarget): string | null {
+/** How many weeks the player must wait for the next campaign there. */
+export function restOf({ code, region }: CampaignTarget): number {
   const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
   return waitsFor(code ? countryCampaigns[code] : regionalCampaigns[region], REST);
 }
 
 function checkRegionalCampaign(target: CampaignTarget): void {
   const weeks = restOf(target);
-  if (weeks) {
-    throw new Refusal('Campaign cooling down', sentence`You can target ${target.name} again in ${weeks}.`);
+  if (weeks > 0) {
+    throw new Refusal(
+      'Campaign cooling down',
+      sentence`You can target ${target.name} again in ${weeks} week(s).`,
+    );
   }
-  checkPrice(regionalCampaignPrice());
 }
 
-/** The number of campaigns that still have an effect. */
-function runningCampaigns(): number {
-  const { countryCampaigns, regionalCampaigns } = cvtEnsureCareerEvolution();
-  const weeks = [...Object.values(countryCampaigns), ...Object.values(regionalCampaigns)];
-  return weeks.filter((week) => waitsFor(week, REST)).length;
-}
-
-/** The new fans from a campaign. Several campaigns at the same time reach partly the same people. */
-const fansWonAbroad = (): number =>
-  Math.max(250, Math.floor((fansWhoTell() * uniform(0.006, 0.012)) / (1 + runningCampaigns())));
+const fansWonAbroad = (): number => Math.max(250, Math.floor(fansWhoTell() * uniform(0.006, 0.012)));
 
 /** Starts a campaign in a country or region. For a month, it also gets a larger share of all new fans. */
 export function cvtRegionalCampaign(where: string): void {
@@ -74,7 +62,7 @@ export function cvtRegionalCampaign(where: string): void {
   if (!target) return;
   checkRegionalCampaign(target);
   const { name, region, code } = target;
-  pay({ ...regionalCampaignPrice(), of: name });
+  pay(REGIONAL_CAMPAIGN);
 
   const evolution = cvtEnsureCareerEvolution();
   const standing = evolution.regions[region];
@@ -83,8 +71,8 @@ export function cvtRegionalCampaign(where: string): void {
   state.fans = fansNow() + won;
   standing.fans = orZero(standing.fans) + won;
   if (code) evolution.countryBoosts[code] = orZero(evolution.countryBoosts[code]) + won;
-  // These fans have a home already. All others are assigned to regions at the end of the week.
-  evolution.fanbase.lastFanTotal = orZero(evolution.fanbase.lastFanTotal) + won;
+  // From here on, only later fans are assigned to regions at the end of the week.
+  evolution.fanbase.lastFanTotal = fansNow();
   ceRefreshFanTiers(evolution);
   standing.momentum = Math.min(100, orZero(standing.momentum) + 14);
   standing.campaignUntil = week + REST;
@@ -92,9 +80,5 @@ export function cvtRegionalCampaign(where: string): void {
   else evolution.regionalCampaigns[region] = week;
   remember({ type: 'region', week, title: `${name} campaign`, detail: `+${won}` });
   updateUI();
-  showToast(
-    sentence`Campaign in ${name}`,
-    sentence`+${formatCompact(won)} new fans in the market.`,
-    'success',
-  );
+  showToast(sentence`${name} campaign`, sentence`+${formatCompact(won)} new fans in the market.`, 'success');
 }

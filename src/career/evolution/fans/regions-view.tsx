@@ -8,7 +8,7 @@ import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
 import { CampaignButton } from './campaign-button';
 import { type Market, marketsByFans, trackedAudience } from './markets';
-import { cvtRegionalCampaign, regionalCampaignPrice, restOf } from './regional-campaign';
+import { cvtRegionalCampaign, REGIONAL_CAMPAIGN, restOf } from './regional-campaign';
 
 /** The fans in each country, and campaigns that win more of them. */
 export function RegionsView() {
@@ -65,8 +65,8 @@ function MarketRow({ market, total, isStrongest }: MarketRowProps) {
         <span class="small">{percent}% of audience</span>
         <CampaignButton
           country={name}
-          price={formatMoney(regionalCampaignPrice().cash)}
-          isActive={restOf(market) !== null}
+          price={formatMoney(REGIONAL_CAMPAIGN.cash)}
+          isActive={restOf(market) > 0}
           onClick={() => cvtRegionalCampaign(code)}
         />
       </div>

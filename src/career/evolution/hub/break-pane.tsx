@@ -2,19 +2,16 @@ import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import { formatCompact } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { sentence } from '../../../i18n/sentence';
-import { showModal } from '../../../shell/overlays/modal';
-import { openSheet } from '../../../shell/overlays/sheet';
-import { Figure } from '../../../ui/figure';
-import { Icon } from '../../../ui/icon';
+import { openSheetUnder } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { ProgressRing } from '../../../ui/progress-ring';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { canReturnEarly, weeksAway } from '../breaks/break';
+import { weeksAway } from '../breaks/break';
 import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, weeksLong } from '../words';
+import { inPercent, weekName } from '../words';
 import { BreakPlanner } from './break-planner';
 import { BreakTimeline, EarlyReturn } from './break-sheets';
 import { cvtOpenComebackPlanner } from './comeback-planner';
@@ -34,10 +31,13 @@ const ICONS: Record<BreakType, string> = { short: 'pause', full: 'moon', aggress
 
 const Types = () => (
   <>
-    <p class="small mb-3">
-      Take some time off. Fewer people will listen while you're away, but they'll miss you and celebrate your
-      comeback.
-    </p>
+    <section class="card mb-2">
+      <p class="label">BREAK PLANNER</p>
+      <p class="figure mt-2 text-[21px] leading-tight">Plan everything in game weeks</p>
+      <p class="small mt-2">
+        Choose a break length, review commitments and decide what the public will hear.
+      </p>
+    </section>
     <div class="card py-1">
       {(Object.keys(CAREER_BREAKS) as BreakType[]).map((type) => {
         const { name, weeks, colour } = CAREER_BREAKS[type];
@@ -58,46 +58,37 @@ const Types = () => (
 );
 
 const cvtStartCareerBreak = (type: BreakType): void =>
-  openSheet(CAREER_BREAKS[type].name, BreakPlanner, { type });
+  openSheetUnder('BREAK PLANNER', CAREER_BREAKS[type].name, BreakPlanner, { type });
 
-const openTimeline = (): void => showModal('Break Timeline', BreakTimeline);
+const openTimeline = (): void => openSheetUnder('ACTIVITY HISTORY', 'Break Timeline', BreakTimeline);
 
 function Running({ pause }: { pause: CareerBreak }) {
   const { name, colour } = CAREER_BREAKS[pause.type];
-  const { remainingWeeks: left, frozenBuzz } = pause;
-  const share = weeksAway(pause) / Math.max(1, pause.plannedWeeks);
+  const { remainingWeeks, frozenBuzz, startWeek, totalWeeks } = pause;
+  const start = startWeek ?? 1;
+  const percent = Math.round((100 * weeksAway(pause)) / Math.max(1, totalWeeks));
   return (
     <>
       <section class={`card ${css.rest}`} style={{ '--rest': colour }}>
         <p class="label" style={{ color: colour }}>
-          Active · {name}
+          ACTIVE · {name.toUpperCase()}
         </p>
-        <ProgressRing
-          size={188}
-          thickness={9}
-          class="my-5"
-          parts={[{ share: Math.max(0.02, share), colour }]}
-          label={`${inPercent(share)} complete`}
-        >
-          <Icon name={ICONS[pause.type]} class="text-[17px] text-ink-3" />
-          <Figure size={56} class="mx-auto my-1 w-[110px]">
-            {left}
-          </Figure>
-          <span class="small">{left === 1 ? 'week' : 'weeks'} remaining</span>
-        </ProgressRing>
-        <p class="small">Your buzz stays at {formatCompact(frozenBuzz)} until you're back.</p>
+        <p class="figure mt-2 text-[24px]">
+          {weekName(start)} → {weekName(pause.endWeek ?? start + totalWeeks)}
+        </p>
+        <p class="small mt-2 mb-3">
+          {sentence`${remainingWeeks} weeks remaining · ${percent}% complete · buzz frozen at ${formatCompact(frozenBuzz)}`}
+        </p>
+        <ProgressBar value={Math.max(2, percent) / 100} colour={colour} />
       </section>
+      <SectionTitle title="Current restrictions" />
+      <Restrictions type={pause.type} />
       <div class="mt-3 grid gap-2">
         <PlainButton onClick={openTimeline}>VIEW TIMELINE</PlainButton>
-        <PlainButton
-          obstacle={canReturnEarly(pause) ? null : 'You can return after the first week'}
-          onClick={() => canReturnEarly(pause) && openSheet('Return Early', EarlyReturn)}
-        >
+        <PlainButton onClick={() => openSheetUnder('BREAK DECISION', 'Return Early', EarlyReturn)}>
           RETURN EARLY
         </PlainButton>
       </div>
-      <SectionTitle title="What's on hold" />
-      <Restrictions type={pause.type} />
     </>
   );
 }
@@ -107,11 +98,17 @@ function Over({ pause }: { pause: CareerBreak }) {
   return (
     <>
       <section class={`card ${css.comeback}`}>
-        <p class="figure text-[24px] leading-tight">Time to come back</p>
+        <p class="label">BREAK COMPLETE</p>
+        <p class="figure mt-2 text-[24px] leading-tight">Comeback planning unlocked</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? sentence`You were only away for ${weeksLong(completedWeeks)}, so fans are ${inPercent(earlyReturnMultiplier)} as excited as they could be.`
-            : sentence`You were away for ${weeksLong(plannedWeeks || totalWeeks)}, and everyone wants to know what's next.`}
+            ? sentence`Returned early after ${completedWeeks} game weeks.`
+            : sentence`Completed the full ${plannedWeeks || totalWeeks}-week break.`}
+        </p>
+        <p class="small mt-1">
+          {earlyReturn
+            ? sentence`Anticipation retained: ${inPercent(earlyReturnMultiplier)}.`
+            : 'Full comeback anticipation is available.'}
         </p>
       </section>
       <div class="mt-3 grid gap-2">

@@ -1,7 +1,9 @@
 import { useState } from 'preact/hooks';
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import type { BreakStatement, BreakType } from '../../../core/record/career-evolution';
+import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
@@ -9,6 +11,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { cvtConfirmCareerBreak, usualStatement } from '../breaks/break';
 import { breakChecklist, isBusy } from '../breaks/commitments';
 import { STATEMENTS } from '../breaks/statements.data';
+import { weekName } from '../words';
 import { Restrictions } from './restrictions';
 
 export function BreakPlanner({ type }: { type: BreakType }) {
@@ -22,10 +25,15 @@ export function BreakPlanner({ type }: { type: BreakType }) {
   return (
     <div class="rests-first">
       <section class="card bg-riser">
-        <p class="figure text-[21px]">Back in {weeks} weeks</p>
-        <p class="small mt-2">Get some rest. Your buzz won't drop while you're away.</p>
+        <p class="label">GAME-WEEK SCHEDULE</p>
+        <p class="figure mt-2 text-[21px]">
+          {weekName(state.week)} → {weekName(state.week + weeks)}
+        </p>
+        <p class="small mt-2">
+          {sentence`${weeks} complete game weeks. Buzz remains frozen while energy recovers.`}
+        </p>
       </section>
-      <SectionTitle title="Before you go" />
+      <SectionTitle title="Pre-break checklist" />
       <ul>
         {breakChecklist().map(({ name, waits, blocks }) => (
           <li
@@ -39,7 +47,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
           </li>
         ))}
       </ul>
-      <SectionTitle title="What to tell your fans" />
+      <SectionTitle title="Public statement" />
       <div class="flex flex-wrap gap-2">
         {(Object.keys(STATEMENTS) as BreakStatement[]).map((id) => (
           <Chip key={id} isOn={id === statement} onClick={() => choose(id)}>
@@ -47,10 +55,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
           </Chip>
         ))}
       </div>
-      <p class="small mt-3">
-        {STATEMENTS[statement].post ? `“${STATEMENTS[statement].post}”` : "You won't say anything."}
-      </p>
-      <SectionTitle title="What's on hold" />
+      <SectionTitle title="Activity restrictions" />
       <Restrictions type={type} />
       <div class="sheet-dock">
         <MainButton disabled={busy} onClick={start}>

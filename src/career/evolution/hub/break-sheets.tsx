@@ -1,10 +1,10 @@
+import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
 import { anticipation, ce3ConfirmEarlyReturn } from '../breaks/break';
-import { inChapters } from '../breaks/timeline';
 import { cvtEnsureCareerEvolution } from '../record';
-import { inPercent, weeksLong } from '../words';
+import { inPercent, weekName } from '../words';
 
 /** Asks before the player ends a break early, and shows the cost. */
 export function EarlyReturn() {
@@ -15,9 +15,10 @@ export function EarlyReturn() {
   };
   return (
     <div class="rests-first">
-      <p class="figure text-[24px]">{weeksLong(pause.remainingWeeks)} to go</p>
+      <p class="label">EARLY RETURN</p>
+      <p class="figure mt-2 text-[24px]">{sentence`${pause.remainingWeeks} weeks remaining`}</p>
       <p class="mt-2.5 text-ink-2">
-        If you come back now, fans will only be {inPercent(anticipation(pause))} as excited as they could be.
+        {sentence`Buzz will not decrease. Ending now keeps ${inPercent(anticipation(pause))} of the planned comeback anticipation.`}
       </p>
       <div class="mt-4">
         <PlainButton danger onClick={confirm}>
@@ -28,22 +29,24 @@ export function EarlyReturn() {
   );
 }
 
-/** What happened during the break. Quiet weeks in a row are one line. */
+/** What happened during the break. */
 export function BreakTimeline() {
   const { events } = cvtEnsureCareerEvolution().break;
   if (events.length === 0) {
     return (
-      <EmptyState icon="moon" title="No break yet">
-        You'll see here what happens while you're away.
+      <EmptyState icon="moon" title="No break events yet">
+        Weekly recovery and public reactions will appear here.
       </EmptyState>
     );
   }
   return (
     <ol>
-      {inChapters(events).map(({ title, line }, place) => (
+      {events.map(({ week, title, detail }, place) => (
         <li key={place} class="border-line border-b py-3 last:border-0">
           <p class="font-[640]">{title}</p>
-          <p class="small mt-0.5">{line}</p>
+          <p class="small mt-0.5">
+            {weekName(week)} · {detail}
+          </p>
         </li>
       ))}
     </ol>

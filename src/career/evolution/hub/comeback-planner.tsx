@@ -1,36 +1,30 @@
 import { useState } from 'preact/hooks';
-import { inDollars, toPay } from '../../../common/price';
+import { inDollars } from '../../../common/price';
 import type { ComebackTier } from '../../../core/record/career-evolution';
-import { state } from '../../../core/state';
 import { SongToPick } from '../../../music/catalog/pick-song';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { welcomeInWords } from '../comeback/arrival';
 import {
-  anticipationNow,
   COMEBACK_TIERS,
   type ComebackWish,
   cvtLaunchComebackPlan,
-  howMissed,
   leadCandidates,
   ROLLOUTS,
   USUAL_COMEBACK,
-  weeksOfWelcome,
 } from '../comeback/comeback';
 import { cvtEnsureCareerEvolution } from '../record';
 import { cvtCareerNavigate } from './shown';
 
 export function cvtOpenComebackPlanner(): void {
-  if (cvtEnsureCareerEvolution().comebackReady) openSheet('Plan the Comeback', ComebackPlanner);
+  if (cvtEnsureCareerEvolution().comebackReady)
+    openSheetUnder('CAREER EVOLUTION', 'Plan the Comeback', ComebackPlanner);
 }
 
 function ComebackPlanner() {
   const [wish, setWish] = useState(USUAL_COMEBACK);
   const change = (fields: Partial<ComebackWish>) => setWish({ ...wish, ...fields });
-  const { price } = COMEBACK_TIERS[wish.tier];
-  const missed = howMissed();
   const launch = () => {
     if (!cvtLaunchComebackPlan(wish)) return;
     closeBottomSheet();
@@ -38,6 +32,7 @@ function ComebackPlanner() {
   };
   return (
     <div class="rests-first">
+      <p class="small">Build the next era without leaving the Career Evolution screen.</p>
       <SectionTitle title="Campaign" />
       <div class="grid gap-2">
         {(Object.keys(COMEBACK_TIERS) as ComebackTier[]).map((tier) => (
@@ -48,8 +43,9 @@ function ComebackPlanner() {
             class="choice-card min-h-14! flex-row! items-center justify-between gap-3"
             onClick={() => change({ tier })}
           >
-            <span class="font-[680]">{COMEBACK_TIERS[tier].name}</span>
-            <span class="figure text-[15px]">{inDollars(COMEBACK_TIERS[tier].price)}</span>
+            <span class="font-[680]">
+              {COMEBACK_TIERS[tier].name} · {inDollars(COMEBACK_TIERS[tier].price)}
+            </span>
           </button>
         ))}
       </div>
@@ -67,22 +63,8 @@ function ComebackPlanner() {
           </Chip>
         ))}
       </div>
-      {missed > 0 && (
-        <p class="small mt-3">
-          {welcomeInWords(state.week + weeksOfWelcome(wish), { ...wish, anticipation: anticipationNow() })}
-        </p>
-      )}
-      {missed < 1 && (
-        <p class="small mt-4">
-          {missed === 0
-            ? 'No one has heard your songs yet, so no one has missed you.'
-            : "Your last comeback was less than a year ago, so people haven't missed you as much."}
-        </p>
-      )}
       <div class="sheet-dock">
-        <MainButton price={toPay(price)} onClick={launch}>
-          LAUNCH COMEBACK
-        </MainButton>
+        <MainButton onClick={launch}>LAUNCH COMEBACK</MainButton>
       </div>
     </div>
   );

@@ -11,7 +11,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
 import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
-import { comebacksNow } from '../resurgences';
+import { comebacksNow, resurging } from '../resurgences';
 import { ce2CareerLevel } from './status';
 
 /** Where the career stands, and the way to its trend, regions and festivals. */
@@ -46,7 +46,7 @@ export const Overview = () => (
         value="Festival System"
         line="Play for people who don't know you yet"
         chevron
-        onClick={() => open('fesOpenHub')}
+        onClick={() => open('career-festivals')}
       />
     </div>
   </>
@@ -82,18 +82,16 @@ const Count = ({ name, of }: { name: string; of: number }) => (
 
 /** Old songs that are successful again. */
 function Resurgences() {
-  const active = comebacksNow();
+  const count = resurging().size;
   return (
     <section class={`card mt-2 ${css.comeback}`}>
       <p class="font-[680]">
-        {active.length === 1
-          ? '1 active catalog resurgence'
-          : sentence`${active.length} active catalog resurgences`}
+        {count === 1 ? '1 active catalog resurgence' : sentence`${count} active catalog resurgences`}
       </p>
       <p class="small mt-1.5">
         Catalog campaigns, fan loyalty and editions continue using the original Career Evolution systems.
       </p>
-      {active.map(({ song, resurgence: { id, icon, reason, peakBoost, chartPlace } }) => (
+      {comebacksNow().map(({ song, resurgence: { id, icon, reason, peakBoost, chartPlace } }) => (
         <OwnSong
           key={id}
           song={song}

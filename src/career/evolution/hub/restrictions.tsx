@@ -1,6 +1,5 @@
 import { type Activity, CAREER_BREAKS } from '../../../common/career-breaks.data';
 import type { BreakType } from '../../../core/record/career-evolution';
-import { SheetRow } from '../../../ui/sheet-row';
 
 const LABELS: Record<Activity, string> = {
   studio: 'Studio & recording',
@@ -16,16 +15,19 @@ const LABELS: Record<Activity, string> = {
 };
 
 /** What the artist can and can't do during this type of break. */
-export function Restrictions({ type }: { type: BreakType }) {
-  const isPaused = (activity: string) => CAREER_BREAKS[type].pauses.includes(activity as Activity);
-  const named = (paused: boolean) =>
-    Object.entries(LABELS)
-      .flatMap(([activity, label]) => (isPaused(activity) === paused ? label : []))
-      .join(', ');
-  return (
-    <div class="card py-1">
-      {named(false) && <SheetRow icon="check" value="What you can still do" line={named(false)} />}
-      <SheetRow icon="pause" value="On hold" line={named(true)} />
-    </div>
-  );
-}
+export const Restrictions = ({ type }: { type: BreakType }) => (
+  <ul class="card py-1">
+    {Object.entries(LABELS).map(([activity, label]) => {
+      const isPaused = CAREER_BREAKS[type].pauses.includes(activity as Activity);
+      return (
+        <li
+          key={activity}
+          class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px] last:border-0"
+        >
+          {label}
+          <b class={isPaused ? 'text-verdict-modest' : 'text-up'}>{isPaused ? 'Paused' : 'Available'}</b>
+        </li>
+      );
+    })}
+  </ul>
+);

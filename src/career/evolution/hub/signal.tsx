@@ -1,8 +1,8 @@
 import css from '../evolution.module.css';
 
-/** An animated sign for something that is happening now. */
-export const Signal = ({ isTall }: { isTall?: boolean }) => (
-  <span class={`${css.signal} ${isTall ? css.tall : ''}`} aria-hidden="true">
+/** Four rising bars, for something that is happening now. */
+export const Signal = () => (
+  <span class={css.signal} aria-hidden="true">
     <i />
     <i />
     <i />

@@ -1,4 +1,3 @@
-import { countGig } from '../../../common/stage-pay';
 import { uniform } from '../../../core/chance';
 import { formatCompact, withSign } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
@@ -96,7 +95,6 @@ export function fesNightFinish(): void {
       ride: ride?.name ?? null,
     });
   }
-  countGig();
   moveStanding(fid, tier.standing);
   fesNewsNight(festival, tier.id, score, slot, guest);
   talkAboutNight(festival, tier.id);

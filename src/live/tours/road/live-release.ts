@@ -4,17 +4,15 @@ import { uploadVideo } from '../../../common/video-channel';
 import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { afterThe, formatCompact } from '../../../core/format';
-import { nextId, sameId } from '../../../core/ids';
+import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { editionTitle } from '../../../core/record/edition-title';
-import { wasReleased } from '../../../core/record/is-it-out';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { asKnown, asRecorded } from '../../../music/catalog/works/as-recorded';
+import { asRecorded } from '../../../music/catalog/works/as-recorded';
 import { onWorkReleased } from '../../../music/release/moments';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
@@ -109,7 +107,7 @@ const today = () => ({
 const albumOf = (tour: Tour, city: string): Project =>
   makeProject({
     ...today(),
-    title: editionTitle(tour.name || 'Tour', 'Live'),
+    title: `${tour.name || 'Tour'} (Live)`,
     type: 'Live Album',
     genre: setlistOf(tour)[0]!.genre,
     coverArt: tour.cover || null,
@@ -120,36 +118,18 @@ const albumOf = (tour: Tour, city: string): Project =>
     recordingCity: city,
   });
 
-/** The original song, if a setlist contains a live recording or another version of it. */
-function firstOf(song: Song): Song {
-  const original = song.originalId && state.songs.find(({ id }) => sameId(id, song.originalId));
-  return original ? firstOf(original) : song;
-}
-
-/** How many live recordings of the song have ever been released, including those that were taken down. */
-function takesOf(song: Song): number {
-  const first = firstOf(song);
-  return state.songs.filter((each) => each.isLive && wasReleased(each) && firstOf(each) === first).length;
-}
-
 /** The visitors of all shows, for each song of the album. */
 const crowdOf = (tour: Tour): number =>
   sumOf(playedStops(tour), ({ ticketsSold = 0 }) => ticketsSold) / songsToRecord(tour).length;
 
-/**
- * The starting figures of a live recording. It is streamed by people who were at the shows. The more live versions
- * exist, the fewer.
- */
-function heardLive(song: Song, crowd: number) {
-  const takesBefore = takesOf(song);
-  const streams = Math.max(1_000, Math.floor((crowd * (1.5 + uniform(0, 1))) / 2 ** takesBefore));
+/** The starting figures of a live recording. It is streamed by people who were at the shows. */
+function heardLive(crowd: number) {
+  const streams = Math.max(1_000, Math.floor(crowd * (1.5 + uniform(0, 1))));
   return {
     streams,
     // The next weeks decline from this value.
     debutStreams: streams,
     weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
-    ...asKnown(song),
-    ...(takesBefore > 0 && { takesBefore }),
   };
 }
 
@@ -159,7 +139,7 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     ...asRecorded(song),
     ...today(),
     id: nextId(),
-    title: editionTitle(song.title || 'Untitled', 'Live'),
+    title: `${song.title || 'Untitled'} (Live)`,
     coverArt: album.coverArt ?? song.coverArt,
     project: album.id,
     quality: Math.min(100, Math.max(1, quality)),
@@ -169,9 +149,7 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     derivativeType: 'Live Album',
     isLive: true,
     releaseEvent: 'normal',
-    ...heardLive(song, crowd),
-    // A live track should never count as a flop or a hit.
-    _buzzInjected: true,
+    ...heardLive(crowd),
   });
 }
 

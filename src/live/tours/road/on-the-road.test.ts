@@ -233,7 +233,6 @@ describe('a tour is recorded', () => {
       streams: 2_600,
       weeklyStreams: 988,
       project: album!.id,
-      _buzzInjected: true,
     });
     expect([live.certification, live.peakRank, live.chartRun, live.releaseWeek]).toEqual([
       undefined,

@@ -1,5 +1,4 @@
 import { inDollars } from '../../../common/price';
-import { editionTitle } from '../../../core/record/edition-title';
 import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -36,7 +35,7 @@ function RecordingSheet() {
         <Cover src={cover} size={88} radius={14} />
         <div class="min-w-0 flex-1">
           <p dir="auto" class="title break-words">
-            {editionTitle(name, 'Live')}
+            {`${name} (Live)`}
           </p>
           <p class="small pt-1">{sentence`Recorded at your biggest show: ${venue}, ${city}.`}</p>
         </div>

@@ -1,5 +1,4 @@
 import { isGuestVerse } from '../../../common/credits';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { guestsOf } from './song-guests';
@@ -29,14 +28,3 @@ export function asRecorded(original: Song) {
     ...(royaltySplit !== undefined && { royaltySplit }),
   };
 }
-
-const WELL_KNOWN = 5_000_000;
-
-/**
- * People know the song already, so a new version behaves like an old song. It can be neither a flop nor a hit of its
- * own.
- */
-export const asKnown = (original: Song): Pick<Song, 'knownFor' | 'knownStreams'> => ({
-  knownFor: state.week - releaseWeekOf(original) + (original.knownFor ?? 0),
-  knownStreams: Math.min(original.streams, WELL_KNOWN),
-});

@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { sameId } from '../../../core/ids';
 import { open, updateUI } from '../../../core/page';
@@ -28,7 +27,6 @@ const LATER_TRACKS = 0.58;
 export const albumsToForce = (): Project[] => state.projects.filter(({ status }) => status === 'unreleased');
 
 export function checkForceAlbum(): void {
-  refuseOnBreak('release');
   if (albumsToForce().length === 0) {
     throw new Refusal('No Albums', 'You need an unreleased album/EP in the vault first.');
   }
@@ -38,7 +36,6 @@ export function checkForceAlbum(): void {
 export function executeForceHitAlbum(id: number | string): void {
   const album = projectWith(id);
   if (album?.status !== 'unreleased') return;
-  refuseOnBreak('release');
   refuseUnlessSignedOff(album);
   for (const song of ownSongsOf(album)) {
     song.quality = 100;

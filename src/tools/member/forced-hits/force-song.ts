@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
@@ -34,7 +33,6 @@ const isFree = (song: Song): boolean =>
   !onTheWay.has(String(song.id));
 
 export function checkForceHit(): void {
-  refuseOnBreak('release');
   if (hitsLeft() === 0) {
     throw new Refusal(
       'Limit Reached',

@@ -1,0 +1,71 @@
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
+import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
+import { EmptyState } from '../../../ui/empty-state';
+import { Below } from '../../../ui/growing';
+import { MainButton } from '../../../ui/main-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { SongRow } from '../../../ui/song-row';
+import { AGAIN, ce3CreateRemaster } from '../editions/again';
+import { oldestFirst } from '../editions/albums';
+import { ceProjectAge } from '../project-age';
+import css from './catalog.module.css';
+
+const ALBUMS = 12;
+
+/** The oldest albums, with the editions that each can have. Remasters are made here. */
+export function EditionEligibility() {
+  const albums = oldestFirst(state.projects.filter(isReleased)).slice(0, ALBUMS);
+  return (
+    <>
+      <SectionTitle title="Edition eligibility" aside="All timing uses game weeks" />
+      {albums.length === 0 ? (
+        <EmptyState icon="compact-disc" title="No released albums">
+          Released projects will show their edition eligibility here.
+        </EmptyState>
+      ) : (
+        <Below>
+          {albums.map((album) => (
+            <Album key={album.id} album={album} />
+          ))}
+        </Below>
+      )}
+    </>
+  );
+}
+
+function Album({ album }: { album: Project }) {
+  const age = ceProjectAge(album);
+  const { remaster, anniversary } = AGAIN;
+  const isMade = ({ isOf }: typeof remaster) => state.projects.some((each) => isOf(each, album));
+  const isRemastered = isMade(remaster);
+  const cells = [
+    ['Deluxe', deluxeStateOf(album).kind === 'exists', 0],
+    ['Reissue', reissueOf(album) !== undefined, 0],
+    ['Remaster', isRemastered, remaster.age],
+    ['Anniversary', isMade(anniversary), anniversary.age],
+  ] as const;
+  return (
+    <section class="card mt-2 p-3!">
+      <SongRow
+        title={album.title || 'Untitled project'}
+        cover={album.coverArt}
+        line={`${age} weeks since release`}
+      />
+      <dl class={css.cells}>
+        {cells.map(([name, made, from]) => (
+          <div key={name}>
+            <dt class="font-[660]">{name}</dt>
+            <dd class="text-ink-2">{made ? 'Created' : age >= from ? 'Available' : `${from - age}w left`}</dd>
+          </div>
+        ))}
+      </dl>
+      {age >= remaster.age && !isRemastered && (
+        <div class="mt-2.5">
+          <MainButton onClick={() => ce3CreateRemaster(album.id)}>CREATE REMASTER · $10K</MainButton>
+        </div>
+      )}
+    </section>
+  );
+}
