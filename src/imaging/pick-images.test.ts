@@ -54,13 +54,20 @@ test('going back from the crop screen picks nothing', async () => {
   expect(await picked).toEqual([]);
 });
 
-test('without the crop screen photos only get smaller; one that is none is left out and the rest come', async () => {
-  useCareer(career({ settings: { imageCropEnabled: false } }));
-  vi.mocked(openPhoto).mockRejectedValueOnce(new Error('a film'));
-  expect(await pickImages({ longestEdge: 900 }, true)).toEqual(['whole, 900']);
-  expect(page.toasts).toMatchObject([{ title: 'Photo Skipped', kind: 'error' }]);
-  expect(photo.close).toHaveBeenCalledOnce();
-});
+test.each([
+  ['it is switched off', false, 'image/jpeg'],
+  ['a file is no picture', true, 'text/plain'],
+])(
+  'photos only get smaller if %s; one that is none is left out and the rest come',
+  async (_, imageCropEnabled, type) => {
+    useCareer(career({ settings: { imageCropEnabled } }));
+    vi.mocked(chooseFiles).mockResolvedValue([file('a', type), file('b.jpg')]);
+    vi.mocked(openPhoto).mockRejectedValueOnce(new Error('a film'));
+    expect(await pickImages({ longestEdge: 900 }, true)).toEqual(['whole, 900']);
+    expect(page.toasts).toMatchObject([{ title: 'Photo Skipped', kind: 'error' }]);
+    expect(photo.close).toHaveBeenCalledOnce();
+  },
+);
 
 test('no photo reaches another career', async () => {
   const picked = pickImages({}, false);

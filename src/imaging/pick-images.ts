@@ -10,7 +10,8 @@ import { skipPhoto, takeIn } from './take-in';
 export async function pickImages(wish: PictureWish, several: boolean): Promise<string[]> {
   const files = await forThisCareer(chooseFiles('image/*', several));
   if (files.length === 0) return [];
-  return forThisCareer(isCropOn() ? cropPhotos(files, wish) : takeInWhole(files, wish));
+  const canCrop = isCropOn() && files.every(({ type }) => type.startsWith('image/'));
+  return forThisCareer(canCrop ? cropPhotos(files, wish) : takeInWhole(files, wish));
 }
 
 async function takeInWhole(files: readonly File[], wish: PictureWish): Promise<string[]> {

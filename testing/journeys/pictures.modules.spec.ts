@@ -45,24 +45,17 @@ async function colours(dataUrl: string | undefined) {
 
 test.beforeEach(({ page }) => openWholeGame(page));
 
-test('several photos are cut one after the other; a broken one is left out and a turned one stands upright', async ({
+test('several photos are cut one after the other, a turned one stands upright, and a broken one ends it', async ({
   page,
 }) => {
   // The camera was held sideways: the left of the file is the top of the photo.
   const turned = await halves(1200, 800).jpeg().withMetadata({ orientation: 6 }).toBuffer();
-  const film = Buffer.from('\0\0\0\x18ftypmp42\0\0\0\0mp42isom, and then a film');
-  await choosePhotos(
-    page,
-    ask(page, { shape: '4:5' }),
-    jpeg(turned),
-    jpeg(film),
-    jpeg(await halves(800, 800).jpeg().toBuffer()),
-  );
+  const square = await halves(800, 800).jpeg().toBuffer();
+  await choosePhotos(page, ask(page, { shape: '4:5' }), jpeg(turned), jpeg(square));
   const crop = page.getByRole('dialog', { name: 'Crop your photo' });
-  await expect(crop).toContainText('Photo 1 of 3');
+  await expect(crop).toContainText('Photo 1 of 2');
   await cutPhoto(page);
-  await expect(page.locator('.cvt-toast')).toContainText('Photo Skipped');
-  await expect(crop).toContainText('Photo 3 of 3');
+  await expect(crop).toContainText('Photo 2 of 2');
   await crop.getByRole('button', { name: 'Rotate' }).tap();
   await cutPhoto(page);
 
@@ -71,6 +64,12 @@ test('several photos are cut one after the other; a broken one is left out and a
     [[512, 640], 'red', 'blue'],
     [[512, 640], 'red', 'blue'],
   ]);
+
+  const film = Buffer.from('\0\0\0\x18ftypmp42\0\0\0\0mp42isom, and then a film');
+  await choosePhotos(page, ask(page, {}), jpeg(square), jpeg(film));
+  await cutPhoto(page);
+  await expect(page.locator('.cvt-toast')).toContainText("That photo couldn't be opened. Try another image.");
+  expect(await picked(page)).toEqual([]);
 });
 
 test('a large picture that is stored smaller keeps what is transparent in it', async ({ page }) => {

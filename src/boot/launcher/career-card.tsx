@@ -65,7 +65,7 @@ export function CardContent({ card, children }: { card: Card; children?: Compone
           </span>
           <span>
             <Icon name="wallet" />
-            {cashOf(card)}
+            {formatMoney(card.cash)}
           </span>
           {played && <span class={css.played}>{played}</span>}
         </span>
@@ -89,5 +89,3 @@ function lastPlayed({ updated }: SlotMeta): string | null {
   if (Number.isNaN(day.getTime())) return null;
   return phoneDate(day, 'short');
 }
-
-const cashOf = ({ cash, netWorth }: SlotMeta): string => formatMoney(cash ?? netWorth);

@@ -52,12 +52,7 @@ function Careers() {
           Careers
           <img src="assets/branding/corvanta-splash.png" alt="" draggable={false} />
         </h1>
-        <HeaderButton
-          label="Reorder careers"
-          icon={isMoving ? 'check' : 'sort'}
-          isOn={isMoving}
-          onClick={toggleReorder}
-        >
+        <HeaderButton label="Reorder careers" icon="sort" isOn={isMoving} onClick={toggleReorder}>
           {isMoving ? 'Done' : 'Reorder'}
         </HeaderButton>
         <HeaderButton label="Career tools" icon="ellipsis" onClick={openSaveTools}>

@@ -34,8 +34,6 @@ test('only big photos are collected, each place once', () => {
     list: [photo(140_001)],
     a: shared,
     b: shared,
-    // What the player is still making shrinks when it is finished.
-    unfinished: { cover: photo(900_000) },
   };
   expect(collectBigImages(root)).toEqual([
     [root.list, '0'],

@@ -58,8 +58,6 @@ export function collectBigImages(root: object): Place[] {
     if (depth > DEEPEST || seen.has(holder)) return;
     seen.add(holder);
     for (const [field, value] of Object.entries(holder)) {
-      // What the player is still making shrinks when it is finished.
-      if (field === 'unfinished') continue;
       if (isBigPhoto(value)) places.push([holder as JsonRecord, field]);
       else if (typeof value === 'object' && value !== null) collect(value, depth + 1);
     }

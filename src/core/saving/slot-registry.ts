@@ -91,7 +91,7 @@ export function registryRow(
     name: text(career.name) ?? '',
     genre: text(career.genre) ?? '',
     fans: orZero(career.fans),
-    cash: orZero(career.cash),
+    cash: orZero(career.cash ?? career.netWorth),
     netWorth: orZero(career.netWorth),
     week: orZero(career.week),
     updated,

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import type { PictureShape } from '../../core/page';
+import { type PictureShape, showToast } from '../../core/page';
 import { later } from '../../core/this-career';
 import type { Photo } from '../../platform/pictures';
 import { LEVEL } from '../../shell/overlays/levels';
@@ -7,7 +7,7 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { Icon } from '../../ui/icon';
 import { Slider } from '../../ui/slider';
 import { useLive } from '../../ui/use-live';
-import { skipPhoto, takeIn } from '../take-in';
+import { takeIn } from '../take-in';
 import css from './crop.module.css';
 import { type Cropping, cancelCropping, cropping } from './cropping';
 import {
@@ -37,12 +37,12 @@ export function CropScreen() {
   return <div class={css.screen}>{job && <Photos key={job.files} job={job} />}</div>;
 }
 
-/** Shows the photos one after another. Files that can't be opened are skipped. */
+/** Shows the photos one after another. */
 function Photos({ job }: { job: Cropping }) {
   const [place, setPlace] = useState(0);
   const cut = useRef<string[]>([]);
-  const next = (picture?: string) => {
-    if (picture) cut.current.push(picture);
+  const next = (picture: string) => {
+    cut.current.push(picture);
     if (place + 1 < job.files.length) setPlace(place + 1);
     else job.finish(cut.current);
   };
@@ -52,8 +52,14 @@ function Photos({ job }: { job: Cropping }) {
 interface CutterProps {
   job: Cropping;
   place: number;
-  /** Called without a picture if the photo can't be used. */
-  onDone: (picture?: string) => void;
+  onDone: (picture: string) => void;
+}
+
+/** One photo that can't be used ends the whole choice. */
+function giveUp(error: unknown): void {
+  console.warn('[PHOTO]', error);
+  showToast('Photo Skipped', "That photo couldn't be opened. Try another image.", 'error');
+  cancelCropping();
 }
 
 function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
@@ -62,11 +68,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
   const [shape, setShape] = useState(wish.shape);
   const [framing, setFraming] = useState(UNTOUCHED);
   const [isWorking, setIsWorking] = useState(false);
-  const skip = (error: unknown) => {
-    skipPhoto(error, wish);
-    onDone();
-  };
-  const photo = useOpenPhoto(file, skip);
+  const photo = useOpenPhoto(file, giveUp);
   const own = photo ? photo.width / photo.height : 1;
   const frame = aspectOf(shape, own, framing.turns);
   const aspects = [own, frame] as const;
@@ -84,7 +86,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
       try {
         picture = takeIn(file, from, wish, [shownPart(how, ...aspects), frame]);
       } catch (error) {
-        return skip(error);
+        return giveUp(error);
       }
       onDone(picture);
     });
