@@ -40,11 +40,6 @@ export function AutoMusic() {
             Search results
           </Pill>
         )}
-        {shown.length === 0 && !isBusy && !isFruitless && (
-          <EmptyState icon="compact-disc" title="Start from a real record">
-            Use its title, cover and tracklist for a draft of your own.
-          </EmptyState>
-        )}
         <LongList
           items={shown}
           rowHeight={80}
