@@ -3,7 +3,7 @@ import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
 import { markLife } from '../life/death/past-life';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
-import { checkDailyLogin } from '../tools/member/rewards/tribute';
+import { checkDailyLogin } from '../tools/member/rewards/offer-tribute';
 import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
 import { updateCharts } from '../world/charts/weekly-charts';

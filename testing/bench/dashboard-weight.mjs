@@ -21,8 +21,9 @@ export async function dashboardWeight(browser, url) {
   hasBegun = true;
   await page.getByRole('button', { name: 'New Career' }).click();
   await page.getByRole('textbox', { name: 'Artist name' }).fill('Ida Marlow');
-  for (const step of ['Continue to Origins', 'Next', 'Launch Career', 'Skip'])
+  for (const step of ['Continue to Origins', 'Next', 'Launch Career'])
     await page.getByRole('button', { name: step, exact: true }).click();
+  for (let slide = 0; slide < 6; slide++) await page.getByRole('button', { name: 'Tap to continue' }).click();
   await page.locator('#view-dashboard').waitFor();
   await page.waitForLoadState('networkidle');
   const weights = await Promise.all(files.filter((file) => !early.has(file.url())).map(weigh));

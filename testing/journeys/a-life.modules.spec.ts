@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import type { QuietLife } from '../quiet-life';
-import { enjoyCelebrations, openWholeGame, playWeek } from './player';
+import { enjoyCelebrations, openWholeGame, playWeek, watchIntro } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -24,8 +24,7 @@ async function createArtist(page: Page, difficulty: string): Promise<void> {
   await tap('Next');
   await page.locator(`#diff-${difficulty}`).tap();
   await tap('Launch Career');
-  await tap('Skip');
-  await expect(page.locator('#view-dashboard')).toBeVisible();
+  await watchIntro(page);
 }
 
 /** Fifty years would take days if each week was tapped, so the game's rules play them in the page. */

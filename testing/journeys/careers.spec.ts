@@ -128,13 +128,13 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await deleteFromMenu(page);
   await expect(page.getByText('Create your first career to begin.')).toBeVisible();
 
-  // Somebody who was never launched takes no slot, and leaves nothing to back up.
+  // Somebody who was never launched leaves nothing to back up.
   await page.getByRole('button', { name: 'New Career' }).tap();
   await page.getByRole('button', { name: 'Back to careers' }).tap();
   await page.getByRole('button', { name: 'Career tools' }).tap();
   await launcherSheet(page, 'Save tools');
   await page.getByRole('button', { name: 'Choose slot to restore' }).tap();
-  await expect(page.getByRole('button', { name: '1 Empty slot' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '1 New Career Week 1' })).toBeVisible();
   await launcherSheet(page, 'Choose a slot');
   await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await launcherSheet(page, 'Save tools');

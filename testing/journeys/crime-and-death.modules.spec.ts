@@ -1,5 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
-import { dismissToast, enjoyCelebrations, leaveApp, openCareer, openGame, returnTo } from './player';
+import {
+  dismissToast,
+  enjoyCelebrations,
+  leaveApp,
+  openCareer,
+  openGame,
+  returnTo,
+  watchIntro,
+} from './player';
 
 const MODULES = { state: '/src/core/state.ts', page: '/src/core/page.ts' };
 
@@ -93,7 +101,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
     await page.getByRole('button', { name: step, exact: true }).tap();
   }
-  await page.locator('#intro-overlay').getByRole('button', { name: 'Skip' }).tap();
+  await watchIntro(page);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
   await page.getByRole('button', { name: 'Past careers' }).tap();
   await page.getByRole('button', { name: /Ida Marlow/ }).tap();

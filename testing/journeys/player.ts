@@ -46,14 +46,14 @@ async function phoneWithCareer(page: Page): Promise<string> {
 }
 
 /**
- * Goes from the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. Skips
- * the introduction, as most players do. `say` gives the names of the buttons in another language.
+ * Goes from the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. `say`
+ * gives the names of the buttons in another language.
  */
 export async function createCareer(
   page: Page,
   name: string,
   choices: readonly string[] = [],
-  slides: readonly string[] = ['Skip'],
+  slides = SLIDES,
   say = (english: string): string => english,
 ): Promise<void> {
   await putOffLeaks(page);
@@ -66,12 +66,23 @@ export async function createCareer(
       if (await button.isVisible()) await button.tap();
     }
   }
+  await watchIntro(page, slides.map(say));
+}
+
+const SLIDES: readonly string[] = Array(6).fill('Tap to continue');
+
+/** Taps through the introduction, and closes the card with the gift for new careers. */
+export async function watchIntro(page: Page, slides = SLIDES): Promise<void> {
   const intro = page.locator('#intro-overlay');
   for (const slide of slides) {
-    await intro.getByRole('button', { name: say(slide) }).tap();
+    await intro.getByRole('button', { name: slide }).tap();
   }
   await expect(intro).toBeHidden();
   await expect(page.locator('#view-dashboard')).toBeVisible();
+  const gift = page.locator('#modal-overlay');
+  await expect(gift).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(gift).toBeHidden();
 }
 
 /** The player presses the phone's home button. What the game writes then must be stored before the phone closes it. */

@@ -6,7 +6,7 @@ import { hasArticle } from './has-article';
 import { way } from './way';
 import css from './webpedia.module.css';
 
-/** The bar above every page. Artists without an article have nothing to search. */
+/** The bar above every page. Artists without an article have nothing to look up. */
 export const Bar = ({ line }: { line?: string }) => (
   <header class={`bar-text ${css.bar}`}>
     <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
@@ -23,23 +23,25 @@ export const Bar = ({ line }: { line?: string }) => (
     </p>
     <span class="flex justify-end">
       {hasArticle() && (
-        <button
-          type="button"
-          aria-label="Search Webpedia"
-          class={css.round}
-          onClick={() => way.visit('search')}
-        >
-          <Icon name="magnifying-glass" />
-        </button>
+        <>
+          <button
+            type="button"
+            aria-label="Search Webpedia"
+            class={css.round}
+            onClick={() => way.visit('search')}
+          >
+            <Icon name="magnifying-glass" />
+          </button>
+          <button
+            type="button"
+            aria-label="Game concepts"
+            class={css.round}
+            onClick={() => way.visit('concepts')}
+          >
+            <Icon name="book-open" />
+          </button>
+        </>
       )}
-      <button
-        type="button"
-        aria-label="Game concepts"
-        class={css.round}
-        onClick={() => way.visit('concepts')}
-      >
-        <Icon name="book-open" />
-      </button>
     </span>
   </header>
 );

@@ -69,7 +69,7 @@ export function ChooseSlot({ mode }: { mode: 'backup' | 'restore' }) {
       </SheetHead>
       <div class={css.choices}>
         {slots.map((slot) => {
-          const row = isCareerRow(rows[slot]) ? rows[slot] : null;
+          const row = rows[slot];
           return (
             <button key={slot} type="button" class={css.choice} onClick={() => choose(slot)}>
               <span class="icon-tile figure">{slot}</span>

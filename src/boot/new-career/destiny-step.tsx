@@ -2,7 +2,6 @@ import type { Difficulty } from '../../core/record/identity';
 import { inLanguage } from '../../i18n/in-language';
 import { SectionTitle } from '../../ui/section-title';
 import { PeekingRecord } from '../../ui/sleeve';
-import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
@@ -41,17 +40,6 @@ export function DestinyStep() {
             </button>
           );
         })}
-      </div>
-      <div class="card mt-2 flex items-center gap-3">
-        <p class="min-w-0 flex-1">
-          <span class="block font-[640]">Limited energy</span>
-          <span class="small block">
-            {artist.tires
-              ? 'Everything you do takes energy. You get more every week.'
-              : 'It never runs out. Do as much as you like.'}
-          </span>
-        </p>
-        <Switch label="Limited energy" isOn={artist.tires} onChange={(tires) => changeDraft({ tires })} />
       </div>
       <SectionTitle title="Career Preview" />
       <div class={css.preview}>

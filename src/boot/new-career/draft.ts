@@ -23,8 +23,6 @@ export interface ArtistDraft {
   startingAge: number;
   origin: OriginId;
   difficulty: Difficulty;
-  /** True if energy is limited. */
-  tires: boolean;
   lifespan: LifespanPlan;
   lifespanText: string;
   /** The exact date of death as typed, with months from 1. */
@@ -46,7 +44,6 @@ export const draft = live<ArtistDraft>({
   startingAge: 18,
   origin: 'Prodigy',
   difficulty: 'normal',
-  tires: false,
   lifespan: 'natural',
   lifespanText: 'Natural Causes',
   deathYear: '',

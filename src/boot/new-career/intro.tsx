@@ -10,10 +10,7 @@ import { nameType } from './stage-name';
 const OVERLAY = 'intro-overlay';
 const FADE_MS = 1_000;
 
-/**
- * Plays the introduction with six slides. The player taps through them or skips all. `callback` runs once, after the
- * last one.
- */
+/** Plays the introduction: six slides, each until the next tap. `callback` runs once, after the last one. */
 export function playIntroSequence(callback: () => void): void {
   const end = () => {
     closeCover(OVERLAY);
@@ -65,25 +62,20 @@ function Intro({ onEnd }: { onEnd: () => void }) {
   const [place, setPlace] = useState(0);
   const all = slides(state.name);
   const isOver = place >= all.length;
-  const goTo = (slide: number) => {
+  const goOn = () => {
     if (isOver) return;
-    setPlace(slide);
-    if (slide === all.length) setTimeout(onEnd, FADE_MS);
+    setPlace(place + 1);
+    if (place + 1 === all.length) setTimeout(onEnd, FADE_MS);
   };
   const shown = Math.min(place, all.length - 1);
   return (
     <div class={`${css.stage} rests-first ${isOver ? css.ends : ''}`}>
-      <button type="button" class={css.intro} onClick={() => goTo(place + 1)}>
+      <button type="button" class={css.intro} onClick={goOn}>
         <span key={shown} class={css.slide}>
           {all[shown]}
         </span>
         <span class={css.hint}>Tap to continue</span>
       </button>
-      {!isOver && (
-        <button type="button" class={css.skip} onClick={() => goTo(all.length)}>
-          Skip
-        </button>
-      )}
     </div>
   );
 }

@@ -1,7 +1,6 @@
 import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { gameDay } from '../../core/calendar';
-import { toggleMogulEnergy } from '../../core/energy';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
@@ -54,7 +53,6 @@ export function finishCreation(): void {
     respect: 0,
     creditScore: 500,
   });
-  if (artist.tires) toggleMogulEnergy(false);
   // Everything is in memory already, so nothing has to be loaded.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
   countFrom(state.week);

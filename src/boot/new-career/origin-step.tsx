@@ -8,14 +8,12 @@ import { openAgeSelector, openEraSelector, openGenreSelector } from './choice-sh
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { ORIGINS, type OriginId } from './origins';
-import { ArtistLine } from './stage-name';
 
 /** The step for country, genre and background. */
 export function OriginStep() {
   const artist = useLive(draft);
   return (
     <>
-      <ArtistLine artist={artist} />
       <Choice label="Music Genre" onClick={openGenreSelector}>
         <span id="disp-genre-badge" class="figure text-[22px] uppercase">
           {artist.genre}

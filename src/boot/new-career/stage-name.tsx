@@ -1,7 +1,5 @@
 import { GrowingField } from '../../ui/growing-field';
-import { PeekingRecord } from '../../ui/sleeve';
 import css from './create.module.css';
-import type { ArtistDraft } from './draft';
 
 const LONGEST = 120;
 
@@ -22,28 +20,6 @@ export function StageName({ name, onChange }: { name: string; onChange: (name: s
   );
 }
 
-/** A summary of the artist, shown at the top of the later steps. */
-export function ArtistLine({ artist }: { artist: ArtistDraft }) {
-  const { stretch, wordEms } = nameType(artist.name);
-  return (
-    <div class={css.line}>
-      <PeekingRecord artist={artist} />
-      <div class={css.lineText}>
-        <p
-          dir="auto"
-          class={`${css.lineName} text-left`}
-          style={{ fontStretch: `${stretch}%`, '--ems': wordEms }}
-        >
-          {artist.name || '—'}
-        </p>
-        <p dir="auto" class="small mt-1 truncate text-left">
-          {artist.fanbaseName}
-        </p>
-      </div>
-    </div>
-  );
-}
-
 /** Scripts with square letters, in which a line can break after any letter. */
 const SQUARE = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
 
@@ -59,7 +35,7 @@ const SMALLEST = { size: 19, stretch: 75, letter: 0.5 };
 
 /**
  * The font size and width for a name on a sleeve. The longer the name, the smaller and narrower. `ems` is the width of
- * a line, `wordEms` that of the longest word.
+ * a line or, if there are several, of the longest word.
  */
 export function nameType(name: string) {
   const letters = [...name.trim()];
@@ -67,6 +43,5 @@ export function nameType(name: string) {
   const { size, stretch, letter } = SETTINGS.find(({ upTo }) => length <= upTo) ?? SMALLEST;
   const words = name.split(/[\s-]+/).filter((word) => !SQUARE.test(word));
   const longest = Math.max(1, ...words.map((word) => [...word].length));
-  const wordEms = Math.max(1, longest * letter);
-  return { size, stretch, wordEms, ems: length <= ONE_LINE ? Math.max(1, length * letter) : wordEms };
+  return { size, stretch, ems: Math.max(1, letter * (length <= ONE_LINE ? length : longest)) };
 }

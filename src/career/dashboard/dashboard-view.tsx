@@ -116,7 +116,7 @@ function Artist() {
     <section class="mt-3 flex items-center gap-3">
       <Avatar id="avatar-img" name={name} picture={avatar} size={40} />
       <span class="min-w-0 flex-1">
-        <b dir="auto" class="block truncate font-[680]">
+        <b id="display-name" dir="auto" class="block truncate font-[680]">
           {name}
         </b>
         {label.signed ? (

@@ -15,7 +15,6 @@ import { changeAvatar } from '../social/change-avatar';
 /** The bar at the top, always visible: name, money and date. */
 export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
-  const worth = Math.floor(state.netWorth || state.cash);
   return (
     <header
       id="game-top-header"
@@ -32,7 +31,7 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
             $<span id="cash-display">{formatCompact(state.cash)}</span>
           </span>
           <span class="small">
-            $<span id="net-worth-display">{formatMoney(worth).replace('$', '')}</span> net
+            $<span id="net-worth-display">{formatMoney(state.netWorth).replace('$', '')}</span> net
           </span>
         </p>
         <p

@@ -2,6 +2,7 @@ import { receive } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { closeModal } from '../../../shell/overlays/modal';
 import { give } from './daily';
 import { today } from './tribute';
 
@@ -13,6 +14,7 @@ export function claimDailyReward(): void {
   state.isTributeWaiting = undefined;
   state.lastGodModeClaim = today();
   give({ cash: TRIBUTE.cash, bookedAs: 'exchange' }, TRIBUTE.energy, 500);
+  closeModal();
   updateUI();
   showToast('Collected', 'Daily reward added.');
 }

@@ -1,12 +1,13 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
 import { setClock } from '../../../core/clock';
 import type { Career } from '../../../core/record/career';
 import { appState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
+import { closeModal, modal } from '../../../shell/overlays/modal';
 import { claimMonthlyBonus, claimRealDaily, streakDay, timeToReward } from './daily';
 import { claimDailyGodModeCash, claimDailyReward, claimWeeklyPremiumCash } from './grants';
-import { checkDailyLogin } from './tribute';
+import { checkDailyLogin } from './offer-tribute';
 
 const HOUR = 3_600_000;
 const NOON = new Date(2030, 0, 15, 12).getTime();
@@ -73,10 +74,15 @@ test.each([
   expect(claimMonthlyBonus).toThrow();
 });
 
-test('a new career finds its gift, and nothing opens by itself', () => {
+test('a new career is offered its gift, which waits if the card is closed', async () => {
+  vi.useFakeTimers();
   play({ energy: 490 });
   checkDailyLogin();
-  expect(page).toMatchObject({ opened: [], toasts: [] });
+  await vi.advanceTimersByTimeAsync(1_500);
+  await vi.dynamicImportSettled();
+  expect(modal.value?.title).toBe('God Mode Daily ☀️');
+  vi.useRealTimers();
+  closeModal();
   claimDailyReward();
   claimDailyReward();
   expect([state.cash, state.energy, state.transactions]).toEqual([1_000, 500, []]);

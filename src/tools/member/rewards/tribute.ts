@@ -1,6 +1,5 @@
 import { now } from '../../../core/clock';
 import { keepInCareer } from '../../../core/keep-in-career';
-import { state } from '../../../core/state';
 
 /** A small gift for every new career, and two large ones for players who want to skip the years without money. */
 interface GrantFields {
@@ -20,8 +19,3 @@ keepInCareer<GrantFields>({});
 
 /** The day on the player's own calendar. */
 export const today = (): string => new Date(now()).toDateString();
-
-/** Notes that the gift is there. It waits for players who look for it, and never interrupts a new career. */
-export function checkDailyLogin(): void {
-  if (state.lastGodModeClaim !== today()) state.isTributeWaiting = true;
-}
