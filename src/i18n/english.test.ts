@@ -15,6 +15,7 @@ const SAID_OTHERWISE = [
   'BORROW',
   'BUZZ',
   'CAPACITY',
+  'CAREER EVOLUTION',
   'Cover art',
   'Create merch',
   'Delete project',

@@ -55,6 +55,8 @@ const GERMAN = {
   'Also {1}': 'Auch {1}',
   'Fans rushed the stage!': 'Fans stürmten die Bühne!',
   '· All-Time #1': '· Bester aller Zeiten',
+  'Latin America': 'Lateinamerika',
+  '{1} campaign': 'Kampagne in {1}',
 };
 
 afterEach(() => {
@@ -118,6 +120,8 @@ test.each([
   ['12 songs, 3 weeks', '12 Lieder, 3 Wochen'],
   ['Settings. Marlow sings.', 'Settings. Marlow sings.'],
   ['Next: ✏️ Settings', 'Weiter: ✏️ Optionen'],
+  ['Latin America campaign', 'Kampagne in Lateinamerika'],
+  ['Landfall campaign', 'Landfall campaign'],
   ['Oslo: 12 songs', 'Oslo: 12 Lieder'],
   ['Oslo: Landfall', 'Oslo: Landfall'],
   ['Settings: 988, 1.1K', 'Optionen: 988, 1.1K'],

@@ -207,10 +207,11 @@ const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): b
   !startsInside(pieces, gaps) &&
   (letters >= CERTAIN || fitsShortly(pieces, letters, gaps));
 
+/** In a short text, something must be sure: a figure, a name, or a word of the game's own in a gap. */
 const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly string[]): boolean =>
   gaps.every(isNameOrFigure) &&
   (gaps.some((gap) => /^([\d$#×+−]|\uE000.+\uE001$)/.test(gap)) ||
-    (pieces.length === 2 && pieces[0] !== '') ||
+    (pieces.length === 2 && (pieces[0] !== '' || exact(gaps[0]!) !== undefined)) ||
     (letters > 6 && pieces.some((piece) => /\S \S|\w[.!?]$/.test(piece))));
 
 /** Anything but a part of a sentence. */

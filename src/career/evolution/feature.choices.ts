@@ -64,7 +64,8 @@ export const choices: Ideas = {
   'make one more version': () => {
     const song = chance(0.3) && songThatIsOut();
     const { type, price } = pick(VERSIONS)!;
-    return song && { on: song.title, price, tap: () => releaseAnotherVersion(song.id, type) };
+    const tap = () => song && releaseAnotherVersion(song.id, type);
+    return song && { on: song.title, price: { ...price, bookedAs: 'nowhere' }, tap };
   },
   'do something for the fans': () => {
     const id: FanActivityId = pick(keysOf(FAN_ACTIVITIES))!;
