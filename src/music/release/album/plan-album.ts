@@ -14,6 +14,7 @@ import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
 import { albumAhead, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
+import { coverOf } from './release-tracks';
 
 /** Releases an album now, without any announcement. If it refuses, nothing has changed. */
 export function dropBySurprise(id: number): void {
@@ -100,6 +101,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
     return canComeOut(project) && week > 0 && week <= state.week;
   };
   for (const project of state.projects.filter(isDue)) {
+    project.coverArt = coverOf(project);
     if (isHeldBack(project) || !comesOut(project)) {
       comeOutIn(project, 1);
       holdBack(project);
@@ -107,14 +109,14 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
   }
 }
 
-/** The player is only told the first time. */
+/** The player is only told the first time, until the album has been complete again. */
 function isHeldBack(project: Project): boolean {
   const missing = missingFor(project);
   if (missing && !project._timerWarned) {
-    project._timerWarned = true;
     showToast('Release Held', `"${project.title}" needs: ${missing}.`, 'error');
   }
-  return missing !== '';
+  project._timerWarned = missing !== '';
+  return project._timerWarned;
 }
 
 function comesOut(project: Project): boolean {

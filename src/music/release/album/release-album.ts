@@ -18,7 +18,7 @@ import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
 import { albumLaunch } from './launch-model';
 import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
-import { type ReleaseTrack, releaseTracks } from './release-tracks';
+import { coverOf, type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
 
 /** The message to the player after the release of an album. */
@@ -55,10 +55,9 @@ export function confirmReleaseProject(id: number | string): void {
 
 /** Makes the album and its tracks available, without deciding how they will do. Returns the copies ordered in advance. */
 export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presales: number } {
-  const rows = projectAllTracks(project);
-  const tracks = releaseTracks(rows);
+  const tracks = releaseTracks(projectAllTracks(project));
   const songs = tracks.flatMap(({ song }) => song ?? []);
-  project.coverArt ||= rows.find(({ coverArt }) => coverArt)?.coverArt ?? null;
+  project.coverArt = coverOf(project);
   project.hasDigital ??= true;
   project.hasPhysical ??= project.distribution === 'physical';
   beforeRelease.run(songs, project);

@@ -57,6 +57,7 @@ export function ScheduleSheet({ id }: { id: number }) {
       <div class="my-4 flex items-center justify-between">
         <Step icon="minus" label="A week earlier" isOpen={weeks > 1} onClick={() => setTyped(weeks - 1)} />
         <label class="text-center">
+          <span class="label block">Weeks until release</span>
           <NumberInput
             id="ars-schedule-weeks"
             most={FURTHEST_WEEK}
@@ -66,7 +67,6 @@ export function ScheduleSheet({ id }: { id: number }) {
             onChange={setTyped}
             onLeave={() => setTyped(weeks)}
           />
-          <span class="label block">Weeks until release</span>
         </label>
         <Step
           icon="plus"

@@ -23,6 +23,7 @@ import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
 import { RecordSleeve } from './record-sleeve';
+import { coverOf } from './release-tracks';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
 /** The last step before a release: now, or on a date. */
@@ -31,7 +32,7 @@ export function ReleaseSetup({ id }: { id: number }) {
   const isAhead = project && canComeOut(project);
   return (
     <div class={css.page} id="album-release-fullscreen">
-      <CoverGlow src={project?.coverArt} />
+      <CoverGlow src={project && coverOf(project)} />
       <ScreenHeader title="Release setup" />
       <div class={`custom-scroll ${css.content}`}>
         {isAhead ? (
@@ -59,13 +60,14 @@ function whatBecameOf(project: Project | undefined): string {
 }
 
 function Hero({ project }: { project: Project }) {
-  const { title, type, coverArt, timerTotalWeeks } = project;
+  const { title, type, timerTotalWeeks } = project;
   const left = weeksAhead(project);
   const out = left ? Math.max(0.45, 1 - left / Math.max(left, timerTotalWeeks ?? 0)) : 0.45;
-  const tracks = projectTrackTotal(project);
+  // A compilation may only list songs of other albums.
+  const tracks = ownSongsOf(project).length || projectTrackTotal(project);
   return (
     <section class="text-center" style={{ '--sleeve': 'clamp(112px, 20vh, 168px)' }}>
-      <RecordSleeve cover={coverArt} out={out} />
+      <RecordSleeve cover={coverOf(project)} out={out} />
       <h2
         dir="auto"
         class="figure mt-4 leading-[1.1] break-words text-balance"
