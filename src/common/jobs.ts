@@ -21,13 +21,3 @@ export const bestJob = (): JobOffer | undefined =>
       (best, offer) => (best && best.wage >= offer.wage ? best : offer),
       undefined,
     );
-
-/** The legal job that the artist would get next with more skill, if it pays more than any other they can get. */
-export function jobAfterTraining(): { offer: JobOffer; missing: number } | undefined {
-  const best = bestJob()?.wage ?? 0;
-  const [offer] = state.availableJobs
-    .filter(({ isIllegal, reqType, wage }) => !isIllegal && reqType === 'skill' && wage > best)
-    .filter((each) => !isEligible(each))
-    .sort((one, other) => one.reqVal - other.reqVal);
-  return offer && { offer, missing: offer.reqVal - skillPoints() };
-}

@@ -1,11 +1,10 @@
 import { inOneLine } from '../../common/price';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { CONCERT_VENUES } from '../../live/concerts/venues.data';
-import { chanceOfInvitation, MOST_INVITED } from '../../sim/week/chance-events';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
@@ -146,23 +145,12 @@ function Invites() {
       .find((buzz) => state.buzz < buzz);
     return (
       <EmptyState icon="envelope-open" title="No Invitations Yet">
-        {next ? (
-          <>
-            <p>Build your buzz to get invited to exclusive galas, premieres, and charity events.</p>
-            <p class="rounded-full bg-riser px-3 py-1.5 font-[700] text-ink">
-              {sentence`Need ${next} Buzz — You have ${Math.floor(state.buzz)}`}
-            </p>
-          </>
-        ) : (
-          <>
-            <p>
-              {sentence`You can be invited anywhere now. With your buzz, you'll get an invitation by mail about every ${Math.round(1 / chanceOfInvitation(state.buzz))} weeks.`}
-            </p>
-            {state.buzz < MOST_INVITED && (
-              <p>{sentence`More buzz brings more invitations, up to ${formatNumber(MOST_INVITED)}.`}</p>
-            )}
-          </>
-        )}
+        <p>Build your buzz to get invited to exclusive galas, premieres, and charity events.</p>
+        <p class="rounded-full bg-riser px-3 py-1.5 font-[700] text-ink">
+          {next
+            ? sentence`Need ${next} Buzz — You have ${Math.floor(state.buzz)}`
+            : `Buzz: ${formatCompact(Math.floor(state.buzz))}`}
+        </p>
       </EmptyState>
     );
   }

@@ -1,11 +1,8 @@
-import { jobAfterTraining } from '../../common/jobs';
 import { inShort, type Price, toPay, whyNotPay } from '../../common/price';
 import { energyText, isEnergyUnlimited } from '../../core/energy';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { whyNot } from '../../core/refusal';
-import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressRing } from '../../ui/progress-ring';
@@ -52,7 +49,6 @@ export function SkillLab() {
             <p class="mt-1 text-[14px]">Training increases song quality and career potential.</p>
           </div>
         </section>
-        <BetterJob />
         <SectionTitle title="Skills" />
         <ul class="grid grid-cols-1 gap-2">
           {SKILLS.map((skill) => (
@@ -84,20 +80,6 @@ export function SkillLab() {
         </div>
       </div>
     </div>
-  );
-}
-
-/** For artists who still need a day job. */
-function BetterJob() {
-  const next = state.job ? undefined : jobAfterTraining();
-  if (!next || next.offer.wage < (state.weeklyFinancials?.netIncome ?? 0)) return null;
-  const { offer, missing } = next;
-  return (
-    <p class="small mt-3 px-1">
-      {missing === 1
-        ? sentence`1 more point in vocals or songwriting gets you a job at ${formatMoney(offer.wage)} a week: ${offer.name}.`
-        : sentence`${missing} more points in vocals and songwriting get you a job at ${formatMoney(offer.wage)} a week: ${offer.name}.`}
-    </p>
   );
 }
 

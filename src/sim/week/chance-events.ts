@@ -36,10 +36,10 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
 }
 
 /** More buzz than this brings no more invitations. */
-export const MOST_INVITED = 2_000;
+const MOST_INVITED = 2_000;
 
 /** The chance of an invitation in a week. */
-export const chanceOfInvitation = (buzz: number): number =>
+const chanceOfInvitation = (buzz: number): number =>
   Math.max(buzz > 100 ? 0.01 : 0, Math.min(MOST_INVITED, buzz) / 50_000);
 
 /** Sometimes invites the artist somewhere, or asks them for a feature. */

@@ -165,11 +165,6 @@ function Plan({ plan }: { plan: Foundation }) {
         <p class="small mt-3">
           Moved into the label bank. Staff, scouting, and releases are paid from here, not your personal cash.
         </p>
-        <p class={`small mt-2 ${deposit < SEED.usual ? 'text-gold' : ''}`}>
-          {deposit < SEED.usual
-            ? 'This may not last a year. $20M pays for three heads, three artists and a dozen singles.'
-            : 'Three heads, three artists and a dozen singles: about a year.'}
-        </p>
       </Choice>
       <Panel>
         <p class="flex items-center gap-4">
@@ -205,10 +200,6 @@ function Confirm({ plan }: { plan: Foundation }) {
   const what = name.trim() || 'Label';
   return (
     <div class="border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),14px)]">
-      <p class="small mb-2">
-        Do it for love: the first three years usually cost more than they bring in, and it takes about ten to
-        earn the price back.
-      </p>
       <p class="small mb-2 flex justify-between gap-3">
         <span>Cash remaining</span>
         <b class={state.cash < price ? 'text-down' : 'text-up'}>{formatMoney(state.cash - price)}</b>

@@ -44,7 +44,7 @@ export function ApplyDock({ festival, entry }: ApplyDockProps) {
         </button>
       </div>
       <p class="small mt-1 mb-3">
-        {sentence`Your chance is locked in when you apply. You can raise it until applications close ${untilFestivalWeek(fesDecisionWeek(festival))}.`}
+        {sentence`Your chance is locked in when you apply. Applications close ${untilFestivalWeek(fesDecisionWeek(festival))}.`}
       </p>
       <MainButton obstacle={obstacle} onClick={() => fesSubmit(id)}>
         Submit for Consideration
