@@ -58,7 +58,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
             ],
             leadsTo: () => open('openAwardDetail', { showId: 'grammy' }),
           },
-          { kind: 'good', about: 'money', parts: ['Royalties from 9 countries arrived'] },
+          { kind: 'info', about: 'money', parts: ['Royalties from 9 countries arrived'] },
           { kind: 'severe', about: 'warning', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
           { kind: 'cost', about: 'money', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
         ]
