@@ -17,7 +17,7 @@ export const looks: Looks = ({ career, songOut }) => [
   ...when(songOut, [
     { screen: 'openCareerEvolutionHub', props: { section: 'catalog' }, taps: ['All albums'] },
     { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Analytics'] },
-    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Analytics', 'PLAN CATALOG CAMPAIGN'] },
+    { screen: 'openCareerEvolutionHub', taps: ['Catalog', 'Campaign for Late Motel'] },
     { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Deluxe'] },
     { screen: 'openCareerEvolutionHub', taps: ['Editions', 'Remix'] },
   ]),
