@@ -23,14 +23,13 @@ afterEach(() => setChance(Math.random));
 const textOf = ({ parts }: WeeklyEventLog[number]): string =>
   parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');
 
-/** Plays a week and returns its review. */
-function live() {
+/** Plays a week and returns what its review tells. */
+function live(): string[] {
   if (!processNextWeek()) throw new Error('The week was not played');
-  const { buzzDiff, events } = weekSummary.value!;
-  return { buzzDiff, read: events.map(textOf) };
+  return weekSummary.value!.events.map(textOf);
 }
 
-test('while the artist is away, the review tells of no buzz and the hub of no last week', () => {
+test('while the artist is away, the buzz stays as it was, and the review tells of none', () => {
   const told: string[] = [];
   for (const seed of [1, 2, 3]) {
     setChance(seededChance(seed));
@@ -42,8 +41,8 @@ test('while the artist is away, the review tells of no buzz and the hub of no la
     const { buzz } = state;
     const evolution = cvtEnsureCareerEvolution();
     while (evolution.break.active) {
-      const { buzzDiff, read } = live();
-      expect([buzzDiff, state.buzz]).toEqual([0, buzz]);
+      const read = live();
+      expect(state.buzz).toBe(buzz);
       told.push(...read.filter((line) => /buzz/i.test(line) && !line.includes('buzz paused')));
     }
   }

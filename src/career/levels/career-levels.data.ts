@@ -1,6 +1,4 @@
-/**
- * `wiring/roads/` plays ten years in several ways, and fails if one level takes more than two years.
- */
+/** `wiring/roads/` plays ten years in several ways, and fails if they don't lead out of the bedroom. */
 
 import type { CareerStats } from './evaluate';
 

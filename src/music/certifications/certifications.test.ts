@@ -65,7 +65,7 @@ test('an award only rises, is told once, and keeps the day of the first one', ()
   expect(playWeek(13)).toHaveLength(1);
   expect(levels(work).slice(3)).toEqual(['Platinum', '2x Platinum', '3x Platinum']);
   expect(work).toMatchObject({ certification: 'Platinum', certDate: 'Feb 1, 2024', certWeek: 5 });
-  expect(state.alerts).toHaveLength(2);
+  expect(state.alerts).toHaveLength(1);
 });
 
 test('a hit of decades tells every award with its week, and takes little room', () => {
@@ -116,7 +116,7 @@ test('what was received before steps were kept counts as one of them', () => {
 test('a year of hits at once is one alert', () => {
   useCareer(career({ songs: Array.from({ length: 40 }, () => song(units(60_000))) }));
   expect(playWeek()).toHaveLength(13);
-  expect(state.alerts).toMatchObject([{ title: '40 new plaques', leadsTo: 'plaques' }]);
+  expect(state.alerts).toMatchObject([{ title: 'MIAA certified!', leadsTo: 'plaques' }]);
 });
 
 test('an album adds its tracks up before it divides, whatever they are and however its id is written', () => {

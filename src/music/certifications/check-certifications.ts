@@ -114,19 +114,16 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     });
   }
 
-  if (risen.length > ALERTS) {
-    const names = risen.slice(0, 2).map(({ work }) => `"${work.title}"`);
-    const message = `${names.join(', ')} and ${formatNumber(risen.length - 2)} more have gone up a level.`;
-    recordAlert(
-      { title: sentence`${formatNumber(risen.length)} new plaques`, message, kind: 'success' },
-      { leadsTo: 'plaques' },
-    );
+  const certified = risen.filter(({ isFirst }) => isFirst);
+  if (certified.length > ALERTS) {
+    const names = certified.slice(0, 2).map(({ work }) => `"${work.title}"`);
+    const message = `${names.join(', ')} and ${formatNumber(certified.length - 2)} more are certified now.`;
+    recordAlert({ title: 'MIAA certified!', message, kind: 'success' }, { leadsTo: 'plaques' });
     return;
   }
-  for (const { work, label, isFirst } of risen.toReversed()) {
-    const title = isFirst ? 'MIAA certified!' : 'New plaque';
+  for (const { work, label } of certified.toReversed()) {
     recordAlert(
-      { title, message: sentence`"${work.title}" is now ${label}.`, kind: 'success' },
+      { title: 'MIAA certified!', message: sentence`"${work.title}" is now ${label}.`, kind: 'success' },
       { leadsTo: 'plaques' },
     );
   }

@@ -40,22 +40,32 @@ export function campaignChance(
 
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {
-  if (!isReleased(song)) throw new Refusal('Catalog not eligible', 'This song is no longer available.');
+  if (!isReleased(song)) {
+    throw new Refusal('Catalog not eligible', 'This song is no longer available.', undefined, 'warning');
+  }
   const missing = CATALOG_AGE - songAge(song);
   if (missing > 0) {
     throw new Refusal(
       'Catalog not eligible',
       sentence`This release enters the campaign catalog in ${missing} weeks.`,
+      undefined,
+      'warning',
     );
   }
   if (resurgenceOf(song)) {
-    throw new Refusal('Already resurging', sentence`${song.title} already has an active catalog cycle.`);
+    const message = sentence`${song.title} already has an active catalog cycle.`;
+    throw new Refusal('Already resurging', message, undefined, 'info');
   }
 }
 
 function checkCatalogTeam(): void {
   if (cvtEnsureCareerEvolution().actions.catalogCampaignWeek !== state.week) return;
-  throw new Refusal('Campaign already launched', 'Your catalog team can launch one campaign each game week.');
+  throw new Refusal(
+    'Campaign already launched',
+    'Your catalog team can launch one campaign each game week.',
+    undefined,
+    'warning',
+  );
 }
 
 /** Starts a campaign. True if people listen to the song again. */

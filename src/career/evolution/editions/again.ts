@@ -20,7 +20,7 @@ import { weekName } from '../words';
 
 export type AgainKind = 'remaster' | 'anniversary';
 
-type Words = readonly [title: string, message: string];
+type Words = Readonly<ConstructorParameters<typeof Refusal>>;
 
 interface AgainPlan {
   /** The age in weeks from which an album can have this edition. */
@@ -40,10 +40,20 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     age: 26,
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
     isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
-    notOut: ['Release required', 'Only a released album can be remastered.'],
-    tooYoung: (weeks) => ['Not eligible yet', `Remastering unlocks in ${weeks} game weeks.`],
-    exists: ['Already remastered', 'This album already has a remastered edition.'],
-    noTracks: ['No released tracks', 'This album needs released songs before it can be remastered.'],
+    notOut: ['Release required', 'Only a released album can be remastered.', undefined, 'warning'],
+    tooYoung: (weeks) => [
+      'Not eligible yet',
+      `Remastering unlocks in ${weeks} game weeks.`,
+      undefined,
+      'info',
+    ],
+    exists: ['Already remastered', 'This album already has a remastered edition.', undefined, 'info'],
+    noTracks: [
+      'No released tracks',
+      'This album needs released songs before it can be remastered.',
+      undefined,
+      'warning',
+    ],
   },
   anniversary: {
     age: 52,
