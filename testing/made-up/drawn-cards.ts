@@ -54,6 +54,6 @@ export function cardsWork(log: WeeklyEventLog): void {
     if (card.weeksLeft <= 0) continue;
     card.weeksLeft -= 1;
     state.buzz += 5;
-    log.push({ kind: 'hype', about: 'fans', parts: [`🔮 ${card.name} brought you 5 buzz`] });
+    log.push({ kind: 'hype', parts: [`🔮 ${card.name} brought you 5 buzz`] });
   }
 }

@@ -44,13 +44,11 @@ export function remember({ week, date, songs, ...career }: Career): void {
       ? [
           {
             kind: 'hype',
-            about: 'plaques',
             parts: [{ bold: top.title }, ' is now Certified'],
           },
-          { kind: 'hype', about: 'charts', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
+          { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
           {
             kind: 'hype',
-            about: 'awards',
             parts: [
               'You are nominated 3 times at ',
               { bold: 'The Gramophones' },
@@ -58,9 +56,9 @@ export function remember({ week, date, songs, ...career }: Career): void {
             ],
             leadsTo: () => open('openAwardDetail', { showId: 'grammy' }),
           },
-          { kind: 'info', about: 'money', parts: ['Royalties from 9 countries arrived'] },
-          { kind: 'severe', about: 'warning', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
-          { kind: 'cost', about: 'money', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
+          { kind: 'info', parts: ['Royalties from 9 countries arrived'] },
+          { kind: 'severe', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
+          { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
         ]
       : [],
   });

@@ -32,7 +32,7 @@ export function followOnClipTok(week: Week): void {
   if (!isViral || base <= 50 || posts === 0) return;
   state.buzz += BUZZ_INJECT.viral;
   const talk = week.isBuzzFrozen ? '' : ' · buzz surging';
-  log(week, 'social', 'video', `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`);
+  log(week, 'social', `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`);
 }
 
 /**
@@ -45,7 +45,6 @@ function tellOfExplosions({ weeklyEventsLog }: Week): void {
     const views = formatCompact(clip.views);
     weeklyEventsLog.push({
       kind: 'social',
-      about: 'video',
       parts: [
         song
           ? sentence`💥 Your clip with “${song.title}” exploded on ClipTok: ${views} views`

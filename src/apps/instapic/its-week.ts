@@ -43,7 +43,6 @@ function tellOf({ id }: InstapicPost, likes: number, week: Week): void {
   log(
     week,
     'social',
-    'fans',
     sentence`📸 Your photo got ${formatCompact(likes)} more likes after you shared it, over 50% above your usual`,
   );
   week.weeklyEventsLog.at(-1)!.leadsTo = () => open('openInstapicPost', { id });

@@ -23,12 +23,7 @@ export function subscribe(week: Week): void {
   const growth = Math.max(1, Math.floor((target - state.ytSubscribers) * 0.2));
   state.ytSubscribers += growth;
   if (growth > 50 && state.videos.some(({ releasedWeek }) => releasedWeek === state.week)) {
-    log(
-      week,
-      'cost',
-      'fans',
-      sentence`📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`,
-    );
+    log(week, 'cost', sentence`📺 New VidTube upload pulled in +${formatCompact(growth)} subscribers`);
   }
 }
 
@@ -77,7 +72,6 @@ function tellOfNewVideos({ weeklyEventsLog }: Week): void {
   const views = formatCompact(fresh.reduce((sum, video) => sum + video.views, 0));
   weeklyEventsLog.push({
     kind: 'good',
-    about: 'video',
     parts:
       others.length > 0
         ? sentence`📺 ${{ bold: `Your ${fresh.length} new videos`, isText: true }} have ${views} views on VidTube`

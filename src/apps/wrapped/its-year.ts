@@ -27,7 +27,6 @@ export function wrapUpYear(log: WeeklyEventLog): void {
     state.forceHitCount = 0;
     log.push({
       kind: 'good',
-      about: 'gift',
       strong: true,
       parts: [`🎁 Soundify Wrapped ${year} is ready!`],
       leadsTo: () => openWrap(year),

@@ -42,7 +42,7 @@ const isLiked = (percent: number): boolean => uniform(0, 100) < percent;
 /** The player has waited for the answer, so it stands above the other events of the week. */
 function tell({ weeklyEventsLog }: Report, work: Song | Project, kind: EventKind, text: string): void {
   const leadsTo = () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id });
-  weeklyEventsLog.push({ kind, about: 'label', parts: [text], leadsTo });
+  weeklyEventsLog.push({ kind, parts: [text], leadsTo });
 }
 
 const praiseFor = (praise: typeof LIKED, quality: number) =>

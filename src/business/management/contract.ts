@@ -63,11 +63,11 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
   management.lastBillAttempt = week;
   if (!canPay(monthlySalary())) {
     missSalary();
-    log({ weeklyEventsLog }, 'caution', 'warning', 'Management paused: monthly salary unpaid.');
+    log({ weeklyEventsLog }, 'caution', 'Management paused: monthly salary unpaid.');
     return false;
   }
   payMonth(5);
-  log({ weeklyEventsLog }, 'cost', 'money', `Manager's salary: −${formatMoney(salary())}`);
+  log({ weeklyEventsLog }, 'cost', `Manager's salary: −${formatMoney(salary())}`);
   note(`Monthly salary paid: ${formatMoney(salary())}. Next payment in game week ${management.nextPayWeek}.`);
   if (management.morale <= 30) {
     leave('Low morale after unresolved contract disagreements.');

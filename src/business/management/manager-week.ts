@@ -27,5 +27,5 @@ export function cvtManagerWeek(weeklyEventsLog: WeeklyEventLog): void {
   management.tasks = management.tasks.filter(
     (task) => task.status === 'pending' || task.week >= week - MEMORY,
   );
-  log({ weeklyEventsLog }, 'info', 'manager', `Management: ${manager.name} · ${management.morale}% morale.`);
+  log({ weeklyEventsLog }, 'info', `Management: ${manager.name} · ${management.morale}% morale.`);
 }

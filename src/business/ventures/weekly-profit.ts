@@ -37,7 +37,7 @@ export function processInvestments(log: WeeklyEventLog): void {
   }
   const [made, lost] = [allCollectable() - profit, capital - allCapital()];
   const tell = (kind: 'good' | 'cost', text: string) =>
-    log.push({ kind, about: 'money', parts: [text], leadsTo: () => open('openInvestmentHub') });
+    log.push({ kind, parts: [text], leadsTo: () => open('openInvestmentHub') });
   const least = Math.max(1, TOO_LITTLE * state.netWorth);
   // What has been waiting since an earlier week isn't mentioned again until the player has collected it.
   if (made >= least && profit < least)

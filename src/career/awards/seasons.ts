@@ -68,7 +68,6 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
   if (length === 0) {
     log.push({
       kind: 'muted',
-      about: 'awards',
       parts: [sentence`No nomination at ${theShow(show)} this year.`],
       leadsTo,
     });
@@ -77,7 +76,6 @@ function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog
   const at = { bold: theShow(show), isText: true as const };
   log.push({
     kind: 'hype',
-    about: 'awards',
     parts: [
       ...(length === 1
         ? sentence`You're nominated at ${at}.`

@@ -40,7 +40,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
   const { week } = state;
   evolution._ce3TimelineWeek = week;
-  log.push({ kind: 'info', about: 'rest', parts: [sentence`${name}: buzz paused · +${energy} energy`] });
+  log.push({ kind: 'info', parts: [sentence`${name}: buzz paused · +${energy} energy`] });
 
   if (pause.remainingWeeks > 0) {
     const detail = sentence`Energy +${energy} · ${pause.remainingWeeks} weeks remaining · buzz stayed frozen`;
@@ -60,7 +60,6 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   });
   log.push({
     kind: 'hype',
-    about: 'rest',
     parts: ['Career break complete: comeback planning unlocked'],
     strong: true,
   });

@@ -79,7 +79,6 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   if (!ceStartResurgence(song, reason)) return;
   log.push({
     kind: 'hype',
-    about: 'song',
     parts: sentence`${reason.icon} ${{ bold: song.title }} is resurging through ${reason.name}.`,
   });
 }
@@ -121,7 +120,6 @@ export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEven
     });
     log.push({
       kind: 'hype',
-      about: 'charts',
       parts: sentence`📈 ${{ bold: title }} is back on the Hot 100 at #${place}.`,
     });
   }

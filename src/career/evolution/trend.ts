@@ -35,7 +35,6 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   remember({ type: 'trend', week, title: name, genre });
   log.push({
     kind: 'info',
-    about: 'charts',
     parts: sentence`📡 New industry trend: ${{ bold: name }}. ${genre} releases have momentum.`,
   });
 }

@@ -122,7 +122,6 @@ function tell(film: Film, log: WeeklyEventLog): void {
   state.cinemaCareer.newFilm = id;
   log.push({
     kind: 'good',
-    about: 'video',
     parts: sentence`${{ bold: title }} is out: $${formatCompact(boxOffice)} worldwide, and ${criticScore}/100 from the critics.`,
     leadsTo: () => {
       delete state.cinemaCareer.newFilm;

@@ -28,7 +28,6 @@ function film(shoot: FilmProduction, log: WeeklyEventLog): void {
   }
   log.push({
     kind: 'info',
-    about: 'video',
     parts: sentence`${{ bold: title }}: week ${weeksDone} of ${weeks} on set.`,
     leadsTo: () => open('openActiveCinemaProduction'),
   });
@@ -40,7 +39,6 @@ function loseContract(log: WeeklyEventLog): void {
   if (!lost) return;
   log.push({
     kind: 'caution',
-    about: 'video',
     parts: sentence`You didn't sign on for ${{ bold: lost.title }}, so someone else got the part.`,
   });
 }

@@ -71,6 +71,6 @@ function loseJob(): void {
   state.job = null;
 }
 
-const tellInReview = (text: string): void => addToReview({ kind: 'cost', about: 'warning', parts: [text] });
+const tellInReview = (text: string): void => addToReview({ kind: 'cost', parts: [text] });
 
 export const bribeText = (bribe: number): string => `−$${formatCompact(bribe)}`;

@@ -76,7 +76,6 @@ function goOnWithout(log: WeeklyEventLog): void {
     entry.status = 'missed';
     log.push({
       kind: 'plain',
-      about: 'stage',
       parts: sentence`${{ bold: festival.name }} goes ahead without you, because you're on a break.`,
     });
   }
@@ -160,7 +159,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
     log.push({
       kind: 'plain',
-      about: 'stage',
       parts: sentence`You play ${{ bold: name }} in ${weeksAway(festival)} weeks: ${slot}.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
     });
@@ -175,7 +173,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     showToast('Not This Year', `${short} passed on the application.`, 'info');
     log.push({
       kind: 'plain',
-      about: 'stage',
       parts: sentence`${{ bold: name }} has no place for you this year.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
     });

@@ -89,7 +89,6 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   if (risen.length > 0 && hasStoreOpened(state)) {
     log.push({
       kind: 'info',
-      about: 'plaques',
       parts: ['iMusic has opened its books. Every copy it ever sold now counts toward your plaques.'],
     });
   }
@@ -97,7 +96,6 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   for (const { work, label } of risen.slice(0, SHOWN)) {
     log.push({
       kind: 'hype',
-      about: 'plaques',
       parts: sentence`💿 ${{ bold: work.title }} is now ${label}`,
     });
   }
@@ -105,7 +103,6 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
   if (others > 0) {
     log.push({
       kind: 'hype',
-      about: 'plaques',
       parts: [
         others === 1
           ? '💿 1 more of your releases was certified'

@@ -73,7 +73,6 @@ function tellOfChart(log: WeeklyEventLog): void {
     const name = { bold: `“${title}”` };
     log.push({
       kind: 'hype',
-      about: 'charts',
       parts: isTopTen ? inTopTen(name, place) : sentence`${name} enters iMusic's Top 50 at #${place}`,
       leadsTo: () => open('renderITunesSongPage', { id }),
     });

@@ -81,7 +81,6 @@ const nameOf = ({ title }: Work) => ({ bold: `“${title}”` });
 
 const newsOf = (work: Work, parts: EventLine['parts']): EventLine => ({
   kind: 'caution',
-  about: 'held',
   parts,
   leadsTo: () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id }),
 });

@@ -38,6 +38,6 @@ function payOut(week: Week): void {
   week.socialEarnings = Math.floor(week.socialEarnings) || 0;
   state.lifetimeSocialRevenue = state.lifetimeSocialRevenue + week.socialEarnings;
   if (week.socialEarnings === 0) return;
-  log(week, 'info', 'money', `Social Revenue: +$${formatCompact(week.socialEarnings)}`);
+  log(week, 'info', `Social Revenue: +$${formatCompact(week.socialEarnings)}`);
   book('Socials', week.socialEarnings);
 }

@@ -28,7 +28,7 @@ export function growFans(week: Week): void {
   const growth = fanGrowth(pull, ceiling);
   if (growth <= 0) return;
   state.fans = Math.min(ceiling, state.fans + growth);
-  if (growth > 1_000) log(week, 'good', 'fans', sentence`💥 +${formatCompact(growth)} new fans this week!`);
+  if (growth > 1_000) log(week, 'good', sentence`💥 +${formatCompact(growth)} new fans this week!`);
 }
 
 /** How much the artist attracts new fans this week: by streams, and by being visible elsewhere. */
@@ -70,7 +70,7 @@ function countFansAnew(week: Week, ceiling: number): void {
   const expected = Math.min(ceiling, Math.floor(Math.max(listeners, followers) * FAN_CATCHUP_RATIO));
   if (expected <= state.fans) return;
   state.fans = expected;
-  log(week, 'good', 'fans', sentence`📊 Fanbase recalculated: ${formatCompact(expected)} true fans.`);
+  log(week, 'good', sentence`📊 Fanbase recalculated: ${formatCompact(expected)} true fans.`);
 }
 
 const BY_DIFFICULTY: Record<string, number> = { easy: 1.5, hard: 0.6, extreme: 0.35 };

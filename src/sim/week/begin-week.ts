@@ -101,7 +101,7 @@ function injectBuzz(song: Song, week: Week): void {
   song._buzzInjected = true;
   if (injection < MAJOR_BUZZ || week.isBuzzFrozen) return;
   const [title, gain] = [`"${song.title}"`, formatCompact(injection)];
-  log(week, 'hype', 'song', sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`);
+  log(week, 'hype', sentence`🔥 ${title} is generating major buzz! +${gain} Buzz`);
 }
 
 function buzzMultiplier(buzz: number): number {

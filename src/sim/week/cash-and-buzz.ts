@@ -24,7 +24,6 @@ function tellOfNights(week: Week): void {
   for (const { place, news, isParty } of state.stageNights) {
     week.weeklyEventsLog.push({
       kind: 'plain',
-      about: 'stage',
       parts: [{ bold: place, isText: true }, `: ${news}`],
       leadsTo: () => open(isParty ? 'events' : 'touring'),
     });

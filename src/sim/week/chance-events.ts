@@ -32,7 +32,7 @@ export function reviewRecentSong(log: WeeklyEventLog): void {
   );
   if (!song) return;
   neighbours.createReview(song);
-  log.push({ kind: 'info', about: 'review', parts: [`Review: ${song.title}`] });
+  log.push({ kind: 'info', parts: [`Review: ${song.title}`] });
 }
 
 /** More buzz than this brings no more invitations. */

@@ -37,7 +37,7 @@ export function shareIncome(week: Week): void {
 function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
   if (keptByFormerLabels < 1) return;
   const line = sentence`Masters you gave up: your old label keeps $${formatCompact(Math.floor(keptByFormerLabels))}`;
-  weeklyEventsLog.push({ kind: 'cost', about: 'money', parts: [line], leadsTo: () => open('openLabelHub') });
+  weeklyEventsLog.push({ kind: 'cost', parts: [line], leadsTo: () => open('openLabelHub') });
 }
 
 function bookWeek(week: Week): void {
@@ -103,7 +103,6 @@ function recoup(payment: number, week: Week, label: LabelDeal): void {
   log(
     week,
     'caution',
-    'money',
     sentence`Recoupment: $${formatCompact(payment)} applied to advance debt ($${left} left)`,
   );
 }
@@ -112,7 +111,7 @@ function shareOf360(week: Week, label: LabelDeal): number {
   if (label.dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
   label.taken360 = (label.taken360 ?? 0) + share;
-  if (share > 0) log(week, 'cost', 'money', sentence`360 Deal cut: -$${formatCompact(share)} from merch/job`);
+  if (share > 0) log(week, 'cost', sentence`360 Deal cut: -$${formatCompact(share)} from merch/job`);
   return share;
 }
 
@@ -125,7 +124,6 @@ function shelve(week: Week): void {
   const warning = 'WARNING: You are shelved. Streams cut by 55%.';
   week.weeklyEventsLog.push({
     kind: 'severe',
-    about: 'warning',
     strong: true,
     parts: [warning],
     leadsTo: () => open('openLabelHub'),
@@ -140,7 +138,7 @@ function celebrateNumberOne(week: Week, label: LabelDeal): void {
   label.trust = mood((label.trust ?? 50) + 20);
   receive({ cash: 250_000, bookedAs: 'exchange' });
   const news = 'Milestone bonus: $250K for first #1 hit.';
-  week.weeklyEventsLog.push({ kind: 'good', about: 'money', strong: true, parts: [news] });
+  week.weeklyEventsLog.push({ kind: 'good', strong: true, parts: [news] });
 }
 
 const mood = (value: number): number => Math.min(100, Math.max(0, value));

@@ -10,7 +10,7 @@ import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { stationWith, weeklyPlays } from '../../data/radio-stations';
 import { sentence } from '../../i18n/sentence';
-import { type EventKind, type EventSubject, log, type Week } from './week';
+import { type EventKind, log, type Week } from './week';
 
 /** Below this balance, the most expensive possession is sold for less than half of its price. */
 const DEEPEST_DEBT = -10_000;
@@ -21,7 +21,7 @@ export function payUpkeep(week: Week): void {
   const upkeep = state.assets.reduce((sum, asset) => sum + (asset.upkeep || 0), 0);
   if (upkeep <= 0) return;
   state.cash -= upkeep;
-  log(week, 'cost', 'money', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
+  log(week, 'cost', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
   book('Lifestyle', -upkeep);
   if (state.cash < DEEPEST_DEBT) repossess(week);
   else if (state.cash < 0) {
@@ -38,7 +38,6 @@ function repossess(week: Week): void {
   open('assetSeized', { name: dearest.name, value });
   week.weeklyEventsLog.push({
     kind: 'severe',
-    about: 'warning',
     strong: true,
     parts: [sentence`REPO: Lost ${dearest.name} due to debt.`],
   });
@@ -62,9 +61,9 @@ function doJob(week: Week): void {
   week.jobIncome = job.wage || pay || salary || 0;
   job.weeksLeft -= 1;
   job.earned = (job.earned || 0) + week.jobIncome;
-  log(week, 'info', 'money', sentence`Job Income (${job.name}): +$${formatCompact(week.jobIncome)}`);
+  log(week, 'info', sentence`Job Income (${job.name}): +$${formatCompact(week.jobIncome)}`);
   if (job.weeksLeft > 0) return;
-  log(week, 'good', 'money', sentence`✅ Job Complete: ${job.name} — Final payment received!`);
+  log(week, 'good', sentence`✅ Job Complete: ${job.name} — Final payment received!`);
   state.jobHistory.push({ name: job.name, date: getGameDateString(), totalEarned: job.earned });
   state.job = null;
 }
@@ -75,26 +74,26 @@ function tour(week: Week): void {
     state.tour = { active: false, cooldown: 0, log: [] };
     return;
   }
-  const tell = (kind: EventKind, about: EventSubject, text: string) =>
-    week.weeklyEventsLog.push({ kind, about, parts: [text], leadsTo: () => open('touring') });
+  const tell = (kind: EventKind, text: string) =>
+    week.weeklyEventsLog.push({ kind, parts: [text], leadsTo: () => open('touring') });
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
-    tell('info', 'tickets', sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`);
+    tell('info', sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`);
   } else if (tour.active) {
     tour.week += 1;
     tour.showsThisWeek = 0;
     if (tour.schedule.some((stop) => isDue(stop, state.week))) {
       if (!tour.autoRun) {
         tour.morale = Math.max(0, tour.morale - 10);
-        tell('caution', 'warning', 'Due shows are waiting. Crew morale dropped.');
+        tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
       // Don't report a week of rest if there was a show, or if one is about to be played.
       const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
       if (!plays && state.stageNights.every(({ isParty }) => isParty)) {
-        tell('plain', 'travel', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+        tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
       }
-    } else tell('plain', 'stage', 'Tour finished! Click Complete on dashboard.');
+    } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }
   // The crew needs some weeks off after a tour.
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);

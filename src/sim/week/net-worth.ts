@@ -8,7 +8,7 @@ const MOST_CASH = 30e12;
 export const WORTH_OF_A_SONG = 5_000;
 
 export function valueCareer(week: Week): void {
-  if (state.cash < 0 && !state.loan) log(week, 'severe', 'warning', 'WARNING: Negative Balance');
+  if (state.cash < 0 && !state.loan) log(week, 'severe', 'WARNING: Negative Balance');
   state.cash = orZero(Math.min(MOST_CASH, state.cash));
   state.fans = orZero(state.fans);
   state.buzz = orZero(state.buzz);

@@ -10,7 +10,7 @@ export function reviewPlaylists(week: Pick<Week, 'weeklyEventsLog'>): void {
   for (const song of state.songs) {
     if (song.playlists.length === 0) continue;
     const left = reviewPlacements(song).map(nameOf);
-    if (left.length > 0) log(week, 'fade', 'playlist', sentence`🎧 "${song.title}" has left ${listed(left)}`);
+    if (left.length > 0) log(week, 'fade', sentence`🎧 "${song.title}" has left ${listed(left)}`);
   }
 }
 

@@ -29,18 +29,12 @@ function loseWaitingFans(week: Week): void {
   if (lost > 0) {
     lose('fans', lost);
     for (const [account, follow] of FOLLOWING) lose(account, follow * lost);
-    log(
-      week,
-      'fade',
-      'fans',
-      sentence`📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`,
-    );
+    log(week, 'fade', sentence`📉 Lost ${formatCompact(lost)} fans — post something to stop the bleed.`);
   }
   if (state.ghostingWeeks === FORGOTTEN && state.ghostPenaltySongs === 0) {
     state.ghostPenaltySongs = 2;
     week.weeklyEventsLog.push({
       kind: 'severe',
-      about: 'warning',
       isLoud: true,
       parts: ['⚠️ Fans are moving on. Next 2 releases will underperform.'],
     });
@@ -59,7 +53,7 @@ function loseChirpFans(week: Week): void {
   if (lost <= 0) return;
   lose('fans', lost);
   lose('chirpFollowers', state.chirpFollowers * 0.04);
-  log(week, 'cost', 'warning', sentence`🚫 Chirp ban: -${formatCompact(lost)} fans this week.`);
+  log(week, 'cost', sentence`🚫 Chirp ban: -${formatCompact(lost)} fans this week.`);
 }
 
 type Audience = 'fans' | 'instapicFollowers' | 'chirpFollowers' | 'cliptokFollowers';
@@ -75,5 +69,5 @@ function turnTalkIntoBuzz(week: Week): void {
   const buzz = Math.floor(hypePool * 0.5) + MODEL_CONFIG.BUZZ_INJECT.comeback;
   state.buzz += buzz;
   state.hypePool = 0;
-  log(week, 'hype', 'fans', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
+  log(week, 'hype', sentence`🔥 Comeback Hype! +${formatCompact(buzz)} Buzz!`);
 }

@@ -102,7 +102,6 @@ export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
     const note = isRecord ? ', your biggest first week' : '';
     return {
       kind: 'info',
-      about: 'song',
       parts: [sentence`🎵 "${title}" opens with ${formatCompact(weeklyStreams)} streams${note}.`],
     };
   });

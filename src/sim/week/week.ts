@@ -8,29 +8,6 @@ import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 export type EventKind =
   'good' | 'hype' | 'info' | 'cost' | 'severe' | 'caution' | 'fade' | 'social' | 'muted' | 'plain';
 
-/** What a line is about. It decides the icon. */
-export type EventSubject =
-  | 'awards'
-  | 'charts'
-  | 'deal'
-  | 'fans'
-  | 'gift'
-  | 'held'
-  | 'label'
-  | 'manager'
-  | 'merch'
-  | 'money'
-  | 'plaques'
-  | 'playlist'
-  | 'rest'
-  | 'review'
-  | 'song'
-  | 'stage'
-  | 'tickets'
-  | 'travel'
-  | 'video'
-  | 'warning';
-
 /** Usually a name. Set `isText` for the game's own words, which other languages translate. */
 interface Bold {
   bold: string;
@@ -40,7 +17,6 @@ interface Bold {
 /** One line of the weekly review. Its parts are shown as plain text, since titles contain whatever the player typed. */
 export interface EventLine {
   kind: EventKind;
-  about: EventSubject;
   parts: readonly (string | Bold)[];
   /** The whole line is bold. */
   strong?: boolean;
@@ -148,12 +124,11 @@ export const newWeek = (): Week => ({
   copEncounter: null,
 });
 
-/** Adds a line to the weekly review: `log(week, 'plain', 'song', 'Released ', { bold: title })`. */
+/** Adds a line to the weekly review: `log(week, 'plain', 'Released ', { bold: title })`. */
 export function log(
   week: Pick<Week, 'weeklyEventsLog'>,
   kind: EventKind,
-  about: EventSubject,
   ...parts: EventLine['parts']
 ): void {
-  week.weeklyEventsLog.push({ kind, about, parts });
+  week.weeklyEventsLog.push({ kind, parts });
 }

@@ -94,9 +94,7 @@ function finish(fields: Partial<Career>, figures: Partial<Week> = {}): void {
 it('sums the week up from what it was, whatever the career does next', () => {
   const top = song({ title: '<3', weeklyStreams: 900, streams: 900 });
   const songs = [top, song({ weeklyStreams: 900, streams: 5_000 }), song({ status: 'unreleased' })];
-  const weeklyEventsLog: WeeklyEventLog = [
-    { kind: 'good', about: 'fans', parts: ['Look: ', { bold: '<3' }] },
-  ];
+  const weeklyEventsLog: WeeklyEventLog = [{ kind: 'good', parts: ['Look: ', { bold: '<3' }] }];
   finish({ songs, fans: 90, buzz: 4 }, { prevFans: 100, grossIncome: 12.2, weeklyEventsLog });
   expect(page.opened).toEqual([['summary']]);
   state.fans = 0;

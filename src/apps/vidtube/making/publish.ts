@@ -119,18 +119,12 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
     log(
       week,
       'muted',
-      'video',
       ...sentence`📺 ${{ bold: `"${plan.title}"` }} won't come out, because its song is gone.`,
     );
     return;
   }
   upload(plan, song, scheduledViews(plan, song)).scheduledAs = plan.id;
-  log(
-    week,
-    'cost',
-    'video',
-    ...sentence`📺 Scheduled video ${{ bold: `"${plan.title}"` }} is now live on VidTube!`,
-  );
+  log(week, 'cost', ...sentence`📺 Scheduled video ${{ bold: `"${plan.title}"` }} is now live on VidTube!`);
   // Older careers stored the copy of the first track among the player's songs until the teaser was out.
   if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);
 }

@@ -57,7 +57,6 @@ export function tellShipped(log: WeeklyEventLog): void {
     if (!scheduledWeeks || firstSalesWeek !== state.week - 1) continue;
     log.push({
       kind: 'good',
-      about: 'merch',
       parts: [{ bold: item.name }, ` has shipped: ${formatNumber(count(firstWeekSales))} copies`],
       leadsTo: () => open('openVinylEdition', { id: item.id }),
     });

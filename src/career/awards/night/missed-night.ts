@@ -25,7 +25,6 @@ export function tellOfMissedNight(weekOfYear: number, log: WeeklyEventLog): void
         : sentence`You didn't win any of the ${others.length + 1} awards you were up for.`;
     log.push({
       kind: 'muted',
-      about: 'awards',
       parts: sentence`You missed ${{ bold: theShow(show), isText: true }}. ${outcome}`,
       leadsTo: () => open('openAwardDetail', { showId: show.id }),
     });

@@ -20,7 +20,6 @@ export function welcomeComeback(
   state.buzz += 75;
   log.push({
     kind: 'hype',
-    about: 'song',
     parts: sentence`🚀 Comeback release boost: ${{ bold: song.title }} arrived with major anticipation.`,
   });
 }

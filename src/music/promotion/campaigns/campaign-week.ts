@@ -88,7 +88,6 @@ function breakOut(challenge: DanceChallenge, log?: WeeklyEventLog): void {
   Object.assign(challenge, { tier: reached.key, tierLabel: reached.label });
   log?.push({
     kind: 'social',
-    about: 'video',
     strong: true,
     parts: [sentence`💃 ${challenge.hashtag} exploded on ClipTok!`],
   });

@@ -27,7 +27,6 @@ export function checkUnclearedSamples(log: WeeklyEventLog): void {
     const title = { bold: song.title };
     log.push({
       kind: 'severe',
-      about: 'song',
       parts:
         damages > 0
           ? sentence`${title} was taken down for an uncleared sample. It cost you ${formatMoney(damages)}.`

@@ -19,7 +19,7 @@ export function meetLuck(song: Song, age: number, streams: number, week: Week): 
   const title = `"${song.title}"`;
   if (age >= 4 && age <= 52 && chance(oddsOf(TREND_ODDS))) trendAgain(song, title, week);
   if (age >= 4 && age <= 30 && state.buzz > HYPE && chance(oddsOf(PULL_ODDS))) {
-    log(week, 'hype', 'song', sentence`📈 Your hype is pulling ${title} back up!`);
+    log(week, 'hype', sentence`📈 Your hype is pulling ${title} back up!`);
     return streams * uniform(1.3, 2);
   }
   return streams;
@@ -33,7 +33,7 @@ function trendAgain(song: Song, title: string, week: Week): void {
   const line = week.isBuzzFrozen
     ? sentence`🔥 ${title} is trending again on ClipTok!`
     : sentence`🔥 ${title} is trending again on ClipTok! +${formatCompact(buzz)} Buzz`;
-  log(week, 'good', 'song', line);
+  log(week, 'good', line);
 }
 
 const oddsOf = (odds: Odds): number => odds[hardOnly(state.difficulty)];
