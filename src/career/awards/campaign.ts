@@ -69,12 +69,6 @@ export const campaignDefs = {
 export type CampaignAction = keyof typeof campaignDefs;
 export const CAMPAIGN_ACTIONS = Object.keys(campaignDefs) as CampaignAction[];
 
-/** The strength if everything is done as often as possible. */
-export const FULL_CAMPAIGN = Object.values(campaignDefs).reduce(
-  (sum, { strength, limit }) => sum + strength * limit,
-  0,
-);
-
 /** The campaign of this season. If there is none, an empty one. */
 export const campaignAt = (show: Pick<AwardShow, 'id'>): AwardCampaign => {
   const year = awardSeasonYear();
