@@ -5,11 +5,20 @@ interface SearchFieldProps {
   label: string;
   value: string;
   onInput: (query: string) => void;
+  /** If the empty field shows something else than its label. */
+  placeholder?: string;
   id?: string;
   class?: string;
 }
 
-export function SearchField({ label, value, onInput, id, class: classes = '' }: SearchFieldProps) {
+export function SearchField({
+  label,
+  value,
+  onInput,
+  placeholder = label,
+  id,
+  class: classes = '',
+}: SearchFieldProps) {
   return (
     <label
       class={`flex h-12 items-center gap-3 rounded-tile border border-line bg-riser px-4 text-ink-2 focus-within:border-violet ${classes}`}
@@ -19,7 +28,7 @@ export function SearchField({ label, value, onInput, id, class: classes = '' }: 
         id={id}
         type="search"
         dir="auto"
-        placeholder={label}
+        placeholder={placeholder}
         aria-label={label}
         autocomplete="off"
         enterkeyhint="search"

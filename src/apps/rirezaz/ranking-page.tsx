@@ -39,6 +39,7 @@ export function RankingPage({ ranking }: { ranking: Ranking }) {
       <SearchField
         id="kw-search"
         label={SEARCHES[ranking]}
+        placeholder={`${SEARCHES[ranking]}…`}
         value={query}
         onInput={(query) => change({ query })}
       />

@@ -17,7 +17,7 @@ export interface NPCProfile {
   bio: string;
   genre: string;
   city: string;
-  /** The record label, or "Independent". */
+  /** The record label on their songs, or "Independent". */
   label: string;
 }
 
@@ -41,8 +41,8 @@ export function getNPCProfile(name: string): NPCProfile {
   const { ownedLabel } = state;
   const signedBy = ownedLabel?.roster.some((artist) => artist.name === name) ? ownedLabel.name : null;
   const words = from(NPC_BIO_TEMPLATES, 4);
-  const label = signedBy ?? (words.startsWith('Independent') ? 'Independent' : from(NPC_LABELS, 3));
-  const bio = words.replace('{genre}', genre).replace('{city}', city).replace('{label}', label);
+  const usualLabel = from(NPC_LABELS, 3);
+  const bio = words.replace('{genre}', genre).replace('{city}', city).replace('{label}', usualLabel);
 
   let [least, spread] = verified ? [500_000, 4_500_000] : [10_000, 490_000];
   if (reach === 'superstar') [least, spread] = [35_000_000, 140_000_000];
@@ -58,6 +58,6 @@ export function getNPCProfile(name: string): NPCProfile {
     bio,
     genre,
     city,
-    label,
+    label: signedBy ?? (words.startsWith('Independent') ? 'Independent' : usualLabel),
   };
 }

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
@@ -50,7 +49,7 @@ export function HistoryView() {
             </h1>
             <p class="label mt-1.5">{WORLD_CHARTS[chart].name}</p>
           </div>
-          <Avatar name={state.name || 'Your artist'} picture={getPlayerPlatformAvatar()} size={84} />
+          <Avatar name={monogramOf(state.name)} picture={state.profilePic || state.avatar} size={84} />
         </div>
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="NO. 1 HITS" figure={upTo(1)} />
@@ -102,6 +101,9 @@ export function HistoryView() {
     </div>
   );
 }
+
+/** An avatar shows the first letters of two words. Here, these are the first two of the name. */
+const monogramOf = (name: string): string => [...(name || 'Your artist')].slice(0, 2).join(' ');
 
 interface RowProps {
   career: ChartCareer;

@@ -62,17 +62,17 @@ export function ArtistCard({ id }: { id: string }) {
         <Icon name="camera" />
       </button>
       <Field label="Artist Name" value={typed.name} onInput={(name) => type({ name })} onLeave={leave} />
-      <button
-        type="button"
-        aria-label={drawn`Delete ${name}`}
-        class="grid size-11 place-items-center justify-self-center text-down active:opacity-60"
-        onClick={() => askToDelete(id, name)}
-      >
-        <Icon name="trash" />
-      </button>
-      <div class="grid grid-cols-2 gap-2">
+      <div class={css.figures}>
         <Field isNumber label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={leave} />
         <Field isNumber label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={leave} />
+        <button
+          type="button"
+          aria-label={drawn`Delete ${name}`}
+          class="grid size-11 place-items-center text-down active:opacity-60"
+          onClick={() => askToDelete(id, name)}
+        >
+          <Icon name="trash" />
+        </button>
       </div>
     </div>
   );
