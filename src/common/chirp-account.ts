@@ -14,10 +14,13 @@ export function refuseUnlessOnChirp(): void {
     const title = 'Account Suspended';
     throw new Refusal(title, 'Your Chirp account is suspended. Go to Chirp to appeal.', title);
   }
-  if (state.chirpDeactivated) {
-    const title = 'Account Deactivated';
-    throw new Refusal(title, 'Open Chirp and reactivate your account to post.', title);
-  }
+  refuseWhileDeactivated();
+}
+
+export function refuseWhileDeactivated(): void {
+  if (!state.chirpDeactivated) return;
+  const title = 'Account Deactivated';
+  throw new Refusal(title, 'Open Chirp and reactivate your account to post.', title);
 }
 
 /** The same, and also during a break from social media. */

@@ -20,7 +20,6 @@ const contract = (
 /** Labels that do what their clause says. All other clauses are statements of intent. */
 export const KEPT_CLAUSES: readonly string[] = [
   'midnight_cult',
-  'soul_keeper',
   // Their share of the tours.
   'defiant',
   'nashville',
@@ -140,7 +139,7 @@ export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
     2,
     4,
     'Critic Boost Provision',
-    'Fans on VodUvozir give half a star more to everything you release on this label.',
+    'VodUvozir review score boosted by 10 points on all releases under this label.',
   ),
   afro_empire: contract(
     3,

@@ -16,7 +16,7 @@ export const LABEL_PERKS: Readonly<Record<string, string>> = {
   midnight_cult: 'High fan loyalty multiplier. Cult fanbase grows 20 percent faster under this label.',
   apex_global: 'Marketing costs reduced by 25 percent on all promotional campaigns.',
   drillmatic: 'Street buzz multiplier. Buzz grows 30 percent faster while signed.',
-  soul_keeper: 'Fans on VodUvozir give half a star more to everything you release here.',
+  soul_keeper: 'VodUvozir review score boosted by 10 points for all releases under this label.',
   afro_empire:
     'African and diaspora market reach. Streams from Nigeria, Ghana, and South Africa boosted 40 percent.',
   predator_records: 'Huge upfront advance with very unfavorable long-term terms. Masters always surrendered.',
@@ -25,4 +25,4 @@ export const LABEL_PERKS: Readonly<Record<string, string>> = {
 };
 
 /** Labels whose advertising is true. What all others tell everyone is just talk. */
-export const TRUE_PERKS: readonly string[] = ['basement', 'soul_keeper'];
+export const TRUE_PERKS: readonly string[] = ['basement'];

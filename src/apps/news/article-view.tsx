@@ -50,7 +50,7 @@ function SaveToggle({ story }: { story: NewsItem }) {
 
 function Article({ story }: { story: NewsItem }) {
   const facts = glance(story);
-  const by = story.artist || (story.isPlayer && state.name);
+  const by = story.isPlayer ? state.name : story.artist;
   return (
     <>
       <Meta story={story} class="mt-3" />

@@ -1,9 +1,6 @@
 import { formatCompact } from '../../core/format';
-import { sameId } from '../../core/ids';
 import type { NewsFacts, NewsItem } from '../../core/record/press';
-import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { artistOf } from '../../music/catalog/song-facts';
 import { artistName } from './desk/career-reports';
 import { artistFor } from './picture';
 
@@ -35,13 +32,9 @@ export function paragraphs(story: NewsItem): string[] {
   ].filter((text): text is string => Boolean(text));
 }
 
-/** The artist that a story is about. If the player is only a guest on the song, the main artist. */
-function subjectOf(story: NewsItem): string {
-  if (story.artist) return story.artist;
-  if (!story.isPlayer) return artistFor(story)?.name || 'The artist';
-  const song = state.songs.find(({ id }) => sameId(id, story.refId));
-  return song ? artistOf(song) : artistName();
-}
+/** The artist that a story is about. */
+const subjectOf = (story: NewsItem): string =>
+  story.isPlayer ? artistName() : story.artist || artistFor(story)?.name || 'The artist';
 
 const LABELS: Readonly<Partial<Record<keyof NewsFacts, string>>> = {
   title: 'Release',

@@ -29,7 +29,7 @@ const EMPTY: Readonly<Record<Tab, string>> = {
 export function NewsView() {
   const { tab, query } = useLive(reading);
   const stories = feed({ tab, query });
-  const saved = feed({ tab: 'saved', query: '' }).length;
+  const saved = state.savedNewsKeys.length;
   const [feature, ...others] = stories;
   return (
     <div class={css.page}>

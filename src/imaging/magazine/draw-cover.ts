@@ -161,16 +161,8 @@ function drawStory(pen: Pen, design: CoverDesign): void {
 
   pen.fillStyle = 'rgba(255,255,255,.82)';
   pen.font = fontText({ weight: 700, size: 20, font: 'Nunito' });
-  write(
-    pen,
-    `${(design.mood || 'Cover story').toUpperCase()}  ·  CORVANTA`,
-    x,
-    layout === 'Neon' ? ABOVE_NEON : 1310,
-  );
+  write(pen, `${(design.mood || 'Cover story').toUpperCase()}  ·  CORVANTA`, x, 1310);
 }
-
-/** Keeps the neon frame above the footer. */
-const ABOVE_NEON = 1276;
 
 function columnOf({ layout, masthead }: CoverDesign): [x: number, width: number] {
   if (layout === 'Split Cover') return [420, 590];

@@ -34,7 +34,6 @@ export function productionPrice(album: ProjectDraft): Price {
   const { total } = productionCosts(album);
   return {
     cash: total,
-    activity: 'studio',
     tooPoor: ['Insufficient funds', `Need ${formatBeside(total, state.cash)}.`],
     bookedAs: 'Album Production',
     of: album.title.trim(),

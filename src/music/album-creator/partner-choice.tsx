@@ -1,4 +1,3 @@
-import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { DISTRIBUTORS, type Distributor } from '../../data/distributors';
 import { sentence } from '../../i18n/sentence';
@@ -21,20 +20,17 @@ export function PartnerChoice({ album }: { album: ProjectDraft }) {
         {chosen ? (
           <SheetRow
             icon="truck-fast"
-            value={name}
-            line={termsOf(chosen)}
+            value={termsOf(chosen)}
             chevron
             onClick={() => openSheet('Distributor', Distributors)}
           />
         ) : (
           <SheetRow
             icon="record-vinyl"
-            value={name}
-            line={
-              state.label.signed
-                ? sentence`${100 - state.label.royaltyRate}% Revenue Cut`
-                : 'Your own label handles distribution itself.'
+            value={
+              state.label.signed ? sentence`${name} (${100 - state.label.royaltyRate}% Revenue Cut)` : name
             }
+            line={state.label.signed ? undefined : 'Your own label handles distribution itself.'}
           />
         )}
       </div>
@@ -43,24 +39,19 @@ export function PartnerChoice({ album }: { album: ProjectDraft }) {
   );
 }
 
-/** The cut is taken from all income of the album, but the influence only counts in its first week. */
-function termsOf({ id, cut, fee, influence }: Distributor): string {
-  const terms = [`${cut}% Cut`, fee > 0 && `${formatMoney(fee)} upfront`].filter(Boolean).join(', ');
-  const gain = Math.round(100 * releasePartner(id).distributorBoost);
-  return `${terms} - Inf: ${influence}/10 · +${gain}% first-week streams`;
-}
+const termsOf = ({ name, cut, fee, influence }: Distributor): string =>
+  `${name} (${cut}% Cut${fee > 0 ? `, $${fee} upfront` : ''}) - Inf: ${influence}/10`;
 
 function Distributors() {
   const current = useLive(draft)?.distributor;
   return (
     <div>
       {DISTRIBUTORS.map((distributor) => {
-        const { id, name } = distributor;
+        const { id } = distributor;
         return (
           <SheetRow
             key={id}
-            value={name}
-            line={termsOf(distributor)}
+            value={termsOf(distributor)}
             trailing={id === current ? <Icon name="check" class="text-violet-light" /> : ''}
             onClick={() => {
               changeDraft({ distributor: id });

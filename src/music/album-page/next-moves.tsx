@@ -34,7 +34,7 @@ export function NextMoves({ album }: SectionProps) {
 
 function deluxe(album: Project): TileAction {
   const state = deluxeStateOf(album);
-  if (state.kind === 'edition') {
+  if (state.kind === 'edition' || /\bdeluxe\b/i.test(album.type)) {
     return { icon: 'lock', name: 'Deluxe edition', line: 'This project is already a deluxe edition' };
   }
   if (state.kind === 'exists') {

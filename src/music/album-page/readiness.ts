@@ -4,7 +4,6 @@ import { state } from '../../core/state';
 import { albumGenreOf } from '../catalog/album-facts';
 import { trackRangeOf } from '../catalog/track-range';
 import type { TrackRow } from '../catalog/tracks';
-import { isSignedOff } from '../release/album/readiness';
 import { isCleared } from '../release/clearance';
 
 export interface Check {
@@ -23,7 +22,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
   const count = tracks.filter((track) => !isGone(track)).length;
   const genre = albumGenreOf(album);
   const hasCover = Boolean(albumCoverOf(album, tracks));
-  const isApproved = isCleared(album) && isSignedOff(album);
+  const isApproved = isCleared(album);
   return [
     {
       icon: 'list-ol',

@@ -4,9 +4,9 @@ import { chartRowKey } from '../../../world/charts/standing';
 
 export type ChartRow = ChartSong | ChartAlbum;
 
-/** The artist of a row, as posts write the name. If the player is a guest, the main artist. */
+/** The artist of a row, as posts write the name. */
 export function artistOf(row: ChartRow): string {
-  if (row.isPlayer) return ('streams' in row && row.artist) || state.name || 'You';
+  if (row.isPlayer) return state.name || 'You';
   return row.artist || ('artistName' in row && row.artistName) || 'Unknown';
 }
 

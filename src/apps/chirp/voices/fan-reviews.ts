@@ -5,7 +5,6 @@ import { nextId, sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { FanReview } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { FAN_REVIEW_TEMPLATES, FAN_REVIEWER_NAMES, type Stars } from './fan-reviews.data';
@@ -47,17 +46,11 @@ interface Reception {
 
 /** Most fans agree with each other; some give one star more or less. */
 function reviewsOf(work: Song | Project, { count, quality, likes, isAlbum }: Reception): FanReview[] {
-  const mood = stars(quality / 20 + uniform(-0.75, 0.75) + favourOf(work));
+  const mood = stars(quality / 20 + uniform(-0.75, 0.75));
   return Array.from({ length: count }, () => {
     const rating = chance(0.3) ? stars(mood + (chance(0.5) ? 1 : -1)) : mood;
     return { ...review(work, rating), isAlbum, likes: whole(...likes) };
   });
-}
-
-/** One label's contract promises half a star more for what comes out on it. */
-function favourOf(work: Song | Project): number {
-  const { signed, id, joinedWeek = 0 } = state.label;
-  return signed && id === 'soul_keeper' && releaseWeekOf(work) >= joinedWeek ? 0.5 : 0;
 }
 
 const stars = (rating: number): Stars => Math.round(Math.min(5, Math.max(1, rating))) as Stars;

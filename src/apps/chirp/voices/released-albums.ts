@@ -2,9 +2,9 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsByAlbum } from '../../../sim/model/album-songs';
+import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 
-/** A released album with its released tracks. */
+/** A released album with its released tracks. Compilations have none: their songs belong to other albums. */
 export interface ReleasedAlbum {
   album: Project;
   tracks: readonly [Song, ...Song[]];
@@ -13,7 +13,7 @@ export interface ReleasedAlbum {
 }
 
 export function releasedAlbums(): ReleasedAlbum[] {
-  const songs = songsByAlbum({ songs: state.songs.filter(isReleased), projects: state.projects });
+  const songs = ownSongsByAlbum(state.songs.filter(isReleased));
   return state.projects.filter(isReleased).flatMap((album) => {
     const [first, ...others] = songs.get(String(album.id)) ?? [];
     if (!first) return [];

@@ -11,7 +11,6 @@ import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
 import { showsOf } from '../../../live/tours/milestones';
-import { partnersOf } from '../../../music/catalog/discography/collaborations';
 
 const LIMIT = 200;
 
@@ -98,8 +97,9 @@ function reportPlaylists(song: Song): void {
 }
 
 function reportGuests(song: Song): void {
-  const { id, title } = song;
-  const collaborators = partnersOf(song);
+  const { id, title, collabs, collabArtist } = song;
+  const names = [...collabs.map(({ name }) => name), collabArtist?.name];
+  const collaborators = [...new Set(names.filter(Boolean))].join(', ');
   if (!collaborators) return;
   once(`feature:${id}`, () => ({
     headline: sentence`${artistName()} teams up with ${collaborators} on “${title}”`,

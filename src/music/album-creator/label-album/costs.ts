@@ -26,7 +26,6 @@ export function labelAlbumPrice(album: Album): Price & { cash: number } {
   const cash = costLines(album).reduce((sum, [, dollars]) => sum + dollars, 0);
   return {
     cash,
-    activity: 'studio',
     tooPoor: ['Insufficient funds', sentence`Need ${formatBeside(cash, state.cash)} to fund it.`],
     bookedAs: 'Label Album',
     date: shortDate(),
