@@ -8,13 +8,22 @@ interface CurveProps {
   label: string;
   /** The number of parts into which thin lines divide the height. */
   lines: number;
+  /** There is also a line at full height. */
+  hasTopLine?: boolean;
   /** Marks the highest point. */
   marksPeak?: boolean;
   colour?: string;
 }
 
 /** A curve of one value a week. If there is only one week, it starts at zero. */
-export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--app)' }: CurveProps) {
+export function Curve({
+  values: known,
+  label,
+  lines,
+  hasTopLine,
+  marksPeak,
+  colour = 'var(--app)',
+}: CurveProps) {
   const values = known.length < 2 ? [0, ...known, ...(known.length ? [] : [0])] : known;
   const highest = Math.max(...values);
   const last = values.length - 1;
@@ -24,6 +33,7 @@ export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--
   });
   const line = values.map((_, week) => `${place(week).x},${place(week).y}`).join(' ');
   const peak = values.indexOf(highest);
+  const heights = Array.from({ length: lines }, (_, part) => (100 * part) / lines).slice(hasTopLine ? 0 : 1);
   return (
     <div class={css.curve} style={{ '--curve': colour }}>
       <svg
@@ -32,14 +42,8 @@ export function Curve({ values: known, label, lines, marksPeak, colour = 'var(--
         role="img"
         aria-label={`${inLanguage(label)}: ${values.join(', ')}`}
       >
-        {Array.from({ length: lines - 1 }, (_, index) => (
-          <line
-            key={index}
-            x1="0"
-            x2="100"
-            y1={(100 * (index + 1)) / lines}
-            y2={(100 * (index + 1)) / lines}
-          />
+        {heights.map((y) => (
+          <line key={y} x1="0" x2="100" y1={y} y2={y} />
         ))}
         <polygon points={`0,100 ${line} 100,100`} />
         <polyline points={line} />

@@ -8,6 +8,8 @@ interface ScreenHeaderProps {
   line?: ComponentChildren;
   /** For screens with a way back of their own. Otherwise, this leaves room for the frame's arrow. */
   onBack?: () => void;
+  /** Says where that way leads. */
+  backLabel?: string;
   /** Shows a cross instead of an arrow. A text is used as its label. */
   closes?: boolean | string;
   trailing?: ComponentChildren;
@@ -15,14 +17,22 @@ interface ScreenHeaderProps {
   isInside?: boolean;
 }
 
-export function ScreenHeader({ title, line, onBack, closes, trailing, isInside }: ScreenHeaderProps) {
+export function ScreenHeader({
+  title,
+  line,
+  onBack,
+  backLabel = 'Back',
+  closes,
+  trailing,
+  isInside,
+}: ScreenHeaderProps) {
   return (
     <header class={`screen-header bar-text ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}>
       <div class={`-ml-3 min-h-11 min-w-11 ${onBack || isInside ? '' : 'way-back-room'}`}>
         {onBack && (
           <button
             type="button"
-            aria-label={typeof closes === 'string' ? closes : closes ? 'Close' : 'Back'}
+            aria-label={typeof closes === 'string' ? closes : closes ? 'Close' : backLabel}
             class="grid size-11 place-items-center text-ink-2 active:text-ink"
             onClick={onBack}
           >

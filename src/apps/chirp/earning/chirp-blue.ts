@@ -1,4 +1,3 @@
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { type Price, pay } from '../../../common/price';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -14,7 +13,6 @@ export const BLUE: Price = {
 
 export function activateChirpBlue(): void {
   if (state.chirpBlue) return;
-  refuseUnlessOnChirp();
   pay(BLUE);
   state.chirpBlue = true;
   state.chirpBlueWeek = state.week;

@@ -55,7 +55,6 @@ function FoundingCard() {
         id="new-comm-name"
         type="text"
         dir="auto"
-        maxLength={50}
         autocomplete="off"
         placeholder={`e.g. ${getPlayerPlatformName()}StanClub`}
         value={name}
@@ -93,7 +92,7 @@ export function AdminTools() {
       />
       <Row
         title="Promote Community"
-        line={`Gain members (−${inDollars(PROMOTION)})`}
+        line={`Gain members (-${inDollars(PROMOTION)})`}
         sign={<Icon name="bullhorn" />}
         onClick={promote}
       />

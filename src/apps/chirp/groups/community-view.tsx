@@ -57,10 +57,7 @@ function Cover({ community: { id, name, img, members } }: { community: Community
       </button>
       {tag && <span class={css.tag}>{tag}</span>}
       <h1 dir="auto">{name}</h1>
-      <p>
-        {formatCompact(members)} members
-        {isOwn && state.myCommunity?.restricted && ' · Only you can post'}
-      </p>
+      <p>{formatCompact(members)} members</p>
     </header>
   );
 }

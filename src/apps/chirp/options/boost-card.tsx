@@ -1,11 +1,10 @@
 import { inDollars } from '../../../common/price';
-import { formatCompact } from '../../../core/format';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
 import { getChirpPostById } from '../find-post';
 import offer from '../pieces/offer.module.css';
 import { PillButton } from '../pieces/pill-button';
-import { BOOST, boostReach, confirmChirpPostBoost, whyNoBoost } from './boost';
+import { BOOST, confirmChirpPostBoost, whyNoBoost } from './boost';
 
 export function BoostCard({ id }: { id: ChirpPost['id'] }) {
   const post = getChirpPostById(id);
@@ -20,7 +19,6 @@ export function BoostCard({ id }: { id: ChirpPost['id'] }) {
       <p>
         Reach more Chirp users this game week. Boosting affects post views and engagement, not song streams.
       </p>
-      {!obstacle && <p>{`${formatCompact(boostReach(post))} additional Chirp views.`}</p>}
       <h3>Cost: {inDollars(BOOST)}</h3>
       {obstacle ? (
         <p class={offer.obstacle}>{obstacle}</p>

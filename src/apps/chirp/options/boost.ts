@@ -19,7 +19,7 @@ export function whyNoBoost({ chirpBoostedWeek }: ChirpPost): string | null {
 }
 
 /** How many more people would see the post. */
-export const boostReach = ({ stats }: ChirpPost): number =>
+const boostReach = ({ stats }: ChirpPost): number =>
   Math.min(REACH.most, Math.max(REACH.least, Math.round(0.03 * state.chirpFollowers + 0.15 * stats.views)));
 
 /** Pays for more people to see a post, once a week. This doesn't promote songs that the post is about. */

@@ -64,7 +64,11 @@ const OPTIONS: readonly PostOption[] = [
     icon: 'repost',
     label: () => 'Quote post',
     of: 'others',
-    act: ({ id }) => open('startQuotePost', { id }),
+    act({ id }) {
+      // Cancelling leads to the app, also from the post's own screen.
+      returnToApp('Chirp');
+      open('startQuotePost', { id });
+    },
   },
   {
     icon: 'lock',

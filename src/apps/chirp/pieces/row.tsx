@@ -5,7 +5,7 @@ interface RowProps {
   /** Shown before the text: a tick, an icon, a picture. */
   sign?: ComponentChildren;
   title: string;
-  line: string;
+  line?: string;
   onClick?: () => void;
   /** Shown after the text, with its own tap: a switch or a button. */
   end?: ComponentChildren;
@@ -24,7 +24,7 @@ export function Row({ sign, title, line, onClick, end }: RowProps) {
         )}
         <span class="min-w-0 flex-1">
           <b>{title}</b>
-          <small>{line}</small>
+          {line && <small>{line}</small>}
         </span>
         {onClick && !end && (
           <span aria-hidden="true" class={css.way}>

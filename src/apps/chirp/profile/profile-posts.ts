@@ -11,7 +11,8 @@ export const postsBy = (handle: string): ChirpPost[] =>
 const TABS: Record<Exclude<ProfileTab, 'reposts'>, (post: ChirpPost) => unknown> = {
   posts: () => true,
   replies: ({ replyToId }) => replyToId,
-  media: ({ postImg, teaserImg, chartSnapshot }) => postImg || teaserImg || chartSnapshot,
+  media: ({ postImg, teaserImg, cardHTML, chartSnapshot }) =>
+    postImg || teaserImg || cardHTML || chartSnapshot,
 };
 
 interface Poster {

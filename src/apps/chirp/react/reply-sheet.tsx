@@ -32,7 +32,7 @@ export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
           <p class="truncate">
             <b dir="auto">{name}</b> @{handle}
           </p>
-          <p dir="auto" class="line-clamp-6 whitespace-pre-line">
+          <p dir="auto" class="whitespace-pre-line">
             {target.text}
           </p>
         </div>

@@ -42,12 +42,7 @@ export const SettingsView = () => (
       <ChirpBlue />
     </Section>
     <Section title="Monetization">
-      <Row
-        sign={<ChirpIcon name="views" />}
-        title="Ad Revenue"
-        line="From the ads between your posts"
-        end={<AdsStatus />}
-      />
+      <Row sign={<ChirpIcon name="views" />} title="Ad Revenue" end={<AdsStatus />} />
       <div class={css.earnings}>
         <Earnings label="This Week" dollars={chirpAdRevenue()} />
         <Earnings label="Lifetime" dollars={state.chirpTotalEarned} />

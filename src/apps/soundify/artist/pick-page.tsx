@@ -16,7 +16,7 @@ export function PickPage() {
   return (
     <>
       <div class={css.head}>
-        <ScreenHeader title="Artist Pick" />
+        <ScreenHeader title="Artist Pick" onBack={goBack} backLabel="Back to artist profile" />
       </div>
       <div class="px-edge pt-2">
         <h2 class="font-[760] text-[24px] leading-tight">Choose your pick</h2>

@@ -8,7 +8,7 @@ import { visit } from '../way';
 import { openSoundifyCoverUpload } from './change-profile';
 import { openSoundifyChangeBio, openSoundifyChangeName } from './profile-editors';
 
-export const openSoundifyProfileMenu = (): void => openSheet('Your profile', ProfileMenu);
+export const openSoundifyProfileMenu = (): void => openSheet('Soundify artist options', ProfileMenu);
 
 const OPTIONS: readonly (readonly [icon: string, label: string, act: () => unknown])[] = [
   ['image', 'Upload profile picture', openSoundifyCoverUpload],

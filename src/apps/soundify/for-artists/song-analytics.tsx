@@ -32,7 +32,7 @@ export function SongAnalytics({ id }: { id: number }) {
         ]}
       />
       <Card title="Weekly Trend" line="Last 8 weeks on Soundify">
-        <Curve values={trendOf(weekly, SONG_TREND)} label="Weekly streams" lines={2} />
+        <Curve values={trendOf(weekly, SONG_TREND)} label="Weekly streams" lines={2} hasTopLine />
       </Card>
       <Card title="Share of Catalog Streams" line="This song vs. your full catalog">
         <div class={css.split}>

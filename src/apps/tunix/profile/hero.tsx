@@ -30,7 +30,11 @@ const Controls = () => (
       label="About the artist"
       icon="info"
       onClick={() => {
-        showToast(state.name || 'Artist', sentence`${state.genre} · ${monthlyListeners()}`, 'info');
+        showToast(
+          state.name || 'Artist',
+          sentence`${state.genre || 'Artist'} · ${monthlyListeners()}`,
+          'info',
+        );
         scrollToAbout();
       }}
     />
