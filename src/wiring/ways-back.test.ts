@@ -11,7 +11,7 @@ const toAlbum = () => ask('showProjectDetails', { id: album.id });
 const toSong = () => ask('showSongDetails', { id: track.id });
 const toReleased = () => {
   ask('songs');
-  ask('showReleasedScreen', {});
+  ask('showReleasedScreen');
 };
 
 test.each([

@@ -40,7 +40,7 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
           figure={peak === null ? 'Not charted' : `#${peak}`}
           note={[
             `${run.length} week${run.length === 1 ? '' : 's'} charted`,
-            ...(now === null ? [] : [`Now #${now}`]),
+            ...(now === null ? [] : [`now #${now}`]),
           ].join(' · ')}
         />
         <FactTile

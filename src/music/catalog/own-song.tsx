@@ -41,7 +41,8 @@ export function Standing({ song }: { song: Song }) {
   return isScheduled(song) ? <RowFigure figure="Scheduled" unit={releaseDate} /> : <Locked />;
 }
 
-const Locked = () => (
+/** Marks a song that isn't out. */
+export const Locked = () => (
   <span class="grid size-8 place-items-center rounded-full bg-riser text-[12px] text-ink-3">
     <Icon name="lock" />
   </span>

@@ -96,6 +96,8 @@ export function releaseVersion(original: Song, kind: VersionKind): Song {
 const recordVersion = (original: Song, { type, name, quality }: VersionKind): Song =>
   makeSong({
     ...asRecorded(original),
+    // Whoever shares the original has no share in its versions.
+    royaltySplit: undefined,
     title: `${original.title} (${name})`,
     coverArt: original.coverArt,
     quality: Math.min(100, Math.max(10, (original.quality || 0) + quality)),

@@ -12,7 +12,7 @@ import { isSecret } from '../catalog/leak-candidates';
 import { leakedSongs } from '../catalog/leak-incidents';
 import { callOffAlbum } from '../release/album/plan-album';
 import { confirmReleaseProject } from '../release/album/release-album';
-import { callOff, refuseUnlessFree } from '../release/plan-single';
+import { callOff } from '../release/plan-single';
 import { releaseSongInternal } from '../release/release-song';
 
 /** A reaction to a leak that the player can choose. */
@@ -49,12 +49,9 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     debut: () => 1.12,
     act(leak) {
       const song = songWith(leak.songId ?? '');
-      // These calls refuse if the music isn't finished, or if somebody else still has to agree.
+      // An album refuses if it isn't finished, or if somebody else still has to agree. A song is out there anyway.
       if (isAlbum(leak)) confirmReleaseProject(leak.projectId ?? '');
-      else if (song) {
-        refuseUnlessFree(song);
-        releaseSongInternal(song);
-      }
+      else if (song) releaseSongInternal(song);
       leak.status = 'resolved';
       leak.plays = Math.round(leak.plays * 1.3);
       state.buzz += attention(leak, 2_500);

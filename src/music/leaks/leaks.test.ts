@@ -6,6 +6,7 @@ import type { Career } from '../../core/record/career';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { answerModal, askModal, modal, showModal } from '../../shell/overlays/modal';
+import { songWith } from '../catalog/find';
 import { eligible } from '../catalog/leak-candidates';
 import { leakToAnswer } from '../catalog/leak-incidents';
 import { checkLeaks, riskOf } from './check-leaks';
@@ -167,11 +168,13 @@ it('leaves the card that celebrates the album', () => {
   expect(modal.value?.title).toBe('Release Successful');
 });
 
-it('gives nobody a way past the label', () => {
+it('lets a song come out without asking the label or a guest', () => {
   const leak = leaked('single');
   state.label.signed = true;
-  expect(() => respond(leak.id, 'release')).toThrow('Submit the song for review first.');
-  expect([leak.status, leak.history]).toEqual(['unresolved', []]);
+  const single = songWith(leak.songId!)!;
+  single.mateApprovalStatus = 'pending';
+  respond(leak.id, 'release');
+  expect([leak.status, single.status]).toEqual(['resolved', 'released']);
 });
 
 it('takes one answer a week, and some of them only once', () => {

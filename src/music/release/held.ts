@@ -1,4 +1,3 @@
-import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -19,14 +18,6 @@ export function whatHolds(work: Work): string {
   if ('songs' in work) return tracksMissing(work) || labelsWord(work) || wordOfOthers(work);
   const mate = work.mateApprovalName || 'your collaborator';
   return work.mateApprovalStatus === 'pending' ? sentence`it's still waiting for ${mate}` : '';
-}
-
-/** An artist may have agreed long ago, while the album they are on is still held back. */
-export function whatItWaitsFor({ project, mateApprovalName: name }: Song): string {
-  const album = project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
-  return album && (!name || album.mateApprovals?.[name]?.status === 'approved')
-    ? sentence`On hold with “${album.title}”`
-    : sentence`Waiting for ${name || 'your collaborator'}`;
 }
 
 function labelsWord(work: Project): string {

@@ -27,7 +27,7 @@ export const PRESSING = {
 export const FURTHEST_WEEK = 52;
 
 /** Refuses if the label or a guest hasn't agreed to the release. */
-export function refuseUnlessFree(song: Song): void {
+function refuseUnlessFree(song: Song): void {
   refuseUncleared(song);
   const { mateApprovalStatus, mateApprovalName, title } = song;
   if (isDeclined(song)) {

@@ -69,7 +69,7 @@ export function CareerSoFar() {
         </>
       )}
       {!best && top.length === 0 && (
-        <EmptyState icon="music" title="No released music yet. Create a track to get started." />
+        <EmptyState isFramed icon="music" title="No released music yet. Create a track to get started." />
       )}
     </>
   );

@@ -6,13 +6,12 @@ import { SongVerdict } from '../../sim/model/song-verdict';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { counted } from '../catalog/counted';
 import { goneLabel } from '../catalog/gone';
-import { kindOfSong, OwnSong } from '../catalog/own-song';
+import { kindOfSong, Locked, OwnSong } from '../catalog/own-song';
 import { streamsOf } from '../catalog/song-totals';
 import { projectAllTracks, tracksStillOn } from '../catalog/tracks';
 
 const IN_THE_WORKS = { sign: 'wrench', ground: 'bg-violet-light' };
 const LOCKED = { sign: 'lock', ground: 'bg-violet-light' };
-const GONE = { sign: 'ban', ground: 'bg-down' };
 
 /** The height of a `SongLine`, which has one line more than other rows. */
 export const SONG_LINES = { rowHeight: 82, grows: 1.3 };
@@ -24,11 +23,11 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
       song={song}
       rank={rank}
       hasMedals
-      mark={isOut || isScheduled(song) ? undefined : isGone(song) ? GONE : IN_THE_WORKS}
+      mark={isOut || isScheduled(song) ? undefined : IN_THE_WORKS}
       line={
         <>
           <span class="uppercase">{kindOfSong(song)}</span>
-          {song.genre && ` · ${song.genre}`}
+          {[song.genre, goneLabel(song)].filter(Boolean).map((fact) => ` · ${fact}`)}
           {isOut && (
             <span class="mt-1 block truncate">
               <SongVerdict song={song} isWhole />
@@ -36,6 +35,7 @@ export function SongLine({ song, rank }: { song: Song; rank?: number }) {
           )}
         </>
       }
+      {...(isGone(song) && { trailing: <Locked /> })}
     />
   );
 }
@@ -49,7 +49,7 @@ export function ProjectLine({ album }: { album: Project }) {
       title={title}
       cover={coverArt}
       isDim={!isOut}
-      mark={isOut ? undefined : isGone(album) ? GONE : LOCKED}
+      mark={isOut ? undefined : LOCKED}
       line={
         <>
           <span class="uppercase">{type}</span> · {counted(tracks.length, 'track')}
@@ -59,7 +59,7 @@ export function ProjectLine({ album }: { album: Project }) {
         isOut ? (
           <RowFigure figure={streamsOf(tracks)} unit="streams" />
         ) : (
-          <span class="small font-[640]">{goneLabel(album) ?? 'Unreleased'}</span>
+          <RowFigure figure="Unreleased" unit={goneLabel(album)} />
         )
       }
       onClick={() => open('showProjectDetails', { id })}

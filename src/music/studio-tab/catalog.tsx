@@ -115,6 +115,6 @@ const MasterCatalog = () => (
 
 /** Whoever has come from the released music to an album finds the way back here, once. */
 function openAlbums(): void {
-  if (returnsToReleased.value) open('showReleasedScreen', {});
+  if (returnsToReleased.value) open('showReleasedScreen');
   else open('openFullList', { type: 'projects' });
 }

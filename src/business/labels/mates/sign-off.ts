@@ -3,7 +3,7 @@ import { chance } from '../../../core/chance';
 import { listed } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { LabelMate } from '../../../core/record/business';
-import { isGone } from '../../../core/record/is-it-out';
+import { canComeOut, isGone } from '../../../core/record/is-it-out';
 import type { MateAnswer, Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -41,7 +41,7 @@ export const oddsThatAllSign = (mates: readonly LabelMate[]): number =>
 export function processMateApprovals(): void {
   for (const song of state.songs) {
     const { mateApprovalStatus, _mateApprovalWeek: week } = song;
-    if (mateApprovalStatus !== 'pending' || isGone(song)) continue;
+    if (mateApprovalStatus !== 'pending' || !canComeOut(song)) continue;
     if (week === undefined) freeIfAlbumIsGone(song);
     else if (week <= state.week) answerFeature(song);
   }

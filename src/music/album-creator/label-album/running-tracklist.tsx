@@ -13,7 +13,7 @@ export function RunningTracklist({ tracks }: { tracks: readonly LabelTrack[] }) 
   if (tracks.length === 0) return null;
   return (
     <section>
-      <SectionTitle title="Running tracklist" aside="Quality" />
+      <SectionTitle title="RUNNING TRACKLIST" aside="Quality" />
       <ol>
         {tracks.map(({ kind, title, artist, quality, img }, place) => (
           <li key={place}>

@@ -45,7 +45,7 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
       style={{ '--accent': accentColour(preferences), '--inner': density === 'compact' ? '12px' : '17px' }}
     >
       <ScreenHeader
-        title="Full Deep Dive"
+        title="FULL DEEP DIVE"
         trailing={
           <button type="button" aria-label="Customize" class={css.customize} onClick={customize}>
             <Icon name="sliders" />

@@ -21,7 +21,6 @@ export interface ReportProps {
 export function ReportView({ id, kind }: ReportProps) {
   // Some figures are drawn anew whenever the report is opened.
   const [report] = useState(() => reportOn(kind, id));
-  const [isSent, setSent] = useState(false);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title={report ? <bdi>{report.title}</bdi> : 'Analytics'} />
@@ -37,14 +36,7 @@ export function ReportView({ id, kind }: ReportProps) {
             <Services />
             <Demographics {...report} />
             <div class="mt-6">
-              <PlainButton
-                icon="envelope"
-                disabled={isSent}
-                onClick={() => {
-                  mailReport(report);
-                  setSent(true);
-                }}
-              >
+              <PlainButton icon="envelope" onClick={() => mailReport(report)}>
                 Export Report
               </PlainButton>
             </div>

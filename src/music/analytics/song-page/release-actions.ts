@@ -4,7 +4,6 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WorkAction } from '../../../ui/work-page';
 import { approvalOf } from '../../release/clearance';
-import { whatItWaitsFor } from '../../release/held';
 import { labelActions } from '../../release/label-actions';
 
 /** The buttons for releasing a song. They depend on its state and on the player's label. */
@@ -29,7 +28,6 @@ function mainActions(song: Song): WorkAction[] {
   }
   const ofLabel = labelActions(song);
   if (ofLabel.length > 0) return ofLabel;
-  if (song.mateApprovalStatus === 'pending') return [{ name: whatItWaitsFor(song) }];
   return [
     { name: 'Surprise drop now', run: () => open('openReleaseStrategy', { id }), isMain: true },
     { name: 'Schedule release', run: () => open('promptReleaseDate', { id }) },

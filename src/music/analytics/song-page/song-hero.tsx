@@ -53,7 +53,7 @@ export function SongHero({ song }: { song: Song }) {
           Edit details
         </Pill>
         <Pill icon="trash" class="text-down!" onClick={() => open('confirmDeleteSong', { id })}>
-          {isGone(song) ? 'Delete song' : 'Scrap song'}
+          Scrap song
         </Pill>
       </div>
       {isReleased(song) && <Verdicts work={song} />}

@@ -32,7 +32,7 @@ export function FeatureHistory() {
         </div>
         <SectionTitle title="Track Record" />
         {songs.length === 0 ? (
-          <EmptyState icon="user-group" title="You haven't collaborated yet.">
+          <EmptyState isFramed icon="user-group" title="You haven't collaborated yet.">
             Hire features in the studio or accept requests!
             <RecordSong />
           </EmptyState>

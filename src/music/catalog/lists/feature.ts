@@ -8,14 +8,13 @@ import { returnsToReleased, setReleasedTab } from './released';
 declare module '../../../core/page' {
   interface Views {
     'full-list': { type: FullListType };
-    released: { query?: string };
+    released: NoProps;
     'unreleased-panel': NoProps;
     'releases-panel': NoProps;
   }
   interface Screens {
     openFullList: { type: FullListType };
-    /** `query` is a search that the player has started elsewhere. */
-    showReleasedScreen: { query?: string };
+    showReleasedScreen: NoProps;
     showUnreleasedScreen: NoProps;
     showReleasesScreen: NoProps;
   }
@@ -46,10 +45,10 @@ export const musicLists: Feature = {
   },
   screens: {
     openFullList: ({ type }) => switchView('full-list', { type }),
-    showReleasedScreen({ query }) {
+    showReleasedScreen() {
       setReleasedTab('tracks');
       returnsToReleased.set(false);
-      switchView('released', { ...(query && { query }) });
+      switchView('released');
     },
     showUnreleasedScreen: () => switchView('unreleased-panel'),
     showReleasesScreen: () => switchView('releases-panel'),

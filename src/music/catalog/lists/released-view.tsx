@@ -92,9 +92,9 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
 };
 
 /** All released music, with the streams of its first week. */
-export function ReleasedView({ query: asked = '' }: { query?: string }) {
+export function ReleasedView() {
   const { tab, sort } = useLive(releasedScreenFilter);
-  const [query, search] = useState(asked);
+  const [query, search] = useState('');
   const { name, icon, colour, heading, empty, rows } = TABS[tab];
   const shown = rows(sort, query);
   return (
@@ -142,7 +142,7 @@ export function ReleasedView({ query: asked = '' }: { query?: string }) {
             row={({ draw }) => draw()}
           />
         ) : (
-          <EmptyState icon={icon} title={query ? sentence`Nothing matches “${query}”` : empty}>
+          <EmptyState isFramed icon={icon} title={query ? sentence`Nothing matches “${query}”` : empty}>
             {!query && <WayToRelease />}
           </EmptyState>
         )}

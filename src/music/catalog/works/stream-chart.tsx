@@ -49,10 +49,7 @@ export function StreamChartView() {
             </p>
           </div>
           <p class="small shrink-0 text-right">
-            <b class="figure block text-[20px] text-ink">
-              {topShare === 0 && streams > 0 ? '<1' : topShare}%
-            </b>{' '}
-            of total streams
+            <b class="figure block text-[20px] text-ink">{topShare}%</b> of total streams
           </p>
         </footer>
       )}
