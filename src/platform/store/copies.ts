@@ -9,8 +9,6 @@ import type { SlotSummaries } from './persistence';
 export interface Entry {
   place: 0 | 1;
   isGood: boolean;
-  /** The other place holds the previous good value. */
-  hasOlder: boolean;
   /** Only for careers: what the launcher shows. */
   summary: JsonRecord | null;
 }
@@ -20,9 +18,9 @@ export const CAREER_KEY = 'gameState_slot_';
 export function entryAfter(previous: Entry | undefined, key: string, json: Json): Entry {
   const summary = key.startsWith(CAREER_KEY) ? careerSummary(json) : null;
   const isGood = summary !== null || (/^(gameImages|avatar)_slot_/.test(key) && hasContent(wholeText(json)));
-  if (!previous) return { place: 0, isGood, hasOlder: false, summary };
+  if (!previous) return { place: 0, isGood, summary };
   if (!previous.isGood) return { ...previous, isGood, summary };
-  return { place: otherPlace(previous), isGood, hasOlder: true, summary };
+  return { place: otherPlace(previous), isGood, summary };
 }
 
 export function otherPlace(entry: Entry): 0 | 1 {
