@@ -36,7 +36,7 @@ export const soundify: Feature = {
   ],
   screens: {
     openSoundifyArtistProfile({ name }) {
-      void openApp('Soundify');
+      void openApp('Soundify', { line: 'Loading Soundify...', stays: 1_000 });
       visit('artist', { name });
     },
     editorsVerdict: async (verdict) => (await fetched(import('./editorial/verdict'))).showVerdict(verdict),

@@ -11,7 +11,7 @@ export function AppScreen({ page }: { page: Live<AppPage> }) {
   const shown = useLive(page);
   switch (shown.shows) {
     case 'loading':
-      return <LoadingCard />;
+      return <LoadingCard line={shown.line} />;
     case 'screen':
       return (
         <ScreenFault name="phone app" attempt={shown}>

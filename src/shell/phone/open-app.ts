@@ -7,19 +7,29 @@ import type { AppPage } from '../router/app-page';
 import { enter, leaveApp, openedApp, uncoverApp } from '../router/path';
 import type { AppWay } from './app-way';
 
-const CARD_MS = 900;
+/** The card that every app begins with. */
+interface Card {
+  /** What it says instead of "LOADING". */
+  line?: string;
+  /** How long it stays, in milliseconds. */
+  stays: number;
+}
+
+const USUAL_CARD: Card = { stays: 900 };
 
 /** Opens a phone app on top of the game, in place of the one that is open. It begins with a loading card. */
-export async function openApp(key: string): Promise<void> {
+export async function openApp(key: string, card = USUAL_CARD): Promise<void> {
   if (confiningView()) return;
   const app = appOf(key);
   if (app?.opens) return void app.opens();
-  const page = live<AppPage>(app ? { shows: 'loading' } : { shows: 'building site', name: key });
+  const page = live<AppPage>(
+    app ? { shows: 'loading', line: card.line } : { shows: 'building site', name: key },
+  );
   enter({ key: `app ${app?.keys[0] ?? key}`, app, page });
   if (!app) return;
   app.begins?.();
   app.way?.begin();
-  await fill(page, app);
+  await fill(page, app, card);
 }
 
 /** Shows an app as the player left it, if it is open below the current view. Otherwise it opens anew. */
@@ -52,15 +62,15 @@ export function showApp<Pages, Name extends keyof Pages>(
 /** Closes the app and returns to where it was opened. */
 export const closeApp = leaveApp;
 
-async function fill(page: Live<AppPage>, app: PhoneApp): Promise<void> {
-  page.set({ shows: 'loading' });
+async function fill(page: Live<AppPage>, app: PhoneApp, card: Card): Promise<void> {
+  page.set({ shows: 'loading', line: card.line });
   const [loaded] = await Promise.allSettled([
     app.load && fetchPart(app.load, reloadCareer),
-    new Promise((resume) => setTimeout(resume, CARD_MS)),
+    new Promise((resume) => setTimeout(resume, card.stays)),
   ]);
   if (loaded.status === 'rejected') {
     console.error(`[APP] ${app.keys[0]} could not be opened`, loaded.reason);
-    page.set({ shows: 'failure', tryAgain: () => fill(page, app) });
+    page.set({ shows: 'failure', tryAgain: () => fill(page, app, card) });
   } else if (loaded.value) {
     page.set({ shows: 'screen', screen: loaded.value });
   }

@@ -22,13 +22,13 @@ export function About() {
         <div class={`${css.photoCard} ${css.about}`}>
           <MyPhoto />
           <span class={css.rank}>#{worldRank()} in the world</span>
-          <h3 dir="auto" class="mt-auto break-words pt-16 font-[780] text-[22px] leading-tight">
-            {state.name}
-          </h3>
-          <div class="flex items-center justify-between gap-3">
-            <p class="font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
+          <div class="mt-auto flex items-center justify-between gap-3 pt-16">
+            <h3 dir="auto" class="min-w-0 break-words font-[780] text-[22px] leading-tight">
+              {state.name}
+            </h3>
             <PillButton>Follow</PillButton>
           </div>
+          <p class="mt-1 font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
           <p dir="auto" class="mt-2 whitespace-pre-line break-words text-[14px] text-ink-2 leading-snug">
             {isLong ? `${bio.slice(0, LONGEST_EXCERPT)}... ` : bio}
             {isLong && (

@@ -2,11 +2,12 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { PillButton } from '../pieces/pill-button';
 import { sumOf } from '../plays';
-import type { Pages } from '../way';
+import { goToTab, type Pages } from '../way';
 import css from './artist.module.css';
 import { features } from './my-page';
 import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
@@ -33,7 +34,7 @@ export function DiscographyPage({ tab }: Pages['discography']) {
   return (
     <>
       <div class={css.head}>
-        <ScreenHeader title="Discography" />
+        <ScreenHeader title="Discography" onBack={() => goToTab('home')} />
         <div class="flex gap-2 px-edge pb-3">
           {TABS.map(([name, label]) => (
             <PillButton key={name} isOn={shown === name} onClick={() => setShown(name)}>
@@ -52,7 +53,12 @@ export function DiscographyPage({ tab }: Pages['discography']) {
         row={(release) => (
           <ReleaseRow
             release={release}
-            line={`${cvtGameReleaseYear(release.work)} • ${release.isAlbum ? 'Album' : 'Single'} · ${formatCompact(streamsOf(release))} streams`}
+            line={
+              <>
+                {cvtGameReleaseYear(release.work)} • {release.isAlbum ? 'Album' : 'Single'}{' '}
+                <Icon name="play" class="ml-1.5 text-[10px]" /> {formatCompact(streamsOf(release))} streams
+              </>
+            }
           />
         )}
       />

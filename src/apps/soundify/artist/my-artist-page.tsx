@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { playsOfSong } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { hasVideo } from '../../../music/catalog/song-videos';
@@ -14,7 +15,6 @@ import { PillButton } from '../pieces/pill-button';
 import { Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
 import { playlistCover } from '../playlists/cover';
-import { playsOf } from '../plays';
 import { visit } from '../way';
 import { About } from './about';
 import css from './artist.module.css';
@@ -69,6 +69,9 @@ function Popular({ songs }: { songs: readonly Song[] }) {
   );
 }
 
+/** The share of its streams, in percent, that a song shows here if nobody has counted it on Soundify. */
+const USUAL_SHARE = 46;
+
 const PopularSong = ({ song, place }: { song: Song; place: number }) => (
   <TrackRow
     place={place}
@@ -76,7 +79,7 @@ const PopularSong = ({ song, place }: { song: Song; place: number }) => (
     isHit={song.releaseEvent === 'hit'}
     cover={song.coverArt}
     isExplicit={song.explicit}
-    line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOf(song))}`}
+    line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOfSong(song, 'spotify', USUAL_SHARE))}`}
     trailing={<ActionButton label="More" icon="ellipsis" />}
     onClick={() => visit('song', { id: song.id })}
   />

@@ -21,13 +21,12 @@ export function MyHeader({ songs }: { songs: readonly Song[] }) {
   const [first, second] = songs;
   return (
     <>
-      <PageHeader
-        title={getPlayerPlatformName()}
-        look="photo"
-        backdrop={<MyPhoto />}
-        onBack={closeApp}
-        kicker={state.soundifyVerified && <Verified>Verified by Soundify</Verified>}
-      >
+      <PageHeader title={getPlayerPlatformName()} look="photo" backdrop={<MyPhoto />} onBack={closeApp}>
+        {state.soundifyVerified && (
+          <p class="mb-1 text-ink">
+            <Verified>Verified by Soundify</Verified>
+          </p>
+        )}
         {formatCompact(state.listeners)} monthly listeners
       </PageHeader>
       <div class={css.actions}>

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
@@ -9,7 +10,7 @@ interface ReleaseRowProps {
   /** Shown above the title. */
   label?: string;
   /** The kind of release and its date. */
-  line: string;
+  line: ComponentChildren;
   /** Shows a tick instead of an arrow, because the player has chosen this release. */
   isChosen?: boolean;
   /** Replaces opening the page of the release. */

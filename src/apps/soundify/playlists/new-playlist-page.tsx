@@ -34,7 +34,7 @@ export function NewPlaylistPage() {
   return (
     <div class="flex min-h-full flex-col">
       <div class={css.head}>
-        <ScreenHeader title="New Playlist" closes />
+        <ScreenHeader title="New Playlist" closes onBack={() => goToTab('home')} />
       </div>
       <div class="px-edge">
         <button type="button" aria-label="Cover photo" class={css.preview} onClick={choosePhoto}>

@@ -1,4 +1,4 @@
-import { albumPartners, songArtists } from '../../../common/credits';
+import { albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -108,11 +108,12 @@ const Counter = ({ saves }: { saves: number }) => (
 function PreviewedTrack({ track, place }: { track: Track; place: number }) {
   const isOut = isReleased(track);
   const { song } = track;
+  const guests = isOut && song ? song.collabs.map(({ name }) => name) : [];
   return (
     <TrackRow
       place={place}
       title={isOut ? track.title : `Track ${place}`}
-      line={isOut && song ? songArtists(song) : track.artist || state.name}
+      line={[track.artist || state.name, ...guests].join(', ')}
       onClick={isOut && song ? () => visit('song', { id: song.id }) : undefined}
     />
   );

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { goToTab } from '../way';
 import { soundifyStats } from './figures';
 import css from './stats.module.css';
 import { listenersByWeek } from './weeks';
@@ -17,6 +18,7 @@ export function StatsPage() {
     <>
       <ScreenHeader
         title="Soundify Stats"
+        onBack={() => goToTab('home')}
         trailing={
           <>
             <span class={css.pro}>PRO</span>
