@@ -49,6 +49,8 @@ it('albums are reviewed as a whole, by the critic once they are new and by fans 
     song({ title: `Tide ${place}`, quality: 80, streams: 90, releasedWeek: 2, project: id }),
     song({ title: 'Foam', quality: 90, streams: 3, releasedWeek: 2, project: id }),
   ]);
+  const songs = state.songs.map(({ id }) => id);
+  state.projects.push(project({ type: 'Compilation', status: 'released', releasedWeek: WEEK - 1, songs }));
   generateWeeklyXContent();
   const reviews = postsBy('MusicNerdReviews');
   expect(reviews).toHaveLength(1);

@@ -26,9 +26,6 @@ export function productionCosts(album: ProjectDraft): ProductionCosts {
   return { base: BASE, budget, marketing, fee, distribution, total };
 }
 
-/** The game date as the player's phone writes it: "1/15/2024". */
-export const shortDate = (): string => state.date.toLocaleDateString();
-
 /** `productionCosts` as a price that can be paid. */
 export function productionPrice(album: ProjectDraft): Price {
   const { total } = productionCosts(album);
@@ -37,7 +34,6 @@ export function productionPrice(album: ProjectDraft): Price {
     tooPoor: ['Insufficient funds', `Need ${formatBeside(total, state.cash)}.`],
     bookedAs: 'Album Production',
     of: album.title.trim(),
-    date: shortDate(),
   };
 }
 

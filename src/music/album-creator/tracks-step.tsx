@@ -40,10 +40,8 @@ function TrackCount({ album: { albumType, songs, leadSingleId } }: { album: Proj
     <header class="flex items-center justify-between gap-3 pb-3">
       <div class="min-w-0">
         <h2 class="title">Tracklist</h2>
-        <p class="small">
-          {isEnough ? 'Looking good!' : sentence`Need at least ${min} tracks`}
-          {isEnough && leadSingleId === null && ' Now choose the lead single with the star.'}
-        </p>
+        <p class="small">{isEnough ? 'Looking good!' : sentence`Need at least ${min} tracks`}</p>
+        {isEnough && leadSingleId === null && <p class="small">Now choose the lead single with the star.</p>}
       </div>
       <p id="track-count-badge" class={`shrink-0 ${isEnough ? 'text-up' : 'text-down'}`}>
         <span class="figure text-[26px]">{songs.length}</span>{' '}

@@ -156,6 +156,7 @@ it('a poll is answered at once, and the same way for the same question', () => {
   expect(() => ask('Next?', 'a', ' ')).toThrow('two different');
   expect(() => ask('Next?', 'Yes', 'yes ')).toThrow('different');
   state.fans = 300;
+  state.chirpBanned = true;
   ask('Next?', 'Yes', '', 'No');
   ask('Next?', 'Yes', 'No');
   const [again, poll] = state.posts;

@@ -2,7 +2,6 @@ import type { Price } from '../../../common/price';
 import { formatBeside } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { shortDate } from '../costs';
 import type { ProjectDraft } from '../draft';
 import { laLabel } from './choices';
 import { laNpcTrackCount, laTotalTracks } from './tracklist';
@@ -28,6 +27,5 @@ export function labelAlbumPrice(album: Album): Price & { cash: number } {
     cash,
     tooPoor: ['Insufficient funds', sentence`Need ${formatBeside(cash, state.cash)} to fund it.`],
     bookedAs: 'Label Album',
-    date: shortDate(),
   };
 }
