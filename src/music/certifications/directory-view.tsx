@@ -99,7 +99,7 @@ function Wall({ wish, works, count }: WallProps) {
         <LongList
           items={works}
           rowHeight={128}
-          grows={0.9}
+          grows={1.3}
           above={200}
           keyOf={({ type, item }) => `${type} ${item.id}`}
           label="Certifications"

@@ -8,7 +8,7 @@ const MULTIPLE = /^(\d+)\s*[×x]\s+(.+)$/i;
 export function Medal({ level, award }: { level: Level; award: string }) {
   const [, times, metal = award] = MULTIPLE.exec(award) ?? [];
   return (
-    <span role="img" aria-label={award} class={css.medal} data-metal={level}>
+    <span role="img" aria-label={award} class={`sign ${css.medal}`} data-metal={level}>
       <small>MIAA</small>
       {times && <b>{times}×</b>}
       <b>{metal}</b>
@@ -17,4 +17,4 @@ export function Medal({ level, award }: { level: Level; award: string }) {
 }
 
 /** The sign of the MIAA in its own rooms. */
-export const Wordmark = () => <span class={css.wordmark}>MIAA</span>;
+export const Wordmark = () => <span class={`sign ${css.wordmark}`}>MIAA</span>;

@@ -107,7 +107,7 @@ function CatalogRow({ each: { song, album, age, status } }: { each: CatalogSong 
           </>
         }
       />
-      <div class="mt-1 flex gap-2">
+      <div class="mt-1 flex flex-wrap gap-2">
         <button
           type="button"
           aria-label={sentence`Analytics for ${title}`}

@@ -61,7 +61,7 @@ function MarketRow({ market, total, isStrongest }: MarketRowProps) {
         <b class="figure text-[17px]">{formatCompact(fans)}</b>
       </div>
       <ProgressBar value={percent / 100} colour={colour} class="mt-3 mb-2.5" />
-      <div class="flex items-center justify-between gap-3">
+      <div class="flex flex-wrap items-center justify-between gap-x-3 gap-y-2">
         <span class="small">{percent}% of audience</span>
         <CampaignButton
           country={name}

@@ -38,7 +38,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
         {breakChecklist().map(({ name, waits, blocks }) => (
           <li
             key={name}
-            class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px] last:border-0"
+            class="flex flex-wrap justify-between gap-x-3 border-line border-b py-2.5 text-[14px] last:border-0"
           >
             {name}
             <b class={!waits ? 'text-up' : blocks ? 'text-down' : 'text-verdict-modest'}>

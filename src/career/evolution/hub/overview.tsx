@@ -57,7 +57,7 @@ function Level() {
   return (
     <section class="card">
       <p class="label">Current level</p>
-      <div class="mt-2 mb-3 flex items-baseline justify-between gap-3">
+      <div class="mt-2 mb-3 flex flex-wrap items-baseline justify-between gap-x-3">
         <p class="figure text-[28px] leading-tight" style={{ color: colour }}>
           {name}
         </p>

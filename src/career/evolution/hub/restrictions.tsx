@@ -22,7 +22,7 @@ export const Restrictions = ({ type }: { type: BreakType }) => (
       return (
         <li
           key={activity}
-          class="flex justify-between gap-3 border-line border-b py-2.5 text-[14px] last:border-0"
+          class="flex flex-wrap justify-between gap-x-3 border-line border-b py-2.5 text-[14px] last:border-0"
         >
           {label}
           <b class={isPaused ? 'text-verdict-modest' : 'text-up'}>{isPaused ? 'Paused' : 'Available'}</b>
