@@ -19,10 +19,10 @@ import { isPending } from '../src/core/record/tour-stop';
 import { state } from '../src/core/state';
 import { launchPrice, launchTour } from '../src/live/tours/draft/launch';
 import { finishActiveTour } from '../src/live/tours/end-tour';
-import { whyNoTour } from '../src/live/tours/planning/begin';
+import { cvtTourBeginRoad } from '../src/live/tours/planning/begin-road';
 import { giveConcert } from './habits';
 import { lifeOf, liveBusily, makeMusic, prepareLives } from './lives';
-import { plannedTour } from './planned-tour';
+import { canTour, plannedTour } from './planned-tour';
 import { ofThisWeek, wrongFigures } from './wrong-figures';
 
 /** Ways to live as a musician, by what the player does each week. */
@@ -52,11 +52,12 @@ function tour(): void {
     if (!state.tour.schedule.some(isPending)) finishActiveTour();
     return;
   }
-  if (whyNoTour()) return;
+  if (!canTour()) return;
   const plan = { ...plannedTour(), autoRun: true };
   if (!canPay({ cash: 2 * launchPrice(plan).cash! })) return;
   state.tourDraft = plan;
   launchTour();
+  cvtTourBeginRoad();
 }
 
 /** Signs the best offer there is, and the next contract after each. */

@@ -1,5 +1,4 @@
 import { sameId } from '../core/ids';
-import { count } from '../core/numbers';
 import type { MerchItem } from '../core/record/merch';
 import { state } from '../core/state';
 
@@ -20,9 +19,3 @@ export function pricePenalty(price: number, fair: number): number {
  */
 export const isOneRun = (item: MerchItem): boolean =>
   !item.vinylData && (Boolean(item.signed || item.limited) || partsOf(item).some(isOneRun));
-
-/** Dollars that fans pay for each further record in the same sleeve. */
-const FURTHER_RECORD = 10;
-
-export const worthOfRecords = ({ type, discCount, vinylData }: MerchItem): number =>
-  type === 'vinyl' && !vinylData ? FURTHER_RECORD * Math.max(0, count(discCount) - 1) : 0;

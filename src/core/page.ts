@@ -39,6 +39,8 @@ export interface PictureWish {
   quality?: number;
   /** For cut-out logos and stickers. Without it transparent areas come out black. */
   keepsTransparency?: boolean;
+  /** Refuses a file that is too large, in words of its own. */
+  checkFile?(file: { size: number }): void;
   /** Tells that a photo can't be read, in words of its own. */
   onUnreadable?(): void;
 }

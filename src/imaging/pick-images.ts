@@ -10,6 +10,7 @@ import { skipPhoto, takeIn } from './take-in';
 export async function pickImages(wish: PictureWish, several: boolean): Promise<string[]> {
   const files = await forThisCareer(chooseFiles('image/*', several));
   if (files.length === 0) return [];
+  for (const file of files) wish.checkFile?.(file);
   const canCrop = isCropOn() && files.every(({ type }) => type.startsWith('image/'));
   return forThisCareer(canCrop ? cropPhotos(files, wish) : takeInWhole(files, wish));
 }

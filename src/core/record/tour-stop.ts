@@ -32,8 +32,6 @@ export interface TourStop extends PlayedShow {
   discountUntil?: number;
   /** The week in which ticket sales are being promoted. */
   campaignWeek?: number;
-  /** How often ticket sales have been promoted so far. */
-  campaigns?: number;
   lastSalesPhase?: 'Fan presale' | 'Public sale';
 
   /** A setlist for this show only, instead of the one of the tour. */
@@ -59,8 +57,8 @@ export interface PlayedShow {
   /** The names of the staff and equipment on that night. */
   production?: string;
   opener?: string | null;
-  /** An unreleased song that was played. If it is a repeat, audiences at other shows have heard it before. */
-  liveDebut?: { songId: number; title: string; buzz: number; isRepeat?: true };
+  /** An unreleased song that was played. */
+  liveDebut?: { songId: number; title: string; buzz: number };
   _milestoneRecorded?: boolean;
 }
 
@@ -138,8 +136,6 @@ export interface TourGuest {
   artistId: string | number;
   name: string;
   fee: number;
-  /** How many people know the artist. Guests of older careers have no fans, and so bring nobody. */
-  fans?: number;
 }
 
 /** `isPlayed`: the show is over. `isPending`: it can still be played. `isDue`: its week has come. */

@@ -54,11 +54,6 @@ export interface TourPlan {
   opener?: { name: string; buzz: number } | null;
   /** If several acts headline: the player's share of the income. */
   playerGateShare?: number;
-  /**
-   * The share of ticket income that the player gets, and of the venue costs that they pay. Missing in older careers,
-   * where the player paid all venue costs.
-   */
-  partOfGate?: number;
   /** Shows are played automatically when they are due. */
   autoRun: boolean;
   prepaidSetup?: TourQuote;
@@ -162,12 +157,8 @@ export interface TourLineupAct {
   buzz: number;
   fans: number;
   role: 'headline' | 'support' | 'opening';
-  /**
-   * Dollars for each show, agreed for venues with `averageHall` open seats on average. Older contracts are valid for
-   * any size.
-   */
+  /** Dollars for each show. */
   fee: number;
-  averageHall?: number;
   /** If set, the artist only plays in this country. */
   countryId?: string;
   unavailableWeeks: number[];

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
-import { type GigId, gigsLeft, LOCAL_GIGS, performTourAction } from './gigs';
+import { type GigId, performTourAction } from './gigs';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -23,14 +23,8 @@ test.each<[GigId, energy: number, cash: number, fans: number, buzz: number]>([
   expect(() => performTourAction(id)).toThrow(/energy/i);
 });
 
-it('fills no more evenings of somebody who never tires', () => {
+it('can be played as often as the player likes', () => {
   useCareer(career({ week: 5, fans: 0 }));
-  for (let gig = 0; gig < 10; gig++) performTourAction('coffee');
-  expect(LOCAL_GIGS.map(gigsLeft)).toEqual([0, 0, 0]);
-  // Reloading the career must not allow more gigs.
-  useCareer(structuredClone(state));
-  expect(() => performTourAction('coffee')).toThrow("That's enough for one week.");
-  state.week = 6;
-  performTourAction('coffee');
-  expect(state.fans).toBe(55);
+  for (let gig = 0; gig < 30; gig++) performTourAction('coffee');
+  expect(state.fans).toBe(150);
 });

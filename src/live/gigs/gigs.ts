@@ -1,22 +1,8 @@
 import { type Price, pay } from '../../common/price';
 import { payForStage } from '../../common/stage-pay';
 import { whole } from '../../core/chance';
-import { isEnergyUnlimited } from '../../core/energy';
-import { keepInCareer } from '../../core/keep-in-career';
 import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-
-interface GigFields {
-  /** The energy spent on small gigs in one week. */
-  smallGigs: { week: number; energy: number };
-}
-
-declare module '../../core/record/career' {
-  interface Career extends GigFields {}
-}
-
-keepInCareer<GigFields>({}, () => ({ smallGigs: { week: 0, energy: 0 } }));
 
 export type GigId = 'coffee' | 'busk' | 'openmic';
 
@@ -64,22 +50,10 @@ export const LOCAL_GIGS: readonly Gig[] = [
   },
 ];
 
-/** The most energy that small gigs can take in a week. It also applies to players with unlimited energy. */
-const WEEK_OF_ENERGY = 100;
-export const ENOUGH = "That's enough for one week.";
-
-const spentThisWeek = (): number => (state.smallGigs.week === state.week ? state.smallGigs.energy : 0);
-
-/** How many more times this gig can be played this week. */
-export const gigsLeft = ({ price }: Gig): number =>
-  Math.floor((WEEK_OF_ENERGY - spentThisWeek()) / price.energy);
-
 export function performTourAction(id: GigId): void {
   const gig = LOCAL_GIGS.find((each) => each.id === id)!;
   const { price, cash, fans = 0, buzz = 0, toast } = gig;
-  if (isEnergyUnlimited() && gigsLeft(gig) < 1) throw new Refusal('Tired', ENOUGH);
   pay(price);
-  state.smallGigs = { week: state.week, energy: spentThisWeek() + price.energy };
   const earned = cash?.() ?? 0;
   payForStage({ cash: earned, bookedAs: 'Local Gig' });
   state.fans += fans;

@@ -94,6 +94,9 @@ function play(who: Partial<Career>, choices: TourChoices) {
     entry,
     before,
     earned: cents(state.cash - cash),
+    repairs: dollarsOf(state.transactions, ({ category, amount }) =>
+      category === 'Tour Repair' ? amount : 0,
+    ),
     row: {
       seats: choices.seats,
       price: choices.price,
@@ -115,13 +118,13 @@ test.each(Object.entries(CASES))('twenty dates of a %s', (name, { who, house }) 
   const bad = play(who, { ...house, ...inHaste });
   // To balance the rules, run this with `PRINT=1`: it prints the average show.
   if (process.env.PRINT) console.table({ [`${name}, well`]: good.row, [`${name}, badly`]: bad.row });
-  for (const { entry, earned, before } of [good, bad]) {
+  for (const { entry, earned, before, repairs } of [good, bad]) {
     expect(entry.schedule.every(({ status }) => status === 'completed')).toBe(true);
     expect(dollarsOf(entry.schedule, ({ ledger }) => ledger!.gross - ledger!.expenses)).toBe(
       cents(entry.earnings),
     );
-    // Repairs during the tour are part of its cost.
-    expect(earned).toBe(cents(entry.earnings - (entry.upfrontCost - before)));
+    expect(entry.upfrontCost).toBe(before);
+    expect(earned).toBe(cents(entry.earnings + repairs));
   }
   expect(dollarsOf(state.transactions, ({ amount }) => amount)).toBe(bad.earned);
   expect(good.row.all).toBeGreaterThan(bad.row.all);

@@ -14,11 +14,8 @@ interface Halls {
   expected: number;
 }
 
-export const averageOf = (seats: readonly number[]): number =>
+const averageOf = (seats: readonly number[]): number =>
   sumOf(seats, (each) => each) / Math.max(1, seats.length);
-
-/** Artists ask for more in larger venues, up to a limit. */
-const worthOfHall = (seats: number): number => within(0.6, Math.sqrt(seats / 5_000), 4);
 
 /** The fee that an artist asks for a show. It depends on their fame and the size of the venues. */
 export function artistFee(
@@ -29,25 +26,11 @@ export function artistFee(
   const reach = Math.max(count(artist.totalFans), 500 * count(artist.buzz));
   const popularity = Math.min(20, Math.sqrt(reach / 100_000));
   const { seats, expected } = halls;
-  const venue = worthOfHall(seats.length > 0 ? averageOf(seats) : expected);
+  const averageSeats = seats.length > 0 ? averageOf(seats) : expected;
+  const venue = within(0.6, Math.sqrt(averageSeats / 5_000), 4);
   const discount = Math.min(0.15, (liveReputation() / 100) * 0.15);
   return Math.round((FLOOR[role] * (1 + popularity) * venue * (1 - discount)) / 100) * 100;
 }
-
-/** Converts a fee that was agreed for one size of venue to another size. */
-export const feeInHall = (fee: number, agreed: number, played: number): number =>
-  Math.round((fee * worthOfHall(played)) / worthOfHall(agreed));
-
-/**
- * An act's fee for each show, by its open seats. It follows the venues really played. Otherwise, a star booked for
- * clubs would play in stadiums for the same money. Headliners get a share of the ticket income instead.
- */
-export function feeFor(seats: readonly number[], { fee, averageHall, role }: Contract): number {
-  if (role === 'headline') return 0;
-  return averageHall && seats.length > 0 ? feeInHall(fee, averageHall, averageOf(seats)) : fee;
-}
-
-export type Contract = Pick<TourLineupAct, 'fee' | 'averageHall' | 'role'>;
 
 /** The lowest share of their fee that an artist accepts. If the player has a good name on stage, it is lower. */
 export const leastPart = (): number => 0.9 - Math.min(0.1, liveReputation() / 1_000);

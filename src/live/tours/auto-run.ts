@@ -8,12 +8,8 @@ import { settleShow } from './settle-show';
 /** Plays all shows that are due on an automatic tour, as long as the player and the crew have the energy. */
 export function cvtTourAutoWeek(): void {
   const { tour, week } = state;
-  if (!tour.active || !tour.autoRun || tour.lastAutoWeek === week) return;
+  if (!tour.active || !tour.autoRun || tour.phase === 'selling' || tour.lastAutoWeek === week) return;
   if (tour.restWeek === week - 1 || !cvtCareerActionAllowed('performance', true)) return;
-  if (tour.phase === 'selling') {
-    if (!tour.schedule.some((stop) => isDue(stop, week))) return;
-    tour.phase = 'on_road';
-  }
   tour.lastAutoWeek = week;
   for (const stop of tour.schedule) if (isDue(stop, week)) playQuietly(stop);
 }

@@ -28,13 +28,10 @@ export function finishActiveTour(): FinishedTour | null {
   const entry = finishedTour(tour);
   addNewest('tourHistory', entry);
   rest(tour, REST.finished);
-  // Nobody thanks for shows that were all called off.
-  if (entry.schedule.some(isPlayed)) {
-    addPostToFeed(
-      state.name,
-      `Just wrapped up the ${afterThe(tour.name)}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
-    );
-  }
+  addPostToFeed(
+    state.name,
+    `Just wrapped up the ${afterThe(tour.name)}! Thank you to all my fans! \u2764\uFE0F #TourLife`,
+  );
   showToast('Notification', 'Tour Completed Successfully');
   updateUI();
   return entry;
@@ -43,8 +40,7 @@ export function finishActiveTour(): FinishedTour | null {
 /** Cancels all remaining dates and ends the tour. Fans remember this for a while. */
 export function cancelRemainingTour(): void {
   const { tour } = state;
-  // If all dates have been played, the tour ends normally.
-  if (!tour.active || !tour.schedule.some(isPending)) return;
+  if (!tour.active) return;
   for (const stop of tour.schedule.filter(isPending)) cancelStop(stop);
   addNewest('tourHistory', {
     ...tour,

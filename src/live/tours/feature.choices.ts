@@ -1,5 +1,5 @@
 import type { Ideas } from '../../../testing/choice';
-import { plannedTour } from '../../../testing/planned-tour';
+import { canTour, plannedTour } from '../../../testing/planned-tour';
 import { chance, pick } from '../../core/chance';
 import { isDue, isPending, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
@@ -9,7 +9,6 @@ import { targetOf } from './booking/target';
 import { launchPrice, launchTour } from './draft/launch';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { artistId, bookableArtists } from './lineup/bookable';
-import { whyNoTour } from './planning/begin';
 import { cvtTourBeginRoad } from './planning/begin-road';
 import { playShow, possibleDebuts } from './play-show';
 import { rehearsalPrice, rehearse } from './rehearsal';
@@ -30,7 +29,7 @@ const placeOf = ({ city, id }: TourStop) => `${city}, ${id}`;
 
 export const choices: Ideas = {
   'launch a tour': () => {
-    if (running() || whyNoTour()) return;
+    if (!canTour()) return;
     const plan = plannedTour();
     if (plan.stops.length === 0) return;
     state.tourDraft = {

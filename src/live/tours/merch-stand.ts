@@ -1,4 +1,4 @@
-import { partsOf, pricePenalty, worthOfRecords } from '../../common/merch';
+import { partsOf, pricePenalty } from '../../common/merch';
 import { sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
@@ -88,7 +88,7 @@ function appealOf(item: MerchItem): number {
 const fairPrice = (item: MerchItem): number =>
   item.isBundle
     ? item.fairBundlePrice || bundleValue(item)
-    : (usualPrice(item.type) + worthOfRecords(item)) * (item.limited ? 1.35 : 1) * (item.signed ? 1.6 : 1);
+    : usualPrice(item.type) * (item.limited ? 1.35 : 1) * (item.signed ? 1.6 : 1);
 
 function bundleValue(bundle: MerchItem): number {
   const saved = within(0, orZero(bundle.bundleDiscount), 0.5) || 0.15;

@@ -4,6 +4,7 @@ import type { FinishedTour, TourMilestones } from '../../core/record/past-tour';
 import type { Tour } from '../../core/record/tour';
 import { isPlayed, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { TOUR_MILESTONE_DEFS } from './milestones.data';
 import { cents, sumOf } from './tickets/cents';
 
@@ -101,5 +102,6 @@ function unlock(records: TourMilestones) {
 }
 
 function announce(records: TourMilestones): void {
-  for (const { title } of unlock(records)) showToast('Tour Milestone', title, 'success');
+  for (const { title } of unlock(records))
+    showToast('Tour Milestone', sentence`${title} unlocked.`, 'success');
 }

@@ -10,20 +10,16 @@ import { settleShow } from './settle-show';
 /** Unreleased songs that can be played live. */
 export const possibleDebuts = (): Song[] => state.songs.filter(canComeOut);
 
-/** The buzz from playing an unreleased song. After the first time, it is much lower. */
-export const debutBuzz = ({ quality, liveDebuts = 0 }: Song): number =>
-  liveDebuts > 0 ? 2 : Math.max(2, Math.round(quality / 10));
-
 /** Plays a show, with an unreleased song if one was chosen. The song creates buzz but stays unreleased. */
 export function playShow(id: unknown, debut?: unknown): TourStop | null {
   cvtPrepareHeavyAction();
   if (!cvtCareerActionAllowed('performance')) return null;
   const song = possibleDebuts().find((each) => sameId(each.id, debut));
   const stop = settleShow(id);
-  if (!song || !stop.ticketsSold) return stop;
-  const { id: songId, title, liveDebuts = 0 } = song;
-  const buzz = debutBuzz(song);
-  stop.liveDebut = { songId, title, buzz, ...(liveDebuts > 0 && { isRepeat: true }) };
+  if (!song) return stop;
+  const { id: songId, title, quality, liveDebuts = 0 } = song;
+  const buzz = Math.max(2, Math.round(quality / 10));
+  stop.liveDebut = { songId, title, buzz };
   song.liveDebuts = liveDebuts + 1;
   state.buzz += buzz;
   return stop;

@@ -1,29 +1,29 @@
 import { type Price, pay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import { updateUI } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
-import { isPending } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
-/** A tour, or a plan, which has no schedule yet. */
-export type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'> &
-  Partial<Pick<Tour, 'schedule'>>;
+/** A tour or a plan. */
+type Rehearsed = Pick<Tour, 'rehearsalLevel' | 'rehearsedWeek' | 'lineup'>;
 
 const MOST_REHEARSALS = 3;
 
 /** Every act in the lineup makes it more expensive. */
 export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: number } {
   const cash = 5_000 + 1_000 * lineup.length;
-  const lacking = ['Rehearsal budget', `You need ${formatMoney(cash)} and 10 energy.`] as const;
+  const lacking = ['Rehearsal budget', `You need $${formatNumber(cash)} and 10 energy.`] as const;
   return { cash, energy: 10, bookedAs: 'Tour Rehearsal', tooPoor: lacking, tooTired: lacking };
 }
 
-export function checkRehearsal({ rehearsalLevel, rehearsedWeek, schedule }: Rehearsed): void {
-  if (schedule && !schedule.some(isPending))
-    throw new Refusal('No show left', "You've played all your shows.");
-  if (rehearsedWeek === state.week) throw new Refusal('Already rehearsed', 'One rehearsal per game week.');
-  if (rehearsalLevel >= MOST_REHEARSALS) throw new Refusal('Show ready', 'Maximum three rehearsal levels.');
+export function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): void {
+  if (rehearsedWeek === state.week) {
+    throw new Refusal('Already rehearsed', 'One rehearsal per game week.', undefined, 'info');
+  }
+  if (rehearsalLevel >= MOST_REHEARSALS) {
+    throw new Refusal('Show ready', 'Maximum three rehearsal levels.', undefined, 'info');
+  }
 }
 
 /** Improves all shows of the tour or of the plan. */

@@ -1,6 +1,5 @@
 import { charge } from '../../common/price';
 import { chance, pick } from '../../core/chance';
-import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
@@ -11,50 +10,29 @@ import { hasStaff } from './equipment';
 
 interface RoadEvent {
   text: string;
-  cost?: number;
-  /** A share of the ticket income, because damage is more expensive at larger shows. */
-  damage?: number;
+  cash?: number;
   morale?: number;
   buzz?: number;
-  isBad?: true;
-  /** The member of staff who can prevent it. */
+  /** It doesn't happen with this member of staff. */
   preventedBy?: TourStaffRole;
 }
 
-const EVENTS: readonly [RoadEvent, ...RoadEvent[]] = [
-  { text: 'Tour bus broke down! Repair cost $500.', cost: 500, morale: -5, isBad: true },
+const EVENTS: readonly RoadEvent[] = [
+  { text: 'Tour bus broke down! Repair cost $500.', cash: 500, morale: -5 },
   { text: 'Groupies snuck backstage! +5 Buzz.', buzz: 5, preventedBy: 'security' },
   { text: 'Local radio interview. +10 Buzz.', buzz: 10 },
-  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, isBad: true, preventedBy: 'tech' },
-  { text: 'Fans rushed the stage!', damage: 0.04, morale: -5, isBad: true, preventedBy: 'security' },
+  { text: 'Sound system failure during set. -5 Buzz.', buzz: -5, preventedBy: 'tech' },
 ];
 
-/** The chance that something happens around a show. */
-const EVENT_CHANCE = 0.3;
-/** A tour manager prevents some of the bad events, but none of the good ones. */
-const SAVED_BY_MANAGER = 0.6;
-
-type Equipped = Pick<Tour, 'setup'>;
-
-/** Whether somebody in the crew prevents this event. No other event happens instead. */
-const isPrevented = (tour: Equipped, { preventedBy }: RoadEvent): boolean =>
-  preventedBy !== undefined && hasStaff(tour, preventedBy);
-
-/** Sometimes something happens around a show. Its cost is a cost of the tour. */
-export function triggerTourRandomEvent(tour: Tour, { city, ticketGross = 0 }: TourStop): void {
-  if (!chance(EVENT_CHANCE)) return;
-  const event = pick(EVENTS);
-  if (isPrevented(tour, event) || (event.isBad && hasStaff(tour, 'manager') && chance(SAVED_BY_MANAGER)))
-    return;
-  const { text, damage = 0, morale = 0, buzz = 0 } = event;
-  // Whoever only gets a part of the ticket income also pays only that part of the damage.
-  const cost = event.cost ?? Math.round(ticketGross * damage * (tour.partOfGate ?? 1));
-  charge({ cash: cost, bookedAs: 'Tour Repair' });
-  tour.upfrontCost += cost;
+/** Sometimes something happens around a show. */
+export function triggerTourRandomEvent(tour: Tour, { city }: Pick<TourStop, 'city'>): void {
+  if (!chance(hasStaff(tour, 'manager') ? 0.12 : 0.3)) return;
+  const possible = EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy));
+  const { text, cash = 0, morale = 0, buzz = 0 } = pick(possible)!;
+  charge({ cash, bookedAs: 'Tour Repair' });
   tour.morale = Math.max(0, tour.morale + morale);
   state.buzz = Math.max(0, state.buzz + buzz);
-  const told = damage > 0 ? `${text} Repairs cost ${formatMoney(cost)}.` : text;
-  later(1_000, () => showToast('Tour Event', told));
+  later(1_000, () => showToast('Tour Event', text));
   // On automatic tours, the player reads about it in the weekly review.
-  state.stageNights = [...state.stageNights, { place: city, news: told }];
+  state.stageNights = [...state.stageNights, { place: city, news: text }];
 }

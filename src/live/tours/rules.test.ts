@@ -18,7 +18,7 @@ import { playShow } from './play-show';
 import { triggerTourRandomEvent } from './road-events';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';
-import { createInventory, inventoryLedger } from './tickets/inventory';
+import { createInventory } from './tickets/inventory';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -84,101 +84,25 @@ describe('a week of sales', () => {
     ]);
   });
 
-  /** The income of a club at this price, from ticket sales over this many weeks. */
-  function taken(price: number, weeks: number, fame: Partial<Career>): number {
-    const stop = date({
-      maxCapacity: 1_000,
-      scheduledWeek: 99,
-      inventory: createInventory(1_000, ga(price)),
-    });
-    onTour({ schedule: [stop] }, fame);
-    for (let week = 0; week < weeks; week++) {
-      cvtTourSellWeek();
-      state.week += 1;
-    }
-    return inventoryLedger(stop.inventory!).ticketGross;
-  }
+  const demand = (fields: Partial<TourStop>, tour: Partial<Tour> = {}, fame: Partial<Career> = {}) => {
+    const stop = date({ maxCapacity: 2_500, inventory: createInventory(2_500, ga(25)), ...fields });
+    return ticketDemand(onTour({ schedule: [stop], ...tour }, fame), stop, 10);
+  };
+  const act: TourLineupAct = {
+    ...{ artistId: 1, name: 'Juno', fans: 90_000, buzz: 0, fee: 0, unavailableWeeks: [] },
+    role: 'opening',
+  };
 
-  it.each<[string, number, number, Partial<Career>]>([
-    ['an unknown artist does best at the usual price', 25, 6, { fans: 3_000, buzz: 300 }],
-    ['a long sale bears more', 35, 16, { fans: 3_000, buzz: 300 }],
-    ['so does a great name', 50, 10, { fans: 10_000_000, buzz: 50_000 }],
-  ])('%s', (_what, best, weeks, fame) => {
-    const prices = [20, 25, 35, 50, 80, 200, 10_000, 1e6];
-    const income = prices.map((price) => taken(price, weeks, fame));
-    expect(prices[income.indexOf(Math.max(...income))]).toBe(best);
-  });
-
-  it('asks the same of a dear ticket, whether it began dear or became it', () => {
-    const demand = (price: number, priceOverrides?: Record<string, number>) => {
-      const stop = date({ maxCapacity: 500, priceOverrides, inventory: createInventory(500, ga(price)) });
-      onTour({ schedule: [stop] });
-      cvtTourSellWeek();
-      return inventoryLedger(stop.inventory!).ticketsSold;
-    };
-    expect(demand(50)).toBe(demand(25, { ga: 50 }));
-    expect(demand(50)).toBeLessThan(demand(25) / 3);
-  });
-
-  it('finds more people in some cities than in others', () => {
-    const nights = ['Oslo', 'Paris', 'Lisbon', 'Rome'].map((city) =>
-      date({ city, maxCapacity: 3_000, scheduledWeek: 99, inventory: createInventory(3_000, ga(25)) }),
-    );
-    onTour({ schedule: nights }, { fans: 10_000 });
-    for (; state.week < 90; state.week++) cvtTourSellWeek();
-    const sold = nights.map(({ inventory }) => inventoryLedger(inventory!).ticketsSold);
-    expect(new Set(sold).size).toBe(4);
-    for (const tickets of sold) expect(Math.abs(tickets / 2_500 - 1)).toBeLessThan(0.21);
-  });
-
-  it('finds no more people in a city than live there', () => {
-    const nights = [1, 2, 3, 4].map(() =>
-      date({ maxCapacity: 1_000, scheduledWeek: 99, inventory: createInventory(1_000, ga(25)) }),
-    );
-    onTour({ schedule: nights }, { fans: 3_000 });
-    for (; state.week < 90; state.week++) cvtTourSellWeek();
-    const sold = nights.reduce((sum, { inventory }) => sum + inventoryLedger(inventory!).ticketsSold, 0);
-    expect(sold).toBeGreaterThan(1_300);
-    expect(sold).toBeLessThan(1_400);
-  });
-
-  it('fills no arena for a newcomer because a star opens', () => {
-    const act = (role: TourLineupAct['role']): TourLineupAct => ({
-      ...{ artistId: 1, name: 'Juno', fans: 50_000_000, buzz: 0, fee: 0, unavailableWeeks: [] },
-      role,
-    });
-    const people = (lineup: Tour['lineup']) => {
-      const stop = date({ maxCapacity: 15_000, inventory: createInventory(15_000, ga(85)) });
-      const tour = onTour({ schedule: [stop], setup: scaled('arena'), lineup }, { fans: 3_000 });
-      return 15_000 * ticketDemand(tour, stop, 10);
-    };
-    const alone = people([]);
-    // A support act costs more than an opener, so it must bring more.
-    expect(people([act('opening')]) / alone).toBeCloseTo(1.3, 1);
-    expect(people([act('support')]) / alone).toBeCloseTo(1.6, 1);
-    expect(people([act('headline')])).toBeGreaterThan(8_000);
-  });
-
-  it('sells more for whatever was paid', () => {
-    const setup = scaled('stadium');
-    const people = (fields: Partial<TourStop>, tour: Partial<Tour> = {}, career: Partial<Career> = {}) => {
-      const stop = date({ maxCapacity: 60_000, inventory: createInventory(60_000, ga(100)), ...fields });
-      return ticketDemand(onTour({ schedule: [stop], setup, ...tour }, career), stop, 10);
-    };
-    const plain = people({});
-    expect(people({ campaignWeek: 10 })).toBeGreaterThan(plain * 1.2);
-    expect(people({}, { setup: { ...setup, production: 'screens' } })).toBeGreaterThan(plain * 1.1);
-    expect(people({}, {}, { liveReputation: 80 })).toBeGreaterThan(plain * 1.05);
-    expect(people({}, { morale: 20 })).toBeCloseTo(plain * 0.8, 9);
-  });
-
-  it('brings nobody by the size of the house alone', () => {
-    const people = (seats: number, fans: number) => {
-      const stop = date({ maxCapacity: seats, inventory: createInventory(seats, ga(25)) });
-      return seats * ticketDemand(onTour({ schedule: [stop] }, { fans, buzz: 10 }), stop, 10);
-    };
-    expect(people(80_000, 300)).toBeLessThan(100);
-    expect(people(80_000, 20_000_000)).toBeGreaterThan(30_000);
+  it.each<[string, number, number]>([
+    ['fans and buzz', demand({}), 0.04 + 0.08 + 0.075],
+    ['few fans', demand({}, {}, { fans: 300, buzz: 50 }), 0.04 + Math.sqrt(300) / 1_250 + 0.0427],
+    ['an act, whatever its role', demand({}, { lineup: [act] }), 0.04 + 0.32 + 0.075],
+    ['an act that plays elsewhere', demand({}, { lineup: [{ ...act, countryId: 'JP' }] }), 0.195],
+    ['a campaign', demand({ campaignWeek: 10 }), 0.315],
+    ['four times the usual price', demand({ inventory: createInventory(2_500, ga(100)) }), 0.195 / 4],
+    ['great fame', demand({ campaignWeek: 10 }, {}, { fans: 1e12, buzz: 1e12 }), 0.65],
+  ])('depends on %s', (_what, is, should) => {
+    expect(is).toBeCloseTo(should, 3);
   });
 });
 
@@ -260,7 +184,10 @@ describe('a show', () => {
     expect(stop).toMatchObject({ status: 'completed', fillRate: 100, reviewScore: 64, showWeek: 10 });
     expect([state.liveReputation, tour.currentStopIndex, tour.showsThisWeek]).toEqual([53, 1, 1]);
     expect(() => settleShow(state.tour.schedule![0]!.id)).toThrow('This show is already completed.');
-    expect(page.toasts.map(({ message }) => message)).toEqual(['First Night', 'No Empty Seats']);
+    expect(page.toasts.map(({ message }) => message)).toEqual([
+      'First Night unlocked.',
+      'No Empty Seats unlocked.',
+    ]);
   });
 
   test.each<[string, Partial<Tour>, Partial<TourStop>, Partial<Career>]>([
@@ -291,37 +218,37 @@ describe('a show', () => {
     });
     expect([secret.liveDebuts, secret.status, secret.streams]).toEqual([1, 'unreleased', 0]);
     expect(playShow(schedule[1]!.id, out.id)!.liveDebut).toBeUndefined();
-    // The second audience has heard of the song, so it causes less buzz.
     tour.showsThisWeek = 0;
-    expect(playShow(schedule[2]!.id, secret.id)!.liveDebut).toMatchObject({ buzz: 2 });
+    expect(playShow(schedule[2]!.id, secret.id)!.liveDebut).toMatchObject({ buzz: 7 });
   });
 
-  it('that nobody came to makes no name and surprises nobody', () => {
-    const secret = song({ status: 'unreleased', quality: 74 });
-    const schedule = [date({ inventory: createInventory(100, ga(10)) })];
-    onTour({ schedule }, { songs: [secret], liveReputation: 40, buzz: 9 });
-    expect(playShow(schedule[0]!.id, secret.id)).toMatchObject({ reviewScore: 50, netEarnings: 0 });
-    expect([state.liveReputation, state.buzz, secret.liveDebuts]).toEqual([40, 9, undefined]);
+  test.each<[string, Partial<Tour>, operatingCost: number, headlinerCut: number]>([
+    ['opens for somebody', { format: 'opening', lineup: [] }, 858.25, 0],
+    ['shares the bill', { format: 'coheadline', lineup: [], playerGateShare: 0.5 }, 595, 162],
+    ['shared it in an older career', { format: 'coheadline' }, 696.25, 0],
+  ])('of somebody who %s', (_who, terms, operatingCost, headlinerCut) => {
+    const inventory = createInventory(100, ga(10));
+    Object.assign(inventory.lines[0]!, { sold: 100, gross: 1_000 });
+    const stop = date({ inventory });
+    onTour({ schedule: [stop], ...terms });
+    settleShow(stop.id);
+    expect(stop.ledger).toMatchObject({ operatingCost, headlinerCut });
   });
 });
 
-test.each<[TourStaffRole[], number, number, number?]>([
-  [[], 0.9, 4_000],
-  [['manager'], 0.9, 4_000],
-  [['manager'], 0.1, 0],
-  [['security'], 0.9, 0],
-  // Another headliner pays for most of it, as they earn most of the evening.
-  [[], 0.9, 400, 0.1],
-])(
-  'with %j on the road, a rushed stage costs the tour what it costs the player',
-  (staff, luck, cost, part) => {
-    const tour = onTour({ setup: { ...scaled('arena'), staff }, partOfGate: part }, { cash: 10_000 });
-    const rolls = [0.1, 0.9, luck];
-    setChance(() => rolls.shift()!);
-    triggerTourRandomEvent(tour, date({ ticketGross: 100_000 }));
-    expect([state.cash, tour.upfrontCost]).toEqual([10_000 - cost, cost]);
-  },
-);
+test.each<[TourStaffRole[], luck: number, event: number, cash: number, buzz: number]>([
+  [[], 0.29, 0, -500, 0],
+  [[], 0.31, 0, 0, 0],
+  [['manager'], 0.13, 0, 0, 0],
+  [['manager'], 0.11, 0, -500, 0],
+  [['security', 'tech'], 0, 0.99, 0, 10],
+])('with %j on the road and a luck of %d, something happens or not', (staff, luck, event, cash, buzz) => {
+  const tour = onTour({ setup: { ...scaled('arena'), staff } }, { cash: 1_000, buzz: 0 });
+  const rolls = [luck, event];
+  setChance(() => rolls.shift()!);
+  triggerTourRandomEvent(tour, date());
+  expect([state.cash, state.buzz, tour.upfrontCost]).toEqual([1_000 + cash, buzz, 0]);
+});
 
 describe('a tour that runs by itself', () => {
   it('plays two shows a week, and pauses after a rest', () => {
@@ -375,12 +302,10 @@ describe('a tour ends', () => {
     expect(state.posts[0]!.text).toContain('Just wrapped up the Dawn!');
   });
 
-  it('as complete, where no date is left that could be called off, and nobody is thanked for coming', () => {
-    const tour = onTour({ schedule: [date({ status: 'cancelled' })] });
+  it('as cancelled, even if no date is left that could be called off', () => {
+    onTour({ schedule: [date({ status: 'cancelled' })] });
     cancelRemainingTour();
-    expect(state.tour).toBe(tour);
-    finishActiveTour();
-    expect(state.posts).toEqual([]);
+    expect([state.tour.cooldown, state.tourHistory[0]!.cancelled]).toEqual([5, true]);
   });
 
   it('or is called off, and everybody has their money back', () => {

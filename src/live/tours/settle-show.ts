@@ -31,7 +31,7 @@ import { titled } from './refuse';
 import { triggerTourRandomEvent } from './road-events';
 import { nextStopIndex } from './schedule';
 import { setlistOf, setlistStrength } from './setlist';
-import { ROLE_SHARES, whoNotice } from './shared-bill';
+import { ROLE_SHARES } from './shared-bill';
 import { cents } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
@@ -91,21 +91,16 @@ export function settleShow(id: unknown): TourStop {
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
-    reviewScore:
-      ticket.ticketsSold > 0
-        ? reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) })
-        : LOWEST_REVIEW,
+    reviewScore: reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) }),
   });
   payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
   moveCareer(tour, ticket.ticketsSold, strength);
   tour.earnings = cents(tour.earnings + ledger.net);
   if (stop.inventory) stop.inventory.settled = true;
-  if (ticket.ticketsSold > 0) {
-    state.liveReputation = Math.min(
-      100,
-      Math.round(state.liveReputation * 0.8 + orZero(stop.reviewScore) * 0.2),
-    );
-  }
+  state.liveReputation = Math.min(
+    100,
+    Math.round(state.liveReputation * 0.8 + orZero(stop.reviewScore) * 0.2),
+  );
   cvtUpdateTourMilestones(tour, stop);
   tour.currentStopIndex = nextStopIndex(tour);
   triggerTourRandomEvent(tour, stop);
@@ -128,40 +123,24 @@ function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
 }
 
 /** How the ticket income is divided. */
-export function termsOf(tour: Tour, strength: number) {
-  const artists = 0.38 + Math.min(0.1, strength * 0.1);
+function termsOf(tour: Tour, strength: number) {
+  const { format, lineup, playerGateShare } = tour;
+  // Older careers have no list of the acts on a shared tour.
+  const role = format === 'coheadline' && !lineup ? 0.75 : (ROLE_SHARES[format] ?? 1);
   return {
-    ...(tour.partOfGate === undefined
-      ? termsOfOlder(tour, artists)
-      : { artistShare: artists, playerShare: tour.partOfGate }),
+    artistShare: (0.38 + Math.min(0.1, strength * 0.1)) * role,
+    playerShare: playerGateShare || 1,
     tech: hasStaff(tour, 'tech') ? 1.05 : 1,
     labelRate: state.label.signed ? LABEL_SHARE_OF_SHOWS : 0,
   };
 }
 
-/**
- * For tours of older careers, which paid for the whole venue and for all acts in advance. They keep the shares agreed
- * then.
- */
-function termsOfOlder({ format, lineup, playerGateShare }: Tour, artists: number) {
-  const role = format === 'coheadline' && !lineup ? 0.75 : (ROLE_SHARES[format] ?? 1);
-  return { artistShare: artists * role, playerShare: playerGateShare || 1 };
-}
-
-/** How many of the visitors become fans. */
-function fansWon(tour: Tour, tickets: number, strength: number): number {
-  const there = tour.partOfGate === undefined ? tickets : whoNotice(tickets);
-  return Math.floor(there * (0.025 + strength * 0.035 + (hasStaff(tour, 'stylist') ? 0.01 : 0)));
-}
-
 function moveCareer(tour: Tour, tickets: number, strength: number): void {
   const stylist = hasStaff(tour, 'stylist');
-  const fans = fansWon(tour, tickets, strength);
+  const fans = Math.floor(tickets * (0.025 + strength * 0.035 + (stylist ? 0.01 : 0)));
   state.fans += fans;
   tour.fansGained += fans;
-  // Without an audience, a show has no effect on buzz.
-  if (tickets > 0)
-    state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
+  state.buzz += Math.max(1, Math.floor(productionOf(tour).buzzBonus * 2 + (stylist ? 2 : 0)));
   tour.morale = Math.max(0, tour.morale - moraleLost(tour));
   tour.showsThisWeek += 1;
 }
@@ -181,8 +160,6 @@ function resultOf(tour: Tour, { maxCapacity }: TourStop, ledger: ShowSettlement)
     opener: tour.opener?.name ?? null,
   };
 }
-
-const LOWEST_REVIEW = 50;
 
 interface Evening {
   guests?: number;
@@ -205,5 +182,5 @@ function reviewOf(
     (hasStaff(tour, 'tech') ? 5 : 0) +
     (hasStaff(tour, 'stylist') ? 3 : 0) +
     luck;
-  return within(LOWEST_REVIEW, Math.round(score), 100);
+  return within(50, Math.round(score), 100);
 }

@@ -88,11 +88,7 @@ function tour(week: Week): void {
         tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
-      // Don't report a week of rest if there was a show, or if one is about to be played.
-      const plays = tour.autoRun && tour.schedule.some((stop) => isDue(stop, state.week + 1));
-      if (!plays && state.stageNights.every(({ isParty }) => isParty)) {
-        tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
-      }
+      tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
     } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }
   // The crew needs some weeks off after a tour.

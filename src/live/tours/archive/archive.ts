@@ -1,19 +1,9 @@
 import { orZero } from '../../../core/numbers';
-import { open, updateUI } from '../../../core/page';
+import { updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-
-/** The open tour. Tours in the archive never change. */
-export const pastTour = careerMemory<TourHistoryEntry | null>(() => null);
-
-export function openPastTour(index: number): void {
-  const tour = state.tourHistory[index];
-  if (!tour) return;
-  pastTour.set(tour);
-  open('past-tour');
-}
 
 /** The tours selected for deletion, or null. */
 export const chosenTours = careerMemory<readonly TourHistoryEntry[] | null>(() => null);
@@ -43,20 +33,6 @@ export const incomeOfTour = ({
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
   state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
-  if (pastTour.value && gone.has(pastTour.value)) pastTour.set(null);
   chosenTours.set(null);
   updateUI();
-}
-
-/**
- * The live album and the film of a past tour. They are found by the ids of its dates, which start with that of the
- * tour.
- */
-export function recordingsOf({ schedule }: TourHistoryEntry) {
-  const isOfTour = ({ sourceTourId }: { sourceTourId?: string }) =>
-    Boolean(sourceTourId) && schedule.some(({ id }) => id?.startsWith(`${sourceTourId}-`));
-  return {
-    album: state.projects.find((project) => project.isLiveAlbum && isOfTour(project)),
-    film: state.videos.find(isOfTour),
-  };
 }

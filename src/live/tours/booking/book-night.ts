@@ -1,10 +1,9 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { theCountry } from '../../../core/format';
 import { updateUI } from '../../../core/page';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { changePlan } from '../draft/draft';
-import { withNights, withStops } from '../draft/nights';
+import { withNights } from '../draft/nights';
 import { refuse, titled } from '../refuse';
 import { nightIn, planned } from '../route/planned-stop';
 import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
@@ -12,7 +11,7 @@ import { addShow } from '../schedule';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
 import { putOnSale } from './put-on-sale';
-import { anchorOf, type BookingMode, type BookingTarget, hallCost, logistics, targetOf } from './target';
+import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
 
 export interface Night {
   venue: TourVenue | undefined;
@@ -22,7 +21,7 @@ export interface Night {
 }
 
 /** Refuses a show that the plan or tour can't include. */
-export function checkNight(mode: BookingMode, { venue, week, seats }: Night): void {
+function checkNight(mode: BookingMode, { venue, week, seats }: Night): void {
   const target = targetOf(mode);
   if (target && venue) {
     const { dates, lineup } = target;
@@ -63,15 +62,6 @@ function checkPlace(target: BookingTarget, venue: TourVenue, week: number): void
   }
 }
 
-/** How many weeks ahead are searched for a free one. */
-const WEEKS_TRIED = 60;
-
-/** The first week from then on in which this venue can be played. If there is none, its obstacle explains why. */
-export function freeWeek(mode: BookingMode, night: Omit<Night, 'week'>, from: number): number {
-  const weeks = Array.from({ length: WEEKS_TRIED }, (_, later) => from + later);
-  return weeks.find((week) => whyNot(() => checkNight(mode, { ...night, week })) === null) ?? from;
-}
-
 /** The price of one more show for a tour that is on sale: the venue, the staff and the additional travel. */
 export function nightPrice(target: BookingTarget, { venue, week, seats }: Night): Price {
   if (!venue) return {};
@@ -79,7 +69,7 @@ export function nightPrice(target: BookingTarget, { venue, week, seats }: Night)
   const night = nightIn(venue, week, seats);
   const detour = Math.max(0, routeCost([...dates, night]) - routeCost(dates));
   return {
-    cash: hallCost(target, [night]) + logistics(target, [night]) + detour,
+    cash: venue.extraCost + logistics(target, venue) + detour,
     activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${venue.name}, ${venue.city}`,
@@ -121,12 +111,6 @@ export function followReach(): void {
 }
 
 export function dropNight(id: string): void {
-  const plan = state.tourDraft;
-  if (plan)
-    changePlan(
-      withStops(
-        plan,
-        plan.stops.filter((stop) => stop.id !== id),
-      ),
-    );
+  const stops = state.tourDraft?.stops ?? [];
+  changePlan({ stops: stops.filter((stop) => stop.id !== id) });
 }

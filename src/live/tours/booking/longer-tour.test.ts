@@ -4,11 +4,8 @@ import { plannedTour } from '../../../../testing/planned-tour';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { launchTour } from '../draft/launch';
-import { venueWithId } from '../venues/venue-catalogue';
-import { batchCost, beginBatch, confirmBatch, previewRoute, whyNotBook } from './batch';
-import { bookNight, freeWeek } from './book-night';
+import { batchCost, beginBatch, confirmBatch, previewRoute } from './batch';
 import { batch } from './route-in-work';
-import { targetOf } from './target';
 
 const tour = () => state.tour as Tour;
 
@@ -24,21 +21,9 @@ beforeEach(() => {
 it('books no route that the player cannot pay for', () => {
   beginBatch('active');
   previewRoute();
-  expect(whyNotBook(batch.value!)).toBeNull();
   state.cash = batchCost(batch.value!) - 1;
-  expect(whyNotBook(batch.value!)).toContain('You need');
   expect(confirmBatch).toThrow('available cash.');
   state.cash += 1;
   expect(confirmBatch()).toBe(true);
   expect(state.cash).toBe(0);
-});
-
-it('proposes no week that is full, and none without a sale', () => {
-  const hall = venueWithId(tour().schedule[0]!.venueId)!;
-  const { goodWeek } = targetOf('active')!;
-  const free = freeWeek('active', { venue: hall, seats: hall.cap }, goodWeek);
-  expect(free).toBeGreaterThanOrEqual(state.week + 6);
-  const room = () => freeWeek('active', { venue: hall, seats: 100 }, free);
-  while (room() === free) bookNight('active', { venue: hall, seats: 100, week: free });
-  expect(tour().schedule.filter(({ scheduledWeek }) => scheduledWeek === free)).toHaveLength(2);
 });

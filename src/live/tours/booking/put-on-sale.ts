@@ -3,7 +3,7 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { PlannedStop } from '../route/planned-stop';
 import { calendarOf } from '../route/tour-date';
-import { ticketsFor } from '../tickets/hall-prices';
+import { createInventory } from '../tickets/inventory';
 
 /** Puts one more date of a running tour on sale. */
 export const putOnSale = (tour: Tour, { type, ...night }: PlannedStop): TourStop => ({
@@ -12,5 +12,5 @@ export const putOnSale = (tour: Tour, { type, ...night }: PlannedStop): TourStop
   performed: false,
   addedWeek: state.week,
   calendar: calendarOf(night.scheduledWeek),
-  inventory: ticketsFor(tour, night),
+  inventory: createInventory(night.maxCapacity, tour.ticketTiers),
 });

@@ -17,8 +17,6 @@ export interface RouteChoice {
 /** The choices for a new route, and the dates found for it. */
 export interface Batch {
   mode: BookingMode;
-  /** The ids of the shows that were booked when the route was started. */
-  booked: string;
   choice: RouteChoice;
   dates: readonly PlannedStop[];
 }
@@ -27,16 +25,6 @@ export const USUAL = { count: 10, percent: 100, showsPerWeek: 2, restEvery: 6 } 
 
 /** The route that the player is finding dates for. */
 export const batch = inWork<Batch>();
-
-/** Goes back from the dates to the choices. False if there are no dates. */
-export function stepBackInRoute(): boolean {
-  const isPreviewed = Boolean(batch.value?.dates.length);
-  forgetDates();
-  return isPreviewed;
-}
-
-/** Removes the dates and shows the choices again. */
-export const forgetDates = (): void => changeDates(() => []);
 
 export function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
   if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });

@@ -2,11 +2,8 @@ import type { TourLineupAct, TourPlan } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { type Equipment, nightly } from '../draft/quote';
-import type { PlannedStop } from '../route/planned-stop';
-import { moreForActs } from '../route/route';
+import { contractCost } from '../route/route';
 import type { ScaleId } from '../scales';
-import { partOfGate } from '../shared-bill';
-import { sumOf } from '../tickets/cents';
 import { tourCountries, tourVenues } from '../venues/venue-catalogue';
 
 /** Where a date is added: to a plan, which is paid at its launch, or to a running tour, which is paid at once. */
@@ -20,16 +17,9 @@ export interface BookingTarget {
   lineup: readonly TourLineupAct[];
   equipment: Equipment;
   scale: ScaleId;
-  /** The share of the venue's price that the player pays. */
-  part: number;
   /** The first week in which a show is possible. */
   earliestWeek: number;
-  /** The first week that the game suggests, with enough time to sell most of the tickets. */
-  goodWeek: number;
 }
-
-/** How many weeks that takes. */
-const GOOD_SALE = 6;
 
 export function targetOf(mode: BookingMode): BookingTarget | null {
   if (mode === 'draft') {
@@ -42,10 +32,8 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
       format,
       lineup,
       equipment: plan,
-      part: partOfGate(plan),
       scale,
       earliestWeek: state.week + saleWeeks,
-      goodWeek: state.week + saleWeeks,
     };
   }
   const { tour } = state;
@@ -58,10 +46,8 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
     format,
     lineup,
     equipment: setup,
-    part: tour.partOfGate ?? 1,
     scale: setup.scale.id as ScaleId,
     earliestWeek: state.week + stillSelling,
-    goodWeek: state.week + Math.max(stillSelling, GOOD_SALE),
   };
 }
 
@@ -80,15 +66,11 @@ export function openCountries(target: BookingTarget): readonly string[] {
   return tourCountries.filter((country) => inRegion.has(country));
 }
 
-/** What the player pays for these venues. */
-export const hallCost = ({ part }: Pick<BookingTarget, 'part'>, nights: readonly PlannedStop[]): number =>
-  Math.round(part * sumOf(nights, ({ bookingCost }) => bookingCost));
-
-/** The other costs of these shows: travel, production, crew and supporting acts. */
+/** What a show costs besides the venue: travel, production, crew and other acts. */
 export function logistics(
-  { equipment, lineup, dates }: BookingTarget,
-  nights: readonly PlannedStop[],
+  { equipment, lineup }: Pick<BookingTarget, 'equipment' | 'lineup'>,
+  date: { countryId?: string | null },
 ): number {
   const { transport, production, crew } = nightly(equipment);
-  return (transport + production + crew) * nights.length + moreForActs(lineup, dates, [...dates, ...nights]);
+  return transport + production + crew + contractCost(lineup, [date]);
 }

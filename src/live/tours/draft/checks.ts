@@ -1,9 +1,7 @@
-import { refuseWhileFilming } from '../../../common/filming';
 import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
 import { songsOfSet } from '../setlist';
-import { headlinersOn } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
@@ -13,9 +11,8 @@ export const FEWEST_SONGS = 5;
 
 type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
 
-/** Whether another headliner is missing. Opening acts don't count. */
-export const needsPartner = ({ format, lineup }: TourDraft): boolean =>
-  SHARED_FORMATS.includes(format) && headlinersOn(lineup).length === 0;
+const needsPartner = ({ format, partner }: TourDraft): boolean =>
+  SHARED_FORMATS.includes(format) && !partner.trim();
 
 const THE_SHOW: readonly Check[] = [
   [({ title }) => title.trim() !== '', 'Give your tour a name.'],
@@ -72,7 +69,6 @@ export function checkStep(plan: TourDraft, step: TourDraft['step']): void {
 /** Refuses if the tour can't be launched. */
 export function checkLaunch(plan: TourDraft): void {
   const { stops, lineup, ticketTiers } = plan;
-  refuseWhileFilming();
   const reasons = conflicts(stops, lineup);
   titled('Route conflict', () => reasons.length > 0 && refuse(reasons.join(' ')));
   titled('Check ticket setup', () => {

@@ -2,13 +2,13 @@ import type { TicketSection, TourPlan, TourScale } from '../../../core/record/to
 import { expectationsOf, type ScaleId } from '../scales';
 import type { VenueType } from '../venues/venue';
 
-export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string; line: string }[] = [
-  { id: 'headline', label: 'Headline', line: 'Your name on top, your gate.' },
-  { id: 'coheadline', label: 'Co-headline', line: 'Two names on top share the gate.' },
-  { id: 'opening', label: 'Opening act', line: 'A short set, up to 35% of the gate.' },
-  { id: 'support', label: 'Support act', line: 'Before the headliner, up to half of the gate.' },
-  { id: 'promo', label: 'Promo run', line: 'A few nights for a new release.' },
-  { id: 'residency', label: 'Residency', line: 'One venue, night after night.' },
+export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string }[] = [
+  { id: 'headline', label: 'Headline' },
+  { id: 'coheadline', label: 'Co-headline' },
+  { id: 'opening', label: 'Opening act' },
+  { id: 'support', label: 'Support act' },
+  { id: 'promo', label: 'Promo run' },
+  { id: 'residency', label: 'Residency' },
 ];
 
 /** For these roles, the player needs another headliner. */

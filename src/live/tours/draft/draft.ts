@@ -1,3 +1,4 @@
+import { nextId } from '../../../core/ids';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { updateUI } from '../../../core/page';
 import {
@@ -18,6 +19,8 @@ export interface TourDraft
   extends Pick<TourPlan, 'cover' | 'format' | 'reach' | 'partner' | 'saleWeeks' | 'autoRun'>,
     Pick<TourPlan, 'setlistName' | 'setlistOrder'>,
     Pick<TourSetup, 'transport' | 'production' | 'staff'> {
+  /** Tells a plan from the next one. */
+  id?: number;
   title: string;
   scale: ScaleId;
   /** In the order in which they were booked. */
@@ -60,6 +63,7 @@ keepInCareer<PlanningFields>(
 
 /** An empty plan. `format` is the player's role. */
 export const newPlan = (format: TourDraft['format'] = 'headline'): TourDraft => ({
+  id: nextId(),
   title: '',
   cover: null,
   format,

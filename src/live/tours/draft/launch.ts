@@ -1,6 +1,5 @@
 import { type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
-import { titleCover } from '../../../core/letter-picture';
 import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -8,9 +7,9 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { linkTourMerch } from '../merch-links';
 import { calendarOf } from '../route/tour-date';
-import { headlinersOn, partOfGate } from '../shared-bill';
+import { gateShare } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
-import { ticketsFor } from '../tickets/hall-prices';
+import { createInventory } from '../tickets/inventory';
 import { TOUR_REGIONS } from '../venues/venue';
 import { venueWithId } from '../venues/venue-catalogue';
 import { checkLaunch } from './checks';
@@ -41,8 +40,7 @@ export function launchTour(): void {
 }
 
 /** The chosen artwork, or else the player's picture. */
-export const coverOf = ({ cover, title }: TourDraft): string =>
-  cover || state.avatar || titleCover(title.trim() || 'Live');
+export const coverOf = ({ cover }: TourDraft): string => cover || state.avatar || '';
 
 /** The tour that a plan becomes. */
 function tourFrom(plan: TourDraft, id: string): Tour {
@@ -78,8 +76,7 @@ function tourFrom(plan: TourDraft, id: string): Tour {
     setlistName,
     setlistOrder: plan.setlistOrder.flatMap((song) => songs.get(String(song)) ?? []),
     lineup: structuredClone(lineup),
-    playerGateShare: 1 / (1 + headlinersOn(lineup).length),
-    partOfGate: partOfGate(plan),
+    playerGateShare: gateShare(lineup),
     opener:
       lineup.length > 0
         ? { name: lineup.map((act) => act.name).join(', '), buzz: sumOf(lineup, ({ buzz }) => buzz) }
@@ -93,19 +90,15 @@ function tourFrom(plan: TourDraft, id: string): Tour {
   });
 }
 
-function scheduleOf(plan: TourDraft, tourId: string): TourStop[] {
-  const { stops, ticketTiers, scale } = plan;
-  const part = partOfGate(plan);
-  return [...stops]
+const scheduleOf = ({ stops, ticketTiers }: TourDraft, tourId: string): TourStop[] =>
+  [...stops]
     .sort((one, other) => one.scheduledWeek - other.scheduledWeek)
     .map(({ type, ...stop }, place) => ({
       ...stop,
       id: `${tourId}-${place}`,
-      bookingCost: Math.round(stop.bookingCost * part),
       venueCapacity: venueWithId(stop.venueId)?.cap ?? stop.venueCapacity,
       status: 'scheduled',
       performed: false,
       calendar: calendarOf(stop.scheduledWeek),
-      inventory: ticketsFor({ ticketTiers, setup: { scale: { id: scale } } }, stop),
+      inventory: createInventory(stop.maxCapacity, ticketTiers),
     }));
-}

@@ -1,7 +1,6 @@
 import type { TourQuote } from '../../../core/record/tour';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../../../data/tours';
 import { contractCost, routeCost } from '../route/route';
-import { partOfGate } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { TOUR_SCALES } from './choices.data';
 import type { TourDraft } from './draft';
@@ -28,10 +27,7 @@ export function quote(plan: TourDraft): TourQuote {
   const { transport, production, crew } = nightly(plan);
   const routing = routeCost(stops);
   const support = contractCost(lineup, stops);
-  // Headliners who share the ticket income also share the rent.
-  const part = partOfGate(plan);
-  const venues = Math.round(part * sumOf(stops, ({ bookingCost }) => bookingCost));
-  const start = Math.round(part * TOUR_SCALES[scale].cost);
+  const venues = sumOf(stops, ({ bookingCost }) => bookingCost);
   const nights = stops.length;
   return {
     travel: transport * nights + routing,
@@ -40,6 +36,6 @@ export function quote(plan: TourDraft): TourQuote {
     support,
     venues,
     routing,
-    total: (transport + production + crew) * nights + support + venues + routing + start,
+    total: (transport + production + crew) * nights + support + venues + routing + TOUR_SCALES[scale].cost,
   };
 }

@@ -11,17 +11,15 @@ import { artistId, bookableArtists } from './bookable';
 interface Props {
   /** Shown above the search field. */
   children?: ComponentChildren;
-  /** Change this if `feeOf` gives other results, to draw the list again. */
-  listKey?: string;
-  lineOf: (artist: ChartArtist) => string;
-  /** The artist's fee as text. */
-  feeOf: (artist: ChartArtist) => string;
-  isDim?: (artist: ChartArtist) => boolean;
+  /** A few words about each artist. */
+  lineOf?: (artist: ChartArtist) => string;
+  /** A few words at the end of each row. */
+  end?: string;
   onPick: (artist: ChartArtist) => void;
 }
 
 /** A searchable list of artists who could share the stage. */
-export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPick }: Props) {
+export function ArtistList({ children, lineOf, end, onPick }: Props) {
   const [search, setSearch] = useState('');
   const artists = useMemo(bookableArtists, []);
   const wanted = plainText(search);
@@ -36,7 +34,7 @@ export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPic
         <EmptyState icon="magnifying-glass" title="No matching artists in this career." />
       )}
       <LongList
-        key={`${listKey} ${wanted}`}
+        key={wanted}
         items={found}
         {...SONG_ROWS}
         keyOf={(artist) => artistId(artist)}
@@ -46,9 +44,9 @@ export function ArtistList({ children, listKey = '', lineOf, feeOf, isDim, onPic
             title={artist.name}
             cover={artist.pic}
             isArtist
-            isDim={isDim?.(artist)}
-            line={lineOf(artist)}
-            trailing={feeOf(artist)}
+            line={lineOf?.(artist)}
+            trailing={end && <span class="small">{end}</span>}
+            chevron
             onClick={() => onPick(artist)}
           />
         )}

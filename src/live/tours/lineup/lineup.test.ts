@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../../testing/careers';
 import type { ChartArtist } from '../../../core/record/chart';
-import type { TourLineupAct } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { artistFee } from '../artist-fee';
 import { changePlan } from '../draft/draft';
@@ -47,24 +46,23 @@ it('ends the talks after two low offers, whatever came between them', () => {
   expect(offer.value).toBeNull();
 });
 
-it('costs what the halls ask for that are really played, whatever it was signed for', () => {
-  const star = artist(40e6);
+it('keeps the fee that was agreed, whatever is booked later, and counts headliners too', () => {
   const nights = (...halls: string[]) => halls.map((id) => nightIn(venueWithId(id)!, 20));
-  const support = (stops: ReturnType<typeof nights>) => quote({ ...state.tourDraft!, stops }).support;
-  const fair = (...seats: number[]) => artistFee(star, 'support', { seats, expected: 0 });
-
-  // Many small venues, later replaced by one stadium.
-  changePlan({ stops: nights('olympia', 'olympia', 'olympia', 'wembley') });
-  makeOffer(star, 'support');
+  changePlan({ stops: nights('msg') });
+  makeOffer(artist(2_500_000), 'headline');
+  expect(offer.value!.fee).toBe(300_000);
   acceptOffer();
-  const [{ fee }] = state.tourDraft!.lineup as [TourLineupAct];
-  expect(support(state.tourDraft!.stops)).toBe(4 * fee);
-  const stadiums = support(nights('wembley', 'wembley', 'wembley', 'wembley'));
-  expect(Math.abs(stadiums / (4 * fair(90_000)) - 1)).toBeLessThan(0.001);
-  expect(support(nights('olympia'))).toBeLessThan(fee);
-  // Contracts in older careers don't name a size of venue.
-  changePlan({ lineup: state.tourDraft!.lineup.map(({ averageHall: _, ...act }) => act) });
-  expect(support(nights('wembley'))).toBe(fee);
+  changePlan({ stops: nights('wembley', 'bowery') });
+  expect(quote(state.tourDraft!).support).toBe(600_000);
+});
+
+it('takes the first act as the partner, in any role', () => {
+  planTour('opening');
+  makeOffer(artist(0), 'support');
+  acceptOffer();
+  makeOffer({ ...artist(0), name: 'Bo' }, 'headline');
+  acceptOffer();
+  expect(state.tourDraft!.partner).toBe('Juno');
 });
 
 it('has each artist once on the bill, and nobody on it who was taken off', () => {

@@ -6,40 +6,24 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
-import { artistFee, averageOf, type LineupRole, leastPart } from '../artist-fee';
+import { artistFee, type LineupRole, leastPart } from '../artist-fee';
 import { SHARED_FORMATS, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
-import { headlinersOn, inPercent, partOfGate } from '../shared-bill';
 import { artistId } from './bookable';
 
 /** The offer that is being negotiated. */
 export const offer = careerMemory<TourLineupAct | null>(() => null);
 
-/** The fee that an artist asks for. Headliners ask for a share of the ticket income instead. */
-export const askedBy = (
+/** The fee that an artist asks for, for each show. */
+const askedBy = (
   artist: Pick<ChartArtist, 'totalFans' | 'buzz'>,
   role: LineupRole,
   { stops, scale }: TourDraft,
 ): number =>
-  role === 'headline'
-    ? 0
-    : artistFee(artist, role, {
-        seats: stops.map(({ maxCapacity }) => maxCapacity),
-        expected: TOUR_SCALES[scale].expected,
-      });
-
-/** The player's share of the ticket income with this headliner. */
-export const partWith = (plan: TourDraft, { totalFans: fans }: Pick<ChartArtist, 'totalFans'>): string =>
-  inPercent(partOfGate({ ...plan, lineup: [...plan.lineup, { ...NOBODY, fans }] }));
-
-const NOBODY: TourLineupAct = {
-  ...{ name: '', artistId: '', buzz: 0, fans: 0, fee: 0, unavailableWeeks: [] },
-  role: 'headline',
-};
-
-/** The open seats for which a fee is negotiated. */
-const hallsOf = ({ stops, scale }: TourDraft): number[] =>
-  stops.length > 0 ? stops.map(({ maxCapacity }) => maxCapacity) : [TOUR_SCALES[scale].expected];
+  artistFee(artist, role, {
+    seats: stops.map(({ maxCapacity }) => maxCapacity),
+    expected: TOUR_SCALES[scale].expected,
+  });
 
 export function makeOffer(artist: ChartArtist, role: LineupRole): void {
   const plan = state.tourDraft;
@@ -52,7 +36,6 @@ export function makeOffer(artist: ChartArtist, role: LineupRole): void {
     fans: totalFans,
     role,
     fee: askedBy(artist, role, plan),
-    averageHall: averageOf(hallsOf(plan)),
     unavailableWeeks: [],
   });
 }
@@ -102,13 +85,12 @@ export function dropAct(id: TourLineupAct['artistId']): void {
 const changeLineup = (lineup: TourLineupAct[]): void =>
   changePlan({ lineup, partner: partnerFor({ ...state.tourDraft!, lineup }) });
 
-/** The other headliner, if the player's role needs one: the one that was named, or the first in the lineup. */
+/** Who shares the bill, if the player's role needs somebody: whoever was named, or the first in the lineup. */
 export function partnerFor({
   format,
   partner,
   lineup,
 }: Pick<TourDraft, 'format' | 'partner' | 'lineup'>): string {
-  const headliners = headlinersOn(lineup);
-  if (!SHARED_FORMATS.includes(format) || headliners.some(({ name }) => name === partner)) return partner;
-  return headliners[0]?.name ?? '';
+  if (!SHARED_FORMATS.includes(format) || lineup.some(({ name }) => name === partner)) return partner;
+  return lineup[0]?.name ?? '';
 }

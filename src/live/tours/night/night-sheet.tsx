@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { inLanguage } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -44,6 +45,10 @@ const Soundcheck = () => (
 
 function MidShow() {
   const [debut, setDebut] = useState<Song['id'] | null>(null);
+  const finish = () => {
+    const played = cvtTourLiveFinish(debut);
+    if (played) open('tour-date', { id: played });
+  };
   return (
     <>
       <h2 class="title">Mid-show decision</h2>
@@ -70,7 +75,7 @@ function MidShow() {
           )}
         />
       </div>
-      <MainButton icon="fire" onClick={() => cvtTourLiveFinish(debut)}>
+      <MainButton icon="fire" onClick={finish}>
         Perform the finale
       </MainButton>
     </>

@@ -1,5 +1,4 @@
 import { sameId } from '../../../core/ids';
-import { open } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
@@ -17,9 +16,6 @@ export interface Night {
 
 export const night = careerMemory<Night | null>(() => null);
 
-/** The fans and buzz from the last show, kept until the player leaves its report. */
-export const justPlayed = careerMemory<{ stopId: string; fans: number; buzz: number } | null>(() => null);
-
 /** The running show with its tour and date, or null if either is gone. */
 export function tonight(): (Night & { tour: Tour; stop: TourStop }) | null {
   const { tour } = state;
@@ -34,20 +30,17 @@ export function cvtTourLiveNext(): void {
   if (night.value) night.set({ ...night.value, isOnStage: true });
 }
 
-/** Plays the second half and ends the show. `debut` is an unreleased song. */
-export function cvtTourLiveFinish(debut?: unknown): void {
+/** Plays the second half and ends the show. `debut` is an unreleased song. Returns the id of the date. */
+export function cvtTourLiveFinish(debut?: unknown): string | null {
   const here = tonight();
   if (!here) {
     closeBottomSheet();
-    return;
+    return null;
   }
   const { id } = here.stop;
-  const { fans, buzz } = state;
-  if (!isPlayed(id, debut)) return;
-  justPlayed.set({ stopId: id, fans: state.fans - fans, buzz: state.buzz - buzz });
+  if (!isPlayed(id, debut)) return null;
   night.set(null);
-  closeBottomSheet();
-  open('tour-date', { id });
+  return id;
 }
 
 function isPlayed(id: string, debut: unknown): boolean {

@@ -1,9 +1,8 @@
 import { refuseOnBreak } from '../../../common/career-guard';
-import { refuseWhileFilming } from '../../../common/filming';
 import { within } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
-import { Refusal, whyNot } from '../../../core/refusal';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { FEWEST_SONGS } from '../draft/checks';
@@ -13,19 +12,14 @@ import { partnerFor } from '../lineup/offers';
 /** Refuses if the player can't plan a tour now. */
 function checkPlanning(): void {
   refuseOnBreak('tour');
-  refuseWhileFilming();
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) {
-    const left =
-      cooldown === 1 ? '1 week until the next tour.' : sentence`${cooldown} weeks until the next tour.`;
-    throw new Refusal('Crew resting', left);
+    throw new Refusal('Crew resting', sentence`${cooldown} weeks until the next tour.`);
   }
   if (state.songs.filter(isReleased).length < FEWEST_SONGS) {
     throw new Refusal('Build your catalog', 'You need five released songs to tour.');
   }
 }
-
-export const whyNoTour = (): string | null => whyNot(checkPlanning);
 
 /** Opens a new plan, with the rehearsals that were paid for the last one. `format` is the role that the player wants. */
 export function planTour(format?: TourDraft['format']): void {
@@ -40,6 +34,7 @@ export function planTour(format?: TourDraft['format']): void {
   open('tour-planner');
 }
 
+/** If the new role needs somebody to share the bill with, that is the first act of the lineup. */
 export function chooseFormat(format: TourDraft['format']): void {
   const plan = state.tourDraft;
   if (plan) changePlan({ format, partner: partnerFor({ ...plan, format }) });

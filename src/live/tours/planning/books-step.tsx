@@ -1,29 +1,22 @@
 import { formatNumber } from '../../../core/format';
 import { inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { Cover } from '../../../ui/cover';
-import { SectionTitle } from '../../../ui/section-title';
-import { SheetRow } from '../../../ui/sheet-row';
-import { Switch } from '../../../ui/switch';
 import { TOUR_FORMATS } from '../draft/choices.data';
-import { changePlan, type TourDraft } from '../draft/draft';
+import type { TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { PlanAccount } from '../draft/plan-sums';
-import type { PlannedStop } from '../route/planned-stop';
-import { contractCost, route } from '../route/route';
-import { showDate } from '../route/tour-date';
-
-const whenPlayed = (first: PlannedStop, last: PlannedStop): string =>
-  first.scheduledWeek === last.scheduledWeek
-    ? showDate(first).long
-    : sentence`Weeks ${first.scheduledWeek} to ${last.scheduledWeek}`;
+import { sumOf } from '../tickets/cents';
 
 /** The last step: a summary of the tour and its price. */
 export function BooksStep({ plan }: { plan: TourDraft }) {
-  const { title, format, lineup, stops, ticketTiers, autoRun } = plan;
-  const dates = route(plan.stops).map(({ stop }) => stop);
-  const [first, last] = [dates[0], dates.at(-1)];
+  const { title, format, reach, lineup, stops, ticketTiers } = plan;
   const role = TOUR_FORMATS.find(({ id }) => id === format)?.label;
+  const guarantees = sumOf(lineup, ({ fee }) => fee) * stops.length;
+  const tickets = ticketTiers
+    .filter(({ enabled }) => enabled)
+    .map(({ name, pct, price }) => `${inLanguage(name)} ${pct}% / $${formatNumber(price)}`)
+    .join(' · ');
   return (
     <>
       <section class="flex items-center gap-3.5 pb-4">
@@ -33,40 +26,16 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
           <h2 dir="auto" class="title line-clamp-3 break-words py-0.5">
             {title}
           </h2>
-          {first && last && <p class="small">{whenPlayed(first, last)}</p>}
+          <p class="small">
+            {reach} · {counted(stops.length, 'date')}
+          </p>
         </div>
       </section>
-      <SectionTitle title="The money" />
+      <p class="pb-3 text-[14px]">
+        Lineup guarantees included: ${formatNumber(guarantees)}. Tickets: {tickets}.
+      </p>
       <div class="card">
         <PlanAccount plan={plan} />
-      </div>
-      <SectionTitle title="Good to know" />
-      <div class="card py-1">
-        <SheetRow
-          icon="users"
-          value={`Lineup guarantees included: $${formatNumber(contractCost(lineup, stops))}`}
-          line={lineup.length > 0 ? lineup.map(({ name }) => name).join(', ') : "You're playing alone."}
-        />
-        <SheetRow
-          icon="ticket"
-          value="Tickets"
-          line={ticketTiers
-            .filter(({ enabled }) => enabled)
-            .map(({ name, pct, price }) => `${inLanguage(name)} ${pct}% / $${price}`)
-            .join(' · ')}
-        />
-        <SheetRow
-          icon="repeat"
-          value="Auto-perform due dates"
-          line="At the end of each week, as long as you have the energy."
-          trailing={
-            <Switch
-              label="Auto-perform due dates"
-              isOn={autoRun}
-              onChange={(isOn) => changePlan({ autoRun: isOn })}
-            />
-          }
-        />
       </div>
     </>
   );

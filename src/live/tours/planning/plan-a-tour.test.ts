@@ -4,16 +4,16 @@ import { plannedTour } from '../../../../testing/planned-tour';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
-import { bookNight } from '../booking/book-night';
+import { bookNight, dropNight } from '../booking/book-night';
 import { batch } from '../booking/route-in-work';
 import { checkLaunch, checkStep } from '../draft/checks';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';
 import { quote } from '../draft/quote';
-import { changeSection } from '../draft/sections';
 import { acceptOffer, makeOffer } from '../lineup/offers';
 import { conflicts } from '../route/route';
 import { venueWithId } from '../venues/venue-catalogue';
+import { checkArtwork } from './artwork';
 import { chooseFormat, planTour } from './begin';
 
 let page: PageRecord;
@@ -88,13 +88,27 @@ it('takes nothing from whoever lacks a dollar, and all from whoever has just eno
   expect(state.tourDraft).toBeNull();
 });
 
-it('keeps the sections of a hall together at all its seats', () => {
-  changeSection('vip', { pct: 50 });
-  changeSection('floor', { enabled: false });
-  changeSection('ga', { pct: 97 });
-  const shares = plan().ticketTiers.filter(({ enabled }) => enabled);
-  expect(shares.reduce((sum, { pct }) => sum + pct, 0)).toBe(100);
-  expect(() => checkStep(plan(), 2)).not.toThrow();
+it.each([
+  [60, 40, true],
+  [60, 39.9, false],
+])('sells %d% and %d% of the seats', (one, other, isFine) => {
+  const [ga, floor, ...rest] = plan().ticketTiers;
+  changePlan({
+    ticketTiers: [
+      { ...ga!, pct: one },
+      { ...floor!, pct: other },
+      ...rest.map((section) => ({ ...section, enabled: false })),
+    ],
+  });
+  const check = () => checkStep(plan(), 2);
+  if (isFine) expect(check).not.toThrow();
+  else expect(check).toThrow('Enabled ticket sections must total 100%.');
+});
+
+it('takes artwork of up to 4 MB', () => {
+  const size = 4 * 1024 * 1024;
+  expect(() => checkArtwork({ size })).not.toThrow();
+  expect(() => checkArtwork({ size: size + 1 })).toThrow('Choose an image under 4 MB.');
 });
 
 it('books nights where the plan has room for them', () => {
@@ -103,8 +117,11 @@ it('books nights where the plan has room for them', () => {
   expect(() => book('olympia', 12, 2_001)).toThrow('Open capacity must fit this venue.');
   book('olympia', 12);
   book('wembley', 12, 500);
-  // The theatre still has most of the seats on sale.
-  expect(plan().scale).toBe('theater');
+  // The last venue decides, and removing it changes nothing.
+  expect(plan().scale).toBe('stadium');
+  dropNight(plan().stops[1]!.id);
+  expect(plan().scale).toBe('stadium');
+  book('wembley', 12, 500);
   expect(() => book('olympia', 12)).toThrow('At most two shows per game week.');
   expect(() => book('tokyo_dome', 20)).toThrow('A regional tour stays in its original region.');
   changePlan({ reach: 'national' });
@@ -147,30 +164,6 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   state.cash = 10_000_000;
   launchTour();
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
-});
-
-it('flies overseas once, and stays for more nights where there are few halls', () => {
-  changePlan({ stops: [], reach: 'world' });
-  beginBatch('draft');
-  chooseRoute({ count: 20, countries: ['BR', 'GB'], type: 'theater' });
-  previewRoute();
-  const { dates } = batch.value!;
-  const changes = (place: 'regionId' | 'city') =>
-    dates.filter((date, index) => index > 0 && date[place] !== dates[index - 1]![place]).length;
-  expect(dates[0]).toMatchObject({ city: 'London' });
-  expect([changes('regionId'), changes('city')]).toEqual([
-    1,
-    new Set(dates.map(({ city }) => city)).size - 1,
-  ]);
-});
-
-it('plays in every country that was chosen, however many halls the first one has', () => {
-  changePlan({ stops: [], reach: 'world' });
-  beginBatch('draft');
-  chooseRoute({ count: 10, countries: ['US', 'BR'], type: 'theater' });
-  previewRoute();
-  const inBrazil = batch.value!.dates.filter(({ countryId }) => countryId === 'BR');
-  expect([batch.value!.dates.length, inBrazil.length]).toEqual([10, 3]);
 });
 
 it('adds a batch to a running tour, paid to the dollar', () => {

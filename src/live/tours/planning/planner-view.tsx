@@ -6,7 +6,7 @@ import { Wizard } from '../../../ui/wizard';
 import type { TourDraft } from '../draft/draft';
 import { openPlanMoney, PlanSums } from '../draft/plan-sums';
 import { BooksStep } from './books-step';
-import { goOn, missingFor, stepBack } from './go-on';
+import { goOn, stepBack } from './go-on';
 import { RouteStep } from './route-step';
 import { ShowStep } from './show-step';
 
@@ -39,7 +39,7 @@ export function TourPlanner() {
       onSums={openPlanMoney}
       onBack={stepBack}
       onNext={goOn}
-      obstacle={missingFor(plan)}
+      obstacle={null}
       next={next}
       isLast={step === 3}
     >

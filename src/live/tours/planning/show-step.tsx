@@ -1,26 +1,30 @@
 import { inOneLine } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
-import { open } from '../../../core/page';
-import { state } from '../../../core/state';
-import { TOUR_PRODUCTION } from '../../../data/tours';
+import { isEnergyUnlimited } from '../../../core/energy';
+import { formatMoney, formatNumber } from '../../../core/format';
+import { TOUR_PRODUCTION, TOUR_TRANSPORT } from '../../../data/tours';
 import { textOrName } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { titleSize } from '../../../music/catalog/title-field';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { GrowingField } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { textSize } from '../../../ui/text-size';
-import { TOUR_FORMATS } from '../draft/choices.data';
+import { TOUR_FORMATS, TOUR_REACHES, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
+import { getTourShowEnergyCost, moraleLost } from '../equipment';
+import { openArtistPicker } from '../lineup/artist-picker';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
-import { RehearsalRow } from '../rehearsal-row';
-import { songsOfSet } from '../setlist';
-import { beginSet } from '../setlists/edit-set';
-import { partOfGate } from '../shared-bill';
+import { askToRehearse } from '../rehearsal-sheet';
+import { openSetlists } from '../setlists/setlist-sheets';
+import { chooseArtwork } from './artwork';
 import { chooseFormat } from './begin';
 import { CrewCard } from './crew-card';
 import css from './planning.module.css';
@@ -29,7 +33,7 @@ const LONGEST_TITLE = 60;
 
 /** The step for title, lineup, songs and stage. */
 export function ShowStep({ plan }: { plan: TourDraft }) {
-  const { format, lineup } = plan;
+  const { format, reach, lineup } = plan;
   return (
     <>
       <Poster plan={plan} />
@@ -41,42 +45,42 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
           </Chip>
         ))}
       </div>
-      <p class="small pt-1">{TOUR_FORMATS.find(({ id }) => id === format)?.line}</p>
+      <div class="pt-3">
+        <SegmentedTabs
+          label="Reach"
+          tabs={TOUR_REACHES}
+          current={reach}
+          onChange={(next) => changePlan({ reach: next })}
+        />
+      </div>
 
       <SectionTitle title="Tour lineup" />
       <div class="card py-1">
-        <LineupRows
-          lineup={lineup}
-          dates={plan.stops}
-          part={partOfGate(plan)}
-          onRemove={({ artistId }) => dropAct(artistId)}
-        />
+        <LineupRows lineup={lineup} onRemove={({ artistId }) => dropAct(artistId)} />
         <SheetRow
           icon="plus"
           tone="action"
           value="Add headliner, support or opener"
-          line="Guarantees are prepaid per night. Headliners share the gate and the venue costs."
-          onClick={() => open('tour-lineup')}
+          onClick={openArtistPicker}
         />
       </div>
+      <p class="small pt-2">
+        Artist guarantees are prepaid per night. Co-headliners also split the player’s artist gate share.
+        Contracts and their fees are locked when accepted.
+      </p>
 
-      <SetlistCard plan={plan} />
       <Stage plan={plan} />
+      <Travel plan={plan} />
+      <Setlist plan={plan} />
     </>
   );
 }
 
 function Poster({ plan }: { plan: TourDraft }) {
   const { title } = plan;
-  const choose = () =>
-    open('coverArtMenu', {
-      title,
-      // The picture may take a while. It is used for the plan that is open then, if there is one.
-      use: (cover) => changePlan({ cover }),
-    });
   return (
     <section class="flex gap-3.5">
-      <button type="button" aria-label="Change the artwork" class={css.artwork} onClick={choose}>
+      <button type="button" aria-label="Change the artwork" class={css.artwork} onClick={chooseArtwork}>
         <Cover src={coverOf(plan)} size="100%" radius={14} />
         <span class={css.camera}>
           <Icon name="camera" />
@@ -100,33 +104,18 @@ function Poster({ plan }: { plan: TourDraft }) {
   );
 }
 
-function SetlistCard({ plan }: { plan: TourDraft }) {
-  const songs = songsOfSet(plan.setlistOrder);
-  const choose = () => beginSet({ for: 'draft' });
-  return (
-    <>
-      <SectionTitle title="Setlist" />
-      <button type="button" class={`card ${css.setlist}`} onClick={choose}>
-        {songs.length > 0 && (
-          <span class={css.sleeves} aria-hidden="true">
-            {songs.slice(-3).map(({ id, coverArt }) => (
-              <Cover key={id} src={coverArt} size={40} />
-            ))}
-          </span>
-        )}
-        <span class="min-w-0 flex-1">
-          <b dir="auto" class="block truncate font-[640]">
-            {textOrName(plan.setlistName || 'Main Set')}
-          </b>
-          <span class="small line-clamp-2">
-            {songs.length} tracks{songs.length > 0 && `, ends with ${songs.at(-1)!.title}`}
-          </span>
-        </span>
-        <Icon name="chevron-right" class="text-small text-ink-3" />
-      </button>
-    </>
-  );
-}
+const Setlist = ({ plan: { setlistName, setlistOrder } }: { plan: TourDraft }) => (
+  <>
+    <SectionTitle title="Setlist" />
+    <p class="pb-3">
+      <bdi>{textOrName(setlistName || 'Main Set')}</bdi> · {setlistOrder.length} tracks selected
+    </p>
+    <MainButton onClick={() => openSetlists({ for: 'draft' })}>Choose / create setlist</MainButton>
+    <p class="small pt-2">
+      Choose songs in a dedicated screen, name the set, then reuse it for tours or individual shows.
+    </p>
+  </>
+);
 
 /** The effect of a production on buzz and on the score of a show. */
 function effectOf(buzzBonus: number): string {
@@ -134,11 +123,20 @@ function effectOf(buzzBonus: number): string {
   return inOneLine(`+${Math.floor(buzzBonus * 2)} buzz`, score > 0 ? `+${score} score` : '');
 }
 
-/** Lets the player choose the production, with its price for each show. */
+/** Lets the player choose the size of the venues, the production and the crew, with their price for each show. */
 function Stage({ plan }: { plan: TourDraft }) {
-  const { production } = plan;
+  const { scale, production } = plan;
   return (
     <>
+      <SectionTitle title="Venue size" />
+      <div class="side-scroll">
+        {Object.values(TOUR_SCALES).map(({ id, name }) => (
+          <Chip key={id} isOn={id === scale} onClick={() => changePlan({ scale: id })}>
+            {name}
+          </Chip>
+        ))}
+      </div>
+      <p class="small pt-1">One-time setup: ${formatNumber(TOUR_SCALES[scale].cost)}</p>
       <SectionTitle title="Stage" aside="per night" />
       <div class="grid grid-cols-2 gap-2">
         {TOUR_PRODUCTION.map(({ id, name, cost, buzzBonus }) => (
@@ -157,12 +155,33 @@ function Stage({ plan }: { plan: TourDraft }) {
         ))}
       </div>
       <CrewCard plan={plan} />
-      <div class="card mt-2 py-1">
-        <RehearsalRow show={plan} />
+      <div class="pt-2">
+        <PlainButton onClick={askToRehearse}>Rehearse show ({plan.rehearsalLevel}/3)</PlainButton>
       </div>
-      <p class="small pt-3 text-center">
-        You have {formatMoney(state.cash)}. Only rehearsals have to be paid for before you launch.
-      </p>
     </>
   );
 }
+
+const Travel = ({ plan: { transport } }: { plan: TourDraft }) => (
+  <>
+    <SectionTitle title="On the way" aside="per night" />
+    <div class="grid grid-cols-2 gap-2">
+      {TOUR_TRANSPORT.map(({ id, name, cost }) => (
+        <button
+          key={id}
+          type="button"
+          aria-pressed={id === transport}
+          class="choice-card"
+          onClick={() => changePlan({ transport: id })}
+        >
+          <b class="leading-tight font-[680]">{name}</b>
+          <span class="small mt-auto pt-1.5">
+            {cost > 0 ? formatMoney(cost) : 'Free'} ·{' '}
+            {sentence`−${moraleLost({ setup: { transport: id } })} morale`}
+            {!isEnergyUnlimited() && ` · ${getTourShowEnergyCost({ setup: { transport: id } })} NRG`}
+          </span>
+        </button>
+      ))}
+    </div>
+  </>
+);

@@ -3,8 +3,6 @@ import { career, recordPage, song, useCareer } from '../../../../testing/careers
 import { plannedTour } from '../../../../testing/planned-tour';
 import { playToTheEnd } from '../../../../testing/tour-to-the-end';
 import { setChance } from '../../../core/chance';
-import { CHART_DATA } from '../../../core/chart-world';
-import type { ChartArtist } from '../../../core/record/chart';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
@@ -12,13 +10,11 @@ import { launchTour } from '../draft/launch';
 import { withNights } from '../draft/nights';
 import { nightIn, planned } from '../route/planned-stop';
 import { venueWithId } from '../venues/venue-catalogue';
-import { cvtTourGuestAccept, offerGuest } from './guests';
 import { beginFlashSale, promoteShow } from './ticket-controls';
 
 beforeEach(() => {
   recordPage();
   setChance(() => 0.5);
-  CHART_DATA.artists = [{ id: 1, name: 'Juno', totalFans: 400_000, buzz: 100 } as ChartArtist];
 });
 
 /** A tour with a single show in an arena in six weeks. Its tickets have just gone on sale. */
@@ -32,15 +28,9 @@ function onSale(): TourStop {
   return (state.tour as Tour).schedule[0]!;
 }
 
-const inviteJuno = (id: string) => {
-  offerGuest(id, 1);
-  cvtTourGuestAccept();
-};
-
 it.each([
   ['a campaign', promoteShow],
   ['a flash sale', beginFlashSale],
-  ['a guest', inviteJuno],
 ])('%s sells more tickets by the night of the show', (_what, act) => {
   const alone = onSale();
   playToTheEnd();
@@ -48,11 +38,4 @@ it.each([
   act(helped.id);
   playToTheEnd();
   expect(helped.ticketsSold).toBeGreaterThan(alone.ticketsSold!);
-});
-
-it('begins neither sale nor campaign for a show that is due', () => {
-  const stop = onSale();
-  state.week = stop.scheduledWeek;
-  expect(() => beginFlashSale(stop.id)).toThrow("It's due this week.");
-  expect(() => promoteShow(stop.id)).toThrow("It's due this week.");
 });

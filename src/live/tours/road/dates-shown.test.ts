@@ -1,10 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
-import { career, recordPage, useCareer } from '../../../../testing/careers';
-import { tourOnSale } from '../../../../testing/tours';
-import type { Tour } from '../../../core/record/tour';
+import { expect, test } from 'vitest';
+import { career, useCareer } from '../../../../testing/careers';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { state } from '../../../core/state';
-import { type DateFilter, datesShown, isOver, standingOf } from './dates-shown';
+import { showDate } from '../route/tour-date';
+import { type DateFilter, datesShown, standingOf } from './dates-shown';
 
 const NOW = 10;
 const stop = (city: string, scheduledWeek: number, fields: Partial<TourStop> = {}): TourStop => ({
@@ -47,20 +45,14 @@ test('each date says where it stands', () => {
     'Cancelled',
     'Due this week · Legacy booking',
   ]);
-  expect(DATES.filter((date) => isOver(date, NOW + 2)).map(({ city }) => city)).toEqual(['York', 'Bath']);
 });
 
-let tour: Tour;
-beforeEach(() => {
-  recordPage();
-  useCareer(career({ week: NOW, fans: 50_000, buzz: 400 }));
-  tour = tourOnSale({
-    scale: 'small',
-    seats: 500,
-    price: 20,
-    saleWeeks: 2,
-    dates: 2,
-    fields: { autoRun: false },
+test('dates are named by month and week, as far as they are known', () => {
+  useCareer(career({ week: NOW, date: new Date(2021, 2, 10) }));
+  expect(showDate(stop('Leeds', NOW + 1, { calendar: { year: 2021, month: 2, week: 3 } }))).toEqual({
+    top: 'MARCH',
+    day: 'WK 3',
+    long: 'MARCH · WK 3 · 2021',
   });
-  state.tour = tour;
+  expect(showDate(stop('Anywhere', 0)).long).toBe('Unrecorded game week');
 });

@@ -22,14 +22,7 @@ export interface DateFilter {
   search: string;
 }
 
-/** If the player hasn't chosen a tab, the first one that isn't empty is used. */
-export const dateFilter = careerMemory<Omit<DateFilter, 'tab'> & { tab?: DateTab }>(() => ({
-  country: '',
-  search: '',
-}));
-
-export const firstTab = (schedule: readonly TourStop[]): DateTab =>
-  schedule.some(isPending) ? 'upcoming' : 'all';
+export const dateFilter = careerMemory<DateFilter>(() => ({ tab: 'upcoming', country: '', search: '' }));
 
 const IN_TAB: Record<DateTab, (stop: TourStop, week: number) => boolean> = {
   week: (stop, week) =>
@@ -54,10 +47,6 @@ export function datesShown(
     .filter(({ city, venue }) => plainText(`${city} ${venue}`).includes(wanted))
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
-
-/** The show is played, or it is cancelled and its week has passed. */
-export const isOver = (stop: TourStop, week: number): boolean =>
-  !isPending(stop) && (isPlayed(stop) || stop.scheduledWeek < week);
 
 /** The state of a date in a few words. */
 export function standingOf(stop: TourStop, week: number): string {

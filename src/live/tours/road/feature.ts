@@ -1,5 +1,6 @@
 import { type NoProps, open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
@@ -9,12 +10,12 @@ import { isAtHome } from './at-home';
 declare module '../../../core/page' {
   interface Views {
     touring: NoProps;
-    /** A date of the running tour. */
-    'tour-date': { id: string };
   }
   interface Screens {
     renderActiveTour: NoProps;
     performTourStop: { id: string };
+    /** A date of the running tour. */
+    'tour-date': { id: string };
   }
 }
 
@@ -30,10 +31,6 @@ export const onTheRoad: Feature = {
         return wasAtHome;
       },
     },
-    'tour-date': {
-      draw: onDemand(async () => (await import('./date/date-view')).DateView),
-      full: true,
-    },
   },
   screens: {
     /** Shows the running tour, if there is one. */
@@ -43,5 +40,6 @@ export const onTheRoad: Feature = {
     },
     renderActiveTour: () => open('touring'),
     performTourStop: ({ id }) => performTourStop(id),
+    'tour-date': async ({ id }) => (await fetched(import('./date/date-sheet'))).openDate(id),
   },
 };

@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { Tour, TourGuestOffer } from '../../../core/record/tour';
@@ -16,21 +16,23 @@ type Artist = ReturnType<typeof bookableArtists>[number];
 
 /** The fee of a guest for this show. */
 export const guestFee = ({ maxCapacity }: TourStop, artist: Artist): number =>
-  artistFee(artist, 'support', { seats: [maxCapacity], expected: maxCapacity });
+  artistFee(artist, 'support', { seats: [maxCapacity], expected: 0 });
 
 export const guestPrice = ({ name, fee }: Pick<TourGuest, 'name' | 'fee'>): Price => ({
   cash: fee,
   bookedAs: 'Tour Setup',
   of: name,
-  tooPoor: ['Budget needed', `${formatMoney(fee)} required.`],
+  tooPoor: ['Budget needed', `$${formatNumber(fee)} required.`, undefined, 'info'],
 });
 
 /** Refuses a guest who is booked already, or any if the limit is reached. */
 function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
   if (guests.some(({ artistId: invited }) => sameId(invited, guest))) {
-    throw new Refusal('Already invited', 'This artist is on the guest list.');
+    throw new Refusal('Already invited', 'This artist is on the guest list.', undefined, 'info');
   }
-  if (guests.length >= MOST_GUESTS) throw new Refusal('Guest slots full', 'Two guests per show.');
+  if (guests.length >= MOST_GUESTS) {
+    throw new Refusal('Guest slots full', 'Two guests per show.', undefined, 'info');
+  }
 }
 
 /** Asks an artist to be a guest at one show. The player must then confirm. A newer offer replaces the last one. */
@@ -45,7 +47,6 @@ export function offerGuest(date: unknown, guest: unknown): void {
     index: tour.schedule.indexOf(stop),
     artistId: artistId(artist),
     name: artist.name,
-    fans: artist.totalFans,
     fee: guestFee(stop, artist),
   };
   updateUI();
@@ -65,11 +66,11 @@ export function cvtTourGuestAccept(): void {
   const awaited = awaitedGuest();
   if (!awaited) return;
   const { tour, stop, offer } = awaited;
-  const { artistId: id, name, fee, fans } = offer;
+  const { artistId: id, name, fee } = offer;
   checkGuest(stop, id);
   pay(guestPrice(offer));
   tour.pendingGuest = null;
   tour.upfrontCost += fee;
-  stop.guests = [...(stop.guests ?? []), { artistId: id, name, fee, fans }];
+  stop.guests = [...(stop.guests ?? []), { artistId: id, name, fee }];
   updateUI();
 }

@@ -33,6 +33,7 @@ export const recordingPrice = (kind: LiveRecording): Price => {
   return {
     cash,
     bookedAs,
+    date: monthAndYear(state.date),
     tooPoor: ['Not enough cash', `This production costs $${formatCompact(cash)}.`],
   };
 };
@@ -40,10 +41,6 @@ export const recordingPrice = (kind: LiveRecording): Price => {
 /** A tour can have one recording of each kind. */
 export const isRecorded = (tour: Tour, kind: LiveRecording): boolean =>
   (kind === 'album' ? tour.liveAlbumRecorded : tour.concertFilmRecorded) === true;
-
-/** Recordings are only possible until the tour has been completed. */
-export const canStillRecord = (tour: Tour): boolean =>
-  playedStops(tour).length >= FEWEST_SHOWS && !isRecorded(tour, 'album') && !isRecorded(tour, 'film');
 
 export function checkRecording(tour: Tour, kind: LiveRecording): void {
   if (playedStops(tour).length < FEWEST_SHOWS) {

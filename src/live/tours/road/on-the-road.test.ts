@@ -92,30 +92,6 @@ describe('a date that is still to come', () => {
     expect(state.cash).toBe(0);
   });
 
-  it('pays the others on stage for a larger hall, and gets nothing back for a smaller one', () => {
-    const act = {
-      name: 'Juno',
-      artistId: 1,
-      role: 'support',
-      fans: 4e6,
-      buzz: 0,
-      unavailableWeeks: [],
-    } as const;
-    const contract = { ...act, unavailableWeeks: [], fee: 40_000, averageHall: 5_000 };
-    const tour = onTour({ cash: 1e7 }, { lineup: [contract] });
-    for (const date of tour.schedule) date.maxCapacity = 5_000;
-    const stop = Object.assign(tour.schedule[0]!, { city: 'London', venueId: 'wembley' });
-    stop.guests = [{ artistId: 2, name: 'Guest', fee: 10_000 }];
-    const nights = tour.schedule.length;
-    const average = (80_000 + 5_000 * (nights - 1)) / nights;
-    changeHall(stop.id, 'wembley', 80_000);
-    const asked = nights * (Math.round(40_000 * Math.sqrt(average / 5_000)) - 40_000) + 30_000;
-    expect(1e7 - state.cash).toBe(asked);
-    expect(stop.guests).toMatchObject([{ fee: 40_000 }]);
-    changeHall(stop.id, 'wembley', 70_000);
-    expect(1e7 - state.cash).toBe(asked);
-  });
-
   it('has room for two guests, who are paid when the player has agreed', () => {
     CHART_DATA.artists = [1, 2, 3].map(
       (id) => ({ id, name: `Guest ${id}`, totalFans: 0, buzz: 0 }) as ChartArtist,
@@ -192,12 +168,6 @@ describe('the crew', () => {
     expect([tour.morale, state.energy]).toEqual([rested, fresh]);
     expect(cvtTourRest).toThrow('You can take one crew recovery session per game week.');
   });
-
-  it('needs no rest when everybody is rested, so its automatic shows go on', () => {
-    const tour = onTour({ energy: 100 }, { morale: 100 });
-    expect(cvtTourRest).toThrow('Everyone is rested already.');
-    expect(tour.restWeek).toBeUndefined();
-  });
 });
 
 describe('a tour is recorded', () => {
@@ -241,7 +211,11 @@ describe('a tour is recorded', () => {
       10,
     ]);
     expect([state.cash, state.buzz, tour.liveAlbumId]).toEqual([35_000, 122, album!.id]);
-    expect(state.transactions[0]).toMatchObject({ category: 'Tour Live Album', amount: -15_000 });
+    expect(state.transactions[0]).toMatchObject({
+      category: 'Tour Live Album',
+      amount: -15_000,
+      date: 'Jan 2024',
+    });
   });
 
   it('or as a film of its fullest night', () => {

@@ -1,213 +1,182 @@
-import type { ComponentType } from 'preact';
-import { untilWeek } from '../../../common/distance';
-import { capitalised, formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
+import { energyText } from '../../../core/energy';
+import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { count } from '../../../core/numbers';
+import { open, showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
-import { isDue, isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { isDue, isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
-import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
+import { textOrName } from '../../../i18n/in-language';
 import { nextWeek } from '../../../sim/week/next-week';
 import { Cover } from '../../../ui/cover';
-import { DockedPage } from '../../../ui/docked-page';
+import { FigureTile } from '../../../ui/figure-tile';
+import { Fold } from '../../../ui/fold';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
-import { useLive } from '../../../ui/use-live';
-import { TOUR_FORMATS } from '../draft/choices.data';
-import { whyNotPlay } from '../night/why-not-play';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SectionTitle } from '../../../ui/section-title';
+import { cvtTourToggleAuto } from '../auto-run';
+import { openBooking } from '../booking/booking-form';
+import { getTourWeeklyShowLimit } from '../equipment';
+import { LineupRows } from '../lineup/lineup-rows';
+import { isSoldOut } from '../milestones';
+import { openTourMilestones } from '../milestones-sheet';
 import { tourConfirmLaunch } from '../planning/begin-road';
+import { askToRehearse } from '../rehearsal-sheet';
+import { openRoute } from '../route-sheet';
+import { playedStops } from '../schedule';
 import { soldSoFar } from '../ticket-sales';
+import { sumOf } from '../tickets/cents';
 import { isAtHome } from './at-home';
 import { askToCancelTour } from './cancel-tour';
-import { CrewPage } from './crew-page';
-import { DatesPage } from './dates-page';
-import { canStillRecord } from './live-release';
+import { FEWEST_SHOWS } from './live-release';
+import { RecapCard } from './recap-card';
 import { openLiveTourRecording } from './recording-sheet';
-import { RecordsPage } from './records-page';
+import { cvtTourRest } from './rest';
+import { openStand } from './stand-sheet';
 import { completeTour } from './tour-complete';
+import { TourDates } from './tour-dates';
+import { openUpcomingSet } from './upcoming-set';
 
-const PAGES = [
-  ['dates', 'Dates'],
-  ['crew', 'Crew & show'],
-  ['records', 'Records'],
-] as const;
-
-type Page = (typeof PAGES)[number][0];
-
-const CONTENTS: Record<Page, ComponentType<{ tour: Tour }>> = {
-  dates: DatesPage,
-  crew: CrewPage,
-  records: RecordsPage,
-};
-
-const openPage = careerMemory<{ tour?: string; page: Page }>(() => ({ page: 'dates' }));
-
+/** Everything about the tour that is on sale or on the road. */
 export function RunningTour({ tour }: { tour: Tour }) {
-  const opened = useLive(openPage);
-  // The last tab is only kept for the same tour.
-  const page = opened.tour === tour.id ? opened.page : 'dates';
-  const Contents = CONTENTS[page];
-  const { name, format, reach, schedule } = tour;
-  const role = TOUR_FORMATS.find(({ id }) => id === format)?.label ?? 'Headline';
+  const { name, cover, phase, format, reach, schedule, rehearsalLevel } = tour;
   return (
-    <DockedPage
-      title={<bdi>{name}</bdi>}
-      line={`${role} · ${capitalised(reach)} · ${counted(schedule.length, 'date')}`}
-      dock={<NextMove tour={tour} />}
-    >
-      <NextNight tour={tour} />
-      <div class="sticky top-0 z-10 -mx-edge bg-night px-edge py-2.5">
-        <SegmentedTabs
-          label="The tour"
-          tabs={PAGES}
-          current={page}
-          onChange={(chosen) => openPage.set({ tour: tour.id, page: chosen })}
-        />
-      </div>
-      <div class="-mt-2.5">
-        <Contents key={page} tour={tour} />
-      </div>
-      {isEarly(tour) && (
-        <div class="pt-7 pb-2">
-          <PlainButton onClick={tourConfirmLaunch}>Begin performances</PlainButton>
+    <div class="flex h-full flex-col">
+      <ScreenHeader title="Touring" />
+      <div class="custom-scroll min-h-0 flex-1 px-edge pb-6">
+        <section class="flex items-center gap-4 py-3">
+          {cover && <Cover src={cover} size={92} radius={14} />}
+          <div class="min-w-0 flex-1">
+            <p class="label">{phase === 'selling' ? 'Tickets on sale' : 'On the road'}</p>
+            <h2 dir="auto" class="figure break-words py-2 text-[26px] leading-[1.1]!">
+              {name}
+            </h2>
+            <p class="small">
+              {format || 'Headline'} · {reach || 'Legacy route'} · {schedule.length} dates
+            </p>
+          </div>
+        </section>
+        <Actions tour={tour} />
+        <TourDates tour={tour} />
+        <Fold title="Ticket sales & financial overview">{() => <Money tour={tour} />}</Fold>
+        <Fold title="Lineup, setlist & touring controls">{() => <Controls tour={tour} />}</Fold>
+        <LiveRecords tour={tour} />
+        <div class="grid gap-2 py-5">
+          {!schedule.some(isPending) && (
+            <MainButton icon="house" onClick={completeTour}>
+              Complete tour
+            </MainButton>
+          )}
+          <div class="grid grid-cols-2 gap-2">
+            <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
+            <PlainButton danger onClick={askToCancelTour}>
+              Cancel remaining tour
+            </PlainButton>
+          </div>
         </div>
-      )}
-      <div class={`grid auto-cols-fr grid-flow-col gap-2 ${isEarly(tour) ? '' : 'pt-7'}`}>
-        <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
-        {schedule.some(isPending) && (
-          <PlainButton danger onClick={askToCancelTour}>
-            Cancel remaining tour
-          </PlainButton>
-        )}
+        <Fold title="Route & show preparation">
+          {() => (
+            <div class="grid gap-2">
+              <PlainButton onClick={openRoute}>Route planner</PlainButton>
+              <PlainButton onClick={askToRehearse}>Rehearse show ({rehearsalLevel}/3)</PlainButton>
+              <RecapCard tour={tour} />
+            </div>
+          )}
+        </Fold>
       </div>
-    </DockedPage>
+    </div>
   );
 }
 
-/** The tour can begin before its first night is due, but that has no advantage. */
-const isEarly = ({ phase, schedule }: Tour): boolean =>
-  phase === 'selling' && !schedule.some((stop) => isDue(stop, state.week));
-
-const nextNight = ({ schedule }: Tour): TourStop | undefined =>
-  schedule.filter(isPending).sort((one, other) => one.scheduledWeek - other.scheduledWeek)[0];
-
-/** The next show, with its ticket sales. */
-function NextNight({ tour }: { tour: Tour }) {
-  const { phase, cover, schedule } = tour;
-  const stop = nextNight(tour);
-  const status = phase === 'selling' ? 'Tickets on sale' : 'On the road';
-  if (!stop) {
-    return (
-      <section class="flex items-center gap-4 py-3">
-        <Cover src={cover} size={92} radius={14} />
-        <div class="min-w-0 flex-1">
-          <p class="label">{status}</p>
-          <p class="figure pt-2 text-[26px]">No dates left</p>
-          <p class="small pt-1">Time to take everyone home.</p>
-        </div>
-      </section>
-    );
-  }
-  const { id, city, venue, maxCapacity } = stop;
-  const sold = soldSoFar(stop)?.ticketsSold;
-  const toCome = schedule.filter(isPending).length;
-  return (
-    <button
-      type="button"
-      class="flex w-full items-center gap-4 py-3 text-start"
-      onClick={() => open('tour-date', { id })}
-    >
-      <Cover src={cover} size={92} radius={14} />
-      <span class="min-w-0 flex-1">
-        <span class="label block">
-          {status} · {counted(toCome, 'date')} to come
-        </span>
-        <span class="figure block truncate pt-2 text-[26px] leading-[1.1]!">{city}</span>
-        <span class="small block truncate pt-0.5">
-          {capitalised(untilWeek(stop.scheduledWeek))} · {venue}
-        </span>
-        {sold !== undefined && (
-          <span class="block pt-1 text-[14px]">
-            <b>{formatNumber(sold)}</b> of {formatNumber(maxCapacity)} seats sold
-          </span>
-        )}
-      </span>
-    </button>
-  );
-}
-
-/** The main button: the most important thing to do for the tour now. */
-function NextMove({ tour }: { tour: Tour }) {
-  const { phase, schedule } = tour;
-  const next = nextNight(tour);
-  if (!next) {
-    return (
-      <div class="flex flex-col gap-2">
-        {canStillRecord(tour) && (
-          <PlainButton icon="record-vinyl" onClick={openLiveTourRecording}>
-            Record this tour
-          </PlainButton>
-        )}
-        <MainButton icon="house" onClick={completeTour}>
-          Complete tour
-        </MainButton>
-      </div>
-    );
-  }
+function Actions({ tour: { phase, schedule } }: { tour: Tour }) {
   const due = schedule.find((stop) => isDue(stop, state.week));
-  if (!due) {
-    const weeks = next.scheduledWeek - state.week;
-    const when = whenNextNightIs(schedule.some(isPlayed), weeks);
-    return weeks > 1 ? <LongWait>{when}</LongWait> : <WeekButton>{when}</WeekButton>;
-  }
-  if (phase === 'selling') return <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>;
-  const obstacle = whyNotPlay(due.id);
-  if (obstacle) {
-    return (
-      <>
-        <p class="small pb-2 text-center">{obstacle}</p>
-        <WeekButton />
-      </>
-    );
-  }
   return (
-    <MainButton icon="microphone" onClick={() => open('performTourStop', { id: due.id })}>
-      Perform next show
-    </MainButton>
+    <div class="grid gap-2">
+      <PlainButton onClick={openBooking}>＋ Add dates / countries</PlainButton>
+      {phase === 'selling' ? (
+        <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>
+      ) : due ? (
+        <MainButton icon="microphone" onClick={() => open('performTourStop', { id: due.id })}>
+          Perform next show
+        </MainButton>
+      ) : (
+        <MainButton onClick={() => showToast('No show due', 'Advance to your next scheduled week.', 'info')}>
+          No show due
+        </MainButton>
+      )}
+      <PlainButton icon="forward" onClick={() => void nextWeek()}>
+        Next Week
+      </PlainButton>
+    </div>
   );
 }
 
-function whenNextNightIs(hasPlayed: boolean, weeks: number): string {
-  if (weeks === 1) return hasPlayed ? 'Your next night is next week' : 'Your first night is next week';
-  return hasPlayed
-    ? sentence`Your next night is in ${weeks} weeks`
-    : sentence`Your first night is in ${weeks} weeks`;
+function Money({ tour: { schedule, earnings, upfrontCost } }: { tour: Tour }) {
+  const tickets = schedule.filter(isPending).flatMap((stop) => soldSoFar(stop) ?? []);
+  return (
+    <>
+      <div class="grid grid-cols-3 gap-2">
+        <FigureTile
+          label="Upcoming tickets sold"
+          figure={formatCompact(sumOf(tickets, ({ ticketsSold }) => ticketsSold))}
+        />
+        <FigureTile
+          label="Receipts held by promoter"
+          figure={formatMoney(sumOf(tickets, ({ ticketGross }) => ticketGross))}
+        />
+        <FigureTile label="Settled show net" figure={formatMoney(earnings)} />
+      </div>
+      <p class="small py-3">
+        Sales are recorded by section and price. Held receipts are not available cash; show completion settles
+        them once. Prepaid setup: ${formatNumber(Math.round(upfrontCost))}.
+      </p>
+    </>
+  );
 }
 
-/** Weeks without a concert are for music. Only those who know that let them pass here. */
-const LongWait = ({ children }: { children: string }) => (
-  <div class="flex flex-col gap-2">
-    <PlainButton icon="forward" onClick={() => void nextWeek()}>
-      <WeekPasses>{children}</WeekPasses>
-    </PlainButton>
-    <MainButton icon="music" onClick={() => open('dashboard')}>
-      Back to my music
-    </MainButton>
-  </div>
-);
+function Controls({ tour }: { tour: Tour }) {
+  const { lineup = [], setlistName, autoRun, morale, showsThisWeek } = tour;
+  return (
+    <div class="grid gap-2 pb-3">
+      <LineupRows lineup={lineup} />
+      <PlainButton onClick={openUpcomingSet}>
+        Setlist: <bdi>{textOrName(setlistName || 'Main Set')}</bdi>
+      </PlainButton>
+      <PlainButton onClick={cvtTourToggleAuto}>Auto-run: {autoRun ? 'ON' : 'OFF'}</PlainButton>
+      <PlainButton onClick={cvtTourRest}>Crew recovery</PlainButton>
+      <PlainButton onClick={openStand}>Merch Stand</PlainButton>
+      <p class="small">
+        Energy {energyText()} · Crew morale {Math.round(morale)}% · {showsThisWeek} /{' '}
+        {getTourWeeklyShowLimit(tour)} shows this week.
+      </p>
+    </div>
+  );
+}
 
-/** Lets a week pass. The second line says what it brings closer. */
-const WeekButton = ({ children }: { children?: string }) => (
-  <MainButton icon="forward" onClick={() => void nextWeek()}>
-    <WeekPasses>{children}</WeekPasses>
-  </MainButton>
-);
-
-const WeekPasses = ({ children }: { children?: string }) => (
-  <span>
-    Next Week
-    {children && <span class="block font-[560] text-[13px]">{children}</span>}
-  </span>
-);
+function LiveRecords({ tour }: { tour: Tour }) {
+  const played = playedStops(tour);
+  const missing = FEWEST_SHOWS - played.length;
+  return (
+    <>
+      <SectionTitle title="Live records & recording" />
+      <div class="grid grid-cols-3 gap-2 pb-2">
+        <FigureTile
+          label="Best crowd"
+          figure={formatCompact(Math.max(0, ...played.map(({ ticketsSold }) => count(ticketsSold))))}
+        />
+        <FigureTile label="Sold out" figure={played.filter(isSoldOut).length} />
+        <FigureTile label="Live reputation" figure={state.liveReputation} />
+      </div>
+      <div class="grid grid-cols-2 gap-2">
+        {missing > 0 ? (
+          <PlainButton onClick={() => showToast('Recording locked', 'Perform three shows first.', 'info')}>
+            {missing} shows to record
+          </PlainButton>
+        ) : (
+          <PlainButton onClick={openLiveTourRecording}>Record this tour</PlainButton>
+        )}
+        <PlainButton onClick={openTourMilestones}>Milestones</PlainButton>
+      </div>
+    </>
+  );
+}

@@ -1,6 +1,5 @@
 import { type Price, pay } from '../../../common/price';
 import { showToast, updateUI } from '../../../core/page';
-import { isDue, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { pendingDate } from './change-dates';
@@ -29,18 +28,11 @@ export function beginFlashSale(id: unknown): void {
   const date = onSale(id);
   if (!date) return;
   if ((date.stop.discountUntil ?? 0) >= state.week) {
-    throw new Refusal('Sale already live', 'The next weekly batch will use the discount.');
+    throw new Refusal('Sale already live', 'The next weekly batch will use the discount.', undefined, 'info');
   }
-  refuseWhenDue(date.stop);
   Object.assign(date.stop, { discount: 0.15, discountUntil: state.week + 1 });
   showToast('Flash sale scheduled', 'Unsold tickets get 15% off through next game week.', 'info');
   updateUI();
-}
-
-/** Discounts and campaigns take effect next week, so they are refused for a show that is due now. */
-export function refuseWhenDue(stop: TourStop): void {
-  if (!isDue(stop, state.week)) return;
-  throw new Refusal('The show is due', "It's due this week. Sales and promotion only kick in next week.");
 }
 
 export function promoteShow(id: unknown): void {
@@ -50,11 +42,9 @@ export function promoteShow(id: unknown): void {
     throw new Refusal('Campaign already booked', 'One campaign per show per week.');
   }
   const { tour, stop } = date;
-  refuseWhenDue(stop);
   pay({ ...PROMOTION, of: stop.city });
   tour.upfrontCost += PROMOTION.cash;
   stop.campaignWeek = state.week + 1;
-  stop.campaigns = (stop.campaigns ?? 0) + 1;
   showToast('Campaign booked', 'Next week’s sales get a demand boost—not guaranteed sales.', 'info');
   updateUI();
 }

@@ -6,9 +6,8 @@ import { MAX_SHOWS } from '../schedule';
 import type { TourVenue } from '../venues/venue';
 import { nightIn, type PlannedStop, planned } from './planned-stop';
 import { newConflicts, SHOWS_A_WEEK } from './route';
-import { inTravelOrder, type Place } from './travel-order';
 
-export const MOST_AT_ONCE = 100;
+const MOST_AT_ONCE = 100;
 /** How many weeks ahead are searched for a free one. */
 const WEEKS_TRIED = 520;
 
@@ -16,8 +15,6 @@ export interface RouteWish {
   venues: readonly TourVenue[];
   count: number;
   startWeek: number;
-  /** Where the player is before the route: in the last city, or at home. */
-  from: Place;
   /** Dates that are booked already. */
   existing?: readonly TourStop[];
   /** The share of seats that are opened, in percent. */
@@ -28,7 +25,7 @@ export interface RouteWish {
   artists?: readonly TourLineupAct[];
 }
 
-/** Finds dates for a whole route in a sensible order, with weeks for travel and rest. */
+/** Finds dates for a whole route, with weeks for travel and rest. If venues run out, the first one is next again. */
 export function generate(wish: RouteWish): PlannedStop[] {
   const { count, startWeek, existing = [], percent = 100, showsPerWeek = 2, restEvery = 6, artists } = wish;
   if (!Number.isInteger(count) || count < 1 || count > MOST_AT_ONCE) {
@@ -42,7 +39,7 @@ export function generate(wish: RouteWish): PlannedStop[] {
   }
   if (wish.venues.length === 0) refuse('No venues match your countries and venue type.');
 
-  const venues = inTravelOrder(wish.venues, wish.from);
+  const venues = wish.venues.toSorted(byPlace);
   const aWeek = within(1, showsPerWeek, SHOWS_A_WEEK);
   const found: PlannedStop[] = [];
   let week = startWeek;
@@ -50,9 +47,8 @@ export function generate(wish: RouteWish): PlannedStop[] {
   let last: PlannedStop | undefined;
 
   for (let index = 0; index < count; index++) {
-    // If there are fewer venues than shows, several shows in a row take place in the same one.
-    const venue = venues[Math.floor((index * Math.min(venues.length, count)) / count)]!;
-    if (last && last.regionId !== venue.regionId) week = last.scheduledWeek + 2;
+    const venue = venues[index % venues.length]!;
+    if (last && last.regionId !== venue.regionId) week = Math.max(week, last.scheduledWeek + 2);
     const stop = nextFree(venue);
     found.push(planned(stop));
     if (stop.scheduledWeek !== last?.scheduledWeek) weeksOnTour += 1;
@@ -74,4 +70,13 @@ export function generate(wish: RouteWish): PlannedStop[] {
     }
     refuse('No conflict-free route found. Change the start week or countries.');
   }
+}
+
+function byPlace(one: TourVenue, other: TourVenue): number {
+  return (
+    one.regionId.localeCompare(other.regionId) ||
+    one.countryId.localeCompare(other.countryId) ||
+    one.city.localeCompare(other.city) ||
+    one.name.localeCompare(other.name)
+  );
 }

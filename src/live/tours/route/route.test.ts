@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { TourStop } from '../../../core/record/tour-stop';
-import { homeCity, tourVenues, venueWithId } from '../venues/venue-catalogue';
+import { tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { generate } from './generate';
 import { nightIn } from './planned-stop';
 import { recap } from './recap';
@@ -56,7 +56,15 @@ it('lets a crowded old tour grow elsewhere', () => {
 
 const halls = (...countries: string[]) =>
   tourVenues.filter(({ type, countryId }) => type === 'club' && countries.includes(countryId));
-const wish = { startWeek: 5, venues: halls('NL'), from: homeCity('NL') };
+const wish = { startWeek: 5, venues: halls('NL') };
+
+it('plays the venues in turn, by country, city and name', () => {
+  const venues = halls('GB', 'DE', 'FR').slice(0, 10).toReversed();
+  const played = generate({ ...wish, venues, count: 30 }).map(({ venueId }) => venueId);
+  expect(new Set(played.slice(0, 10)).size).toBe(10);
+  expect(played).toEqual([...played.slice(0, 10), ...played.slice(0, 10), ...played.slice(0, 10)]);
+  expect(venueWithId(played[0])!.countryId).toBe('DE');
+});
 
 it('rests after so many weeks on tour', () => {
   const weeks = generate({ ...wish, count: 6, showsPerWeek: 1, restEvery: 4 }).map(

@@ -1,6 +1,5 @@
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
-import { type Contract, feeFor } from '../artist-fee';
 import { sumOf } from '../tickets/cents';
 
 export const SHOWS_A_WEEK = 2;
@@ -48,29 +47,13 @@ export const covers = (
 
 /** The guaranteed fees of the acts for these dates, past and future. */
 export const contractCost = (
-  acts: readonly (Contract & Pick<TourLineupAct, 'countryId'>)[],
-  dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
+  acts: readonly Pick<TourLineupAct, 'fee' | 'countryId'>[],
+  dates: readonly Pick<TourStop, 'countryId' | 'status'>[],
 ): number =>
-  sumOf(acts, (act) => {
-    const seats = seatsFor(act, dates);
-    return seats.length * feeFor(seats, act);
-  });
-
-/** The seats on sale at each show that an act plays. */
-export const seatsFor = (
-  act: Pick<TourLineupAct, 'countryId'>,
-  dates: readonly Pick<TourStop, 'countryId' | 'status' | 'maxCapacity'>[],
-): number[] =>
-  dates
-    .filter((date) => date.status !== 'cancelled' && covers(act, date))
-    .map(({ maxCapacity }) => maxCapacity);
-
-/** How much more the acts ask for if the dates change. A fee never gets lower. */
-export const moreForActs = (
-  acts: Parameters<typeof contractCost>[0],
-  before: Parameters<typeof contractCost>[1],
-  after: Parameters<typeof contractCost>[1],
-): number => Math.max(0, contractCost(acts, after) - contractCost(acts, before));
+  sumOf(
+    acts,
+    (act) => act.fee * dates.filter((date) => date.status !== 'cancelled' && covers(act, date)).length,
+  );
 
 type Act = Pick<TourLineupAct, 'name' | 'countryId' | 'unavailableWeeks'>;
 

@@ -1,4 +1,4 @@
-import { gameDay, monthInFull, weekOfMonth } from '../../../core/calendar';
+import { MONTHS_IN_FULL, weekOfMonth } from '../../../core/calendar';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 
@@ -15,10 +15,7 @@ export function calendarOf(week: number): Calendar {
 /** The date of a show: in two short lines, and in one. */
 export function showDate({ scheduledWeek, calendar }: Pick<TourStop, 'scheduledWeek' | 'calendar'>) {
   if (!scheduledWeek) return { top: 'LEGACY', day: '—', long: 'Unrecorded game week' };
-  const { year, month } = calendar ?? calendarOf(scheduledWeek);
-  return {
-    top: 'WEEK',
-    day: String(scheduledWeek),
-    long: `Week ${scheduledWeek} · ${monthInFull(gameDay(year, month))}`,
-  };
+  const { year, month, week } = calendar ?? calendarOf(scheduledWeek);
+  const top = MONTHS_IN_FULL[month]!.toUpperCase();
+  return { top, day: `WK ${week}`, long: `${top} · WK ${week} · ${year}` };
 }

@@ -1,6 +1,6 @@
 import { sameId } from '../../../core/ids';
-import { open, updateUI } from '../../../core/page';
-import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
+import { updateUI } from '../../../core/page';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { FEWEST_SONGS } from '../draft/checks';
@@ -10,21 +10,17 @@ import { type SetInWork, type SetTarget, setInWork } from './set-in-work';
 
 export const LONGEST_NAME = 60;
 
-/** Opens the setlist of a tour, a show or the library. */
-export function beginSet(target: SetTarget): void {
-  const { tour, tourDraft } = state;
+/** Begins with the setlist of a tour, a show or the plan. */
+export function beginSet(target: SetTarget): boolean {
+  const { tour } = state;
   const wanted = target.for === 'active' && !tour.active ? ({ for: 'library' } as const) : target;
   const holder = holderOf(wanted);
-  if (!holder && wanted.for !== 'library') return;
-  const main = wanted.for === 'draft' ? tourDraft : wanted.for === 'library' ? null : tour;
+  if (!holder && wanted.for !== 'library') return false;
+  const main = wanted.for === 'show' ? tour : holder;
   const ids = holder?.setlistOrder ?? main?.setlistOrder ?? [];
   const name = holder?.setlistName || main?.setlistName || 'Main Set';
-  const saved = state.tourSetlists.find((set) => set.name === name);
-  // A new setlist gets a name of its own, so that it doesn't replace a saved one.
-  const isAnother = saved && (!holder?.setlistOrder || String(saved.ids) !== String(ids));
-  const fresh = { name: isAnother ? freeName() : name, ids };
-  setInWork.set({ target: wanted, tourId: tour.id, ...fresh });
-  open('tour-setlist');
+  setInWork.set({ target: wanted, tourId: tour.id, name, ids });
+  return true;
 }
 
 /** The tour or the plan that the setlist was made for is gone. */
@@ -35,13 +31,6 @@ function isShowOver(target: SetTarget): boolean {
   if (target.for !== 'show') return false;
   const show = showWith(target.id);
   return !show || !isPending(show);
-}
-
-function freeName(): string {
-  const names = new Set(state.tourSetlists.map(({ name }) => name));
-  let number = 2;
-  while (names.has(`Set ${number}`)) number += 1;
-  return `Set ${number}`;
 }
 
 const showWith = (id: string): TourStop | undefined =>
@@ -72,7 +61,7 @@ export function moveInSet(id: number, by: number): void {
   changeSet({ ids: others.toSpliced(place, 0, id) });
 }
 
-export function checkSet({ name, ids }: SetInWork): void {
+function checkSet({ name, ids }: SetInWork): void {
   if (!name.trim() || songsOfSet(ids).length < FEWEST_SONGS) {
     throw new Refusal('Check setlist', 'Name your set and choose at least five released tracks.');
   }
@@ -97,15 +86,21 @@ export function saveSet(): void {
   state.tourSetlists = state.tourSetlists.toSpliced(place < 0 ? state.tourSetlists.length : place, 1, entry);
   if (target.for === 'draft') changePlan({ setlistName, setlistOrder });
   else if (show) Object.assign(show, { setlistName, setlistOrder });
-  else if (target.for === 'active') changeTourSet(setlistName, setlistOrder);
+  else if (target.for === 'active') Object.assign(state.tour, { setlistName, setlistOrder });
   setInWork.set(null);
   updateUI();
 }
 
-/** Shows that were played keep their old setlist. */
-function changeTourSet(setlistName: string, setlistOrder: number[]): void {
-  const { tour } = state;
-  if (!tour.active) return;
-  for (const stop of tour.schedule.filter(isPlayed)) stop.setlistOrder ??= [...tour.setlistOrder];
-  Object.assign(tour, { setlistName, setlistOrder });
+/** Changes only the songs of the coming shows. The setlist keeps its name, and the saved ones stay as they are. */
+export function saveUpcomingSet(): void {
+  const set = setInWork.value;
+  if (set && !isTourOver(set)) {
+    const songs = songsOfSet(set.ids);
+    if (songs.length < FEWEST_SONGS) {
+      throw new Refusal('Setlist too short', 'Keep at least five released songs.');
+    }
+    state.tour.setlistOrder = songs.map(({ id }) => id);
+    updateUI();
+  }
+  setInWork.set(null);
 }

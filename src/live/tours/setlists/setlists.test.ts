@@ -3,7 +3,7 @@ import { career, recordPage, song, useCareer } from '../../../../testing/careers
 import { makeTour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { beginSet, changeSet, moveInSet, saveSet, toggleInSet } from './edit-set';
+import { beginSet, changeSet, moveInSet, saveSet, saveUpcomingSet, toggleInSet } from './edit-set';
 import { setInWork } from './set-in-work';
 
 const songs = [1, 2, 3, 4, 5, 6].map(() => song());
@@ -33,19 +33,25 @@ it('gives one show a set of its own, and keeps it under its name', () => {
   expect(state.tourSetlists).toEqual([{ name: 'Acoustic', ids }]);
 });
 
-it('gives another set a name of its own', () => {
-  for (const order of [ids, ids.toReversed(), ids.slice(1)]) {
+it('opens as the main set, which replaces the saved one of that name', () => {
+  for (const order of [ids, ids.slice(1)]) {
     beginSet({ for: 'library' });
+    expect(setInWork.value).toMatchObject({ name: 'Main Set', ids: [] });
     changeSet({ ids: order });
     saveSet();
   }
-  expect(state.tourSetlists.map(({ name }) => name)).toEqual(['Main Set', 'Set 2', 'Set 3']);
-  expect(state.tourSetlists[0]!.ids).toEqual(ids);
-  // The tour uses the first setlist, so this edits it.
+  expect(state.tourSetlists).toEqual([{ name: 'Main Set', ids: ids.slice(1) }]);
+});
+
+it('changes only the songs of the coming shows', () => {
   beginSet({ for: 'active' });
-  expect(setInWork.value!.name).toBe('Main Set');
-  beginSet({ for: 'show', id: 'a' });
-  expect(setInWork.value!.name).toBe('Set 4');
+  toggleInSet(ids[0]!);
+  saveUpcomingSet();
+  expect(state.tour).toMatchObject({ setlistName: 'Main Set', setlistOrder: ids.slice(1) });
+  expect(state.tourSetlists).toEqual([]);
+  beginSet({ for: 'active' });
+  toggleInSet(ids[1]!);
+  expect(saveUpcomingSet).toThrow('Keep at least five released songs.');
 });
 
 it('refuses a set of which too little can be played, and one for a show that is over', () => {

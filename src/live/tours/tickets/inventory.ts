@@ -34,9 +34,6 @@ interface Sale {
   phase?: string;
 }
 
-/** When only this share of the seats is left, people hurry, and all of them are gone in the same week. */
-const LAST_SEATS = 0.02;
-
 /**
  * Sells tickets for one week and returns how many. Does nothing if the week has been counted, or if the show is over or
  * cancelled.
@@ -47,14 +44,10 @@ export function sellInventory(inventory: TicketInventory, sale: Sale): number {
   if (inventory.cancelled || inventory.settled || inventory.lastSaleWeek === week) return 0;
   const offers = inventory.lines.map((line) => {
     const price = quote(prices?.[line.id] ?? line.price, discount);
-    return { line, price, asked: wanted(line, price, within(0, orZero(demand), 1)) };
+    return { line, price, sold: wanted(line, price, within(0, orZero(demand), 1)) };
   });
-  const asked = sumOf(offers, (offer) => offer.asked);
-  const left = sumOf(inventory.lines, ({ capacity, sold }) => capacity - sold) - asked;
-  const isRush = asked > 0 && left <= LAST_SEATS * inventory.capacity;
   let tickets = 0;
-  for (const { line, price, asked } of offers) {
-    const sold = isRush ? Math.max(0, line.capacity - line.sold) : asked;
+  for (const { line, price, sold } of offers) {
     if (sold === 0) continue;
     const gross = cents(sold * price);
     line.batches.push({ week, phase, sold, price, gross });

@@ -154,7 +154,7 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
   },
   {
     id: 'verified-the-o2',
-    name: 'Greenwich Dome',
+    name: 'Peninsula Arena',
     city: 'London',
     type: 'arena',
     seats: 20_000,
@@ -171,7 +171,7 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
   {
     id: 'verified-stade-de-france',
     name: 'Stade de France',
-    city: 'Paris',
+    city: 'Saint-Denis',
     type: 'stadium',
     seats: 80_000,
     basis: 'Stadium seating maximum; concert layouts vary',

@@ -19,30 +19,6 @@ const byId = new Map(tourVenues.map((venue) => [venue.id, venue]));
 
 export const venueWithId = (id: string | undefined): TourVenue | undefined => byId.get(id ?? '');
 
-/** The position of a city in degrees north and east. Null if it no longer exists. */
-export function placeOfCity(city: string): { latitude: number; longitude: number } | null {
-  const known = CITIES.get(city);
-  return known ? { latitude: known[2], longitude: known[3] } : null;
-}
-
-/** The approximate distance in degrees, to tell near from far. */
-export function distanceBetween(one: string, other: string): number {
-  const [here, there] = [placeOfCity(one), placeOfCity(other)];
-  if (!here || !there) return 0;
-  const width = Math.cos(((here.latitude + there.latitude) * Math.PI) / 360);
-  const east = Math.abs(here.longitude - there.longitude);
-  return Math.hypot(here.latitude - there.latitude, Math.min(east, 360 - east) * width);
-}
-
-/** The city in which tours from this country begin. */
-export function homeCity(country: string): Pick<TourVenue, 'city' | 'countryId' | 'regionId'> {
-  const [city, countryId] = TOUR_CITIES.find(([, where]) => where === country) ?? TOUR_CITIES[0]!;
-  return { city, countryId, regionId: regionOf(countryId) };
-}
-
-/** Tours use the standard code for the United Kingdom, GB. */
-export const tourCountry = (code: string | undefined): string => (code === 'UK' ? 'GB' : (code ?? 'US'));
-
 const onCharts = (code: string) => COUNTRY_DATA[code === 'GB' ? 'UK' : code];
 const OTHER_NAMES: Readonly<Record<string, string>> = { HK: 'Hong Kong', CZ: 'Czechia' };
 
@@ -74,10 +50,8 @@ function buildCatalogue(): TourVenue[] {
   };
 
   for (const venue of FAMOUS_VENUES) add(...venue);
-  // Clubs are cheap, because they earn money at the bar. At normal rents, even a full show there wouldn't pay for the
-  // journey.
-  for (const [city, , , , club, theatre] of TOUR_CITIES) {
-    if (club) add(`${slug(city)}-club`, club[0], city, club[1], 2 * club[1], 'club');
+  for (const [city, , club, theatre] of TOUR_CITIES) {
+    if (club) add(`${slug(city)}-club`, club[0], city, club[1], 4 * club[1], 'club');
     if (theatre) add(`${slug(city)}-theater`, theatre[0], city, theatre[1], 4 * theatre[1], 'theater');
   }
   for (const [scale, halls] of Object.entries(REAL_VENUES)) {

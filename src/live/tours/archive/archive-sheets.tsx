@@ -1,0 +1,122 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { count, orZero } from '../../../core/numbers';
+import type { TourHistoryEntry } from '../../../core/record/past-tour';
+import type { TourStop } from '../../../core/record/tour-stop';
+import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { Cover } from '../../../ui/cover';
+import { LongList } from '../../../ui/long-list';
+import { PlainButton } from '../../../ui/plain-button';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { ShowReport } from '../road/date/show-report';
+import { DATE_ROW, DatedRow, Place } from '../road/date-rows';
+import { RecapCard } from '../road/recap-card';
+import { showDate } from '../route/tour-date';
+import { openCovers } from './covers-sheet';
+
+/** Opens the list of all past tours. */
+export const openArchive = (): void => openSheet('Tour archive', Archive);
+
+function Archive() {
+  const { tourHistory } = state;
+  if (tourHistory.length === 0) return <p>No completed tours yet.</p>;
+  return (
+    <div class="card py-1">
+      {tourHistory.map((tour, place) => (
+        <SheetRow
+          key={place}
+          value={<bdi>{tour.name}</bdi>}
+          line={`${tour.year} · ${count(tour.cities)} booked dates`}
+          trailing={`$${formatCompact(orZero(tour.earnings))}`}
+          onClick={() => openPastTour(tour)}
+        />
+      ))}
+    </div>
+  );
+}
+
+interface PastTourProps {
+  tour: TourHistoryEntry;
+}
+
+export const openPastTour = (tour: TourHistoryEntry): void => openSheet(tour.name, PastTour, { tour });
+
+function PastTour({ tour }: PastTourProps) {
+  const { name, year, cover, cancelled, reach, schedule } = tour;
+  return (
+    <>
+      <section class="flex items-center gap-4 pb-2">
+        {cover && <Cover src={cover} size={92} radius={14} alt="Tour artwork" />}
+        <div class="min-w-0 flex-1">
+          <p class="label">{cancelled ? 'Cancelled tour' : 'Completed tour'}</p>
+          <h3 dir="auto" class="figure line-clamp-3 break-words py-2 text-[24px] leading-[1.1]!">
+            {name}
+          </h3>
+          <p class="small">
+            {year} · {reach || 'Tour archive'}
+          </p>
+        </div>
+      </section>
+      <RecapCard tour={tour} />
+      <SectionTitle title="Show records" />
+      <LongList
+        items={schedule}
+        rowHeight={DATE_ROW}
+        grows={0.8}
+        label="Show records"
+        row={(stop) => {
+          const { top, day, long } = dateOf(stop, year);
+          return (
+            <DatedRow stop={stop} top={top} day={day} onClick={() => openRecord(tour, stop)}>
+              <Place stop={stop} />
+              <span class="small line-clamp-2 leading-tight">
+                {long} · {formatMoney(stop.netEarnings)}
+              </span>
+            </DatedRow>
+          );
+        }}
+      />
+      <PlainButton onClick={() => openCovers({ onTour: openPastTour })}>Back to archive</PlainButton>
+    </>
+  );
+}
+
+/** Tours of older careers only stored the week of each date. */
+function dateOf(stop: TourStop, year: number): ReturnType<typeof showDate> {
+  if (stop.calendar) return showDate(stop);
+  const { scheduledWeek, showWeek } = stop;
+  return {
+    top: 'GAME',
+    day: String(scheduledWeek || '—'),
+    long: `Saved game week ${scheduledWeek || showWeek || 'unrecorded'} · ${year}`,
+  };
+}
+
+const openRecord = (tour: TourHistoryEntry, stop: TourStop): void =>
+  openSheet(stop.ledger ? 'Show report' : `${inLanguage(stop.city)} / Saved record`, DateRecord, {
+    tour,
+    stop,
+  });
+
+function DateRecord({ tour, stop }: PastTourProps & { stop: TourStop }) {
+  const { venue, netEarnings, inventory, ledger } = stop;
+  return (
+    <>
+      {ledger ? (
+        <ShowReport stop={stop} />
+      ) : (
+        <p>
+          {venue} · {formatMoney(netEarnings)} saved net.{' '}
+          {inventory?.cancelled
+            ? `Promoter refunds: ${formatMoney(inventory.refunded)}`
+            : 'No itemized ledger was recorded.'}
+        </p>
+      )}
+      <PlainButton onClick={() => openPastTour(tour)}>
+        {ledger ? 'Back to this tour' : 'Back to tour'}
+      </PlainButton>
+    </>
+  );
+}

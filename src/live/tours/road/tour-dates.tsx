@@ -1,0 +1,65 @@
+import type { Tour } from '../../../core/record/tour';
+import { state } from '../../../core/state';
+import { Chip } from '../../../ui/chip';
+import { EmptyState } from '../../../ui/empty-state';
+import { LongList } from '../../../ui/long-list';
+import { SearchField } from '../../../ui/search-field';
+import { SectionTitle } from '../../../ui/section-title';
+import { useLive } from '../../../ui/use-live';
+import { DatesLeftBehind } from '../dates-left-behind';
+import { SelectField } from '../select-field';
+import { countryFlag, countryName } from '../venues/venue-catalogue';
+import { openDate } from './date/date-sheet';
+import { DATE_ROW, DateRow } from './date-rows';
+import { DATE_TABS, type DateFilter, dateFilter, datesShown } from './dates-shown';
+
+/** The dates of the tour, with tabs, a country and a search. */
+export function TourDates({ tour: { schedule } }: { tour: Tour }) {
+  const filter = useLive(dateFilter);
+  const change = (changed: Partial<DateFilter>) => dateFilter.set({ ...filter, ...changed });
+  const countries = [...new Set(schedule.flatMap(({ countryId }) => countryId ?? []))];
+  const shown = datesShown(schedule, filter, state.week);
+  return (
+    <>
+      <div class="side-scroll pt-4">
+        {DATE_TABS.map(([tab, name]) => (
+          <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
+            {name}
+          </Chip>
+        ))}
+      </div>
+      <div class="flex items-end gap-3 pt-2">
+        <SelectField
+          label="Country"
+          options={[
+            ['', 'All countries'],
+            ...countries.map((code) => [code, `${countryFlag(code)} ${countryName(code)}`] as const),
+          ]}
+          value={filter.country}
+          onChange={(country) => change({ country })}
+        />
+        <div class="min-w-0 flex-1">
+          <span class="small">Find a show</span>
+          <SearchField
+            label="City or venue"
+            class="mt-1.5"
+            value={filter.search}
+            onInput={(search) => change({ search })}
+          />
+        </div>
+      </div>
+      <DatesLeftBehind dates={schedule} />
+      <SectionTitle title="Tour dates" />
+      {shown.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
+      <LongList
+        items={shown}
+        rowHeight={DATE_ROW}
+        grows={0.8}
+        keyOf={({ id }) => id}
+        label="Tour dates"
+        above={500}
+        row={(stop) => <DateRow stop={stop} onClick={() => openDate(stop.id)} />}
+      />
+    </>
+  );
+}

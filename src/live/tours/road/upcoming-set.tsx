@@ -1,0 +1,51 @@
+import { useState } from 'preact/hooks';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
+import { useLive } from '../../../ui/use-live';
+import { SelectField } from '../select-field';
+import { beginSet, moveInSet, saveUpcomingSet, toggleInSet } from '../setlists/edit-set';
+import { setInWork } from '../setlists/set-in-work';
+import { SetRows } from '../setlists/set-rows';
+
+/** Lets the player change what the coming shows of the tour play. */
+export function openUpcomingSet(): void {
+  if (beginSet({ for: 'active' })) openSheet('Setlist / Upcoming shows', UpcomingSet);
+}
+
+function UpcomingSet() {
+  const set = useLive(setInWork);
+  const [chosen, choose] = useState('');
+  if (!set) return null;
+  const taken = new Set(set.ids.map(String));
+  const others = state.songs.filter((song) => isReleased(song) && !taken.has(String(song.id)));
+  const add = () => {
+    const song = others.find(({ id }) => String(id) === chosen);
+    if (song) toggleInSet(song.id);
+    choose('');
+  };
+  const save = () => {
+    saveUpcomingSet();
+    closeBottomSheet();
+  };
+  return (
+    <>
+      <p class="small">
+        Changes affect future shows only. Use the arrows to arrange your performance order. Unreleased debuts
+        stay a mid-show choice.
+      </p>
+      <SetRows ids={set.ids} onMove={moveInSet} onRemove={toggleInSet} />
+      <SelectField
+        id="tr-add-song"
+        label="Add a released song"
+        options={[['', 'Choose a track'], ...others.map(({ id, title }) => [String(id), title] as const)]}
+        value={chosen}
+        onChange={choose}
+      />
+      <PlainButton onClick={add}>Add track</PlainButton>
+      <MainButton onClick={save}>Save setlist</MainButton>
+    </>
+  );
+}

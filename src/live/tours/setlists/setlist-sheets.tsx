@@ -1,0 +1,96 @@
+import { useState } from 'preact/hooks';
+import { plainText } from '../../../core/plain-text';
+import { isReleased } from '../../../core/record/is-it-out';
+import { state } from '../../../core/state';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { GrowingField } from '../../../ui/growing-field';
+import { LongList } from '../../../ui/long-list';
+import { MainButton } from '../../../ui/main-button';
+import { SearchField } from '../../../ui/search-field';
+import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { useLive } from '../../../ui/use-live';
+import { beginSet, changeSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
+import { type SetTarget, setInWork } from './set-in-work';
+import { RowButton, SetRows } from './set-rows';
+
+/** Lets the player choose a saved setlist or make a new one. */
+export function openSetlists(target: SetTarget): void {
+  if (beginSet(target)) openSheet('Setlist library', Library);
+}
+
+const openEditor = (): void => openSheet('Name & order your set', Editor);
+
+const Library = () => (
+  <>
+    <p class="small">Choose a saved set or build a named performance set.</p>
+    {state.tourSetlists.length > 0 && (
+      <div class="card py-1">
+        {state.tourSetlists.map((set) => (
+          <SheetRow
+            key={set.name}
+            value={<bdi>{set.name}</bdi>}
+            line={`${set.ids.length} tracks`}
+            trailing={<span class="small">Choose</span>}
+            chevron
+            onClick={() => {
+              changeSet({ name: set.name, ids: set.ids });
+              openEditor();
+            }}
+          />
+        ))}
+      </div>
+    )}
+    <MainButton onClick={openEditor}>Create / edit current set</MainButton>
+  </>
+);
+
+function Editor() {
+  const set = useLive(setInWork);
+  const [search, setSearch] = useState('');
+  if (!set) return null;
+  const taken = new Set(set.ids.map(String));
+  const wanted = plainText(search);
+  const others = state.songs.filter(
+    (song) => isReleased(song) && !taken.has(String(song.id)) && plainText(song.title).includes(wanted),
+  );
+  const save = () => {
+    saveSet();
+    closeBottomSheet();
+  };
+  return (
+    <>
+      <GrowingField
+        id="setlist-name"
+        class="title py-2 text-[24px]"
+        label="Setlist name"
+        placeholder="Setlist name"
+        longest={LONGEST_NAME}
+        required
+        value={set.name}
+        onChange={(name) => changeSet({ name })}
+      />
+      <SectionTitle title={`${set.ids.length} songs in performance order`} />
+      <SetRows ids={set.ids} onMove={moveInSet} onRemove={toggleInSet} />
+      <SectionTitle title="Available songs" />
+      <SearchField label="Search your songs" value={search} onInput={setSearch} />
+      <LongList
+        items={others}
+        rowHeight={48}
+        keyOf={({ id }) => id}
+        label="Available songs"
+        row={({ id, title }) => (
+          <div class="flex h-full items-center">
+            <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
+              {title}
+            </span>
+            <RowButton icon="plus" name={`Add ${title}`} onClick={() => toggleInSet(id)} />
+          </div>
+        )}
+      />
+      <MainButton icon="check" onClick={save}>
+        Save & use this setlist
+      </MainButton>
+    </>
+  );
+}
