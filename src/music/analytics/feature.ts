@@ -1,12 +1,13 @@
+import { live } from '../../core/live';
 import { type NoProps, open, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { isView, path } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { projectWith, songWith } from '../catalog/find';
+import { returnsToReleased } from '../catalog/lists/released';
 import type { DeepDiveTab } from './deep-dive/preferences';
 import type { ReportKind } from './hub/report';
 import type { SnapshotPlatform } from './snapshot/platform-totals';
@@ -38,6 +39,9 @@ declare module '../../core/page' {
   }
 }
 
+/** The way back from the song's page leads to the released music. */
+const leadsToReleased = live(false);
+
 /** Pages with figures and reports about the player's music. */
 export const songPages: Feature = {
   views: {
@@ -45,9 +49,7 @@ export const songPages: Feature = {
       draw: onDemand(async () => (await import('./song-page/song-page')).SongPage),
       full: true,
       back() {
-        const before = path.value.at(-2);
-        if (before && isView(before) && before.view === 'released') return false;
-        open('songs');
+        open(leadsToReleased.value ? 'showReleasedScreen' : 'songs');
         return true;
       },
     },
@@ -72,8 +74,13 @@ export const songPages: Feature = {
   screens: {
     showSongDetails({ id }) {
       const song = songWith(id);
-      if (song) switchView('track-detail', { id: song.id });
-      else showToast('Error', 'Song not found.', 'error');
+      if (!song) {
+        showToast('Error', 'Song not found.', 'error');
+        return;
+      }
+      leadsToReleased.set(returnsToReleased.value);
+      returnsToReleased.set(false);
+      switchView('track-detail', { id: song.id });
     },
     openAlbumPerformance({ id, tab }) {
       if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');

@@ -20,18 +20,24 @@ declare module '../../../core/page' {
   }
 }
 
+function toStudio(): true {
+  open('songs');
+  return true;
+}
+
 /** Complete lists of the player's music. */
 export const musicLists: Feature = {
   views: {
     'full-list': {
       draw: onDemand(async () => (await import('./full-list-view')).FullListView),
       full: true,
-      back() {
-        open('songs');
-        return true;
-      },
+      back: toStudio,
     },
-    released: { draw: onDemand(async () => (await import('./released-view')).ReleasedView), full: true },
+    released: {
+      draw: onDemand(async () => (await import('./released-view')).ReleasedView),
+      full: true,
+      back: toStudio,
+    },
     'unreleased-panel': {
       draw: onDemand(async () => (await import('./unreleased-view')).UnreleasedView),
       full: true,

@@ -1,6 +1,5 @@
 import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
-import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
@@ -21,12 +20,12 @@ import { ListSearch } from './list-search';
 import {
   type DebutRecord,
   debutRecords,
+  openDetailFromReleasedScreen,
   type ReleasedSort,
   type ReleasedTab,
   releasedProjects,
   releasedScreenFilter,
   releasedTracks,
-  returnsToReleased,
   setReleasedTab,
 } from './released';
 import css from './released.module.css';
@@ -192,20 +191,9 @@ function TrackRow({ song }: { song: Song }) {
           {kindAndGenre(song)} · <span class={LABEL}>{songPerformancePrimaryLabel(song)}</span>
         </span>
       }
-      onClick={() => openSong(id)}
+      onClick={() => openDetailFromReleasedScreen('song', id)}
     />
   );
-}
-
-function openAlbum(id: number): void {
-  returnsToReleased.set(true);
-  open('showProjectDetails', { id });
-}
-
-/** The way back from a song leads to the first tab. */
-function openSong(id: number): void {
-  open('showSongDetails', { id });
-  setReleasedTab('tracks');
 }
 
 function ProjectRow({ album }: { album: Project }) {
@@ -225,7 +213,7 @@ function ProjectRow({ album }: { album: Project }) {
         </span>
       }
       trailing={<RowFigure figure={streams} unit="streams" />}
-      onClick={() => openAlbum(id)}
+      onClick={() => openDetailFromReleasedScreen('project', id)}
     />
   );
 }
@@ -240,7 +228,7 @@ function DebutRow({ record }: { record: DebutRecord }) {
       line={<span class="text-[11px] uppercase">{`${sub} · ${told}`}</span>}
       chevron
       trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone={LABEL} />}
-      onClick={() => (kind === 'song' ? openSong(id) : openAlbum(id))}
+      onClick={() => openDetailFromReleasedScreen(kind, id)}
     />
   );
 }

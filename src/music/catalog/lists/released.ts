@@ -1,5 +1,6 @@
 import { highestFirst } from '../../../core/highest-first';
 import { live } from '../../../core/live';
+import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -19,8 +20,13 @@ export const releasedScreenFilter = live<{ tab: ReleasedTab; sort: ReleasedSort 
   sort: 'newest',
 });
 
-/** An album was opened from the screen, and the player hasn't been back since. */
+/** A song or album was opened from the screen. Whoever first leads back here, or opens a song, clears it. */
 export const returnsToReleased = live(false);
+
+export function openDetailFromReleasedScreen(kind: DebutRecord['kind'], id: number): void {
+  returnsToReleased.set(true);
+  open(kind === 'song' ? 'showSongDetails' : 'showProjectDetails', { id });
+}
 
 export const setReleasedTab = (tab: ReleasedTab): void =>
   releasedScreenFilter.set({ ...releasedScreenFilter.value, tab });
