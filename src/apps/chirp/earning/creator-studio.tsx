@@ -58,9 +58,9 @@ export function CreatorStudio() {
           <dd class={state.chirpBlue ? css.blue : css.idle}>{state.chirpBlue ? 'Active' : 'Inactive'}</dd>
         </div>
       </dl>
-      <Section title="Chirp Blue">
+      <div class={css.subscription}>
         <ChirpBlue />
-      </Section>
+      </div>
       <Section title="Ad Monetization" end={<AdsStatus />}>
         <p class={css.line}>
           Requires 10,000 followers and no active violations. Earn $0.0012 per follower weekly.
