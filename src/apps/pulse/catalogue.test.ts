@@ -3,7 +3,6 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { pulseListsOf } from '../../music/catalog/song-facts';
 import { albumOnPulse, otherTrack, songOnPulse } from './catalogue';
 import { heroCards } from './for-you/hero-cards';
 import { isPlayedOn, playlistTracks } from './playlists/playlist-tracks';
@@ -75,7 +74,7 @@ test('a list of a genre is filled up with its neighbours, if there are any', () 
   expect(new Set(played)).toEqual(new Set(['Corina Tull', 'Grand Marshal Tee']));
 });
 
-it('takes songs of the player off a list after twelve weeks, and shows none before its release', () => {
+it('keeps songs of the player on a list for good, and shows none before its release', () => {
   const pulsePlaylists = ['p_viral'];
   state.songs = [
     song({ title: 'New', releasedWeek: 19, pulsePlaylists }),
@@ -84,10 +83,8 @@ it('takes songs of the player off a list after twelve weeks, and shows none befo
   ];
   const playlist = pulsePlaylistWith('p_viral')!;
   const titles = playlistTracks(playlist).map(({ title }) => title);
-  expect(titles.sort()).toEqual(['Ivory Orbit', 'New']);
-  // The song's page says the same, and so does its report, where the list of the song ahead is already known.
-  expect(state.songs.map((song) => isPlayedOn(playlist, song))).toEqual([true, false, false]);
-  expect(state.songs.map((song) => pulseListsOf(song).length)).toEqual([1, 0, 1]);
+  expect(titles.sort()).toEqual(['Ivory Orbit', 'New', 'Old']);
+  expect(state.songs.map((song) => isPlayedOn(playlist, song))).toEqual([true, true, false]);
 });
 
 test('the latest release is what came out last, not what was begun last', () => {

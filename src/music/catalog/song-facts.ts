@@ -36,13 +36,6 @@ export function weeksOut(song: Song): number {
   return week > 0 ? Math.max(0, state.week - week) : 0;
 }
 
-/** Songs of the player leave Pulse's playlists after this time, or in the end the lists would be theirs alone. */
-const WEEKS_ON_PULSE = 12;
-
-/** The Pulse playlists that have the song, or will have it when it comes out. */
-export const pulseListsOf = (song: Song): readonly string[] =>
-  isReleased(song) && state.week - releaseWeekOf(song) >= WEEKS_ON_PULSE ? [] : song.pulsePlaylists;
-
 /** How often the player has promoted the song. */
 export function promotionActions(song: Song): number {
   const { teaserCount, tiktokChallengeCount, blogPromoCount } = song;

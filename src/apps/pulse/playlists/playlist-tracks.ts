@@ -4,7 +4,6 @@ import type { ChartSong, ReachTier } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { pulseListsOf } from '../../../music/catalog/song-facts';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { myTrack, otherTrack, type Track } from '../catalogue';
 import type { PulsePlaylist } from '../playlists.data';
@@ -13,7 +12,7 @@ import type { PulsePlaylist } from '../playlists.data';
 const OTHERS = 15;
 
 export const isPlayedOn = ({ id }: PulsePlaylist, song: Song): boolean =>
-  isReleased(song) && pulseListsOf(song).includes(id);
+  isReleased(song) && song.pulsePlaylists.includes(id);
 
 /** The songs on a playlist. Their order changes every week. */
 export function playlistTracks(playlist: PulsePlaylist): Track[] {

@@ -1,4 +1,4 @@
-import { isGone } from '../../../core/record/is-it-out';
+import { canComeOut, isGone } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -10,7 +10,7 @@ export const workBefore = (name: string): Song | Project | undefined =>
   [...state.projects, ...state.songs].find((work) => waitsFor(work, name));
 
 function waitsFor(work: Song | Project, name: string): boolean {
-  if (work.mateApprovalStatus !== 'pending' || isGone(work)) return false;
+  if (work.mateApprovalStatus !== 'pending' || !canComeOut(work)) return false;
   if ('songs' in work && work.mateApprovals) return work.mateApprovals[name]?.status === 'pending';
   return work.mateApprovalName === name;
 }

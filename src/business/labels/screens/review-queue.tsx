@@ -70,7 +70,7 @@ const waitingForMates = () => [
   ...state.songs
     .filter(
       (song) =>
-        song.mateApprovalStatus === 'pending' && song._mateApprovalWeek !== undefined && !isGone(song),
+        song.mateApprovalStatus === 'pending' && song._mateApprovalWeek !== undefined && canComeOut(song),
     )
     .map((song) => ({
       id: song.id,
