@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { nextFrame } from '../../platform/frames';
 import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
@@ -34,11 +35,18 @@ export function ChartView() {
 
   const mine = lines.find(({ isMine }) => isMine);
   const findMe = () => {
-    const row = page.current?.querySelector('[data-mine]');
-    if (!row) return showToast('Not charted', 'You are not on this chart yet.', 'error');
-    // The way there can only be measured if all rows have their real height.
-    page.current?.classList.add(css.whole!);
-    row.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    if (!page.current || shownChart.value !== shown) return;
+    const row = page.current.querySelector('[data-mine]');
+    if (row) {
+      // The way there can only be measured if all rows have their real height.
+      page.current.classList.add(css.whole!);
+      row.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    } else if (mine) {
+      // A quick tap comes before the lower rows are drawn.
+      nextFrame(findMe);
+    } else {
+      showToast('Not charted', 'You are not on this chart yet.', 'error');
+    }
   };
   return (
     <div class={css.page}>
