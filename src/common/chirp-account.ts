@@ -2,9 +2,6 @@ import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
 import { refuseOnBreak } from './career-guard';
 
-/** False while the player's Chirp account is suspended or deactivated: nobody can post from it then. */
-export const isOnChirp = (): boolean => !state.chirpBanned && !state.chirpDeactivated;
-
 /**
  * Refuses if the player can't post. Call it first wherever a post by the player is the whole point, before anything is
  * paid.

@@ -14,6 +14,7 @@ const SAID_OTHERWISE = [
   'BACK',
   'BORROW',
   'BUZZ',
+  'Balance:',
   'CAPACITY',
   'CAREER EVOLUTION',
   'Cover art',

@@ -64,7 +64,7 @@ test('what was to come out in prison comes out in the first week outside, and sa
   expect(cvtScheduledReleaseLabel(works[0]!)).toBe(`Week ${state.week + 1} · ${works[0]!.releaseDate}`);
 });
 
-test('a jury decides about an entry while the artist is in prison, and others win the award', () => {
+test('a jury decides about an entry while the artist is in prison, and the nomination remains one', () => {
   const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
   const hit = song({ releasedWeek: 420, quality: 95, streams: 3e8, peakRank: 1, releaseYear: 2031 });
   const entry = {
@@ -81,7 +81,7 @@ test('a jury decides about an entry while the artist is in prison, and others wi
   expect(state.activeNominations[0]?.status).toBe('nominated');
   expect(state.emails[0]?.subject).toContain('Nomination Confirmed');
   for (let week = 1; week <= 5; week++) advanceJailTime();
-  expect([state.activeNominations, state.myAwards]).toEqual([[], []]);
+  expect([state.activeNominations.length, state.myAwards]).toEqual([1, []]);
   expect(state.awardHistory).toMatchObject([{ category: 'Record of the Year', result: 'nominated' }]);
 });
 

@@ -1,4 +1,3 @@
-import { missCeremonies } from '../career/awards/night/stay-away';
 import { judgeAbsentee } from '../career/awards/seasons';
 import { missTheNight } from '../life/events/invitations';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
@@ -9,7 +8,6 @@ import { postponeReleases } from '../music/release/postpone';
 onWeekInside.set([
   ['festivals go on without the artist', missFestivals],
   ['award juries decide without the artist', judgeAbsentee],
-  ['award shows go on without the artist', missCeremonies],
   ['nobody waits on the red carpet', missTheNight],
 ]);
 

@@ -4,12 +4,8 @@ import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';
 import { openSlotManager } from '../boot/slots/slot-manager';
 import { returnToMainMenu } from '../boot/switch-career';
-import {
-  autoSubmitMode,
-  SUBMIT_MODES,
-  setAutoSubmitMode,
-  toggleAutoSubmit,
-} from '../career/awards/auto-submit';
+import { toggleAutoSubmit } from '../career/awards/auto-submit';
+import { AutoSubmitModes } from '../career/awards/auto-submit-modes';
 import { isEnergyUnlimited, toggleMogulEnergy } from '../core/energy';
 import { open } from '../core/page';
 import { state } from '../core/state';
@@ -99,12 +95,8 @@ provideSettings({
         {
           icon: 'ranking-star',
           label: 'What to enter',
-          id: 'autosubmit-modes',
-          detail: () => SUBMIT_MODES[autoSubmitMode()][1],
           isShown: () => state.settings.autoSubmitAwards === true,
-          choices: (['best', 'balanced', 'lower'] as const).map((mode) => [mode, SUBMIT_MODES[mode][0]]),
-          chosen: autoSubmitMode,
-          choose: setAutoSubmitMode,
+          draws: AutoSubmitModes,
         },
         {
           icon: 'comment-slash',

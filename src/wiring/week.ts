@@ -22,7 +22,6 @@ import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
 import { processLabelEconomics } from '../business/own-label/week';
 import { processInvestments } from '../business/ventures/weekly-profit';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
-import { holdTonightsShow } from '../career/awards/night/stay-away';
 import { openAwardSeasons } from '../career/awards/seasons';
 import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
@@ -77,7 +76,6 @@ beforeNextWeek.set([
   ['planned posts go out', cvtPublishDueChirps],
   ['focus tracks are lifted', cvtProcessFocusTracks],
   ['paid campaigns run', mogulRunBlueprintCampaigns],
-  ['an award night that the player let go by is held', holdTonightsShow],
 ]);
 
 /** Runs while the player reads the weekly review. */

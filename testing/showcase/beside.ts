@@ -2,17 +2,14 @@ import { visit } from '../../src/apps/soundify/way';
 import { showLauncher } from '../../src/boot/launcher/launcher';
 import { openSlotMenu } from '../../src/boot/launcher/sheets';
 import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
-import { AWARD_SHOWS } from '../../src/career/awards/award-shows.data';
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { appState } from '../../src/core/slots/app-state';
 import { state } from '../../src/core/state';
-import { wait } from '../../src/core/wait';
 import { cropPhotos } from '../../src/imaging/crop/cropping';
 import { farewell, triggerDeathSequence } from '../../src/life/death/death';
 import { lifeSoFar } from '../../src/life/death/past-life';
 import { triggerPoliceEncounter } from '../../src/life/jail/raid';
-import { callToStage } from '../../src/live/award-performance/evening';
 import { openApp } from '../../src/shell/phone/open-app';
 import { typedOrder } from '../../src/tools/command-center/command';
 import { awardNight } from './award-night';
@@ -37,16 +34,11 @@ export const BESIDE = {
   'award night'() {
     awardNight('intro', false);
   },
-  async 'award won'() {
+  'award won'() {
     awardNight('result', true);
-    await silenceIsOver();
   },
-  async 'award lost'() {
+  'award lost'() {
     awardNight('result', false);
-    await silenceIsOver();
-  },
-  'call to the stage of the Gramophones'() {
-    callToStage(AWARD_SHOWS[0]!);
   },
   'police raid'() {
     const job = { name: 'Underground Getaway Driver', wage: 32_000, isIllegal: true, risk: 30 };
@@ -87,11 +79,6 @@ function buryThree(): void {
     { name: 'Mira Solen-Vandenbroucke', genre: 'R&B', fans: 812_000_000, netWorth: 2_436_000_000 },
   ];
   appState.graveyard = [{}, ...others].map((other, place) => ({ ...life, ...other, mark: `${place}` }));
-}
-
-/** Waits until the winner is announced, because nothing shows before that. */
-async function silenceIsOver(): Promise<void> {
-  while (!document.querySelector('[data-hushed="false"]')) await wait(50);
 }
 
 function create(step: CreateStep): void {

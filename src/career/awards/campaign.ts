@@ -82,13 +82,12 @@ export const keepCampaign = (show: Pick<AwardShow, 'id'>): AwardCampaign =>
 
 export const timesDone = ({ actions }: AwardCampaign, action: CampaignAction): number => actions[action] ?? 0;
 
-export const campaignPrice = ({ shortName }: AwardShow, action: CampaignAction) => {
+export const campaignPrice = (action: CampaignAction) => {
   const { cash, energy } = campaignDefs[action];
   return {
     cash,
     energy,
-    bookedAs: 'Promotion',
-    of: `${shortName} campaign`,
+    bookedAs: 'nowhere',
     tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`],
     tooTired: ['Low Energy', sentence`Need ${energy} energy.`],
   } satisfies Price;
@@ -107,7 +106,7 @@ export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): vo
   if (timesDone(campaignAt(show), action) >= limit) {
     throw new Refusal('Done This Season', "You can't campaign again until next year.");
   }
-  const price = campaignPrice(show, action);
+  const price = campaignPrice(action);
   pay(price);
 
   const campaign = keepCampaign(show);

@@ -4,14 +4,12 @@ import { finder, sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
-import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import { cameOutAgain, type Song } from '../../core/record/song';
+import type { Song } from '../../core/record/song';
 import type { AwardedWork, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
-import { videoFormat } from '../../data/video-formats';
-import { isLedByPlayer, ownSongs } from '../../music/catalog/ownership';
 import { streamsOf } from '../../music/catalog/song-totals';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -56,40 +54,22 @@ export function _awardEligibleRelease(work: Song | Project | MusicVideo, year: n
   return !week || state.week - week <= AWARD_WEEKS_PER_YEAR;
 }
 
-const songsOut = (): Song[] => ownSongs().filter(isReleased);
+const songsOut = (): Song[] => state.songs.filter(isReleased);
 
 /** The works that a season accepts. */
-export function worksOf(
-  year: number,
-  songOf = filmedSongs(),
-): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
+export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
   const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
-  // Re-releases aren't accepted, because the original had its season.
-  const isNewAlbum = ({ isRemaster, isAnniversary }: Project) => !isRemaster && !isAnniversary;
   return {
-    // The season comes first, because it leaves few songs for the other questions.
-    songs: state.songs.filter(
-      (song) => isReleased(song) && isOfSeason(song) && isLedByPlayer(song) && !cameOutAgain(song),
-    ),
-    projects: state.projects.filter((album) => isReleased(album) && isNewAlbum(album) && isOfSeason(album)),
-    videos: state.videos.filter((video) => isOfSeason(video) && isForJury(video, songOf(video))),
+    songs: songsOut().filter(isOfSeason),
+    projects: state.projects.filter((album) => isReleased(album) && isOfSeason(album)),
+    videos: state.videos.filter(isOfSeason),
   };
 }
-
-/** Whether the artist has released anything for this season. Shows have forgotten those who haven't. */
-export function hasWorkOf(year: number): boolean {
-  const { songs, projects, videos } = worksOf(year);
-  return songs.length + projects.length + videos.length > 0;
-}
-
-/** Teasers can't win awards, and neither can videos for songs that aren't released yet. */
-const isForJury = ({ videoType }: MusicVideo, song: Song | undefined): boolean =>
-  !videoFormat(videoType)?.short && (!song || wasReleased(song));
 
 /** Everything that can be entered in a season. The artist comes last. */
 export function contendersOf(year: number): Contender[] {
   const songOf = filmedSongs();
-  const works = worksOf(year, songOf);
+  const works = worksOf(year);
   const { songs, projects, videos } = works;
   const tracks = ownSongsByAlbum();
   const artist = _artistAwardEntry(year, works);
@@ -143,7 +123,7 @@ function ofProject(album: Project, tracks: readonly Song[]): Contender {
     id,
     title,
     img: coverArt,
-    quality: tracks.length > 0 ? Math.round(meanQuality(tracks)) : UNJUDGED,
+    quality: tracks.length > 0 ? Math.round(meanQuality(tracks)) : within(0, qualityOf(album), 100),
     reach: streamsOf(tracks.filter(isReleased)),
     peakRank,
     genres: [genreOr(genre || genresOfTracks[0]), ...genresOfTracks],

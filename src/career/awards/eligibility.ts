@@ -1,5 +1,4 @@
 import { state } from '../../core/state';
-import { names } from '../../data/names';
 import type { AwardCategory } from './award-shows.data';
 import { _awardIsNewArtist, type Contender } from './contender';
 
@@ -13,68 +12,25 @@ const GENRES_BY_WORD: readonly (readonly [word: RegExp, genres: readonly string[
   [/latin/i, ['Latin', 'Reggaeton']],
   [/electronic|dance/i, ['Electronic', 'Dance', 'EDM']],
   [/pop/i, ['Pop']],
-  [/gospel/i, ['Gospel']],
 ];
-
-const genresInName = (name: string): readonly string[] =>
-  GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
 
 /** The genres that a category accepts. Empty for all. */
 function genresWanted({ type, name, genres = [] }: AwardCategory): readonly string[] {
   if (type !== 'artist' || genres.length > 0) return genres;
-  return genresInName(name);
+  return GENRES_BY_WORD.flatMap(([word, found]) => (word.test(name) ? found : []));
 }
 
-/** Makes genres comparable: "Afro-Pop" and "Afropop" are the same. */
-const plain = (genre: string): string => genre.replace(/[\s-]/g, '').toLowerCase();
-
-/** A "K-Pop" song fits a category for Pop, but a Pop song doesn't fit one for K-Pop. */
+/** One name may contain the other: "K-Pop" fits Pop, and Pop fits Afropop. */
 function fitsGenre(wanted: readonly string[], genre: string): boolean {
-  const own = plain(genre);
-  return wanted.map(plain).some((each) => own.includes(each));
+  const own = genre.trim().toLowerCase();
+  if (!own) return false;
+  return wanted.some((each) => {
+    const asked = each.trim().toLowerCase();
+    return own.includes(asked) || asked.includes(own);
+  });
 }
 
-/**
- * The genres that a category is named for, even if it accepts others. Empty for general ones such as "Song of the
- * Year".
- */
-export const genresMeant = ({ name, genres = [] }: Pick<AwardCategory, 'name' | 'genres'>) =>
-  genres.length > 0 ? genres : genresInName(name);
-
-/** Where a shortlist looks next if too few artists play the genre of a category. */
-const NEAR: Readonly<Record<string, readonly string[]>> = {
-  'R&B': names`Neo-Soul, Soul, Funk`,
-  'Hip-Hop': names`UK Rap, Grime, Trap, Drill`,
-  Afrobeats: names`Afro-Fusion, Amapiano, Alté`,
-  Trap: names`Hip-Hop, UK Rap, Grime`,
-  Country: names`Folk, Folk Pop, Rock`,
-  Rock: names`Punk, Pop Punk, Metal`,
-  Latin: names`Reggaeton, Bachata, Salsa`,
-  Electronic: names`House, Deep House, Techno, Trance, Drum and Bass, Dubstep, UK Garage`,
-  Gospel: names`Soul, Neo-Soul, R&B`,
-};
-
-export const genresNear = (category: Pick<AwardCategory, 'name' | 'genres'>): string[] =>
-  genresMeant(category).flatMap((genre) => NEAR[genre] ?? []);
-
-/**
- * Whether a work really belongs to the category's genre. Stricter than the rules for entries: "Dancehall" isn't Dance.
- */
-export function isOfGenre(category: Pick<AwardCategory, 'name' | 'genres'>, genre = ''): boolean {
-  const meant = genresMeant(category).map(plain);
-  const said = [genre, ...genre.split(/[\s-]/)].map(plain);
-  return meant.length === 0 || said.some((each) => meant.includes(each));
-}
-
-/** Newcomers have categories of their own. */
-export const isForNewcomers = ({ type, name }: Pick<AwardCategory, 'type' | 'name'>): boolean =>
-  type === 'artist' && /\bnew\b|newcomer|breakthrough|push/i.test(name);
-
-/** Whether the player was honoured as a newcomer in an earlier year. Nobody is new twice. */
-const wonAsNewcomer = (year: number): boolean =>
-  state.myAwards.some(
-    (win) => Number(win.year) < year && isForNewcomers({ type: 'artist', name: win.category }),
-  );
+const isForNewcomers = (name: string): boolean => /\bnew\b|newcomer|breakthrough|push/i.test(name);
 
 /** The spellings of the player's sex in older careers. Without one, all categories are open. */
 const SEXES = { Male: ['male', 'man', 'boy', ''], Female: ['female', 'woman', 'girl', ''] };
@@ -87,20 +43,8 @@ export function _awardCategoryEligible(category: AwardCategory, contender: Conte
   if (wanted.length > 0 && !contender.genres.some((genre) => fitsGenre(wanted, genre))) return false;
   if (type === 'artist') {
     if (gender && !SEXES[gender].includes(`${state.sex ?? ''}`.toLowerCase())) return false;
-    return !isForNewcomers(category) || (_awardIsNewArtist(year) && !wonAsNewcomer(year));
+    return !isForNewcomers(name) || _awardIsNewArtist(year);
   }
   if (type === 'song' && /collab/i.test(name)) return contender.hasGuests;
   return !(type === 'song' && /solo/i.test(name) && contender.hasGuests);
 }
-
-/**
- * The number of fans that an artist needs for an artist category. Songs need none. This only matters when entering: a
- * nomination stays valid.
- */
-export function fansWanted(category: AwardCategory): number {
-  if (category.type !== 'artist') return 0;
-  return isForNewcomers(category) ? 2_500 : 25_000;
-}
-
-export const canEnter = (category: AwardCategory, contender: Contender, year: number): boolean =>
-  state.fans >= fansWanted(category) && _awardCategoryEligible(category, contender, year);

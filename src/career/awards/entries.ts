@@ -37,11 +37,10 @@ export const _awardFeeWasPaid = (show: Show, year = awardSeasonYear()): boolean 
 /** The fee is due once a season, whatever the number of categories. */
 export function entryFee(show: AwardShow): Price {
   if (_awardFeeWasPaid(show)) return { cash: 0 };
-  const { cost, shortName } = show;
+  const { cost } = show;
   return {
     cash: cost,
-    bookedAs: 'Awards',
-    of: shortName,
+    bookedAs: 'nowhere',
     tooPoor: ['Not Enough Cash', sentence`Entry fee is ${formatMoney(cost)}`],
   };
 }
@@ -57,7 +56,7 @@ export function addEntry(
   show: Show,
   { id: catId, name: catName, type: workType }: AwardCategory,
   { id: workId, title, img, quality }: Contender,
-  marks: Pick<Nomination, 'auto'> = {},
+  marks: Partial<Pick<Nomination, 'auto' | 'key'>> = {},
 ): void {
   const year = awardSeasonYear();
   state.activeNominations.push({

@@ -54,7 +54,7 @@ export const choices: Ideas = {
     const show = pick(AWARD_SHOWS)!;
     const action = pick(CAMPAIGN_ACTIONS)!;
     const tap = () => cvtRunAwardCampaign(show, action);
-    return { on: `${show.name}, ${action}`, price: campaignPrice(show, action), tap };
+    return { on: `${show.name}, ${action}`, price: campaignPrice(action), tap };
   },
   'go to an award night': () => {
     const show = showTonight();

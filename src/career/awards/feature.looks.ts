@@ -1,10 +1,5 @@
 import { type Looks, type Place, when } from '../../../testing/looks';
-import {
-  AT_THE_GRAMOPHONES,
-  BEFORE_THEIR_SONG,
-  NIGHT_OF_OTHERS,
-  TROPHIES,
-} from '../../../testing/showcase/award-night';
+import { AT_THE_GRAMOPHONES, NIGHT_OF_OTHERS, TROPHIES } from '../../../testing/showcase/award-night';
 import {
   AFTER_THE_GRAMOPHONES,
   BEFORE_THE_AWARDS,
@@ -63,12 +58,6 @@ const THE_SEASON: readonly Place[] = [
 
 const THE_NIGHT: readonly Place[] = [
   { screen: 'awardInvitation', given: AT_THE_GRAMOPHONES, props: GRAMOPHONES },
-  { screen: 'call to the stage of the Gramophones', given: BEFORE_THEIR_SONG },
-  {
-    screen: 'call to the stage of the Gramophones',
-    given: BEFORE_THEIR_SONG,
-    taps: ['Accept performance', 'Continue to Ceremony'],
-  },
   { screen: 'award night', given: AT_THE_GRAMOPHONES },
   { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat'] },
   { screen: 'award night', given: AT_THE_GRAMOPHONES, taps: ['Take your seat', 'See the nominees'] },

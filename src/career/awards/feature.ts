@@ -1,4 +1,4 @@
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
@@ -16,6 +16,12 @@ declare module '../../core/page' {
   }
 }
 
+/** The way out of the season leads to World, wherever the app was opened. */
+function toWorld(): true {
+  open('world');
+  return true;
+}
+
 /** Award shows: entries, nominations, ceremonies and trophies. */
 export const awards: Feature = {
   apps: [
@@ -24,6 +30,7 @@ export const awards: Feature = {
       mark: 'awards',
       colour: 'var(--color-gold)',
       way,
+      back: () => way.stepBack() || toWorld(),
       load: async () => (await import('./app/awards-app')).AwardsApp,
     },
   ],

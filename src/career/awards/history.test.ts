@@ -7,7 +7,6 @@ import { state } from '../../core/state';
 import { evaluateCareerLevel } from '../levels/evaluate';
 import { _logAwardHistory, getAwardTotals } from './award-history';
 import { AWARD_SHOWS } from './award-shows.data';
-import { holdTonightsShow } from './night/stay-away';
 import { triggerNominations } from './nominations';
 import { recordPlayerAwardWin } from './record-win';
 import { repairAwardSaveData } from './repair-award-data';
@@ -168,7 +167,6 @@ test('ten years of seasons add up', () => {
       );
     }
     openAwardSeasons(awardWeekOfYear(), []);
-    holdTonightsShow();
     letters += state.emails.filter(({ subject }) =>
       /Nomination Confirmed|Submission Result/.test(subject),
     ).length;

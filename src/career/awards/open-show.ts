@@ -1,12 +1,11 @@
 import { awardSeasonYear } from '../../core/award-year';
 import { state } from '../../core/state';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
-import { decideAmongOthers } from './night/stay-away';
 import { phaseOf } from './phase';
-import { asNominee, generateNominations, hasWinners, seasonOf } from './season-lists';
+import { asNominee, generateNominations, seasonOf } from './season-lists';
 import { way } from './way';
 
-/** Opens the page of a show. Steps of the season that should have happened by now are done first. */
+/** Opens the page of a show. Its nominees are chosen when the player first looks at them. */
 export function openAwardShow(showId: string): void {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   if (!show) return;
@@ -14,14 +13,12 @@ export function openAwardShow(showId: string): void {
   way.visit('show', { showId });
 }
 
-/** Brings a season up to date, for example if the career began in the middle of it. */
 export function settleSeason(show: AwardShow): void {
   const year = awardSeasonYear();
   const phase = phaseOf(show);
   if (phase === 'idle' || phase === 'open') return;
   generateNominations(show, year);
   keepPlayersWins(show, year);
-  if (phase === 'concluded' && !hasWinners(show, year)) decideAmongOthers(show, year);
 }
 
 /** Marks the player as the winner in the lists for all awards that they have won. */
@@ -34,6 +31,7 @@ function keepPlayersWins(show: AwardShow, year: number): void {
     if (!nominees) continue;
     const listed = nominees.find(({ isPlayer }) => isPlayer);
     const player = listed ?? asNominee(win);
+    player.title ||= win.title;
     if (!listed) season[category.id] = [player, ...nominees].slice(0, 6);
     for (const nominee of season[category.id]!) nominee.winner = nominee === player;
   }

@@ -18,13 +18,3 @@ const _AW: Readonly<Record<string, AwardPalette>> = {
 
 /** The colours of this show, or gold if it has none. */
 export const _aw = (showId: string): AwardPalette => _AW[showId] ?? GOLD;
-
-/** The light behind the trophy. It differs from show to show. */
-const LIGHTS: Readonly<Record<string, string>> = {
-  vma: '#7a35e8',
-  billboard: '#0b74c9',
-  bet: '#b3261c',
-  ama: '#0c8f86',
-  ihart: '#c01f6a',
-};
-export const lightOf = (showId: string): string => LIGHTS[showId] ?? '#a86a10';

@@ -1,4 +1,4 @@
-import { uniform, whole } from '../../core/chance';
+import { uniform } from '../../core/chance';
 import { within } from '../../core/numbers';
 import type { Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
@@ -58,9 +58,6 @@ interface Nominee {
   isPlayer: boolean;
   quality: number;
 }
-
-/** The score of another nominee on the evening. It varies more for newcomers. */
-export const formOfOthers = (areNew = false): number => (areNew ? whole(20, 84) : whole(65, 94));
 
 const othersScore = (quality: number): number => (quality || 50) * uniform(0.7, 1.1);
 

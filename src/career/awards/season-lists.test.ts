@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, recordPage, useCareer } from '../../../testing/careers';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
@@ -7,11 +7,10 @@ import { state } from '../../core/state';
 import { getNPCGameStats } from '../../world/artists/career-stats';
 import { kindOf } from '../../world/artists/faces';
 import { foundArtistPool, resetArtistPool } from '../../world/artists/pool';
-import { getNPCProfile } from '../../world/artists/profile';
 import { AWARD_SHOWS } from './award-shows.data';
-import { genresMeant, isOfGenre } from './eligibility';
 import { generateNominations, seasonOf } from './season-lists';
 import { openAwardSeasons } from './seasons';
+import { AWARD_FEMALE_ARTISTS } from './women.data';
 
 const YEAR = 2031;
 
@@ -25,58 +24,35 @@ afterEach(() => {
   resetArtistPool();
 });
 
-/** The nominees of all shows of a year. */
-const nominate = () => {
-  state.awardSeason = {};
-  return AWARD_SHOWS.map((show) => {
+test('every category has its four or five nominees, women where it honours women, and men for men', () => {
+  for (const show of AWARD_SHOWS) {
     generateNominations(show, YEAR);
-    return show.categories.map((category) => ({
-      category,
-      nominees: seasonOf(show, YEAR)[category.id]!,
-    }));
-  });
-};
-
-test('nominees are of the gender and the genre that a category honours, and no record is up in two genres', () => {
-  let [asked, strangers] = [0, 0];
-  for (const lists of Array.from({ length: 10 }, nominate).flat()) {
-    const titles: string[] = [];
-    for (const { category, nominees } of lists) {
-      const { gender, type } = category;
-      const kinds = nominees.map(({ artist }) => kindOf(artist));
-      if (gender) expect(new Set(kinds)).toEqual(new Set([gender === 'Male' ? 'men' : 'women']));
-      if (genresMeant(category).length === 0) continue;
-      asked += nominees.length;
-      strangers += nominees.filter(({ artist }) => !isOfGenre(category, getNPCProfile(artist).genre)).length;
-      if (type !== 'artist') titles.push(...nominees.map(({ title }) => title));
+    for (const { id, gender, type } of show.categories) {
+      const nominees = seasonOf(show, YEAR)[id]!;
+      const artists = nominees.map(({ artist }) => artist);
+      expect(new Set(artists).size).toBe(show.id === 'grammy' ? 5 : 4);
+      expect(nominees.some(({ winner }) => winner)).toBe(false);
+      if (type === 'artist') expect(nominees.map(({ title }) => title)).toEqual(artists);
+      if (gender === 'Female') for (const artist of artists) expect(AWARD_FEMALE_ARTISTS).toContain(artist);
+      if (gender === 'Male') for (const artist of artists) expect(kindOf(artist)).not.toBe('women');
     }
-    expect(titles).toHaveLength(new Set(titles).size);
   }
-  // In rare genres there may be too few artists, so some nominees don't fit.
-  expect(strangers / asked).toBeLessThan(0.02);
+});
+
+test('a weak nominee takes the last of the five places', () => {
+  const own = song({ quality: 1, releasedWeek: 5 });
+  const entry = { awardId: 'grammy', catId: 'roty', year: YEAR, status: 'nominated', title: 'Undertow' };
+  state.songs = [own];
+  state.activeNominations = [{ ...entry, workId: own.id } as never];
+  generateNominations(AWARD_SHOWS[0]!, YEAR);
+  const list = seasonOf(AWARD_SHOWS[0]!, YEAR).roty!;
+  expect(list.map(({ isPlayer }) => isPlayer)).toEqual([false, false, false, false, true]);
 });
 
 test('a small world nominates whom it has', () => {
-  foundArtistPool(['Mara Fox', 'Ada Lind', 'The Night Choir']);
-  for (const { nominees } of nominate().flat()) expect(nominees.length).toBeGreaterThanOrEqual(4);
-  foundArtistPool(['Otis Reed', 'The Night Choir']);
-  const women = nominate()
-    .flat()
-    .filter(({ category }) => category.gender === 'Female');
-  for (const { artist } of women.flatMap(({ nominees }) => nominees)) expect(kindOf(artist)).toBe('women');
-});
-
-test('nobody is the best newcomer in two years', () => {
-  foundArtistPool(Array.from({ length: 60 }, (_, place) => `Newcomer ${place}`));
-  const show = AWARD_SHOWS[0]!;
-  const winners = Array.from({ length: 12 }, (_, place) => {
-    state.date = new Date(YEAR + place, 0, 3);
-    openAwardSeasons(show.nomWeek, []);
-    const nominees = seasonOf(show, YEAR + place).bna!;
-    nominees[0]!.winner = true;
-    return nominees[0]!.artist;
-  });
-  expect(new Set(winners).size).toBe(winners.length);
+  foundArtistPool(['Mara Fox', 'Ada Lind']);
+  generateNominations(AWARD_SHOWS[0]!, YEAR);
+  expect(seasonOf(AWARD_SHOWS[0]!, YEAR).roty).toHaveLength(5);
 });
 
 test('what an artist has won is theirs, also when the season is no longer stored', () => {

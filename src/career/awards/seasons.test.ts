@@ -3,8 +3,6 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../t
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { AWARD_SHOWS } from './award-shows.data';
-import { holdTonightsShow, skipCeremony } from './night/stay-away';
-import { generateNominations, hasWinners } from './season-lists';
 import { openAwardSeasons } from './seasons';
 
 let page: PageRecord;
@@ -76,39 +74,10 @@ it('enters alone what fits, and says each week why it entered nothing', () => {
   ]);
 });
 
-it.each<[how: string, catIds: string[], stayAway: () => void, says: RegExp]>([
-  [
-    'closed the invitation',
-    ['roty'],
-    holdTonightsShow,
-    /You missed The Gramophones\. Record of the Year went to \w/,
-  ],
-  // After weeks in prison, the date jumps from the middle of a month to the next one.
-  ['never saw its week', ['roty'], () => {}, /You missed The Gramophones\. Record of the Year went to \w/],
-  ['said no', ['roty', 'soty'], () => skipCeremony(AWARD_SHOWS[0]!), /didn't win any of the 2 awards/],
-])('tells a nominee who %s how it ended, in the review of that week', (_how, catIds, stayAway, says) => {
-  const show = AWARD_SHOWS[0]!;
-  const activeNominations = catIds.map((catId) => ({
-    awardId: show.id,
-    catId,
-    catName: catId,
-    year: 2031,
-    status: 'nominated',
-    submitted: true,
-    isPlayer: true,
-    workType: 'song',
-  }));
-  useCareer(career({ date: new Date(2031, 11, 23), activeNominations: activeNominations as never }));
-  generateNominations(show, 2031);
-  stayAway();
-  // The new year has begun.
-  state.date = new Date(2032, 0, 1);
+it('never decides a ceremony that the player let go by', () => {
+  const nomination = { awardId: 'grammy', catId: 'roty', year: 2031, status: 'nominated', isPlayer: true };
+  useCareer(career({ date: new Date(2032, 0, 1), activeNominations: [nomination] as never }));
   const log: WeeklyEventLog = [];
   openAwardSeasons(1, log);
-  const read = log.map(({ parts }) =>
-    parts.map((part) => (typeof part === 'string' ? part : part.bold)).join(''),
-  );
-  expect(read).toEqual([expect.stringMatching(says)]);
-  openAwardSeasons(2, log);
-  expect([log.length, hasWinners(show, 2031)]).toEqual([1, true]);
+  expect([log, state.activeNominations, state.awardSeason]).toEqual([[], [nomination], {}]);
 });

@@ -8,18 +8,14 @@ import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { entriesAt, isEntered } from './entries';
-import { tellOfMissedNight } from './night/missed-night';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
-import { _awardFeeKey } from './record';
-import { generateNominations, newcomerCategories } from './season-lists';
 import { theShow } from './the-show';
 
 type Stage = 'open' | 'auto' | 'noms';
 
 /** Runs all steps of the award seasons that are due. Skipped weeks are caught up on. */
 export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
-  tellOfMissedNight(weekOfYear, log);
   const year = state.date.getFullYear();
   for (const show of AWARD_SHOWS) {
     const phase = phaseOf(show, weekOfYear);
@@ -36,7 +32,6 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
     if (phase === 'nominations' && isShortlistOut(show)) {
       tellOfShortlist(show, show.eventWeek - weekOfYear, log);
     }
-    if (phase === 'nominations') generateNominations(show, year);
   }
   forgetOldSeasons(year);
 }
@@ -52,7 +47,6 @@ const finish = (show: AwardShow, stage: Stage) => {
 function isShortlistOut(show: AwardShow): boolean {
   if (isDone(show, 'noms') || !triggerNominations(show)) return false;
   finish(show, 'noms');
-  delete state.awardSeason[_awardFeeKey(show, awardSeasonYear())];
   return true;
 }
 
@@ -116,19 +110,14 @@ function submits(show: AwardShow): boolean {
 /** Old seasons of which only the player's part is left. */
 const shortened = new WeakSet<AwardSeasonResult>();
 
-/** Removes old results, except for the player's categories and the winners who were new then. */
+/** Removes old results, except for the player's categories. */
 function forgetOldSeasons(year: number): void {
-  const forNewcomers = newcomerCategories();
   for (const [key, season] of Object.entries(state.awardSeason)) {
     if (shortened.has(season) || !isLongOver(key, year)) continue;
-    const kept = Object.entries(season).flatMap(([category, nominees]) => {
-      if (nominees.some(({ isPlayer }) => isPlayer)) return [[category, nominees]];
-      const winners = nominees.filter(({ winner }) => winner);
-      return winners.length > 0 && forNewcomers.has(category) ? [[category, winners]] : [];
-    });
-    const rest: AwardSeasonResult = Object.fromEntries(kept);
+    const own = Object.entries(season).filter(([, nominees]) => nominees.some(({ isPlayer }) => isPlayer));
+    const rest: AwardSeasonResult = Object.fromEntries(own);
     shortened.add(rest);
-    if (kept.length > 0) state.awardSeason[key] = rest;
+    if (own.length > 0) state.awardSeason[key] = rest;
     else delete state.awardSeason[key];
   }
   for (const season of Object.keys(state.awardEntryFees)) {

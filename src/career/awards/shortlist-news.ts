@@ -2,10 +2,8 @@ import { handleOf } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
-import { type Words, worded } from '../../common/worded';
-import { awardSeasonYear, weekOfCareer } from '../../core/award-year';
-import { pick, whole } from '../../core/chance';
-import { capitalised, listed } from '../../core/format';
+import { awardSeasonYear } from '../../core/award-year';
+import { whole } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
 import { cameOutAsHit } from '../../core/record/song';
@@ -16,39 +14,34 @@ import { sentence } from '../../i18n/sentence';
 import { streamsOf } from '../../music/catalog/song-totals';
 import type { AwardShow } from './award-shows.data';
 import { worksOf } from './contender';
-import { CHEERS, CONFIRMED, NOMINATED, NOMINATIONS_OUT, NOT_THIS_TIME } from './shortlist-news.data';
 import { theShow } from './the-show';
-
-type Lines = readonly [string, ...string[]];
 
 /** Announces the player's nominations everywhere. */
 export function tellOfNominations(show: AwardShow, nominated: readonly Nomination[]): void {
   const { name, shortName, eventWeek } = show;
-  const isOne = nominated.length === 1;
-  const week = weekOfCareer(eventWeek);
-  const categories = listed(nominated.map(({ catName, catId }) => catName || catId));
+  const { length } = nominated;
+  const categories = nominated.map(({ catName, catId }) => catName || catId).join(', ');
+  const confirmed =
+    length === 1
+      ? sentence`Congratulations. After an extremely competitive review period, ${theShow(show)} committee has confirmed your nomination in the following category: ${categories}.`
+      : sentence`Congratulations. After an extremely competitive review period, ${theShow(show)} committee has confirmed your nominations in the following categories: ${categories}.`;
+  const ceremony = sentence`The ceremony takes place in Week ${eventWeek}. This is a rare achievement — most submitted artists are not selected. We look forward to seeing you there.`;
   sendMail('info', {
     sender: `${name} Committee`,
     subject: sentence`🎉 Nomination Confirmed — ${name}`,
-    body: letter(show, CONFIRMED, {
-      nomination: isOne ? 'nomination' : 'nominations',
-      category: isOne ? 'category' : 'categories',
-      categories,
-      week,
-    }),
+    body: `${confirmed}\n\n${ceremony}`,
   });
-  const isHeard = announce(show, NOMINATED, {
-    views: 4_000_000,
-    likes: 180_000,
-    reposts: 72_000,
-    comments: 28_000,
-  });
+  const isHeard = announce(
+    show,
+    `The ${named(show)} nominations are officially announced. The shortlist this year is incredibly competitive. Congratulations to all nominees. 🏆 Full list below.`,
+    { views: 4_000_000, likes: 180_000, reposts: 72_000, comments: 28_000 },
+  );
   if (isHeard) cheer(shortName || name);
   showToast(
     `🏆 Nominated — ${name}`,
-    isOne
-      ? sentence`1 nomination: ${categories}. The ceremony is in week ${week}.`
-      : sentence`${nominated.length} nominations: ${categories}. The ceremony is in week ${week}.`,
+    length === 1
+      ? sentence`1 nomination: ${categories}. Ceremony Wk ${eventWeek}.`
+      : sentence`${length} nominations: ${categories}. Ceremony Wk ${eventWeek}.`,
     'success',
   );
 }
@@ -57,28 +50,25 @@ function cheer(show: string): void {
   const fan = { name: `superfan${whole(0, 9_998)}`, handle: `superfan${whole(0, 9_998)}` };
   postOfOthers(
     { ...fan, pfp: getRandomLocalPFP() },
-    worded(pick(CHEERS), {
-      handle: handleOf(state.name),
-      show,
-    }),
+    `@${handleOf(state.name)} got nominated at the ${show}?? I KNEW IT. we been saying this for months. 😭🏆`,
     { time: '3m', stats: { views: 120_000, likes: 14_000, reposts: 3_800, comments: 920 } },
   );
 }
 
 export function tellOfRejection(show: AwardShow): void {
   const { name } = show;
+  const thanks = sentence`Thank you for submitting to ${theShow(show)} this season. After careful deliberation, your work did not make the shortlist. The competition this cycle was fierce — the nominated artists represent the very best in the industry this year.`;
+  const advice = sentence`Focus area for next season: ${weakness()}. We encourage you to keep creating and resubmit when your body of work is stronger.`;
   sendMail('info', {
     sender: `${name} Committee`,
     subject: sentence`${name} — Submission Result`,
-    body: letter(show, NOT_THIS_TIME, { weakness: weakness() }),
+    body: `${thanks}\n\n${advice}`,
   });
-  announce(show, NOMINATIONS_OUT, { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 });
-}
-
-/** The text of a mail. It differs from the last ones. */
-function letter(show: AwardShow, lines: Lines, words: Words): string {
-  const line = pick(lines);
-  return capitalised(worded(line, { show: theShow(show), ...words })).replace(' ¶ ', '\n\n');
+  announce(
+    show,
+    `${name} nominations are out. This year's shortlist represents the strongest field we've seen in years. Congratulations to all nominees. 🏆`,
+    { views: 3_500_000, likes: 145_000, reposts: 58_000, comments: 21_000 },
+  );
 }
 
 /** The weakest point of the player's season. */
@@ -91,11 +81,13 @@ function weakness(): string {
   return hasHit ? 'catalog depth and consistency' : 'a certified hit track';
 }
 
+/** After an article of its own: "The Gramophones", not "The The Gramophones". */
+const named = ({ name }: AwardShow): string => name.replace(/^The /, '');
+
 /** Posts about the nominations, if the show has an account. */
-function announce({ name, handleKey }: AwardShow, lines: Lines, stats: ChirpStats): boolean {
+function announce({ handleKey }: AwardShow, text: string, stats: ChirpStats): boolean {
   const account = (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey];
   if (!account) return false;
-  const line = pick(lines);
-  postOfOthers(account, worded(line, { show: name.replace(/^The /, '') }), { time: 'now', stats });
+  postOfOthers(account, text, { time: 'now', stats });
   return true;
 }

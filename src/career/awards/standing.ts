@@ -1,19 +1,24 @@
-import { canPay } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
-import { formatBeside } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
 import { type Contender, contendersOf } from './contender';
-import { canEnter } from './eligibility';
-import { entryFee, isEntered } from './entries';
+import { isEntered } from './entries';
 import { isSubmissionOpen } from './phase';
 
-/** The player's releases of the season so far. */
+/** The player's songs of the season so far. */
 export function seasonSoFar(contenders: readonly Contender[]): { songs: number; streams: number } {
   const songs = contenders.filter(({ type }) => type === 'song');
   return { songs: songs.length, streams: songs.reduce((sum, { reach }) => sum + reach, 0) };
 }
+
+/** The songs of the season that an important show asks for, and their streams together. */
+const ASKED: readonly [prestige: number, songs: number, streams: number][] = [
+  [90, 3, 500_000],
+  [75, 2, 100_000],
+  [0, 1, 20_000],
+];
 
 export interface Standing {
   isOpen: boolean;
@@ -22,15 +27,14 @@ export interface Standing {
   reasons: readonly string[];
 }
 
-/** The state of the player's entries at a show. All screens use this. */
+/** Whether the player can enter a whole list of works at a show. */
 export function standingAt(show: AwardShow, contenders = contendersOf(awardSeasonYear())): Standing {
-  const year = awardSeasonYear();
-  const hasWork = contenders.some((work) =>
-    show.categories.some((category) => canEnter(category, work, year)),
-  );
+  const season = seasonSoFar(contenders);
+  const [, songs, streams] = ASKED.find(([prestige]) => show.prestige >= prestige)!;
   const reasons = [
-    !hasWork && 'Nothing to enter yet',
-    !canPay(entryFee(show)) && sentence`Need ${formatBeside(show.cost, state.cash)} fee`,
+    season.songs < songs && sentence`Need ${songs}+ released songs`,
+    season.streams < streams && sentence`Need ${formatCompact(streams)} streams`,
+    state.cash < show.cost && sentence`Need ${formatMoney(show.cost)} fee`,
   ];
   return {
     isOpen: isSubmissionOpen(show),

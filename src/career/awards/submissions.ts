@@ -11,7 +11,7 @@ import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-act
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import { keepCampaign } from './campaign';
 import { type Contender, contendersOf } from './contender';
-import { canEnter } from './eligibility';
+import { _awardCategoryEligible } from './eligibility';
 import { _awardPayEntryFee, addEntry, entryFee, entryIn } from './entries';
 import { isSubmissionOpen } from './phase';
 
@@ -20,7 +20,7 @@ export const candidatesFor = (
   category: AwardCategory,
   year = awardSeasonYear(),
   contenders = contendersOf(year),
-): Contender[] => contenders.filter((each) => canEnter(category, each, year));
+): Contender[] => contenders.filter((each) => _awardCategoryEligible(category, each, year));
 
 /** Refuses if the show no longer accepts entries. The screen may have been open for a while. */
 function refuseWhenClosed(show: AwardShow): void {
@@ -49,7 +49,7 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
   checkPrice({ ...fee, tooPoor: ['Insufficient Funds', sentence`You need $${formatNumber(fee.cash ?? 0)}`] });
 
   _awardPayEntryFee(show);
-  addEntry(show, category, contender);
+  addEntry(show, category, contender, { key: `${show.id}_${year}_${category.id}` });
   showToast('Submitted', sentence`Application sent for ${category.name}`, 'info');
   updateUI();
 }

@@ -11,7 +11,7 @@ import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { open } from '../../shell/router/open';
-import { callToStage, cvtStartAwardNightSequence } from './evening';
+import { accept, cvtStartAwardNightSequence, decline } from './evening';
 import { offerStage } from './offer-stage';
 import { declineAwardPerformance } from './performance';
 
@@ -48,27 +48,60 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test.each<[who: string, career: object, card: string | undefined, isWanted: boolean]>([
-  ['a nominee', { activeNominations: [NOMINATION] }, 'The Gramophones Ceremony', true],
-  ['who is talked about', { buzz: 500 }, 'Performance offer', false],
-  ['nobody in particular', {}, undefined, false],
-])('an evening begins with one card: for %s', (_, fields, card, isWanted) => {
+const begin = (fields: object) =>
   useCareer(
-    career({ date: new Date(2031, 11, 23), week: 400, songs: [song({ releasedWeek: 390 })], ...fields }),
+    career({
+      date: new Date(2031, 11, 23),
+      week: 400,
+      energy: 30,
+      settings: { mogulInfiniteEnergy: false },
+      songs: [song({ releasedWeek: 390 })],
+      ...fields,
+    }),
   );
+
+/** The cards of the evening, from first to last. `answer` closes the offer. */
+function cards(answer: () => void): (string | undefined)[] {
   cvtStartAwardNightSequence();
-  expect(modal.value?.title).toBe(card);
-  closeModal();
-  vi.advanceTimersByTime(5_000);
-  expect(modal.value).toBeNull();
-  // The call to the stage comes when the player has taken their seat.
-  callToStage(gramophones);
-  expect(covers.value.map(({ id }) => id)).toEqual(isWanted ? ['award-performance'] : []);
+  const first = modal.value?.title;
+  vi.advanceTimersByTime(3_000);
+  if (first === 'Performance offer') answer();
+  vi.advanceTimersByTime(3_000);
+  return [first, modal.value?.title];
+}
+
+const PROMPT = 'The Gramophones Ceremony';
+
+test.each<[who: string, career: object, first: string]>([
+  ['a nominee', { activeNominations: [NOMINATION] }, 'Performance offer'],
+  ['who is talked about', { buzz: 500 }, 'Performance offer'],
+  ['who is too tired', { buzz: 500, energy: 29 }, 'Performance offer'],
+  ['nobody in particular', {}, PROMPT],
+])('the offer comes first, then the invitation: for %s', (_, fields, first) => {
+  begin(fields);
+  const answer = () => (state.energy < 30 ? accept(gramophones) : decline(gramophones));
+  expect(cards(answer)).toEqual([first, PROMPT]);
+});
+
+test('whoever has performed is invited afterwards', () => {
+  begin({ buzz: 500 });
+  expect(cards(() => accept(gramophones))).toEqual(['Performance offer', undefined]);
+  vi.advanceTimersByTime(3_000);
+  const [scene] = covers.value;
+  expect(scene!.id).toBe('award-performance');
+  (scene!.props as { onEnd: () => void }).onEnd();
+  vi.advanceTimersByTime(3_000);
+  expect(modal.value?.title).toBe(PROMPT);
 });
 
 test.each<[what: string, career: object, card: string, answer: (show: typeof gramophones) => void]>([
   ['an offer to perform', { buzz: 500 }, 'Performance offer', declineAwardPerformance],
-  ['an invitation', { activeNominations: [NOMINATION] }, 'The Gramophones Ceremony', skipCeremony],
+  [
+    'an invitation',
+    { activeNominations: [NOMINATION], awardPerformances: { perf_grammy_2031: true } },
+    PROMPT,
+    skipCeremony,
+  ],
 ])(
   '%s is still open after the phone has closed the game, until it is answered',
   (_, fields, card, answer) => {

@@ -1,29 +1,18 @@
 import { AWARD_SHOWS, type AwardShow } from '../../career/awards/award-shows.data';
-import { _awardNightGo, isNightAhead } from '../../career/awards/night/ceremony';
-import { attendCeremony, triggerAwardCeremonyEvent } from '../../career/awards/night/invitation';
-import { printInvitation } from '../../career/awards/night/press';
-import { NightScene } from '../../career/awards/night/show-night';
+import { isNightAhead } from '../../career/awards/night/ceremony';
+import { triggerAwardCeremonyEvent } from '../../career/awards/night/invitation';
 import { whatIsLacking } from '../../common/price';
-import { awardSeasonYear } from '../../core/award-year';
 import { showToast } from '../../core/page';
+import { later } from '../../core/this-career';
 import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
-import { whenFree } from '../../shell/overlays/modal';
+import { closeModal, whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { interruptReview } from '../../sim/week/end-of-week';
-import {
-  acceptAwardPerformance,
-  declineAwardPerformance,
-  isBooked,
-  isNominee,
-  PERFORMANCE,
-} from './performance';
+import { acceptAwardPerformance, declineAwardPerformance, isBooked, PERFORMANCE } from './performance';
 
-/**
- * Asks the player about the award show of the new week, with a single card. Nominees are invited, and can perform if
- * they attend. Others are sometimes asked to perform, and then stay for the show.
- */
+/** Begins the night of this week's award show: first the offer to perform, then the invitation to the ceremony. */
 export function cvtStartAwardNightSequence(): void {
   const show = AWARD_SHOWS.find((each) => isNightAhead(each));
   if (!show) return;
@@ -33,54 +22,48 @@ export function cvtStartAwardNightSequence(): void {
 }
 
 function begin(show: AwardShow): void {
-  // Load the scenes now, so that the player doesn't have to wait for them later.
-  for (const scene of [StageCall, PerformanceScene, NightScene]) void scene.fetch().catch(() => {});
-  if (isNominee(show) || !isBooked(show)) {
+  if (!isBooked(show)) {
     triggerAwardCeremonyEvent(show);
     return;
   }
-  printInvitation(show, awardSeasonYear());
+  // Load the stage now, so that the player doesn't have to wait for it.
+  void PerformanceScene.fetch().catch(() => {});
   tellForSure('performanceOffer', { showId: show.id });
 }
 
 const SCENE = 'award-performance';
 const PerformanceScene = onDemand(async () => (await import('./performance-scene')).PerformanceScene);
-const StageCall = onDemand(async () => (await import('./stage-call')).StageCall);
-const leaveStage = () => closeCover(SCENE);
 
-/** Asks nominees who attend to perform before the first award. */
-export function callToStage(show: AwardShow): void {
-  if (!isNominee(show) || !isBooked(show)) return;
-  showScene(SCENE, show.name, StageCall, {
-    show,
-    onAccept: () => accept(show, leaveStage, leaveStage),
-    onDecline: () => decline(show, leaveStage),
-  });
-}
+/** Milliseconds between the offer or the performance and the invitation. */
+const AFTER_OFFER = 180;
+const AFTER_PERFORMANCE = 220;
 
-export function accept(show: AwardShow, close: () => void, onEnd: () => void): void {
-  // If the player is only too tired to sing, the evening goes on. During a break, the offer stays open.
-  const { activity: _, ...effort } = PERFORMANCE;
-  const tired = whatIsLacking(effort);
-  if (tired && !whatIsLacking({ activity: 'awards' })) {
-    close();
+const invite = (show: AwardShow, after: number) => later(after, () => triggerAwardCeremonyEvent(show));
+
+/** During a break, the offer stays open. If the player is only too tired, the evening goes on without their song. */
+export function accept(show: AwardShow): void {
+  const { activity, ...effort } = PERFORMANCE;
+  const tired = !whatIsLacking({ activity }) && whatIsLacking(effort);
+  if (tired) {
+    closeModal();
     showToast(tired[0], tired[1], 'error');
+    invite(show, AFTER_OFFER);
     return;
   }
   acceptAwardPerformance(show);
-  close();
-  showScene(SCENE, show.name, PerformanceScene, { onEnd });
+  closeModal();
+  showScene(SCENE, show.name, PerformanceScene, { onEnd: () => finish(show) });
 }
 
-export function decline(show: AwardShow, close: () => void): void {
+export function decline(show: AwardShow): void {
   declineAwardPerformance(show);
-  close();
+  closeModal();
   showToast('Declined', 'You passed on the performance slot.', 'info');
+  invite(show, AFTER_OFFER);
 }
 
-/** Players who have performed stay for the show, without a second welcome. */
-export function stayForTheShow(show: AwardShow): void {
-  attendCeremony(show.id);
-  _awardNightGo();
-  leaveStage();
+/** Leaves the stage. The review of the week is still open behind it. */
+function finish(show: AwardShow): void {
+  closeCover(SCENE);
+  invite(show, AFTER_PERFORMANCE);
 }

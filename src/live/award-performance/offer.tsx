@@ -1,60 +1,33 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
 import { _aw } from '../../career/awards/palette';
-import { pauseOf } from '../../common/career-guard';
-import { isEnergyUnlimited } from '../../core/energy';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { accept, decline } from './evening';
 import { isNominee, setList, slotAt } from './performance';
 
-export interface OfferProps {
-  show: AwardShow;
-  onAccept: () => void;
-  onDecline: () => void;
-}
-
 /** Asks the player to perform at an award show. */
-export const OfferCard = ({ show, onAccept, onDecline }: OfferProps) => (
-  <div style={{ '--accent': _aw(show.id).accent }}>
-    <p class="flex items-center gap-3 text-(--accent)">
-      <Slot show={show} />
-      <Icon name="microphone-lines" class="text-[24px]" />
-    </p>
-    <h3 class="figure mt-1.5 break-words text-[27px] text-ink leading-[1.04]!">
-      Take the stage at
-      <br />
-      {show.name}
-    </h3>
-    <OfferDetails show={show} />
-    <div class="mt-4">
-      <MainButton obstacle={pauseOf('awards')?.[0]} onClick={onAccept}>
-        Accept performance
-      </MainButton>
-    </div>
-    <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onDecline}>
-      Not tonight
-    </button>
-  </div>
-);
-
-/** The place in the running order. */
-export const Slot = ({ show }: Pick<OfferProps, 'show'>) => (
-  <span class="label min-w-0 flex-1 text-(--accent)">
-    {slotAt(show)[0]}
-    {isNominee(show) && ' · Nominee'}
-  </span>
-);
-
-/** The price and the likely result. */
-export function OfferDetails({ show }: Pick<OfferProps, 'show'>) {
-  const [, pressure] = slotAt(show);
+export function OfferCard({ show }: { show: AwardShow }) {
+  const [slot, pressure] = slotAt();
   const songs = setList();
   const facts = [
-    [isEnergyUnlimited() ? '∞' : '30', 'Energy'],
+    ['30', 'Energy'],
     ['Live', 'Broadcast'],
     [pressure, 'Pressure'],
   ] as const;
   return (
-    <div>
+    <div style={{ '--accent': _aw(show.id).accent }}>
+      <p class="label text-(--accent)">
+        {slot}
+        {isNominee(show) && ' · Nominee'}
+      </p>
+      <div class="mt-1.5 flex items-center gap-3">
+        <h3 class="figure min-w-0 flex-1 break-words text-[27px] text-ink leading-[1.04]!">
+          Take the stage at
+          <br />
+          {show.name}
+        </h3>
+        <Icon name="microphone-lines" class="text-(--accent) text-[26px]" />
+      </div>
       <p class="mt-3">A live worldwide broadcast and one chance to create the moment of the night.</p>
       <dl class="mt-4 flex flex-wrap gap-2">
         {facts.map(([value, name]) => (
@@ -83,6 +56,16 @@ export function OfferDetails({ show }: Pick<OfferProps, 'show'>) {
         <span class="small">Guaranteed appearance fee</span>
         <b class="figure text-[19px] text-ink">$15K–$50K</b>
       </p>
+      <div class="mt-4">
+        <MainButton onClick={() => accept(show)}>Accept performance</MainButton>
+      </div>
+      <button
+        type="button"
+        class="mt-1 min-h-11 w-full text-[14px] active:opacity-60"
+        onClick={() => decline(show)}
+      >
+        Not tonight
+      </button>
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
-import { _aw, lightOf } from '../../career/awards/palette';
+import { _aw } from '../../career/awards/palette';
 import { formatCompact, formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
@@ -17,7 +17,7 @@ export function PerformanceScene({ onEnd }: { onEnd: () => void }) {
   if (!now) return null;
   const { id } = now.show;
   return (
-    <div class={css.broadcast} style={{ '--accent': _aw(id).accent, '--light': lightOf(id) }}>
+    <div class={css.broadcast} style={{ '--accent': _aw(id).accent }}>
       {now.phase === 'intro' && <Intro of={now} />}
       {now.phase === 'stage' && <OnStage of={now} />}
       {now.phase === 'result' && <Result of={now} onEnd={onEnd} />}
@@ -132,8 +132,8 @@ function useCrowd(target: number): number {
   return felt;
 }
 
-function Result({ of: { show, score, gains }, onEnd }: { of: Run; onEnd: () => void }) {
-  const { verdict, desc, colour } = tierOf(score);
+function Result({ of: { show, score }, onEnd }: { of: Run; onEnd: () => void }) {
+  const { verdict, desc, colour, ...gains } = tierOf(score);
   const won = [
     ['Buzz', formatCompact(gains.buzz)],
     ['New fans', formatCompact(gains.fans)],

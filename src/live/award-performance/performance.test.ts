@@ -5,7 +5,7 @@ import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { acceptAwardPerformance, gainsOf, isBooked, run, scoreOf, slotAt, tierOf } from './performance';
+import { acceptAwardPerformance, isBooked, run, scoreOf, slotAt, tierOf } from './performance';
 
 const gramophones = AWARD_SHOWS[0]!;
 const begin = (fields: Partial<Career> = {}) =>
@@ -32,15 +32,12 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const NEW = [song({ releasedWeek: 390 })];
 const NOMINATION = { key: 'k', awardId: 'grammy', year: 2031, status: 'nominated' };
 
 test.each<[career: object, luck: number, isAsked: boolean]>([
   [{ buzz: 499, fans: 9_999 }, 0, false],
-  [{ buzz: 500, songs: NEW }, 0.39, true],
-  [{ fans: 10_000, songs: NEW }, 0.41, false],
-  // An artist who has released nothing for years has nothing to present.
-  [{ fans: 10_000_000, songs: [song({ releasedWeek: 200 })] }, 0, false],
+  [{ buzz: 500 }, 0.39, true],
+  [{ fans: 10_000 }, 0.41, false],
   [{ activeNominations: [NOMINATION] }, 0.99, true],
   [{ activeNominations: [{ ...NOMINATION, year: 2030 }] }, 0, false],
   [{ activeNominations: [NOMINATION], awardPerformances: { perf_grammy_2031: true } }, 0, false],
@@ -51,17 +48,13 @@ test.each<[career: object, luck: number, isAsked: boolean]>([
 });
 
 test.each<[career: object, slot: string]>([
-  [{ buzz: 999, activeNominations: [NOMINATION] }, 'Opening performance'],
-  [{ buzz: 1_000, activeNominations: [NOMINATION] }, 'Main-stage showcase'],
-  [{ buzz: 2_000, activeNominations: [NOMINATION] }, 'Headline performance'],
-  // These artists have no nomination.
-  [{ buzz: 90_000, fans: 99_000 }, 'Opening performance'],
-  [{ buzz: 90_000, fans: 100_000 }, 'Main-stage showcase'],
-  [{ buzz: 90_000, fans: 1_000_000 }, 'Headline performance'],
-  [{ buzz: 0, fans: 9_000_000 }, 'Opening performance'],
+  [{ buzz: 999 }, 'Opening performance'],
+  [{ buzz: 1_000 }, 'Main-stage showcase'],
+  [{ buzz: 2_000 }, 'Headline performance'],
+  [{ buzz: 90_000 }, 'Headline performance'],
 ])('%o is worth an %s', (fields, slot) => {
   begin(fields);
-  expect(slotAt(gramophones)[0]).toBe(slot);
+  expect(slotAt()[0]).toBe(slot);
 });
 
 test.each([
@@ -87,7 +80,7 @@ test('it is paid in energy and brings what its tier says, once', () => {
     song({ releasedWeek: 380, quality: 90, streams: 0 }),
     song({ releasedWeek: 390, quality: 90, streams: 7 }),
   ];
-  begin({ songs, fans: 200_000, skills: { ...state.skills, performance: 0 } });
+  begin({ songs, fans: 10_000, skills: { ...state.skills, performance: 0 } });
   acceptAwardPerformance(gramophones);
   acceptAwardPerformance(gramophones);
   expect([state.energy, state.buzz, run.value?.phase]).toEqual([0, 0, 'intro']);
@@ -95,17 +88,10 @@ test('it is paid in energy and brings what its tier says, once', () => {
   expect(run.value?.phase).toBe('stage');
   vi.advanceTimersByTime(5_000);
   expect(run.value?.phase).toBe('result');
-  expect(state).toMatchObject({ buzz: 3_000, fans: 240_000, cash: 50_000 });
+  expect(state).toMatchObject({ buzz: 3_000, fans: 90_000, cash: 50_000, transactions: [] });
   expect(state.songs.map(({ streams }) => streams)).toEqual([0, 2_000_007]);
-  // Of a million viewers, some see the post.
-  expect(state.posts).toMatchObject([{ user: 'Pop Zone', stats: { views: 400_000, likes: 24_000 } }]);
-});
-
-test('a small artist is not famous overnight', () => {
-  begin({ fans: 6_000, songs: [song()] });
-  expect(gainsOf(tierOf(70))).toEqual({ buzz: 1_800, fans: 1_200, streams: 56_250, fee: 25_000 });
-  begin({ fans: 20 });
-  expect(gainsOf(tierOf(70))).toMatchObject({ fans: 500, streams: 0 });
+  const text = `${state.name} just delivered the performance of the night at The Gramophones.`;
+  expect(state.posts).toMatchObject([{ user: 'Pop Zone', text }]);
 });
 
 test('whoever is tired stays off the stage', () => {

@@ -1,22 +1,19 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
-import { hasWorkOf } from '../../career/awards/contender';
 import { entriesAt } from '../../career/awards/entries';
 import { theShow } from '../../career/awards/the-show';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { postOfOthers } from '../../common/posts';
-import { type Price, pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
+import { addPostToFeed } from '../../common/posts';
+import { type Price, pay, receive } from '../../common/price';
 import { worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
-import { chance, pick, uniform } from '../../core/chance';
-import { updateUI } from '../../core/page';
+import { chance, uniform } from '../../core/chance';
+import { within } from '../../core/numbers';
+import { saveGame, updateUI } from '../../core/page';
 import { getPlayerPlatformName } from '../../core/player-profile';
-import type { ChirpStats } from '../../core/record/chirp';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory, later, owe } from '../../core/this-career';
-import { ownSongs } from '../../music/catalog/ownership';
 import { TIERS, type Tier } from './tiers.data';
 import './record';
 
@@ -25,7 +22,6 @@ export interface Run {
   show: AwardShow;
   /** From 0 to 100. */
   score: number;
-  gains: Pick<Tier, 'buzz' | 'fans' | 'streams' | 'fee'>;
   phase: 'intro' | 'stage' | 'result';
 }
 
@@ -39,37 +35,27 @@ export const isAnswered = (show: AwardShow): boolean => state.awardPerformances[
 export const isNominee = (show: AwardShow): boolean =>
   entriesAt(show).some(({ status }) => status === 'nominated');
 
-/** Nominees are always asked. Others are sometimes asked, if they have new music and enough people know them. */
+/** Nominees are always asked. Others are sometimes asked, if enough people know them. */
 export function isBooked(show: AwardShow): boolean {
   if (isAnswered(show)) return false;
   if (isNominee(show)) return true;
-  const isKnown = state.buzz >= 500 || state.fans >= 10_000;
-  return isKnown && hasWorkOf(awardSeasonYear()) && chance(0.4);
+  return (state.buzz >= 500 || state.fans >= 10_000) && chance(0.4);
 }
 
-/**
- * The place in the running order, how much it multiplies the result, and the fans that an artist without a nomination
- * needs for it.
- */
 const SLOTS = [
-  ['Opening performance', 'Low', 0],
-  ['Main-stage showcase', 'Med', 100_000],
-  ['Headline performance', 'High', 1_000_000],
+  ['Opening performance', 'Low'],
+  ['Main-stage showcase', 'Med'],
+  ['Headline performance', 'High'],
 ] as const;
 
-/** The best place that the player can get. Buzz isn't enough for it. */
-export function slotAt(show: AwardShow): (typeof SLOTS)[number] {
-  const { buzz, fans } = state;
-  const open = SLOTS.filter(
-    ([, , fansWanted], place) => buzz >= 1_000 * place && (isNominee(show) || fans >= fansWanted),
-  );
-  return open.at(-1) ?? SLOTS[0];
-}
+/** The place in the running order, and its pressure. */
+export const slotAt = (): (typeof SLOTS)[number] => SLOTS[within(0, Math.floor(state.buzz / 1_000), 2)]!;
+
+const songsOut = (): Song[] => state.songs.filter(isReleased);
 
 /** The player's newest songs. The first one opens the performance. */
 export const setList = (): Song[] =>
-  ownSongs()
-    .filter(isReleased)
+  songsOut()
     .sort((one, other) => (other.releasedWeek || 0) - (one.releasedWeek || 0))
     .slice(0, 3);
 
@@ -90,8 +76,8 @@ export function acceptAwardPerformance(show: AwardShow): void {
   if (isAnswered(show)) return;
   pay(PERFORMANCE);
   state.awardPerformances[keyOf(show)] = true;
-  const score = scoreOf(ownSongs().filter(isReleased), uniform(0, 20));
-  const current: Run = { show, score, gains: gainsOf(tierOf(score)), phase: 'intro' };
+  const score = scoreOf(songsOut(), uniform(0, 20));
+  const current: Run = { show, score, phase: 'intro' };
   run.set(current);
   later(INTRO_MS, () => run.value === current && run.set({ ...current, phase: 'stage' }));
   owe(INTRO_MS + SET_MS + APPLAUSE_MS, () => {
@@ -114,39 +100,17 @@ export function scoreOf(songs: readonly Pick<Song, 'quality'>[], luck: number): 
 
 export const tierOf = (score: number): Tier => TIERS.find(({ from }) => score >= from) ?? TIERS.at(-1)!;
 
-/**
- * Millions of people watch, but few become fans: a good night adds up to a fifth of the artist's fans, a bad one a tenth.
- */
-export function gainsOf({ from, buzz, fans: most, streams, fee }: Tier): Run['gains'] {
-  const atMost = (share: number) => Math.min(most, Math.max(FEWEST_FANS, Math.round(share * state.fans)));
-  const isGood = from > 0;
-  const fans = atMost(isGood ? 1 / 5 : 1 / 10);
-  // More people look the song up than stay.
-  const curious = atMost(isGood ? 1 / 2 : 1 / 10);
-  return {
-    buzz,
-    fans,
-    streams: setList().length > 0 ? Math.round((streams * curious) / most) : 0,
-    fee,
-  };
-}
-const FEWEST_FANS = 500;
-
-function reward({ show, score, gains: { buzz, fans, streams, fee } }: Run): void {
+function reward({ show, score }: Run): void {
+  const { buzz, fans, streams, fee, post } = tierOf(score);
   state.buzz += buzz;
   state.fans += fans;
-  payForStage({ cash: fee, bookedAs: 'Awards', of: show.shortName });
+  receive({ cash: fee, bookedAs: 'nowhere' });
   const [opener] = setList();
   if (opener) opener.streams += streams;
-  const words = { player: getPlayerPlatformName(), show: theShow(show) };
-  const text = worded(pick(tierOf(score).posts), words);
-  postOfOthers(SPECIAL_ACCOUNTS.popbase, text, { time: 'now', stats: readersOf(viewers()) });
+  addPostToFeed(
+    SPECIAL_ACCOUNTS.popbase.name,
+    worded(post, { player: getPlayerPlatformName(), show: theShow(show) }),
+  );
   updateUI();
-}
-
-/** The reach of a post about the performance. About half of the viewers look at it, up to a limit. */
-function readersOf(watching: number): ChirpStats {
-  const views = Math.floor(Math.min(10_000_000, watching * uniform(0.4, 0.6)));
-  const share = (of: number) => Math.floor(views * of);
-  return { views, likes: share(0.06), reposts: share(0.02), comments: share(0.008) };
+  saveGame();
 }

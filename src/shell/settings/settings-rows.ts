@@ -17,6 +17,8 @@ export type SettingsRow = RowBase &
     | { run: () => unknown; danger?: boolean }
     | { isOn: () => boolean; set: (isOn: boolean) => void }
     | { opens: string }
+    /** A choice that has a form of its own. */
+    | { draws: ComponentType }
     | {
         choices: readonly (readonly [id: string, name: string])[];
         chosen: () => string;

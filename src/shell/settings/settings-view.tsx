@@ -64,6 +64,7 @@ function Group({ rows }: { rows: readonly SettingsRow[] }) {
 }
 
 function Row({ row }: { row: SettingsRow }) {
+  if ('draws' in row) return <row.draws />;
   const { icon, id, label } = row;
   const line = typeof row.detail === 'function' ? row.detail() : row.detail;
   const look = { icon, id, value: label, line };

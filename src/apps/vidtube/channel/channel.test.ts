@@ -78,7 +78,9 @@ it.each([
   toggleManageMode();
   toggleUpload({ id: 1 });
   vtDeleteSelectedVideos();
-  expect(question.value?.message).toBe(`1 video will be permanently removed.${loss}`);
+  expect(question.value?.message).toBe(
+    `1 video will be permanently removed.${loss} You won't be able to enter it for awards.`,
+  );
 });
 
 it('ends a selection with the visit, and with the career', () => {

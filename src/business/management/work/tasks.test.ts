@@ -180,7 +180,8 @@ it('enters the shows of the year, and the juries answer', () => {
   const { activeNominations, management, transactions } = state;
   expect(activeNominations.length).toBeGreaterThan(3);
   expect(management.results.submissions).toBe(activeNominations.length);
-  expect(transactions.filter(({ category }) => category.startsWith('Awards'))).toHaveLength(1);
+  // The ledger leaves entry fees out.
+  expect(transactions.filter(({ category }) => category.startsWith('Awards'))).toEqual([]);
   state.week = 12;
   cvtManagerWeek([]);
   expect(activeNominations).toHaveLength(management.results.submissions);

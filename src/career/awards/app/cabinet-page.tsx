@@ -27,7 +27,7 @@ export function CabinetPage() {
     <>
       <ScreenHeader title="Awards Season" />
       <AwardTabs current="cabinet" />
-      {length + onFilm === 0 ? (
+      {length === 0 ? (
         <EmptyState icon="trophy" title="No Awards Yet">
           Win awards at ceremonies
           <br />
@@ -35,41 +35,31 @@ export function CabinetPage() {
         </EmptyState>
       ) : (
         <>
-          {length > 0 && (
-            <>
-              <p class="label mt-5 px-edge text-center text-gold">The Rewards of Passion</p>
-              <p class="figure mt-2 text-center text-[30px]">
-                {length} Award{length === 1 ? '' : 's'}
-              </p>
-            </>
-          )}
+          <p class="label mt-5 px-edge text-center text-gold">The Rewards of Passion</p>
+          <p class="figure mt-2 text-center text-[30px]">
+            {length} Award{length === 1 ? '' : 's'}
+          </p>
           <div class={css.room}>
             <Growing onePhone={3}>
               {shelves.map((wins, place) => (
                 <Shelf key={place} wins={wins} place={place} />
               ))}
             </Growing>
-            {/* Empty shelves, to show that there is room for more. */}
-            {shelves.length < 3 && (
-              <div class={css.shelf}>
-                <Panes count={ON_A_SHELF} />
-              </div>
-            )}
           </div>
-          {length > 0 && <p class="small mt-4 text-center">Tap any trophy to view details</p>}
-          {onFilm > 0 && (
-            <div class="card mx-edge mt-5 py-1">
-              <SheetRow
-                icon="film"
-                colour="var(--color-gold)"
-                value="Film Awards"
-                line={onFilm === 1 ? '1 win' : `${onFilm} wins`}
-                chevron
-                onClick={() => open('openVideoAwards')}
-              />
-            </div>
-          )}
+          <p class="small mt-4 text-center">Tap any trophy to view details</p>
         </>
+      )}
+      {onFilm > 0 && (
+        <div class="card mx-edge mt-5 py-1">
+          <SheetRow
+            icon="film"
+            colour="var(--color-gold)"
+            value="Film Awards"
+            line={onFilm === 1 ? '1 win' : `${onFilm} wins`}
+            chevron
+            onClick={() => open('openVideoAwards')}
+          />
+        </div>
       )}
     </>
   );
@@ -83,36 +73,29 @@ function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
   });
   if (known.length === 0) return null;
   return (
-    <section class={css.shelf} aria-label={place === 0 ? 'Awards' : 'Awards (cont.)'}>
-      {known.map(({ win, show, index }) => (
-        <button
-          key={win.uniqueId}
-          type="button"
-          class={css.place}
-          style={{ '--accent': _aw(show.id).accent, '--cycle': `${4 + 0.4 * index}s` }}
-          onClick={() => way.visit('trophy', { id: win.uniqueId })}
-        >
-          <Trophy showId={show.id} isFree floats />
-          <b class={`mt-3 block font-[700] text-(--accent) leading-tight ${css.show}`}>
-            {show.shortName || show.name}
-          </b>
-          <span translate={false} class="mt-1 block text-[11px] text-ink-2 leading-tight">
-            {/* A line can break after the slash. */}
-            {inLanguage(win.category).replace('/', '/\u200b')}
-          </span>
-          <span class="small mt-0.5 block text-ink-3">{win.year}</span>
-        </button>
-      ))}
-      <Panes count={ON_A_SHELF - known.length} />
+    <section>
+      <h2 class="label mb-1 px-2">{place === 0 ? 'Awards' : 'Awards (cont.)'}</h2>
+      <div class={css.shelf}>
+        {known.map(({ win, show, index }) => (
+          <button
+            key={win.uniqueId}
+            type="button"
+            class={css.place}
+            style={{ '--accent': _aw(show.id).accent, '--cycle': `${4 + 0.4 * index}s` }}
+            onClick={() => way.visit('trophy', { id: win.uniqueId })}
+          >
+            <Trophy showId={show.id} size={48} floats />
+            <b class={`mt-3 block font-[700] text-(--accent) leading-tight ${css.show}`}>
+              {show.shortName || show.name}
+            </b>
+            <span translate={false} class="mt-1 block text-[11px] text-ink-2 leading-tight">
+              {/* A line can break after the slash. */}
+              {inLanguage(win.category).replace('/', '/\u200b')}
+            </span>
+            <span class="small mt-0.5 block text-ink-3">{win.year}</span>
+          </button>
+        ))}
+      </div>
     </section>
   );
 }
-
-/** The glass of empty places. */
-const Panes = ({ count }: { count: number }) => (
-  <>
-    {Array.from({ length: count }, (_, spot) => (
-      <i key={spot} aria-hidden="true" class={css.free} />
-    ))}
-  </>
-);

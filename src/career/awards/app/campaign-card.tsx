@@ -1,5 +1,5 @@
-import { inOneLine, inShort, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
+import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { Figure } from '../../../ui/figure';
@@ -13,7 +13,6 @@ import {
   type CampaignAction,
   campaignAt,
   campaignDefs,
-  campaignPrice,
   cvtRunAwardCampaign,
   refuseWithoutEntry,
   timesDone,
@@ -86,23 +85,15 @@ interface ActionProps {
 }
 
 function Action({ show, action, done }: ActionProps) {
-  const { name, detail, icon, strength, limit } = campaignDefs[action];
-  const price = campaignPrice(show, action);
-  const isDone = done >= limit;
+  const { name, detail, icon, cash, strength, limit } = campaignDefs[action];
   return (
     <SheetRow
       icon={icon}
       value={name}
-      line={inOneLine(detail, `${done}/${limit}`)}
-      obstacle={isDone ? null : whyNotPay(price)}
-      disabled={isDone}
+      line={`${inLanguage(detail)} · ${done}/${limit}`}
+      disabled={done >= limit}
       onClick={() => cvtRunAwardCampaign(show, action)}
-      trailing={
-        <>
-          <span class="block">+{strength}</span>
-          <span class="small block font-normal">{inShort(price)}</span>
-        </>
-      }
+      trailing={`${formatMoney(cash)} · +${strength}`}
     />
   );
 }

@@ -7,12 +7,15 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { Growing } from '../../../ui/growing';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { type AwardRow, getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import css from './awards.module.css';
 
 type Tab = 'overview' | 'history';
+const TABS: readonly (readonly [Tab, string])[] = [
+  ['overview', 'Overview'],
+  ['history', 'Award History'],
+];
 const ON_A_PHONE = 12;
 
 /** All nominations and wins of the career. */
@@ -37,15 +40,20 @@ export function HistoryPage() {
         </dl>
       </section>
       <div class={css.tabs}>
-        <SegmentedTabs
-          label="Awards"
-          tabs={[
-            ['overview', 'Overview'],
-            ['history', 'Award History'],
-          ]}
-          current={tab}
-          onChange={setTab}
-        />
+        <div role="tablist" aria-label="Awards" class="flex">
+          {TABS.map(([id, name]) => (
+            <button
+              key={id}
+              type="button"
+              role="tab"
+              aria-selected={id === tab}
+              class={css.tab}
+              onClick={() => setTab(id)}
+            >
+              {name}
+            </button>
+          ))}
+        </div>
       </div>
       {rows.length === 0 ? (
         <EmptyState icon="trophy" title={tab === 'overview' ? 'No wins yet' : 'No award history yet'}>

@@ -2,16 +2,17 @@ import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
-import { Face, Nominee, nameOf, workOf } from '../pieces/face';
-import { hasWinners, seasonOf, winnerOf } from '../season-lists';
+import { Face, nameOf } from '../pieces/face';
+import { isDecided, nominationIn, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
 
 /** The nominees of a show and, after the ceremony, the winners. */
 export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardShow; year?: number }) {
-  const isOver = hasWinners(show, year);
+  const isOver = isDecided(show, year);
   const lists = show.categories.flatMap((category) => {
     const nominees = seasonOf(show, year)[category.id];
     return nominees?.length ? [{ category, nominees }] : [];
@@ -20,7 +21,7 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
     <section class={css.lists}>
       <img src={show.img} alt="" class={css.listsTrophy} decoding="async" draggable={false} />
       <p class="label text-(--accent)">
-        {show.shortName || show.name} · {year}
+        {show.shortName || show.name} {year}
       </p>
       <h2 class="figure mt-2 text-[28px]">{isOver ? 'THE WINNERS' : 'THE NOMINEES'}</h2>
       <p class="small mt-2 mb-4 max-w-[230px] leading-snug">
@@ -30,17 +31,31 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
       </p>
       {lists.length === 0 && <p class="small">No nominees generated yet.</p>}
       <Growing onePhone={7}>
-        {lists.map((list) => (
-          <Category key={list.category.id} {...list} />
+        {lists.map(({ category, nominees }) => (
+          <Category
+            key={category.id}
+            category={category}
+            nominees={nominees}
+            // Until the night, the player stands there with their work.
+            cover={isOver ? null : nominationIn(show, category, year)?.img}
+            isOver={isOver}
+          />
         ))}
       </Growing>
     </section>
   );
 }
 
-function Category({ category, nominees }: { category: AwardCategory; nominees: SeasonNominee[] }) {
+interface CategoryProps {
+  category: AwardCategory;
+  nominees: SeasonNominee[];
+  cover?: string | null;
+  isOver: boolean;
+}
+
+function Category({ category, nominees, cover, isOver }: CategoryProps) {
   const [isOpen, setOpen] = useState(false);
-  const winner = winnerOf(nominees);
+  const winner = isOver ? winnerOf(nominees) : undefined;
   const featured = winner ?? nominees.find(({ isPlayer }) => isPlayer) ?? nominees[0]!;
   const panel = `awardcat-${category.id}`;
   return (
@@ -49,40 +64,82 @@ function Category({ category, nominees }: { category: AwardCategory; nominees: S
         type="button"
         aria-expanded={isOpen}
         aria-controls={panel}
-        class="flex w-full items-center gap-3 py-3 text-start"
+        class={css.listHead}
         onClick={() => setOpen(!isOpen)}
       >
-        <Face of={featured} size={46} class={winner ? css.honoured : ''} />
-        <span class="min-w-0 flex-1">
-          <span class="label block break-words">{category.name}</span>
-          <b dir="auto" class="mt-0.5 block font-[700] leading-tight">
-            {winner ? nameOf(winner) : inLanguage(`${nominees.length} nominees`)}
+        <span class={css.award}>
+          <span class="small block">Category</span>
+          <b class="flex items-center justify-center gap-1.5">
+            <Laurel />
+            <span class="min-w-0 break-words">{inLanguage(category.name).toUpperCase()}</span>
+            <Laurel isRight />
           </b>
-          {winner && (
-            <span dir="auto" class="small block">
-              {workOf(winner)}
-            </span>
-          )}
+          <span aria-hidden="true" class="block text-(--accent)">
+            ★ ★ ★
+          </span>
         </span>
-        {featured.isPlayer && <b class={css.mine}>★ You</b>}
-        {winner && <Icon name="crown" class="text-(--accent)" />}
+        <Face of={featured} size={46} cover={cover} class={winner ? css.honoured : ''} />
+        <span class="min-w-0 flex-1">
+          <b dir="auto" class="block break-words font-[700] text-[14px] leading-tight">
+            {winner ? winner.title || nameOf(winner) : inLanguage(category.name)}
+          </b>
+          <span dir="auto" class="small block break-words">
+            {winner ? nameOf(winner) : sentence`${nominees.length} nominees · tap to view`}
+          </span>
+          {featured.isPlayer && <b class={css.mine}>★ You</b>}
+          {winner && <Winner />}
+        </span>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} class="text-[12px] text-ink-3" />
       </button>
       <ol id={panel} class={isOpen ? 'pb-3' : 'hidden'}>
-        {isOpen && nominees.map((nominee) => <Row key={nominee.artist} of={nominee} />)}
+        {isOpen && nominees.map((nominee, place) => <Row key={place} of={nominee} cover={cover} />)}
       </ol>
     </div>
   );
 }
 
-const Row = ({ of }: { of: SeasonNominee }) => (
-  <li class="flex min-h-12 items-center gap-3 ps-2 text-[14px]">
-    <Nominee of={of} size={34} />
-    {of.isPlayer && <b class={css.mine}>You</b>}
-    {of.winner && (
-      <b class="small shrink-0 text-(--accent)">
-        <Icon name="crown" /> Winner
+const Winner = () => (
+  <b class="small whitespace-nowrap text-(--accent)">
+    <Icon name="crown" /> Winner
+  </b>
+);
+
+/** Half a laurel wreath. */
+const Laurel = ({ isRight }: { isRight?: boolean }) => (
+  <svg
+    viewBox="0 0 10 24"
+    aria-hidden="true"
+    class="h-6 w-2.5 shrink-0 fill-(--accent)"
+    style={isRight ? { scale: '-1 1' } : undefined}
+  >
+    <path d="M9 23C3 20 1 15 2 9l1 .3C2.6 15 4.5 19 9.5 22z" />
+    {[4, 9, 14, 19].map((y, place) => (
+      <ellipse
+        key={y}
+        cx={[5, 2.5, 2, 4][place]}
+        cy={y}
+        rx="1.5"
+        ry="3"
+        transform={`rotate(${[35, 12, -14, -38][place]} ${[5, 2.5, 2, 4][place]} ${y})`}
+      />
+    ))}
+  </svg>
+);
+
+const Row = ({ of, cover }: { of: SeasonNominee; cover?: string | null }) => (
+  <li class={css.nominee} data-won={of.winner}>
+    <Face of={of} size={34} cover={cover} />
+    <span class="min-w-0 flex-1">
+      <b dir="auto" class="block font-[650] leading-tight">
+        {of.title || nameOf(of)}
       </b>
-    )}
+      {of.title && (
+        <span dir="auto" class="small block">
+          {nameOf(of)}
+        </span>
+      )}
+    </span>
+    {of.isPlayer && <b class={css.mine}>You</b>}
+    {of.winner && <Winner />}
   </li>
 );

@@ -1,4 +1,3 @@
-import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { state } from '../../../core/state';
 import { Growing } from '../../../ui/growing';
@@ -16,8 +15,8 @@ import {
 } from '../calendar';
 import { isEntered } from '../entries';
 import { openAwardShow } from '../open-show';
-import { lightOf } from '../palette';
-import { isSubmissionOpen, phaseOf } from '../phase';
+import { _aw } from '../palette';
+import { isSubmissionOpen } from '../phase';
 import { Trophy } from '../pieces/trophy';
 import { openAwardSubmission, way } from '../way';
 import { AwardTabs } from './award-tabs';
@@ -51,11 +50,7 @@ export function SeasonPage() {
       {isWaited && (
         <div class={css.dock}>
           <div class="rests-first">
-            <MainButton
-              icon="arrow-right"
-              obstacle={whyNotPay({ activity: 'awards' })}
-              onClick={openAwardSubmission}
-            >
+            <MainButton icon="arrow-right" onClick={openAwardSubmission}>
               Submit your music
             </MainButton>
           </div>
@@ -77,18 +72,19 @@ const HistoryButton = () => (
 );
 
 function Featured({ show }: { show: AwardShow }) {
-  const { id, name, desc, img } = show;
+  const { id, name, desc } = show;
   const status = featuredStatus(show);
-  // After the last ceremony of a year, the first show of the next one is at the top.
-  const year = awardSeasonYear() + Number(phaseOf(show) === 'concluded');
+  const year = awardSeasonYear();
   return (
     <button
       type="button"
       class={css.featured}
-      style={{ '--light': lightOf(id) }}
+      style={{ '--light': _aw(id).accent }}
       onClick={() => openAwardShow(id)}
     >
-      <img class={css.featuredTrophy} src={img} alt="" decoding="async" draggable={false} />
+      <span class={css.featuredTrophy}>
+        <Trophy showId={id} size={188} />
+      </span>
       <span class="label text-ink-2">{editionOf(year)} Annual</span>
       <b class={`figure ${css.featuredName} ${/\S{10}/.test(name) ? css.longName : ''}`}>
         {name.toUpperCase()}
@@ -107,6 +103,16 @@ function Featured({ show }: { show: AwardShow }) {
   );
 }
 
+/** On the cards, each show has a colour of its own. */
+const COLOURS: Readonly<Record<string, string>> = {
+  grammy: '#a86a10',
+  vma: '#7a35e8',
+  billboard: '#0b74c9',
+  bet: '#b3261c',
+  ama: '#0c8f86',
+  ihart: '#c01f6a',
+};
+
 function ShowCard({ show }: { show: AwardShow }) {
   const { id, name, desc } = show;
   const { text, isOn, isTonight } = cardStatus(show);
@@ -115,7 +121,7 @@ function ShowCard({ show }: { show: AwardShow }) {
     <button
       type="button"
       class={css.show}
-      style={{ '--light': lightOf(id) }}
+      style={{ '--light': COLOURS[id] }}
       onClick={() => openAwardShow(id)}
     >
       {hasWon && (
@@ -127,12 +133,12 @@ function ShowCard({ show }: { show: AwardShow }) {
       <Trophy showId={id} size={54} />
       <b class={css.showName}>{name.toUpperCase()}</b>
       <span class="small line-clamp-2 text-[11px]">{desc}</span>
+      <span class={css.explore}>
+        Explore <Icon name="arrow-right" />
+      </span>
       <span class={`${css.status} ${isTonight ? 'text-down' : isOn ? 'text-ink' : 'text-ink-3'}`}>
         {isOn && <i />}
         {text}
-      </span>
-      <span class={css.explore}>
-        Explore <Icon name="arrow-right" />
       </span>
     </button>
   );

@@ -1,13 +1,10 @@
-import { formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
-import { fansWanted } from '../eligibility';
 import { candidatesFor, confirmSubmission } from '../submissions';
 import { FeeLine } from './fee-line';
 
@@ -21,13 +18,6 @@ export function openSubmissionSelector({ show, category }: Place): void {
   const { name, type, genres } = category;
   const [first] = candidatesFor(category);
   if (type === 'artist') {
-    const fans = fansWanted(category);
-    if (state.fans < fans) {
-      throw new Refusal(
-        'Not Eligible',
-        sentence`${name} is only for artists with ${formatNumber(fans)} fans or more.`,
-      );
-    }
     if (!first) {
       throw new Refusal(
         'Not Eligible',
@@ -36,7 +26,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
     }
     confirmSubmission(show, category, first.id);
   } else if (first) {
-    openSheet('Select Submission', Candidates, { show, category });
+    showModal('Select Submission', Candidates, { show, category });
   } else {
     const hint = genres?.join(' / ') ?? name.toLowerCase();
     showToast(
@@ -64,7 +54,7 @@ function Candidates({ show, category }: Place) {
             line={`${Math.round(contender.quality)}% Quality`}
             onClick={() => {
               confirmSubmission(show, category, contender.id);
-              closeBottomSheet();
+              closeModal();
             }}
           />
         )}

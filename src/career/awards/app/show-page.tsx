@@ -1,6 +1,4 @@
-import { pauseOf } from '../../../common/career-guard';
 import { untilWeekOfYear } from '../../../common/distance';
-import { whyNotPay } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { AwardedWork } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
@@ -8,7 +6,6 @@ import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
@@ -22,8 +19,7 @@ import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
 import { hasWinners } from '../season-lists';
-import { standingAt } from '../standing';
-import { _openShowSubmission, type Pages } from '../way';
+import type { Pages } from '../way';
 import css from './awards.module.css';
 import { CampaignCard } from './campaign-card';
 import { FeeLine } from './fee-line';
@@ -49,20 +45,21 @@ export function ShowPage({ showId }: Pages['show']) {
         <p class="mt-2.5 text-balance text-[16px] leading-snug">{getPhaseDescription(show, phase)}</p>
         <PhaseButton show={show} phase={phase} />
       </section>
-      {phase === 'idle' ? <Closed show={show} /> : <Entries show={show} isOver={phase !== 'open'} />}
-      {!isBeforeShortlist && <NomineeLists show={show} />}
-      <CampaignCard show={show} />
+      {phase === 'idle' && <Closed show={show} />}
       {phase === 'open' && <Categories show={show} />}
+      {!isBeforeShortlist && <NomineeLists show={show} />}
+      {phase !== 'idle' && <Entries show={show} isOver={phase !== 'open'} />}
       {isBeforeShortlist && hasWinners(show, lastYear) && <NomineeLists show={show} year={lastYear} />}
+      <CampaignCard show={show} />
     </div>
   );
 }
 
 const STATUS: Readonly<Record<Phase, (show: AwardShow) => string>> = {
   idle: () => 'Upcoming Season',
-  open: ({ nomWeek }) => sentence`Submissions Open · closing ${untilWeekOfYear(nomWeek)}`,
-  nominations: ({ eventWeek }) => sentence`Voting · ceremony ${untilWeekOfYear(eventWeek)}`,
-  ceremony: (show) => (isNightAhead(show) ? 'Ceremony Tonight!' : 'Season Closed'),
+  open: ({ submissionWeek, nomWeek }) => `Submissions Open (Wk ${submissionWeek}–${nomWeek - 1})`,
+  nominations: ({ nomWeek, eventWeek }) => `Voting (Wk ${nomWeek}–${eventWeek - 1})`,
+  ceremony: () => 'Ceremony Tonight!',
   concluded: () => 'Season Closed',
 };
 
@@ -72,7 +69,7 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
     case 'open':
       return 'Submissions are now open. Select your best work for consideration by the committee.';
     case 'nominations':
-      return sentence`The nominees have been selected. The ceremony will take place ${untilWeekOfYear(eventWeek)}.`;
+      return sentence`The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
       return hasStayedAway(show, awardSeasonYear())
@@ -87,18 +84,6 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
 
 function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   if (phase === 'nominations') return <p class="small mt-2">Votes are being tallied...</p>;
-  if (phase === 'open' && entriesAt(show).length === 0)
-    return (
-      <div class="mt-5 w-full">
-        <MainButton
-          icon="paper-plane"
-          obstacle={whyNotPay({ activity: 'awards' }) ?? standingAt(show).reasons[0]}
-          onClick={() => _openShowSubmission(show.id)}
-        >
-          Enter your music
-        </MainButton>
-      </div>
-    );
   if (phase !== 'ceremony') return null;
   if (!isNightAhead(show)) {
     if (hasStayedAway(show, awardSeasonYear())) return null;
@@ -110,7 +95,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   }
   return (
     <div class="mt-5 w-full">
-      <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
+      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
         WALK RED CARPET
       </MainButton>
     </div>
@@ -120,7 +105,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
 const Closed = ({ show: { submissionWeek, nomWeek } }: { show: AwardShow }) => (
   <div class={css.closed}>
     <EmptyState icon="lock" title="Submissions Closed">
-      They open {untilWeekOfYear(submissionWeek)} and stay open for {nomWeek - submissionWeek} weeks.
+      {sentence`Window: Week ${submissionWeek} – ${nomWeek}`}
     </EmptyState>
   </div>
 );
@@ -148,13 +133,22 @@ function Categories({ show }: { show: AwardShow }) {
           return (
             <li key={category.id} class={css.category}>
               <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
-              <RowText onClick={entry ? undefined : () => openSubmissionSelector({ show, category })}>
+              <span class="min-w-0 flex-1">
                 <b class="block font-[660] leading-tight">{category.name}</b>
-                <span dir={entry && 'auto'} class="small mt-0.5 block truncate">
-                  {entry ? entry.title : BEST[category.type]}
-                </span>
-              </RowText>
-              {entry ? <Status of={entry} /> : <Icon name="chevron-right" class="text-ink-3 text-small" />}
+                <span class="small mt-0.5 block">{BEST[category.type]}</span>
+              </span>
+              {entry ? (
+                <Status of={entry} />
+              ) : (
+                <button
+                  type="button"
+                  class={css.submit}
+                  aria-label={sentence`Submit ${category.name}`}
+                  onClick={() => openSubmissionSelector({ show, category })}
+                >
+                  Submit
+                </button>
+              )}
             </li>
           );
         })}

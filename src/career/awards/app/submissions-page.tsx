@@ -1,7 +1,5 @@
-import { untilWeekOfYear, weeksUntil } from '../../../common/distance';
-import { awardSeasonYear } from '../../../core/award-year';
+import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
@@ -16,13 +14,6 @@ import css from './awards.module.css';
 export function SubmissionsPage() {
   const contenders = contendersOf(awardSeasonYear());
   const season = seasonSoFar(contenders);
-  const standings = AWARD_SHOWS.map((show) => ({ show, standing: standingAt(show, contenders) }));
-  // Shows that the player can enter now come first, then those that open next.
-  standings.sort(
-    (one, other) =>
-      Number(isWaiting(other.standing)) - Number(isWaiting(one.standing)) ||
-      weeksUntil(one.show.submissionWeek) - weeksUntil(other.show.submissionWeek),
-  );
   return (
     <>
       <ScreenHeader title="Submissions" />
@@ -31,14 +22,14 @@ export function SubmissionsPage() {
         <p class="label mt-8">{awardSeasonYear()} · Submissions</p>
         <h2 class="figure mt-2 text-[30px]">AWARDS SEASON</h2>
         <p class="small mt-2">
-          Week {state.week} · {season.songs} {season.songs === 1 ? 'song' : 'songs'} ·{' '}
+          Week {awardWeekOfYear()} · {season.songs} {season.songs === 1 ? 'song' : 'songs'} ·{' '}
           {formatCompact(season.streams)} streams
         </p>
       </section>
       <ul class="rests-first grid gap-2 px-edge">
-        {standings.map(({ show, standing }, place) => (
+        {AWARD_SHOWS.map((show) => (
           <li key={show.id}>
-            <Card show={show} standing={standing} isNext={place === 0} />
+            <Card show={show} standing={standingAt(show, contenders)} />
           </li>
         ))}
       </ul>
@@ -46,15 +37,12 @@ export function SubmissionsPage() {
   );
 }
 
-const isWaiting = ({ isOpen, isSubmitted }: Standing): boolean => isOpen && !isSubmitted;
-
 interface CardProps {
   show: AwardShow;
   standing: Standing;
-  isNext: boolean;
 }
 
-function Card({ show, standing, isNext }: CardProps) {
+function Card({ show, standing }: CardProps) {
   const { id, name, categories, cost, eventWeek } = show;
   const { isOpen, isSubmitted, reasons } = standing;
   const isEligible = isOpen && !isSubmitted && reasons.length === 0;
@@ -64,7 +52,7 @@ function Card({ show, standing, isNext }: CardProps) {
       type="button"
       aria-disabled={!isEligible}
       class={css.standing}
-      data-dim={!isEligible && !isSubmitted && !isNext}
+      data-dim={!isEligible && !isSubmitted}
       style={isEligible ? { borderColor: _aw(id).accent } : undefined}
       onClick={isEligible ? () => _openShowSubmission(id) : undefined}
     >
@@ -73,9 +61,9 @@ function Card({ show, standing, isNext }: CardProps) {
         <span class={`block font-[720] text-[12px] ${look}`}>{badge}</span>
         <b class="block font-[700] leading-tight">{name}</b>
         <span class="small mt-0.5 block">
-          {categories.length} categories · {formatMoney(cost)} · show {untilWeekOfYear(eventWeek)}
+          {categories.length} categories · {formatMoney(cost)} · Wk {eventWeek}
         </span>
-        {isOpen && !isSubmitted && reasons[0] && (
+        {isOpen && reasons[0] && (
           <span class="small mt-0.5 block font-[640] text-verdict-hit">{reasons[0]}</span>
         )}
       </span>
@@ -90,7 +78,7 @@ function Card({ show, standing, isNext }: CardProps) {
 
 function badgeOf({ submissionWeek }: AwardShow, { isOpen, isSubmitted, reasons }: Standing) {
   if (isSubmitted) return ['✓ Submitted', 'text-app-chirp'] as const;
-  if (!isOpen) return [`Opens ${untilWeekOfYear(submissionWeek)}`, 'text-ink-2'] as const;
+  if (!isOpen) return [`Opens Wk ${submissionWeek}`, 'text-ink-2'] as const;
   return reasons.length === 0
     ? (['Open Now', 'text-up'] as const)
     : (['Not Eligible', 'text-verdict-hit'] as const);

@@ -1,5 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
-import { showToast, updateUI } from '../../../core/page';
+import { updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
@@ -9,7 +9,7 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
-import { _aw, lightOf } from '../palette';
+import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
 import { type Pages, way } from '../way';
 import css from './cabinet.module.css';
@@ -27,11 +27,11 @@ export function TrophyPage({ id }: Pages['trophy']) {
     ['Status', '✓ Verified'],
   ] as const;
   return (
-    <div class={css.display} style={{ '--accent': _aw(show.id).accent, '--light': lightOf(show.id) }}>
+    <div class={css.display} style={{ '--accent': _aw(show.id).accent }}>
       <ScreenHeader title="" />
       <p class="label mt-3 text-(--accent)">OFFICIAL WINNER</p>
       <div class={css.held}>
-        <Trophy showId={show.id} size={230} floats isFree />
+        <Trophy showId={show.id} size={148} floats />
       </div>
       <p class={css.pill}>{show.name}</p>
       <h2 class={`figure ${css.honour}`}>{win.category}</h2>
@@ -73,6 +73,5 @@ function flex({ year, category }: AwardWin, { name }: AwardShow): void {
   addPostToFeed(state.name, sentence`Still looking at my ${year} ${award} for ${category}. Grateful 🙏🏆`, {
     byHand: true,
   });
-  showToast('Posted', 'Your fans will see it on Chirp.', 'success');
   updateUI();
 }

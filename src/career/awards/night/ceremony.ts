@@ -1,7 +1,7 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { pick } from '../../../core/chance';
+import { pick, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { Nomination, SeasonNominee } from '../../../core/record/stage';
@@ -11,24 +11,15 @@ import { sentence } from '../../../i18n/sentence';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
-import { isForNewcomers } from '../eligibility';
 import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
-import { type AwardNight, hasAttended, markAttended } from '../record';
+import { _awardFeeKey, type AwardNight, hasAttended, markAttended } from '../record';
 import { recordPlayerAwardWin } from '../record-win';
-import { _awardWinnerScore, formOfOthers } from '../score';
-import {
-  asNominee,
-  forgetScores,
-  generateNominations,
-  hasWinners,
-  nominationIn,
-  othersIn,
-  seasonOf,
-  winnerOf,
-} from '../season-lists';
-import { categoryHere, isOwn, type NightHere, nextOwn, nightHere, onSeated } from './night';
-import { headlineOf, postRecap, postSpeech, postWin, printWinners } from './press';
+import { _awardWinnerScore } from '../score';
+import { artistsFor, asNominee, nominationIn, winnerOf } from '../season-lists';
+import { NIGHT_TITLES } from '../titles.data';
+import { categoryHere, isOwn, type NightHere, nextOwn, nightHere } from './night';
+import { headlineOf, postRecap, postSpeech, postWin } from './press';
 
 /** The ceremony if it is on one of these pages. Otherwise null, so that a late tap does nothing. */
 function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
@@ -36,9 +27,9 @@ function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
   return here && pages.includes(here.night.page) ? here : null;
 }
 
-/** The ceremony is this week and hasn't begun. */
+/** The ceremony is this week, and the player has neither attended nor skipped it. */
 export const isNightAhead = (show: AwardShow, year = awardSeasonYear()): boolean =>
-  phaseOf(show) === 'ceremony' && !hasAttended(show.id, year) && !hasWinners(show, year);
+  phaseOf(show) === 'ceremony' && !hasAttended(show.id, year);
 
 /** The player's first nomination at this year's show. */
 export const nominationAt = (show: AwardShow): Nomination | undefined =>
@@ -50,33 +41,39 @@ export function startImmersiveCeremony(show: AwardShow): boolean {
   const year = awardSeasonYear();
   markAttended(show.id, year);
   takeSeats(show, year);
-  missed.set(0);
   state.awardNight = { showId: show.id, year, currentIdx: 0, page: 'intro', presenter: '', headline: '' };
   updateUI();
   return true;
 }
 
-/** Shuffles the nominees, whose order would give away the favourites, and rolls their form for this evening. */
+/** Fills the hall. These aren't the others who were on the list before. */
 function takeSeats(show: AwardShow, year: number): void {
-  generateNominations(show, year);
-  const season = seasonOf(show, year);
-  for (const category of show.categories) {
-    const entry = nominationIn(show, category, year);
-    const listed = (season[category.id] ?? []).filter(({ isPlayer }) => !isPlayer);
-    const others = (listed.length > 0 ? listed : othersIn(category, 4))
-      .slice(0, entry ? 4 : 5)
-      .map((nominee): SeasonNominee => ({ ...nominee, score: formOfOthers(isForNewcomers(category)) }));
-    season[category.id] = entry ? [...others.slice(0, 2), asNominee(entry), ...others.slice(2)] : others;
-  }
+  state.awardSeason[_awardFeeKey(show, year)] = Object.fromEntries(
+    show.categories.map((category) => {
+      const others = _generateNPCNominees(category, 4);
+      const entry = nominationIn(show, category, year);
+      const player = entry ? [{ ...asNominee(entry), title: entry.title }] : [];
+      return [category.id, [...others.slice(0, 2), ...player, ...others.slice(2)]];
+    }),
+  );
 }
 
-/** Shows the next category, or a welcome at the start. */
+/** Other artists with a new work, and their quality as the score. */
+const _generateNPCNominees = (category: AwardCategory, count: number): SeasonNominee[] =>
+  artistsFor(category, count).map((artist) => ({
+    artist,
+    title: category.type === 'artist' ? artist : `"${pick(NIGHT_TITLES)}" — ${artist}`,
+    img: '',
+    isPlayer: false,
+    winner: false,
+    score: whole(65, 94),
+  }));
+
+/** Shows the next category, or the results after the last one. */
 function announce(here: NightHere): void {
-  const { night, season } = here;
-  const category = categoryHere(here);
-  if (!category) return void end(here);
-  const nominated = new Set(season[category.id]?.map(({ artist }) => artist));
-  night.presenter = pick(FAKE_ARTISTS.filter((name) => !nominated.has(name))) ?? '';
+  const { night } = here;
+  if (!categoryHere(here)) return void end(here);
+  night.presenter = pick(FAKE_ARTISTS) ?? '';
   night.page = 'category';
   updateUI();
 }
@@ -115,9 +112,6 @@ function holdBreath(): void {
 /** The game was closed during the ceremony, which goes on where it was. */
 export function goOnWithNight(): void {
   if (nightAt('envelope')) holdBreath();
-  const seated = nightAt('category');
-  // The call to the stage may still wait for an answer.
-  if (seated?.night.currentIdx === 0) onSeated.run(seated.show);
 }
 
 function countDown(): void {
@@ -136,7 +130,6 @@ export function _awardNightNext(speech = ''): void {
   const here = nightAt('result');
   if (!here) return;
   if (speech.trim() && winnerOf(here.season[categoryHere(here)!.id])?.isPlayer) postSpeech(speech.trim());
-  missed.set(0);
   here.night.currentIdx += 1;
   announce(here);
 }
@@ -154,17 +147,12 @@ export function skipToOwn(): void {
   if (next > 0) passOver(here, next);
 }
 
-/** How many awards were skipped. */
-export const missed = careerMemory(() => 0);
-
 function passOver(here: NightHere, until: number): void {
   const { show, night } = here;
-  const given = show.categories.slice(night.currentIdx, until);
-  for (const category of given) {
+  for (const category of show.categories.slice(night.currentIdx, until)) {
     if (!decide(here, category).isPlayer) continue;
     showToast('You Won', sentence`${category.name} — result counted in finale`, 'success');
   }
-  missed.set(given.length);
   night.currentIdx = until;
   announce(here);
 }
@@ -207,7 +195,7 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
     const { buzz, cash, fans } = show.winBonus;
     state.buzz += buzz;
     state.fans += fans;
-    receive({ cash, bookedAs: 'Awards', of: show.shortName });
+    receive({ cash, bookedAs: 'nowhere' });
   } else {
     state.buzz += BUZZ_FOR_OTHERS;
   }
@@ -220,12 +208,12 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
 }
 
 function end(here: NightHere): void {
-  const { night } = here;
+  const { night, season } = here;
   night.headline = headlineOf(here);
   night.page = 'finale';
-  forgetScores(here.show, night.year);
+  // From now on they are only read.
+  for (const nominee of Object.values(season).flat()) delete nominee.score;
   postRecap(here);
-  printWinners(here.show, night.year);
   state.nominationsCount = getAwardTotals().nominations;
   updateUI();
 }

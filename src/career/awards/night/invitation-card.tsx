@@ -1,11 +1,8 @@
-import { pauseOf } from '../../../common/career-guard';
-import type { Nomination } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { askModal, closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { AWARD_SHOWS, type AwardShow } from '../award-shows.data';
-import { isEntered } from '../entries';
 import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
 import { theShow } from '../the-show';
@@ -19,27 +16,12 @@ export function openInvitation(showId: string): void {
   if (!show || !isNightAhead(show)) return;
   const nomination = nominationAt(show);
   const title = drawn`${show.name} Ceremony`;
-  if (nomination) askModal(title, Invitation, { show, what: nominatedFor(nomination) });
+  if (nomination) askModal(title, Invitation, { show, work: nomination.title });
   else showModal(title, NotNominated, { show });
 }
 
-interface CardProps {
-  show: AwardShow;
-  /** The player's nominated work or category. */
-  what: string;
-}
-
-const nominatedFor = ({ workType, catName, title }: Nomination): string =>
-  workType === 'artist' ? catName : title && `"${title}"`;
-
-const Aside = ({ children, onClick }: { children: string; onClick: () => void }) => (
-  <button type="button" class="mt-1 min-h-11 w-full text-[14px] active:opacity-60" onClick={onClick}>
-    {children}
-  </button>
-);
-
-/** If the player is on a break, only says that they can't attend, not when the break ends. */
-const Invitation = ({ show, what }: CardProps) => (
+/** `work` is the title of the player's first nomination. */
+const Invitation = ({ show, work }: { show: AwardShow; work: string }) => (
   <div class="text-center">
     <div
       class="-mx-5 grid place-items-center px-5 pt-7 pb-6"
@@ -52,43 +34,42 @@ const Invitation = ({ show, what }: CardProps) => (
     <p class="mt-4 text-balance">
       Nominated for{' '}
       <b dir="auto" class="text-ink">
-        {what || inLanguage('your track')}
+        {work ? `"${work}"` : inLanguage('your track')}
       </b>
       .
       <br />
-      {pauseOf('awards') ? "You're on a break, so you can't go." : 'The Red Carpet awaits.'}
+      The Red Carpet awaits.
     </p>
     <div class="mt-5">
-      <MainButton icon="star" obstacle={pauseOf('awards')?.[0]} onClick={() => attendCeremony(show.id)}>
+      <MainButton icon="star" onClick={() => attendCeremony(show.id)}>
         Walk the Red Carpet
       </MainButton>
     </div>
-    <Aside
+    <button
+      type="button"
+      class="mt-1 min-h-11 w-full text-[14px] active:opacity-60"
       onClick={() => {
         closeModal();
         skipCeremony(show);
       }}
     >
       Skip Event (Disrespectful)
-    </Aside>
+    </button>
   </div>
 );
 
-const NotNominated = ({ show }: Pick<CardProps, 'show'>) => (
+const NotNominated = ({ show }: { show: AwardShow }) => (
   <div class="text-center">
     <p class="mt-1 text-[44px]" aria-hidden="true">
       😔
     </p>
     <p class="title mt-1 text-ink">Not Nominated</p>
     <p class="mt-2.5 text-balance">
-      {isEntered(show)
-        ? sentence`You were not selected for a nomination at ${theShow(show)} this season.`
-        : sentence`You haven't entered anything for ${theShow(show)} this season.`}
+      {sentence`You were not selected for a nomination at ${theShow(show)} this season.`}
     </p>
     <p class="small mt-2 text-balance">Build your streams, buzz, and quality to qualify next year.</p>
     <div class="mt-5">
       <MainButton onClick={closeModal}>OK</MainButton>
     </div>
-    {!pauseOf('awards') && <Aside onClick={() => attendCeremony(show.id)}>Watch the show</Aside>}
   </div>
 );

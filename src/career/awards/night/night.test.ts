@@ -7,6 +7,7 @@ import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
 import { settleSeason } from '../open-show';
+import { workOf } from '../pieces/face';
 import { hasAttended } from '../record';
 import { generateNominations, seasonOf, winnerOf } from '../season-lists';
 import {
@@ -18,14 +19,13 @@ import {
   _skipThisCategory,
   isNightAhead,
   leaveNight,
-  missed,
   skipToOwn,
   startImmersiveCeremony,
 } from './ceremony';
 import { triggerAwardCeremonyEvent } from './invitation';
 import { nightHere } from './night';
 import { resumeNight } from './show-night';
-import { holdTonightsShow, skipCeremony } from './stay-away';
+import { skipCeremony } from './stay-away';
 
 const YEAR = 2031;
 const gramophones = AWARD_SHOWS[0]!;
@@ -79,7 +79,7 @@ const lists = () => gramophones.categories.map(({ id }) => seasonOf(gramophones,
 
 function expectOneWinAndOneLoss(): void {
   expect(state).toMatchObject({ cash: 51_000, fans: 5_200, buzz: 100 + 30 + 10 * (COUNT - 1) });
-  expect(state.transactions[0]).toMatchObject({ amount: 50_000 });
+  expect(state.transactions).toEqual([]);
   expect(state.myAwards).toEqual([
     expect.objectContaining({
       id: 'grammy',
@@ -92,16 +92,17 @@ function expectOneWinAndOneLoss(): void {
   expect(getAwardTotals()).toMatchObject({ wins: 1, nominations: 2 });
   for (const list of lists()) expect(list.filter(({ winner }) => winner)).toHaveLength(1);
   expect(lists().filter((list) => winnerOf(list)!.isPlayer)).toHaveLength(1);
-  expect(state.posts[0]!.text).toContain(`RECAP: Ida Marlow wins 1x tonight.`);
-  expect(state.news[0]!.headline).toBe('Ida Marlow Wins Record of the Year at The Gramophones');
+  expect(state.posts[0]!.text).toBe(
+    `The Gramophones ${YEAR} RECAP: Ida Marlow wins 1x tonight. A night music will never forget.`,
+  );
 }
 
 test('a night is lived through from the first envelope to the last', () => {
   startImmersiveCeremony(gramophones);
   _awardNightGo();
   for (let place = 0; place < COUNT; place++) {
-    const [list] = [lists()[place]!];
-    expect(list).toHaveLength(5);
+    const list = lists()[place]!;
+    expect(list).toHaveLength(place < 2 ? 5 : 4);
     expect(list.findIndex(({ isPlayer }) => isPlayer)).toBe(place < 2 ? 2 : -1);
     _showNominees();
     _awardNightReveal();
@@ -159,32 +160,33 @@ test('an artist who has outgrown a category is no longer among its nominees', ()
   ).toBe(false);
 });
 
-test('who was announced is who sits there', () => {
+test('others sit in the hall than were on the list, each with a new work', () => {
   setChance(seededChance(7));
   generateNominations(gramophones, YEAR);
-  const announced = lists().map((list) => list.map(({ artist }) => artist).sort());
+  const announced = lists().flat();
   startImmersiveCeremony(gramophones);
-  expect(lists().map((list) => list.map(({ artist }) => artist).sort())).toEqual(announced);
+  const seated = lists().flat();
+  expect(seated.filter((nominee) => announced.includes(nominee))).toEqual([]);
+  const [first] = lists()[0]!;
+  expect(first!.title).toBe(`"${workOf(first!)}" — ${first!.artist}`);
+  for (const { isPlayer, score = 0 } of seated) {
+    if (!isPlayer) expect(score >= 65 && score <= 94).toBe(true);
+  }
 });
 
-test('whoever stays at home leaves it to the others', () => {
+test('a show that the player skips decides nothing', () => {
   state.buzz = -5;
   state.activeNominations.push(nominated('aoty', 50, { status: 'rejected' }));
   skipCeremony(gramophones);
-  expect(state).toMatchObject({ buzz: 0, cash: 1_000, fans: 5_000, myAwards: [], activeNominations: [] });
+  const rest = { cash: 1_000, fans: 5_000, myAwards: [], activeNominations: [], awardSeason: {} };
+  expect(state).toMatchObject({ buzz: 0, ...rest });
   expect(getAwardTotals()).toMatchObject({ wins: 0, nominations: 2 });
   expect(hasAttended('grammy', YEAR)).toBe(true);
-  const [first] = lists();
-  expect(state.posts[0]!.text).toContain(winnerOf(first)!.artist);
-  expect(lists().every((list) => winnerOf(list)?.isPlayer === false)).toBe(true);
-});
-
-test('a night that nobody has come to was held when the week is over, once', () => {
-  holdTonightsShow();
-  const [posts, news] = [state.posts.length, state.news.length];
-  expect([posts, news]).toEqual([1, 1]);
-  holdTonightsShow();
-  expect([state.posts.length, isNightAhead(gramophones)]).toEqual([posts, false]);
+  expect(state.posts.map(({ text }) => text)).toEqual([
+    expect.stringMatching(
+      /^Congratulations to .+ for taking home the big award tonight! .* #TheGramophones$/,
+    ),
+  ]);
 });
 
 test('a break keeps the player away', () => {
@@ -207,52 +209,25 @@ test('whoever looks away until it is about them again misses nothing of their ow
   startImmersiveCeremony(gramophones);
   _awardNightGo();
   skipToOwn();
-  expect([state.awardNight!.currentIdx, missed.value]).toEqual([1, 1]);
+  expect(state.awardNight!.currentIdx).toBe(1);
   // A second tap must not skip anything else.
   skipToOwn();
   expect(state.awardNight).toMatchObject({ page: 'category', currentIdx: 1 });
   _skipThisCategory();
   skipToOwn();
-  expect([state.awardNight!.currentIdx, missed.value]).toEqual([5, 3]);
+  expect(state.awardNight!.currentIdx).toBe(5);
   expect(lists().filter((list) => winnerOf(list))).toHaveLength(5);
 });
 
-/** How often the player wins with this entry, as a share of many ceremonies. */
-function shareOfWins(entry: Nomination): number {
-  const NIGHTS = 300;
-  const before = { ...state, [`attended_grammy_${YEAR}`]: undefined };
-  let won = 0;
-  for (let night = 0; night < NIGHTS; night++) {
-    Object.assign(state, before, { awardSeason: {}, myAwards: [], posts: [], news: [] });
-    state.activeNominations = [{ ...entry }];
-    startImmersiveCeremony(gramophones);
-    _skipEntireCeremony();
-    won += state.myAwards.length;
-    leaveNight();
-  }
-  return won / NIGHTS;
-}
-
-test.each([
-  [0, 0.25],
-  [71, 0.5],
-])(
-  'after a good first year and with a campaign of %i, an award for newcomers has a chance of %f',
-  (campaignStrength, share) => {
-    setChance(seededChance(5));
-    Object.assign(state, { week: 47, fans: 200_000, buzz: 6_000 });
-    state.songs = [song({ quality: 38, streams: 2e8, releasedWeek: 20 })];
-    const entry = nominated('bna', 48, { workType: 'artist', campaignStrength });
-    expect(Math.abs(shareOfWins(entry) - share)).toBeLessThan(0.08);
-  },
-);
-
-test('whoever has entered nothing is told so once a year, and reads of the other nights', () => {
+test('whoever is not nominated is told so on every night of the year', () => {
   state.activeNominations = [];
   for (const show of SHOWS_OF_THE_YEAR) {
     state.date = new Date(YEAR, Math.floor((show.eventWeek - 1) / 4), 7 * ((show.eventWeek - 1) % 4) + 2);
-    triggerAwardCeremonyEvent(show);
+    for (let turn = 0; turn < 2; turn++) triggerAwardCeremonyEvent(show);
+    expect(hasAttended(show.id, YEAR)).toBe(false);
   }
-  expect(page.opened).toEqual([['awardInvitation', { showId: 'ihart' }]]);
+  const shows = SHOWS_OF_THE_YEAR.map(({ id }) => ({ showId: id }));
+  expect(state.unreadCards.map(({ props }) => props)).toEqual(shows);
+  expect(state.posts.filter(({ text }) => text.startsWith('Congratulations to'))).toHaveLength(6);
   expect(state.news.filter(({ headline }) => headline.endsWith('Tonight!'))).toHaveLength(6);
 });

@@ -1,6 +1,5 @@
 import type { AwardSeasonResult } from '../../../core/record/stage';
 import { state } from '../../../core/state';
-import { steps } from '../../../core/steps';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from '../award-shows.data';
 import type { AwardNight } from '../record';
 import { seasonOf, winnerOf } from '../season-lists';
@@ -15,9 +14,6 @@ export interface NightHere {
   /** The nominees of tonight's categories. */
   season: AwardSeasonResult;
 }
-
-/** Runs when the player has taken their seat, before the first award. */
-export const onSeated = steps<[AwardShow]>('the player is seated at an award show');
 
 export function nightHere(): NightHere | null {
   const night = state.awardNight;

@@ -6,29 +6,24 @@ import { artistPortrait } from '../../../world/artists/account-picture';
 export const nameOf = ({ isPlayer, artist }: SeasonNominee): string =>
   isPlayer ? getPlayerPlatformName() : artist || 'Nominee';
 
-/** The title of the nominated work in quotes. Empty if the artist is nominated. */
-export function workOf({ title, artist, isPlayer }: SeasonNominee): string {
-  if (!title || title === artist || (isPlayer && title === getPlayerPlatformName())) return '';
-  return title.startsWith('"') ? title : `“${title}”`;
+/** The title of the nominated work alone. On the night, the name of its artist is stored with it. */
+export function workOf({ title, artist }: SeasonNominee): string {
+  const end = `" — ${artist}`;
+  return title.startsWith('"') && title.endsWith(end) ? title.slice(1, -end.length) : title;
+}
+
+interface FaceProps {
+  of: SeasonNominee;
+  size: number;
+  /** Shown for the player instead of their current picture. */
+  cover?: string | null;
+  class?: string;
 }
 
 /** The picture of a nominee. */
-export function Face({ of, size, class: look }: { of: SeasonNominee; size: number; class?: string }) {
-  const picture = of.isPlayer ? getPlayerPlatformAvatar() : (artistPortrait('', of.artist) ?? of.img);
-  return <Avatar name={nameOf(of)} picture={picture} size={size} class={look} />;
+export function Face({ of, size, cover, class: look }: FaceProps) {
+  const picture = of.isPlayer
+    ? cover || getPlayerPlatformAvatar()
+    : (artistPortrait('', of.artist) ?? of.img);
+  return <Avatar name={nameOf(of)} picture={picture} size={size} square={Boolean(cover)} class={look} />;
 }
-
-/** The picture of a nominee, with their name and work. */
-export const Nominee = ({ of, size }: { of: SeasonNominee; size: number }) => (
-  <>
-    <Face of={of} size={size} />
-    <span class="min-w-0 flex-1">
-      <b dir="auto" class="block font-[650] leading-tight">
-        {nameOf(of)}
-      </b>
-      <span dir="auto" class="small block">
-        {workOf(of)}
-      </span>
-    </span>
-  </>
-);

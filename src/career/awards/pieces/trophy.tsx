@@ -9,15 +9,13 @@ interface TrophyProps {
   size?: number;
   /** Lets the trophy hover. */
   floats?: boolean;
-  /** For dark backgrounds, without a frame. */
-  isFree?: boolean;
 }
 
-/** The trophy of a show. If its picture fails to load, the place stays empty. */
-export function Trophy({ showId, size = 96, floats, isFree }: TrophyProps) {
+/** The trophy of a show: its picture on a tile. If the picture fails to load, the place stays empty. */
+export function Trophy({ showId, size = 96, floats }: TrophyProps) {
   const [isMissing, setMissing] = useState(false);
   const picture = AWARD_SHOWS.find(({ id }) => id === showId)?.img;
-  const look = isFree ? css.free : size <= 30 ? css.small : size <= 72 ? css.medium : css.large;
+  const look = size <= 30 ? css.small : size <= 72 ? css.medium : css.large;
   return (
     <span
       class={`${css.trophy} ${look} ${floats ? css.floats : ''} ${isMissing ? 'opacity-0' : ''}`}

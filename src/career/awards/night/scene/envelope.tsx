@@ -1,5 +1,4 @@
 import { useEffect } from 'preact/hooks';
-import { isOnChirp } from '../../../../common/chirp-account';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { SeasonNominee } from '../../../../core/record/stage';
 import { inLanguage } from '../../../../i18n/in-language';
@@ -9,7 +8,7 @@ import { TextField } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
 import { useTyped } from '../../../../ui/use-typed';
 import { Confetti } from '../../pieces/confetti';
-import { Face, Nominee, nameOf } from '../../pieces/face';
+import { Face, nameOf, workOf } from '../../pieces/face';
 import { Trophy } from '../../pieces/trophy';
 import { winnerOf } from '../../season-lists';
 import { _awardNightNext, SUSPENSE, secondsLeft } from '../ceremony';
@@ -17,7 +16,6 @@ import { categoryHere, isOwn, type NightHere } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall } from './hall';
 import css from './hall.module.css';
-import { useBeats } from './use-beats';
 
 /** The countdown. It shows a different nominee every second, the player last, while the hall gets darker. */
 export function Envelope({ here }: { here: NightHere }) {
@@ -31,7 +29,7 @@ export function Envelope({ here }: { here: NightHere }) {
   return (
     <Hall here={here} light={(left - 1) / SUSPENSE}>
       <p class={css.line}>“And the {what} goes to…”</p>
-      <div key={seen.artist} class={css.closeUp} data-you={seen.isPlayer}>
+      <div key={left} class={css.closeUp} data-you={seen.isPlayer}>
         <Face of={seen} size={216} />
         <p dir="auto">{nameOf(seen)}</p>
       </div>
@@ -47,13 +45,7 @@ export function Envelope({ here }: { here: NightHere }) {
 const isPlayerOf = ({ isPlayer }: SeasonNominee): boolean => isPlayer;
 const HEARTBEAT = [18, 130, 26];
 
-/** Milliseconds until the name and then everything else appears. These times also apply with effects switched off. */
-const BEATS = [700, 2_100];
-/** Longer, if the player is nominated. */
-const OWN_BEATS = [1_500, 3_000];
-
 export function Result({ here }: { here: NightHere }) {
-  const beat = useBeats(isOwn(here) ? OWN_BEATS : BEATS);
   const { show, night, season } = here;
   const category = categoryHere(here)!;
   const { text: speech, change } = useTyped({ text: '' });
@@ -62,70 +54,71 @@ export function Result({ here }: { here: NightHere }) {
   const { isPlayer } = winner;
   const isLast = night.currentIdx + 1 >= show.categories.length;
   const { buzz, cash, fans } = show.winBonus;
-  const then = `${css.then} ${beat < 2 ? css.yet : ''}`;
-  useEffect(() => vibrate(isPlayer && beat === 1 ? 90 : 0), [beat]);
+  useEffect(() => vibrate(isPlayer ? 90 : 0), []);
   return (
     <Hall
       here={here}
       isCounted
-      isHushed={beat < 2}
-      light={[0, 0.16, isPlayer ? 1 : 0.55][beat]}
-      dock={
-        <div class={then}>
-          <Cue onClick={() => _awardNightNext(speech)}>{isLast ? 'Wrap Up Night' : 'Next Category'}</Cue>
-        </div>
-      }
+      light={isPlayer ? 1 : 0.55}
+      dock={<Cue onClick={() => _awardNightNext(speech)}>{isLast ? 'Wrap Up Night' : 'Next Category'}</Cue>}
     >
-      <p class={`label text-(--accent) ${then}`}>{inLanguage(category.name).toUpperCase()}</p>
-      <div class={css.winner} style={{ '--seen': Number(beat === 2) }}>
+      <p class="label text-(--accent)">{inLanguage(category.name).toUpperCase()}</p>
+      <div class={css.winner}>
         <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
-        {isPlayer && <Trophy showId={show.id} size={150} isFree />}
+        {isPlayer && <Trophy showId={show.id} size={84} />}
       </div>
-      {/* The name looks the same for all nominees, so that nothing gives the winner away. */}
-      <div aria-live="assertive" class={css.name} data-read={beat > 0} data-you={isPlayer && beat === 2}>
-        <BigWords size={54}>{nameOf(winner).toUpperCase()}</BigWords>
+      <div aria-live="assertive" class={css.name} data-you={isPlayer}>
+        <BigWords size={54}>{isPlayer ? nameOf(winner).toUpperCase() : nameOf(winner)}</BigWords>
       </div>
-      <div class={then}>
-        {isPlayer ? (
-          <p class="mt-3 font-[680] text-(--accent)">
-            +{buzz} Buzz · +{formatMoney(cash)} · +{formatCompact(fans)} fans
-          </p>
-        ) : (
-          <>
-            <p class="mt-2.5 text-ink-2">wins {category.name}</p>
-            <p class="small mt-2 italic">“It's an honour just to be nominated.”</p>
-          </>
-        )}
-      </div>
-      {isPlayer && isOnChirp() && (
-        <div class={`mt-7 w-full text-start ${then}`}>
+      {isPlayer ? (
+        <p class="mt-3 font-[680] text-(--accent)">
+          +{buzz} Buzz · +{formatMoney(cash)} · +{formatCompact(fans)} fans
+        </p>
+      ) : (
+        <>
+          <p class="mt-2.5 text-ink-2">wins {category.name}</p>
+          <p class="small mt-2 italic">“It's an honour just to be nominated.”</p>
+        </>
+      )}
+      <section class="mt-8 w-full text-start">
+        <h2 class="label mb-1">All Nominees</h2>
+        <ol>
+          {nominees.map((nominee, place) => (
+            <Standing key={place} of={nominee} isArtist={category.type === 'artist'} />
+          ))}
+        </ol>
+      </section>
+      {isPlayer && (
+        <div class="mt-7 w-full text-start">
           <TextField
             id="award-speech"
             label="Say something to the crowd"
             placeholder="Thank you… I want to dedicate this to…"
             rows={2}
-            longest={280}
+            longest={5_000}
             value={speech}
             onChange={(text) => change({ text })}
           />
         </div>
       )}
-      <section class={`mt-8 w-full text-start ${then}`}>
-        <h2 class="label mb-1">All Nominees</h2>
-        <ol>
-          {nominees.map((nominee) => (
-            <Standing key={nominee.artist} of={nominee} />
-          ))}
-        </ol>
-      </section>
-      {isPlayer && beat === 2 && <Confetti />}
+      {isPlayer && <Confetti />}
     </Hall>
   );
 }
 
-const Standing = ({ of }: { of: SeasonNominee }) => (
+const Standing = ({ of, isArtist }: { of: SeasonNominee; isArtist: boolean }) => (
   <li class={css.standing} data-won={of.winner}>
-    <Nominee of={of} size={38} />
+    <Face of={of} size={38} />
+    <span class="min-w-0 flex-1">
+      <b dir="auto" class="block font-[650] leading-tight">
+        {nameOf(of)}
+      </b>
+      {!isArtist && (
+        <span dir="auto" class="small block">
+          “{workOf(of) || inLanguage('Your Entry')}”
+        </span>
+      )}
+    </span>
     {of.winner && (
       <b class="small shrink-0 text-(--accent)">
         <Icon name="trophy" /> Winner

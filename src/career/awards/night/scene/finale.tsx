@@ -1,6 +1,5 @@
 import { open } from '../../../../core/page';
 import { getPlayerPlatformName } from '../../../../core/player-profile';
-import { state } from '../../../../core/state';
 import { inLanguage } from '../../../../i18n/in-language';
 import { Icon } from '../../../../ui/icon';
 import { Confetti } from '../../pieces/confetti';
@@ -13,9 +12,6 @@ import { BigWords } from './big-words';
 import { Cue, Hall, Skip } from './hall';
 import css from './hall.module.css';
 import { Fact } from './presenting';
-
-const toCabinet = () => goHome(() => open('openTrophyCabinet'));
-const toWorld = () => goHome(() => open('world'));
 
 /** The last page of the ceremony, with the results. */
 export function Finale({ here }: { here: NightHere }) {
@@ -35,18 +31,10 @@ export function Finale({ here }: { here: NightHere }) {
       here={here}
       light={won > 0 ? 1 : 0.4}
       dock={
-        // The trophy room isn't offered if it is empty.
-        state.myAwards.length > 0 ? (
-          <>
-            <Cue onClick={toCabinet}>View Trophy Room</Cue>
-            <Skip onClick={toWorld}>Back to World</Skip>
-          </>
-        ) : (
-          <>
-            <Cue onClick={toWorld}>Back to World</Cue>
-            <Skip onClick={toCabinet}>View Trophy Room</Skip>
-          </>
-        )
+        <>
+          <Cue onClick={() => goHome(() => open('openTrophyCabinet'))}>View Trophy Room</Cue>
+          <Skip onClick={() => goHome(() => open('world'))}>Back to World</Skip>
+        </>
       }
     >
       <div aria-hidden="true" class={css.ticker}>
@@ -58,7 +46,7 @@ export function Finale({ here }: { here: NightHere }) {
       </div>
       <div class="mt-5">
         {won > 0 ? (
-          <Trophy showId={show.id} size={180} floats isFree />
+          <Trophy showId={show.id} size={84} floats />
         ) : (
           <Icon name="masks-theater" class={css.mask} />
         )}
@@ -90,7 +78,7 @@ export function Finale({ here }: { here: NightHere }) {
                     {winner ? nameOf(winner) : '—'}
                   </b>
                   <span dir="auto" class="small block">
-                    {winner && workOf(winner)}
+                    {winner && category.type !== 'artist' && `“${workOf(winner)}”`}
                   </span>
                 </span>
                 {winner?.isPlayer && <Icon name="trophy" class="text-(--accent)" />}

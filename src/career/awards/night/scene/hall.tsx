@@ -3,9 +3,9 @@ import { useEffect, useState } from 'preact/hooks';
 import { careerMemory } from '../../../../core/this-career';
 import { Icon } from '../../../../ui/icon';
 import { ProgressBar } from '../../../../ui/progress-bar';
-import { _aw, lightOf } from '../../palette';
+import { _aw } from '../../palette';
 import { _skipEntireCeremony } from '../ceremony';
-import { isOwn, type NightHere, nextOwn } from '../night';
+import type { NightHere } from '../night';
 import css from './hall.module.css';
 
 interface HallProps {
@@ -14,9 +14,6 @@ interface HallProps {
   light?: number;
   /** Shows the number of the current category. */
   isCounted?: boolean;
-  /** Blocks scrolling and tapping. */
-  isHushed?: boolean;
-  banner?: ComponentChildren;
   children: ComponentChildren;
   /** Buttons at the bottom of the page. */
   dock?: ComponentChildren;
@@ -25,7 +22,7 @@ interface HallProps {
 const lastLight = careerMemory(() => 0);
 
 /** The frame for all pages of a ceremony, in the colours of the show. */
-export function Hall({ here, light = 1, isCounted, isHushed, banner, children, dock }: HallProps) {
+export function Hall({ here, light = 1, isCounted, children, dock }: HallProps) {
   const { id } = here.show;
   const { accent } = _aw(id);
   // A new page starts with the brightness of the last one.
@@ -37,10 +34,8 @@ export function Hall({ here, light = 1, isCounted, isHushed, banner, children, d
   return (
     <div
       class={css.hall}
-      data-hushed={isHushed}
       style={{
         '--accent': accent,
-        '--light': lightOf(id),
         '--lit': light,
         '--was': was,
         '--since': `${since}s`,
@@ -52,7 +47,6 @@ export function Hall({ here, light = 1, isCounted, isHushed, banner, children, d
         ))}
       </div>
       {isCounted && <Programme here={here} />}
-      {banner}
       <div class={css.page}>{children}</div>
       {dock && <div class={`rests-first ${css.dock}`}>{dock}</div>}
     </div>
@@ -70,7 +64,7 @@ function Programme({ here }: { here: NightHere }) {
         <span class="small shrink-0">
           {currentIdx + 1} of {length}
         </span>
-        {page === 'category' && (isOwn(here) || nextOwn(here) > 0) && (
+        {page === 'category' && (
           <button
             type="button"
             class={css.home}

@@ -13,11 +13,10 @@ import {
   _skipThisCategory,
   skipToOwn,
 } from '../ceremony';
-import { categoryHere, isOwn, type NightHere, nextOwn, onSeated, playersNight } from '../night';
+import { categoryHere, isOwn, type NightHere, nextOwn, playersNight } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall, Skip } from './hall';
 import css from './hall.module.css';
-import { Meanwhile } from './meanwhile';
 
 export function Intro({ here }: { here: NightHere }) {
   const { show, night } = here;
@@ -26,14 +25,7 @@ export function Intro({ here }: { here: NightHere }) {
       here={here}
       dock={
         <>
-          <Cue
-            onClick={() => {
-              _awardNightGo();
-              onSeated.run(show);
-            }}
-          >
-            Take your seat
-          </Cue>
+          <Cue onClick={_awardNightGo}>Take your seat</Cue>
           <Skip onClick={_skipEntireCeremony}>Skip to final results</Skip>
         </>
       }
@@ -42,7 +34,7 @@ export function Intro({ here }: { here: NightHere }) {
         <i /> Live ceremony <span>{night.year}</span>
       </p>
       <div>
-        <Trophy showId={show.id} size={150} floats isFree />
+        <Trophy showId={show.id} size={76} floats />
       </div>
       <p class={`label mt-5 text-(--accent) ${css.rises}`} style={{ '--turn': 2 }}>
         {show.venue || 'Main Stage'}
@@ -75,7 +67,7 @@ export function Category({ here }: { here: NightHere }) {
   const { presenter } = here.night;
   const isNominated = isOwn(here);
   return (
-    <Hall here={here} isCounted banner={<Meanwhile here={here} />} dock={<Ways here={here} />}>
+    <Hall here={here} isCounted dock={<Ways here={here} />}>
       <p class={`label text-(--accent) ${css.rises}`}>The next award</p>
       <div class={`mt-3.5 w-full ${css.rises}`} style={{ '--turn': 1 }}>
         <BigWords size={46}>{inLanguage(name)}</BigWords>
@@ -99,27 +91,14 @@ export function Category({ here }: { here: NightHere }) {
   );
 }
 
-/**
- * A night has up to 18 awards. Whoever only taps the main button sees all of their own, and one of the others if they
- * are just a guest.
- */
+/** A night has up to 18 awards, so nominees can go on to their own. */
 function Ways({ here }: { here: NightHere }) {
-  const nominees = ['See the nominees', _showNominees] as const;
-  const results = ['Skip to final results', _skipEntireCeremony] as const;
-  const isAhead = nextOwn(here) > 0;
-  const [main, other] = isOwn(here)
-    ? [nominees]
-    : isAhead
-      ? [['On to my nomination', skipToOwn] as const, nominees]
-      : here.night.currentIdx === 0
-        ? [nominees, results]
-        : [results, nominees];
   return (
     <>
-      <Cue onClick={main[1]}>{main[0]}</Cue>
+      <Cue onClick={_showNominees}>See the nominees</Cue>
       <div class={css.ways}>
-        {other && <Skip onClick={other[1]}>{other[0]}</Skip>}
         <Skip onClick={_skipThisCategory}>Skip this category</Skip>
+        {!isOwn(here) && nextOwn(here) > 0 && <Skip onClick={skipToOwn}>On to my nomination</Skip>}
       </div>
     </>
   );
@@ -142,7 +121,7 @@ export function Nominees({ here }: { here: NightHere }) {
       <h1 class={`figure ${css.listed}`}>{name}</h1>
       <ol class={css.nominees}>
         {here.season[id]!.map((nominee, place) => (
-          <Row key={nominee.artist} of={nominee} place={place} />
+          <Row key={place} of={nominee} place={place} />
         ))}
       </ol>
     </Hall>
