@@ -7,8 +7,8 @@ import { dropWaysTo, dropWhatIsAbout } from '../music/catalog/works/traces';
 import { takeOffCharts } from '../world/charts/lost-songs';
 
 /**
- * Removes every trace of songs that were deleted, except for things that were said or happened: posts, news, awards and
- * the ledger.
+ * Removes every trace of songs that were deleted, except for things that were said or happened: posts, news, awards,
+ * campaigns and the ledger.
  */
 onSongsGone.set([
   ['albums go on without them', takeOffAlbums],
@@ -16,7 +16,7 @@ onSongsGone.set([
   ["the player's playlists go on without them", takeOffPlaylists],
   ['vinyl records no longer list them', takeOffRecords],
   ['the film that is being shot goes on without them', loseSoundtrack],
-  ['videos, clips, campaigns and reviews go', dropWhatIsAbout],
+  ['videos, clips and reviews go', dropWhatIsAbout],
   ['nothing that stays leads to them', dropWaysTo],
   ['the charts forget them', takeOffCharts],
 ]);

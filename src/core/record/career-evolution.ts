@@ -165,14 +165,12 @@ export const evolutionLists: Lists<EvolutionFields> = {
   'careerEvolution.resurgences': {
     least: { id: '', title: '', reason: '', icon: '', multiplier: 1, startWeek: 0, endWeek: 0, peakBoost: 0 },
     most: 30,
-    aboutSong: true,
   },
   'careerEvolution.history': { least: { title: '' }, most: 60 },
   'careerEvolution.anniversaryEditions': { least: { week: 0 }, most: 40 },
   'careerEvolution.campaignHistory': {
     least: { week: 0, title: '', campaign: '', chance: 0 },
     most: 40,
-    aboutSong: true,
   },
   'careerEvolution.break.events': { least: { week: 0, title: '', detail: '' }, most: 40 },
 };

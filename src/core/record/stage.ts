@@ -197,11 +197,9 @@ export const stageLists: Lists<StageFields> = {
     least: { ...campaign, preSaves: 0, hypeGain: 0 },
     stored: 120,
     pictures: [POSTER],
-    aboutSong: true,
   },
   danceChallenges: {
     least: { ...campaign, hashtag: '#Challenge', uses: 0, peakUses: 0, momentum: 0.5 },
-    aboutSong: true,
   },
   albumAnnouncements: {
     least: { projectTitle: '', week: 0, caption: '', trackTitles: [], totalViews: 0, preSaves: 0, score: 8 },
