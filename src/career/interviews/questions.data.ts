@@ -21,7 +21,7 @@ const say = (style: string, fan: number, buzz: number, text: string): InterviewA
   buzz,
 });
 
-/** All questions for interviews. One answer to each is a gamble. */
+/** All questions for interviews. */
 export const INTERVIEW_QUESTIONS: readonly [InterviewQuestion, ...InterviewQuestion[]] = [
   {
     tag: 'Music',

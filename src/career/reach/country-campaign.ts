@@ -1,6 +1,6 @@
 import { type Price, pay } from '../../common/price';
 import { whole } from '../../core/chance';
-import { formatCompact, theCountry } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -20,6 +20,6 @@ export function runCountryPromo(country: string): void {
   const won = whole(500, 1_499);
   state.fans += won;
   state.buzz += whole(5, 9);
-  showToast('Campaign Live!', sentence`Gained +${formatCompact(won)} fans in ${theCountry(country)}.`);
+  showToast('Campaign Live!', sentence`Gained +${formatCompact(won)} fans in ${country}.`);
   updateUI();
 }

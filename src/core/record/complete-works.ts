@@ -138,7 +138,6 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   chirpTeaserCount: undefined,
   chirpPromoCount: undefined,
   radioSpins: undefined,
-  radioPlays: undefined,
   focusTrackStreams: undefined,
   playlistAddedWeek: undefined,
   playlistBoostWeekly: undefined,

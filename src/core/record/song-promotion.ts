@@ -80,8 +80,6 @@ export interface Airplay {
   pulsePlaylists: string[];
   radioRotation?: RadioRotation | null;
   radioSpins?: number;
-  /** How many of last week's streams came from the radio. */
-  radioPlays?: number;
   /** Streams gained as the focus track of its album. */
   focusTrackStreams?: number;
   /** Newest first. */

@@ -74,8 +74,4 @@ it('plays a song in rotation until its weeks are over', () => {
   expect(single.weeklyStreams).toBeGreaterThanOrEqual(100 + 11_200);
   expect(single.weeklyStreams).toBeLessThan(100 + 16_800);
   expect([single.radioRotation, unknown.radioRotation?.weeksLeft]).toEqual([null, 1]);
-  // The weekly review shows radio plays separately from streams, so they are recorded for each week.
-  expect(single.radioPlays).toBe(single.weeklyStreams - 100);
-  play({ songs: [single] }, work);
-  expect(single.radioPlays).toBe(0);
 });

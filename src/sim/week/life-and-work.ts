@@ -47,7 +47,6 @@ export function work(week: Week): void {
   doJob(week);
   tour(week);
   for (const song of state.songs) {
-    if (song.radioPlays) song.radioPlays = 0;
     if (song.radioRotation) playOnAir(song, song.radioRotation);
   }
 }
@@ -107,7 +106,6 @@ function playOnAir(song: Song, rotation: RadioRotation): void {
   const plays = Math.floor(weeklyPlays(station, rotation.level) * uniform(0.8, 1.2));
   song.streams += plays;
   song.weeklyStreams += plays;
-  song.radioPlays = plays;
   song.platStreams.spotify += Math.floor(plays * 0.5);
   song.platStreams.apple += Math.floor(plays * 0.3);
   rotation.weeksLeft -= 1;

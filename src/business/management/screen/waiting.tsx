@@ -5,7 +5,6 @@ import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Icon } from '../../../ui/icon';
 import { answerRaise, dismiss, payOverdue } from '../contract';
-import { salary } from '../manager';
 
 /** A question about the contract that the player must answer. */
 interface Matter {
@@ -42,7 +41,7 @@ function contractMatters(): Matter[] {
         title: 'Salary overdue',
         badge: 'PAUSED',
         terms: 'salary overdue',
-        text: `Work is paused until the monthly salary is paid. That's ${formatMoney(salary())}.`,
+        text: 'Work is paused until the monthly salary is paid.',
         answers: [{ label: 'Pay monthly salary', run: payOverdue }],
       },
     raise !== null && {

@@ -45,7 +45,7 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
 
 /** The effect of one campaign, depending on the player's goal. */
 const campaignStrength = ({ lift }: ManagerProfile): number =>
-  state.management.goal === 'hype' ? Math.floor((lift * 115) / 100) : lift;
+  state.management.goal === 'hype' ? (lift * 115) / 100 : lift;
 
 const roomFor = (hype: unknown, more: number): number =>
   Math.max(0, Math.min(MOST_HYPE, count(hype) + more) - count(hype));

@@ -54,7 +54,7 @@ export function focusLift({ quality }: Song): FocusLift {
   return { streams, spins: Math.max(3, Math.floor(streams / 850)) };
 }
 
-/** Once a week, adds streams to the focus track of each album. Like radio plays, they come on top of the song's own. */
+/** Once a week, adds streams to the focus track of each album. */
 export function cvtProcessFocusTracks(): void {
   const songWith = finder(state.songs);
   for (const album of state.projects) {
@@ -63,7 +63,6 @@ export function cvtProcessFocusTracks(): void {
     const { streams, spins } = focusLift(song);
     song.streams += streams;
     song.weeklyStreams += streams;
-    song.radioPlays = orZero(song.radioPlays) + streams;
     song.focusTrackStreams = orZero(song.focusTrackStreams) + streams;
     song.radioSpins = orZero(song.radioSpins) + spins;
     album.focusCampaignStreams = orZero(album.focusCampaignStreams) + streams;

@@ -92,9 +92,7 @@ export function InterviewCard({ station, gains }: { station: RadioStation; gains
       <p class="label mt-5 mb-2">What You Get</p>
       <div class="grid auto-cols-fr grid-flow-col gap-2 text-ink">
         <FigureTile label="Buzz" figure={`+${gains.buzz}`} tone="text-up" />
-        {gains.relation > 0 && (
-          <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
-        )}
+        <FigureTile label="DJ Relation" figure={`+${gains.relation}%`} tone="text-up" />
         <FigureTile label="Energy" figure={`-${RADIO_INTERVIEW.energy}`} />
       </div>
       <Decision no="Pass" yes="Go Live" onYes={goLive} />

@@ -1,6 +1,5 @@
 import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
 import { projectWith } from '../../catalog/find';
 import { projectAllTracks } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
@@ -10,7 +9,6 @@ export function albumTeaserTaken(projectId: number): void {
   const album = projectWith(projectId);
   if (!album) return;
   album.albumTeaserCount = count(album.albumTeaserCount) + 1;
-  if (!canComeOut(album)) return;
   const tracks = projectAllTracks(album);
   const score = scoreFor(tracks, 14);
   applyProjectImpact(album, tracks, {
