@@ -23,7 +23,7 @@ const SAID_BY_THE_WORLD = [
   /^life\/death\/mourners/,
   /^imaging\/(magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews)|luxury\/catalogue)/,
-  /^live\/(festivals\/(calls|catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
+  /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/genres|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/look\/fonts/,

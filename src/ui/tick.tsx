@@ -1,9 +1,15 @@
 import { Icon } from './icon';
 
+interface TickProps {
+  isOn: boolean;
+  /** Other colours, for screens that don't use violet. */
+  class?: string;
+}
+
 /** The mark at the end of a selected row. */
-export const Tick = ({ isOn }: { isOn: boolean }) =>
+export const Tick = ({ isOn, class: look = 'bg-violet-deep text-white' }: TickProps) =>
   isOn ? (
-    <span class="grid size-6 place-items-center rounded-full bg-violet-deep text-white">
+    <span class={`grid size-6 place-items-center rounded-full ${look}`}>
       <span class="sr-only">Selected</span>
       <Icon name="check" class="text-[12px]" />
     </span>
@@ -11,17 +17,10 @@ export const Tick = ({ isOn }: { isOn: boolean }) =>
     <Free />
   );
 
-interface ChosenPlaceProps {
-  /** The position among the selected items, from 1. 0 if it isn't selected. */
-  place: number;
-  /** Other colours, for apps that don't use violet. */
-  class?: string;
-}
-
-/** Like `Tick`, for selections in which the order counts. */
-export const ChosenPlace = ({ place, class: look = 'bg-violet-deep text-white' }: ChosenPlaceProps) =>
+/** Like `Tick`, for selections in which the order counts: `place` is the position from 1, or 0 if it isn't selected. */
+export const ChosenPlace = ({ place }: { place: number }) =>
   place > 0 ? (
-    <span class={`bar-text grid size-6 place-items-center rounded-full font-bold text-[12px] ${look}`}>
+    <span class="bar-text grid size-6 place-items-center rounded-full bg-violet-deep font-bold text-[12px] text-white">
       <span class="sr-only">Selected: </span>
       {place}
     </span>

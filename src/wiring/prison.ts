@@ -1,12 +1,10 @@
 import { judgeAbsentee } from '../career/awards/seasons';
 import { missTheNight } from '../life/events/invitations';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
-import { missFestivals } from '../live/festivals/missed';
 import { postponeReleases } from '../music/release/postpone';
 
 /** The world doesn't wait for an artist in prison. Everything else of the career stands still there. */
 onWeekInside.set([
-  ['festivals go on without the artist', missFestivals],
   ['award juries decide without the artist', judgeAbsentee],
   ['nobody waits on the red carpet', missTheNight],
 ]);

@@ -41,7 +41,7 @@ test('an artist applies to a festival, and weeks later their name stands on its 
     await back.tap();
     await expect(hub.getByRole('heading', { name: page })).toBeVisible();
   }
-  await back.tap();
+  await hub.getByRole('button', { name: 'Close', exact: true }).first().tap();
   await page.getByRole('button', { name: 'Home' }).tap();
 
   await beLucky(page);

@@ -28,9 +28,10 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
   await evening.getByRole('button', { name: 'Night Bus' }).tap();
   await start.tap();
   await expect(evening).toContainText('Now Performing');
-  // The player changes their mind and stays on stage.
-  await evening.getByRole('button', { name: 'Back', exact: true }).tap();
-  await page.getByRole('button', { name: 'Stay', exact: true }).tap();
+  // The show goes on without the player, who can come back to it.
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Concerts' }).tap();
+  await expect(evening).toContainText('Now Performing');
   // Skips the minute that the concert would take.
   await page.evaluate(async (CONCERT) => {
     const { concertState } = await import(CONCERT);
@@ -111,7 +112,9 @@ test('a festival is a day to live through, also for whoever is called away in th
   await goToFestival();
   const hub = page.locator('#fes-hub-fs');
   const tap = (name: string | RegExp) => hub.getByRole('button', { name }).first().tap();
-  await tap(/You are on today/);
+  await tap('SEASON');
+  await tap(/South by Southeast/);
+  await tap('Head to the Festival');
   await expect(hub).toContainText('Gates Are Open');
   await tap(/Artist shuttle/);
   await tap(/Walk the site/);
@@ -122,7 +125,7 @@ test('a festival is a day to live through, also for whoever is called away in th
   await returnTo(page, 'Ida Marlow');
   await goToFestival();
   await expect(hub.getByRole('heading', { level: 1 })).toHaveText(scene!);
-  await page.locator('#view-festivals').getByRole('button', { name: 'Back', exact: true }).tap();
+  await tap('Leave the festival');
   await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   const answers = hub
     .getByRole('heading', { name: 'What do you do?' })
@@ -131,11 +134,10 @@ test('a festival is a day to live through, also for whoever is called away in th
   await expect(hub).toContainText('Backstage · 2 of 2');
   await answers.getByRole('button').first().tap();
 
-  // The best-known songs are chosen already.
-  await expect(hub.locator('#fes-night-set-count')).toHaveText('4 / 4');
+  await expect(hub).toContainText('Go on with nothing planned');
   await tap('Paper Cuts');
-  await expect(hub.locator('#fes-night-set-count')).toHaveText('3 / 4');
-  await tap('Paper Cuts');
+  await tap('Night Bus');
+  await expect(hub.locator('#fes-night-set-count')).toHaveText('2 / 4');
   await tap('Lock the setlist');
   // From here on the player can't go back.
   await page.keyboard.press('Escape');

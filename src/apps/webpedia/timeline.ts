@@ -6,7 +6,6 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { weekOfPosition } from '../../live/festivals/calendar';
 import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear, dayInWeeks } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
@@ -71,7 +70,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
         const festival = fesById(fid);
         return {
           year: count(year),
-          week: festival ? weekOfPosition(festival.eventWeek) : 0,
+          week: festival?.eventWeek ?? 0,
           type: 'Festival' as const,
           title: festival?.name || fid || 'Festival appearance',
         };

@@ -4,7 +4,7 @@ import { ConcertHub } from './hub-page';
 import { SetlistPage } from './setlist-page';
 import { StagePage } from './stage-page';
 
-/** The pages of a concert. Going back leads through them, but asks before the player leaves the stage. */
+/** The pages of a concert. */
 export function ConcertView() {
   const concert = useLive(concertState);
   if (!concert) return <ConcertHub />;

@@ -7,7 +7,7 @@ import { concertState } from './concert';
 import { returnConcertFee } from './cut-off';
 import type { StageMove } from './moves';
 import { concertAction, endConcert, exitConcertHub, nextSong, startConcertPerformance } from './on-stage';
-import { goodShowAt } from './pay';
+import { estimateAt } from './pay';
 import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
@@ -39,10 +39,8 @@ function play(hype = 80) {
   nextSong();
 }
 
-it('pays a good show as it was foretold, writes it down and lets nobody end it twice', () => {
-  const foretold = goodShowAt(CONCERT_VENUES[0]!);
+it('pays a good show, writes it down and lets nobody end it twice', () => {
   play();
-  expect(foretold).toEqual({ pays: 60, fans: 5, buzz: 5 });
   expect(state).toMatchObject({ cash: 1_010, energy: 70, fans: 5, buzz: 5, concertLog: [1] });
   expect(state.pastEvents).toEqual([
     {
@@ -76,7 +74,7 @@ it('sells out from a hype of 98 on, and an answered crowd never goes beyond 100'
   expect(concertState.value?.hype).toBe(100);
   vi.advanceTimersByTime(2_000);
   nextSong();
-  expect(state.pastEvents[0]).toMatchObject({ outcome: 'Sold Out', attendance: 100 });
+  expect(state.pastEvents[0]).toMatchObject({ outcome: 'Sold Out', attendance: 98, fillRate: 98 });
   state.week += 2;
   play(97);
   expect(state.pastEvents[0]!.outcome).toBe('Completed');
@@ -188,12 +186,18 @@ it('goes on with the hype of the last song', () => {
   expect(concertState.value).toMatchObject({ hype: 60, currentSongIdx: 1, cashEarned: 112 });
 });
 
-it('lets a live album out in the week of a concert', () => {
+it('lets a live album out from the choice of a venue until the player looks for the next one', () => {
   const album = { type: 'Live Album' };
   expect(canComeOutHere(album)).toBe(false);
   goOnStage();
-  exitConcertHub();
   expect(canComeOutHere(album)).toBe(true);
+  exitConcertHub();
   state.week += 1;
+  expect(canComeOutHere(album)).toBe(true);
+  openConcertHub();
   expect(canComeOutHere(album)).toBe(false);
+});
+
+it('estimates on its cards more than a show pays', () => {
+  expect(CONCERT_VENUES.map(estimateAt)).toEqual([150, 1_125, 7_500, 90_000, 540_000]);
 });

@@ -2,9 +2,7 @@ import type { NoProps } from '../../core/page';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { askToWalkOut } from '../../shell/router/walk-out';
 import { concertState } from './concert';
-import { exitConcertHub } from './on-stage';
 import { openConcertHub } from './plan';
 
 declare module '../../core/page' {
@@ -24,13 +22,11 @@ export const concerts: Feature = {
     concert: {
       draw: onDemand(async () => (await import('./concert-view')).ConcertView),
       full: true,
-      asks: () =>
-        concertState.value?.stage === 'live' &&
-        askToWalkOut("The crowd goes home, and you won't be paid for tonight.", exitConcertHub),
+      /** From the setlist to the venues. A running concert goes on without the player. */
       back() {
-        const concert = concertState.value;
-        concertState.set(null);
-        return concert !== null;
+        const isPlanning = concertState.value?.stage === 'planned';
+        if (isPlanning) openConcertHub();
+        return isPlanning;
       },
     },
   },

@@ -1,20 +1,20 @@
 import { canPay } from '../../common/price';
-import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
+import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import css from './concerts.module.css';
-import { goodShowAt, recentConcerts, saturation } from './pay';
-import { isOpenToPlayer, playableSongs, selectConcertVenue } from './plan';
+import { exitConcertHub } from './on-stage';
+import { estimateAt } from './pay';
+import { energyLeft, isOpenToPlayer, selectConcertVenue } from './plan';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
 const LATEST = 5;
@@ -22,11 +22,9 @@ const LATEST = 5;
 /** Lets the player choose a venue, and shows the latest concerts. */
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
-  const played = recentConcerts().length;
-  const canPlay = playableSongs().length > 0;
   return (
     <div class="rests-first flex h-full flex-col bg-night">
-      <ScreenHeader title="Concerts" />
+      <ScreenHeader title="Concerts" onBack={exitConcertHub} />
       <div class="custom-scroll flex-1 px-edge">
         <Banner shows={shows} />
         {shows.length > 0 && (
@@ -42,20 +40,12 @@ export function ConcertHub() {
         )}
         <SectionTitle
           title="Book a Venue"
-          aside={`${formatCompact(state.buzz)} buzz · Energy ${energyText()}`}
+          aside={`${formatCompact(state.buzz)} buzz · Energy ${energyLeft()}`}
         />
-        {!canPlay && <p class="small mb-2.5 text-gold">Release a song first.</p>}
-        {played > 0 && (
-          <p class="small mb-2.5">
-            {played === 1
-              ? sentence`You've played once in the last eight weeks, so your next show pays ${formatCompact(saturation() * 100)}% of the usual fee.`
-              : sentence`You've played ${played} shows in the last eight weeks, so the next one pays ${formatCompact(saturation() * 100)}% of the usual fee.`}
-          </p>
-        )}
         <div class="grid gap-3">
           <Growing onePhone={4}>
             {CONCERT_VENUES.map((venue) => (
-              <Venue key={venue.id} venue={venue} canPlay={canPlay} />
+              <Venue key={venue.id} venue={venue} />
             ))}
           </Growing>
         </div>
@@ -89,7 +79,10 @@ const Ticket = ({ show }: { show: PastEvent }) => {
   const isSoldOut = outcome === 'Sold Out';
   return (
     <li class={css.ticket}>
-      <b class="truncate">{name}</b>
+      <span class="flex items-center gap-2">
+        <Icon name="ticket" class="text-ink-3" />
+        <b class="min-w-0 truncate">{name}</b>
+      </span>
       <span class="small">{date}</span>
       <b class="figure mt-2.5 mb-1 text-[20px]">+${formatCompact(earnings)}</b>
       <span class="small">
@@ -102,12 +95,9 @@ const Ticket = ({ show }: { show: PastEvent }) => {
   );
 };
 
-function Venue({ venue, canPlay }: { venue: ConcertVenue; canPlay: boolean }) {
+function Venue({ venue }: { venue: ConcertVenue }) {
   const { id, name, cap, cost, reqBuzz, img, colour } = venue;
   const isOpen = isOpenToPlayer(venue);
-  const { pays, fans, buzz } = goodShowAt(venue);
-  const left = pays - cost;
-  const audience = `${formatCompact(fans)} fans and ${buzz} buzz`;
   return (
     <button
       type="button"
@@ -119,8 +109,7 @@ function Venue({ venue, canPlay }: { venue: ConcertVenue; canPlay: boolean }) {
       <span class={css.house}>
         <img src={img} alt="" loading="lazy" />
         <span class={css.badges}>
-          {isOpen && canPlay && <b>● AVAILABLE</b>}
-          {!isOpen && <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
+          {isOpen ? <b>● AVAILABLE</b> : <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
           {isOpen && !canPay({ cash: cost }) && <b data-bad>💸 CAN'T AFFORD</b>}
         </span>
         <span class="title">{name}</span>
@@ -128,12 +117,7 @@ function Venue({ venue, canPlay }: { venue: ConcertVenue; canPlay: boolean }) {
       <span class={css.facts}>
         <Fact label="Capacity" figure={formatCompact(cap)} />
         <Fact label="Booking" figure={`$${formatCompact(cost)}`} />
-        <Fact label="Est. Earn" figure={`$${formatCompact(pays)}`} />
-      </span>
-      <span class="small block px-3.5 pb-3">
-        {left < 0
-          ? `Even a good show will cost you $${formatCompact(-left)}, but it brings ${audience}.`
-          : `A good show earns you $${formatCompact(left)}, ${audience}.`}
+        <Fact label="Est. Earn" figure={`$${formatCompact(estimateAt(venue))}`} />
       </span>
     </button>
   );

@@ -64,7 +64,7 @@ export function nextSong(): void {
 export function endConcert(isPlayed: boolean): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
-  exitConcertHub();
+  stopShow();
   if (isPlayed) settle(concert);
   updateUI();
   open('concertEnd', { venueId: concert.venue.id, isPlayed });
@@ -94,8 +94,13 @@ function settle({ venue, hype, cashEarned }: Concert): void {
   });
 }
 
-/** The player leaves, or cancels before the start. The price is not paid back. */
+/** The way out to World. It ends a running concert without pay. Whoever leaves by another way finds it still running. */
 export function exitConcertHub(): void {
+  stopShow();
+  open('world');
+}
+
+function stopShow(): void {
   stopClock();
   state.runningConcert = null;
   concertState.set(null);

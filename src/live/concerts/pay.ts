@@ -12,7 +12,7 @@ export const recentConcerts = (): number[] =>
   state.concertLog.filter((week) => state.week - week < REMEMBERED_WEEKS);
 
 /** Each recent concert halves the income. */
-export const saturation = (): number => Math.max(0.05, 0.5 ** recentConcerts().length);
+const saturation = (): number => Math.max(0.05, 0.5 ** recentConcerts().length);
 
 /** The income from one of `songs` songs. With more than 80 hype, people buy more than their tickets. */
 export const takeOfSong = ({ cap, payout }: ConcertVenue, songs: number, hype: number): number =>
@@ -22,29 +22,17 @@ export const takeOfSong = ({ cap, payout }: ConcertVenue, songs: number, hype: n
 export const payoutOf = (takings: number): number =>
   within(0, Math.floor(takings * SHARE * saturation()), MOST_PAID);
 
-export const payForSong = (venue: ConcertVenue, songs: number, hype: number): number =>
-  payoutOf(takeOfSong(venue, songs, hype));
-
-/** From this hype on, nobody wants to miss the concert. */
-const FULL = 98;
-
 /** How many people are still there at the end. */
 export const attendanceAt = ({ cap }: ConcertVenue, hype: number): number =>
-  hype >= FULL ? cap : within(0, Math.round((cap * hype) / 100), cap);
+  within(0, Math.round((cap * hype) / 100), cap);
 
 export const isSoldOut = (venue: ConcertVenue, hype: number): boolean =>
-  attendanceAt(venue, hype) === venue.cap;
+  attendanceAt(venue, hype) / venue.cap >= 0.98;
 
 export const fansFrom = ({ cap }: ConcertVenue, hype: number): number =>
   Math.max(0, Math.floor((cap * (hype / 100)) / 15));
 
 export const buzzFrom = ({ difficulty }: ConcertVenue): number => Math.floor(difficulty * 5);
 
-const GOOD_SHOW = 80;
-
-/** A forecast for a good concert at this venue. */
-export const goodShowAt = (venue: ConcertVenue) => ({
-  pays: payForSong(venue, 1, GOOD_SHOW),
-  fans: fansFrom(venue, GOOD_SHOW),
-  buzz: buzzFrom(venue),
-});
+/** The rough income that the venue's card shows. A real show pays less. */
+export const estimateAt = ({ cap, payout }: ConcertVenue): number => Math.floor(((cap * payout) / 100) * 15);

@@ -1,10 +1,12 @@
 import { checkPrice, type Price } from '../../common/price';
+import { energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { isConcertBooked } from '../../music/catalog/live-album';
 import { type Concert, concertState } from './concert';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
 
@@ -22,11 +24,17 @@ export const concertPrice = ({ name, cost }: ConcertVenue): Price => ({
   tooTired: ['Tired', 'Need 20 Energy.'],
 });
 
+/** Concerts show energy in percent. */
+export const energyLeft = (): string => `${energyText()}${isEnergyUnlimited() ? '' : '%'}`;
+
 export const playableSongs = (): Song[] => state.songs.filter(isReleased);
 
 /** Opens the screen for planning concerts. If one is running, returns to it. */
 export function openConcertHub(): void {
-  if (concertState.value?.stage !== 'live') concertState.set(null);
+  if (concertState.value?.stage !== 'live') {
+    concertState.set(null);
+    isConcertBooked.set(false);
+  }
   open('concert');
 }
 
@@ -37,6 +45,7 @@ export function selectConcertVenue(id: string): void {
   if (!venue || !isOpenToPlayer(venue) || concertState.value?.stage === 'live') return;
   const { cash, tooPoor } = concertPrice(venue);
   checkPrice({ cash, tooPoor });
+  isConcertBooked.set(true);
   if (playableSongs().length === 0) throw new Refusal('Error', 'Release songs first!');
   concertState.set({
     venue,
@@ -53,7 +62,7 @@ export function toggleConcertSong(id: number): void {
   if (concert?.stage !== 'planned') return;
   const { setlist } = concert;
   const others = setlist.filter((each) => each !== id);
-  if (others.length === MOST_SONGS) throw new Refusal('Full', `Max ${MOST_SONGS} songs.`);
+  if (others.length === MOST_SONGS) throw new Refusal('Full', `Max ${MOST_SONGS} songs.`, undefined, 'info');
   concertState.set({ ...concert, setlist: others.length < setlist.length ? others : [...setlist, id] });
 }
 
@@ -62,13 +71,15 @@ const weeksOfRest = (): number =>
 
 /** Refuses if the player can't give a concert tonight. */
 export function checkConcert({ venue, setlist }: Concert): void {
-  if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.');
+  if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.', undefined, 'info');
   checkPrice({ ...concertPrice(venue), cash: 0 });
   const wait = weeksOfRest();
   if (wait > 0) {
     throw new Refusal(
       'On Cooldown',
       `You just performed. Rest ${wait} more ${wait === 1 ? 'week' : 'weeks'} before the next show.`,
+      undefined,
+      'info',
     );
   }
 }

@@ -1,5 +1,4 @@
-import { checkPrice, effort, toPay } from '../../common/price';
-import { energyText } from '../../core/energy';
+import { checkPrice, toPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
@@ -13,7 +12,15 @@ import { SONG_ROWS } from '../../ui/song-row';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { startConcertPerformance } from './on-stage';
-import { checkConcert, concertPrice, MOST_SONGS, playableSongs, toggleConcertSong } from './plan';
+import {
+  checkConcert,
+  concertPrice,
+  energyLeft,
+  MOST_SONGS,
+  openConcertHub,
+  playableSongs,
+  toggleConcertSong,
+} from './plan';
 
 /** Lets the player choose the songs in playing order. */
 export function SetlistPage({ concert }: { concert: Concert }) {
@@ -25,7 +32,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
   });
   return (
     <div class="rests-first relative flex h-full flex-col bg-night">
-      <ScreenHeader title={name} line="Selected Venue" />
+      <ScreenHeader title={name} line="Selected Venue" onBack={openConcertHub} />
       <div class="custom-scroll flex-1 px-edge">
         <div class={css.booked}>
           <img src={img} alt="" />
@@ -35,13 +42,9 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           </p>
         </div>
         <div class="mt-2 grid grid-cols-3 gap-2">
-          <FigureTile label="Capacity" figure={formatCompact(cap)} note="people" />
-          <FigureTile label="Ticket" figure={`$${payout}`} note="each" />
-          <FigureTile
-            label="Energy"
-            figure={energyText()}
-            note={effort(20) ? 'takes 20' : 'you never get tired'}
-          />
+          <FigureTile label="Capacity" figure={formatCompact(cap)} />
+          <FigureTile label="Ticket" figure={`$${payout}`} />
+          <FigureTile label="Energy" figure={energyLeft()} />
         </div>
         <SectionTitle
           title="Build Setlist"
@@ -57,7 +60,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Songs"
-          row={(song) => <Choice song={song} place={setlist.indexOf(song.id) + 1} />}
+          row={(song) => <Choice song={song} isPicked={setlist.includes(song.id)} />}
         />
       </div>
       <div class="scrim" />
@@ -75,11 +78,13 @@ export function SetlistPage({ concert }: { concert: Concert }) {
   );
 }
 
-const Choice = ({ song, place }: { song: Song; place: number }) => (
-  <SongToPick
-    song={song}
-    line={`${song.genre || 'Music'} · ${song.quality}% Quality · ${formatCompact(song.streams)} streams`}
-    chosen={place}
-    onClick={() => toggleConcertSong(song.id)}
-  />
+const Choice = ({ song, isPicked }: { song: Song; isPicked: boolean }) => (
+  <div class={isPicked ? css.picked : ''}>
+    <SongToPick
+      song={song}
+      line={`${song.genre || 'Music'} · ${song.quality}% Quality · ${formatCompact(song.streams)} streams`}
+      chosen={isPicked}
+      onClick={() => toggleConcertSong(song.id)}
+    />
+  </div>
 );

@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { songWith } from '../../music/catalog/find';
 import { vibrate } from '../../platform/vibrate';
 import { Cover } from '../../ui/cover';
@@ -10,7 +11,7 @@ import type { Concert } from './concert';
 import css from './concerts.module.css';
 import { moodOf } from './moods';
 import type { StageMove } from './moves';
-import { concertAction, nextSong } from './on-stage';
+import { concertAction, exitConcertHub, nextSong } from './on-stage';
 
 const BUTTONS: readonly (readonly [move: StageMove, label: string, icon: string])[] = [
   ['hype', 'Hype Crowd', 'bullhorn'],
@@ -22,6 +23,7 @@ const BUTTONS: readonly (readonly [move: StageMove, label: string, icon: string]
 /** The running concert. The player keeps up the hype with moves, and is paid at the end of each song. */
 export function StagePage({ concert }: { concert: Concert }) {
   const { venue, setlist, currentSongIdx, hype } = concert;
+  const [moves, countMoves] = useState(0);
   const song = songWith(setlist[currentSongIdx] ?? '');
   const mood = moodOf(hype);
   const isLast = currentSongIdx === setlist.length - 1;
@@ -29,6 +31,8 @@ export function StagePage({ concert }: { concert: Concert }) {
     <div class={css.live}>
       {song?.coverArt && <img src={song.coverArt} alt="" class={`picture-glow ${css.backdrop}`} />}
       <ScreenHeader
+        closes="End the show"
+        onBack={exitConcertHub}
         title={venue.name}
         line={`Song ${currentSongIdx + 1} of ${setlist.length}`}
         trailing={<b class={css.onAir}>● LIVE</b>}
@@ -49,7 +53,7 @@ export function StagePage({ concert }: { concert: Concert }) {
         </div>
       </div>
       <div class={css.controls}>
-        <div>
+        <div class={css.meter} data-beat={moves % 2} data-calm={moves === 0}>
           <p class="flex items-baseline justify-between">
             <span class="label">Crowd Hype</span>
             <b class="small text-ink">{mood.says}</b>
@@ -64,6 +68,7 @@ export function StagePage({ concert }: { concert: Concert }) {
               onClick={() => {
                 vibrate(12);
                 concertAction(move);
+                countMoves(moves + 1);
               }}
             >
               <Icon name={icon} />

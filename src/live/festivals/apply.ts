@@ -3,7 +3,7 @@ import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
-import { fesDecisionWeek, untilFestivalWeek } from './calendar';
+import { fesDecisionWeek } from './calendar';
 import { type Festival, fesById } from './catalogue.data';
 import { fesNewsDeclined } from './desk/player-articles';
 import { fesOdds } from './pull';
@@ -16,11 +16,7 @@ export function fesSubmit(fid: string): void {
   const entry = openEntry(fid);
   if (!entry) return void showToast('Closed', 'That window is not open.', 'info');
   Object.assign(entry, { status: 'submitted', submittedWeek: state.week, odds: fesOdds(festival) });
-  showToast(
-    'Submitted',
-    `${festival.short} — decision ${untilFestivalWeek(fesDecisionWeek(festival))}.`,
-    'success',
-  );
+  showToast('Submitted', `${festival.short} — decision in week ${fesDecisionWeek(festival)}.`, 'success');
   updateUI();
 }
 

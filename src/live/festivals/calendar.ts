@@ -1,12 +1,11 @@
-import { inWeeks } from '../../common/distance';
-import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear, weekOfCareer } from '../../core/award-year';
+import { AWARD_WEEKS_PER_YEAR, awardWeekOfYear } from '../../core/award-year';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { Festival } from './catalogue.data';
 
 /**
  * The festival calendar has 52 positions, but a game year only 48 weeks. Positions 7, 20, 33 and 46 are skipped.
- * Whatever is planned for one of them happens in the week that passes it.
+ * Whatever is planned for one of them happens in the week that passes it. All weeks that festivals name are positions.
  */
 const POSITIONS = 52;
 
@@ -16,12 +15,9 @@ export const positionOf = (weekOfYear: number): number =>
 /** The current position on the festival calendar. */
 export const fesWeekOfYear = (date: Date = state.date): number => positionOf(awardWeekOfYear(date));
 
-/** The week of the game year in which a position comes. */
-export function weekOfPosition(position: number): number {
-  let week = 1;
-  while (positionOf(week) < position) week++;
-  return week;
-}
+/** The position of a week of the career, as if careers began in January. */
+export const fesWoyOf = (week: number): number =>
+  positionOf(((Math.max(1, week || 1) - 1) % AWARD_WEEKS_PER_YEAR) + 1);
 
 export const fesYear = (): number => state.date.getFullYear();
 
@@ -32,28 +28,17 @@ export const fesApplyWeek = ({ eventWeek }: Festival): number => before(eventWee
 export const fesDecisionWeek = ({ eventWeek }: Festival): number => before(eventWeek, 4);
 export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek, 1);
 
-const weeksUntil = (position: number): number =>
-  (weekOfPosition(position) - awardWeekOfYear() + AWARD_WEEKS_PER_YEAR) % AWARD_WEEKS_PER_YEAR;
+/** 0 in the week of the festival, up to 51 after it. Counted in positions, so the skipped ones count as well. */
+export const weeksAway = ({ eventWeek }: Festival): number =>
+  (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
 
-/** 0 in the week of the festival, up to 47 in the week after it. */
-export const weeksAway = ({ eventWeek }: Festival): number => weeksUntil(eventWeek);
+/** "WEEK 26 · 2027". */
+export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
+  `WEEK ${eventWeek} · ${year}`;
 
-/** How far a position is away: "in 7 weeks". */
-export const untilFestivalWeek = (position: number): string => inWeeks(weeksUntil(position));
-
-/** The week of the career in which a position comes next. Players never see positions, only weeks. */
-export const nextWeekOf = (position: number): number => state.week + weeksUntil(position);
-
-const weekOfFestival = ({ eventWeek }: Festival, year: number): number =>
-  weekOfCareer(weekOfPosition(eventWeek), year);
-
-/** "WEEK 104 · 2027". */
-export const fesDateLabel = (festival: Festival, year = fesYear()): string =>
-  `WEEK ${weekOfFestival(festival, year)} · ${year}`;
-
-/** "Week 104, 2027". */
-export const fesDateRange = (festival: Festival, year = fesYear()): string =>
-  `Week ${weekOfFestival(festival, year)}, ${year}`;
+/** "Week 26, 2027". */
+export const fesDateRange = ({ eventWeek }: Festival, year = fesYear()): string =>
+  `Week ${eventWeek}, ${year}`;
 
 /** How long ago a week was, as text. */
 export function fesAgo(week: number): string {

@@ -16,8 +16,6 @@ export interface Festival {
   accent: string;
   /** The position on the festival calendar, from 1 to 52. */
   eventWeek: number;
-  /** A single night in a hall or on a square, not a weekend on a field. */
-  isOneNight?: true;
   /** From 62 to 98. The higher, the harder to get in, and the more it is worth. */
   prestige: number;
   tagline: string;
@@ -242,7 +240,6 @@ export const FESTIVAL_DB: readonly Festival[] = [
     genre: 'Fashion',
     accent: '#e879f9',
     eventWeek: 40,
-    isOneNight: true,
     prestige: 85,
     tagline: 'Nobody is listening to the music',
     blurb:
@@ -260,7 +257,6 @@ export const FESTIVAL_DB: readonly Festival[] = [
     genre: 'Year-End',
     accent: '#f59e0b',
     eventWeek: 52,
-    isOneNight: true,
     prestige: 90,
     tagline: 'The last stage of the year',
     blurb:

@@ -26,13 +26,11 @@ export const choices: Ideas = {
     // A player with less energy than the night needs would fail from the start.
     const fid = state.energy >= A_SET && fesPendingNight();
     const tap = () => {
-      if (!fesNight()) fesNightOpen(fid as string);
+      fesNightOpen(fid as string);
       fesNightRide(pick(fesNightRides())!.id);
       fesNightSiteChoice(pick(['watch', 'walk'] as const));
       while (nightAt('backstage')) fesNightEncounter(sceneNow(fesNight()!).encounter.id, whole(0, 2));
-      // The setlist is filled in. Some players leave out a song.
-      const first = fesNight()?.night.setlist[0] ?? fesNightCatalogue()[0]?.id;
-      if (first && chance(0.5)) fesNightToggleSong(first);
+      for (const { id } of fesNightCatalogue().slice(0, whole(0, 4))) fesNightToggleSong(id);
       fesNightConfirmSet();
       fesNightPlay(pick(['straight', 'crowd', 'guest', 'new'] as const));
       fesNightFinish();

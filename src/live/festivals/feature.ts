@@ -2,9 +2,8 @@ import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
-import { fesById } from './catalogue.data';
-import { way } from './hub/way';
-import { fesNight, fesNightOpen, fesPendingNight } from './night/night';
+import { showFestival, way } from './hub/way';
+import { fesNight } from './night/night';
 import { fesNightAbandon, whyStay } from './night/no-show';
 import { fesEnsure } from './record';
 
@@ -14,8 +13,6 @@ declare module '../../core/page' {
   }
   interface Screens {
     fesOpenHub: NoProps;
-    /** Opens the festival at which the player is expected today. */
-    goToFestival: NoProps;
     fesOpenDetail: { id: string };
   }
 }
@@ -41,13 +38,9 @@ export const festivals: Feature = {
       if (fesNight()) way.visit('night');
       switchView('festivals');
     },
-    goToFestival() {
-      const due = fesPendingNight();
-      if (due) fesNightOpen(due);
-    },
     fesOpenDetail({ id }) {
       fesEnsure();
-      if (fesById(id)) way.beginAt('festival', { id });
+      showFestival(id);
       switchView('festivals');
     },
   },

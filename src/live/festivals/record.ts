@@ -1,9 +1,8 @@
-import { awardWeekOfYear } from '../../core/award-year';
 import { keepInCareer } from '../../core/keep-in-career';
 import { orZero, within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { JsonRecord } from '../../platform/store/json';
-import { fesDecisionWeek, fesWeekOfYear, fesYear, weekOfPosition } from './calendar';
+import { fesDecisionWeek, fesWeekOfYear, fesYear } from './calendar';
 import { type Festival, fesById } from './catalogue.data';
 
 /** The place on the poster. */
@@ -206,13 +205,6 @@ export const isOver = ({ status }: FestivalEntry): boolean => status === 'perfor
 
 export const fesEntry = (fid: string, year = fesYear()): FestivalEntry | null =>
   state.fes.entries.find((entry) => entry.fid === fid && entry.year === year) ?? null;
-
-/** The year of the next edition. If this year's is over, it is the next year. */
-export function yearAhead({ id, eventWeek }: Festival): number {
-  const entry = fesEntry(id);
-  const isPast = weekOfPosition(eventWeek) < awardWeekOfYear() && !(entry && isBooked(entry));
-  return fesYear() + (isPast ? 1 : 0);
-}
 
 /** Newest year first. */
 export const fesHistory = (fid: string): FestivalEntry[] =>

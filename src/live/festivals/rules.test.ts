@@ -4,10 +4,19 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { fesBill, fesBillAnnounced, fesLineup } from './bill';
-import { _fesOrdinal, fesAgo, fesDateRange, fesWeekOfYear, positionOf, weeksAway } from './calendar';
+import {
+  _fesOrdinal,
+  fesAgo,
+  fesDateLabel,
+  fesDateRange,
+  fesWeekOfYear,
+  fesWoyOf,
+  positionOf,
+  weeksAway,
+} from './calendar';
 import { FESTIVAL_DB, fesById } from './catalogue.data';
 import { fesOdds, fesPull, slotFor } from './pull';
-import { type FestivalEntry, type FestivalSlot, fesEnsure, yearAhead } from './record';
+import type { FestivalEntry, FestivalSlot } from './record';
 import { _fesPick, _fesRnd, _fesSeed } from './seeds';
 
 const [sxse, thunder, glasto] = ['sxse', 'thunder', 'glasto'].map((id) => fesById(id)!);
@@ -56,17 +65,20 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
   );
 });
 
-test('the week that is printed for a festival is the one in which it is played', () => {
-  for (const festival of FESTIVAL_DB) {
-    Array.from({ length: 48 }, (_, each) => each + 1).some((week) => {
-      useCareer(career({ date: new Date(2027, Math.floor((week - 1) / 4), ((week - 1) % 4) * 7 + 1) }));
-      state.fes.entries = [entry({ fid: festival.id })];
-      fesEnsure();
-      return state.fes.entries[0]!.status === 'awaiting_night';
-    });
-    expect([fesDateRange(festival), weeksAway(festival)]).toEqual([`Week ${state.week}, 2027`, 0]);
-    expect(yearAhead(festival)).toBe(2027);
-  }
+test('every festival week is a position on the calendar of 52', () => {
+  expect([0, 1, 7, 48, 49, Number.NaN].map(fesWoyOf)).toEqual([1, 1, 8, 52, 1, 1]);
+  useCareer(career({ week: 145, date: new Date(2027, 0, 1) }));
+  expect([fesDateRange(glasto!), fesDateLabel(glasto!)]).toEqual(['Week 26, 2027', 'WEEK 26 · 2027']);
+  expect([sxse, glasto].map((each) => weeksAway(each!))).toEqual([10, 25]);
+  // In the week after it.
+  useCareer(career({ date: new Date(2027, 2, 15) }));
+  expect([fesWeekOfYear(), weeksAway(sxse!)]).toEqual([12, 51]);
+  // Position 20 is skipped.
+  const away = [15, 22].map((day) => {
+    useCareer(career({ date: new Date(2027, 4, day - 7) }));
+    return weeksAway(thunder!);
+  });
+  expect(away).toEqual([1, 51]);
 });
 
 test('a seed always draws the same', () => {

@@ -8,8 +8,9 @@ import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesConfirmDecline, fesSubmit } from './apply';
 import { fesById } from './catalogue.data';
+import { fesPendingNight } from './night/night';
 import { fesOdds } from './pull';
-import { fesEnsure, fesEntry, standingWith, yearAhead } from './record';
+import { fesEnsure, fesEntry, standingWith } from './record';
 import { fesWeeklyTick } from './season';
 import { fesStatusChip } from './status';
 
@@ -51,8 +52,10 @@ test('each festival has its weeks, also those that no week of the game falls on'
 
 test('a festival answers by the odds of the application, and gives the slot of the day', () => {
   playTo(2);
+  expect(page.toasts.at(-1)).toMatchObject({ title: '🎪 SXSE', kind: 'info' });
+  expect(state.emails[0]!.body).toMatch(/close in four weeks.* in week 7\./);
   fesSubmit('sxse');
-  expect(page.toasts.at(-1)).toMatchObject({ title: 'Submitted', message: 'SXSE — decision in 5 weeks.' });
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Submitted', message: 'SXSE — decision in week 7.' });
   fesSubmit('sxse');
   expect(page.toasts.at(-1)?.title).toBe('Closed');
 
@@ -64,7 +67,8 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect(fesEntry('sxse')).toMatchObject({ status: 'accepted', slot: 'Undercard' });
   expect([standingWith('sxse'), state.buzz]).toEqual([1, 2_010]);
   expect(state.emails[0]).toMatchObject({ subject: 'You’re In — South by Southeast 2027', type: 'festival' });
-  expect(events).toMatchObject([{ parts: ['You play ', {}, ' in ', '3', ' weeks: ', 'Undercard', '.'] }]);
+  expect(state.emails[0]!.body).toContain('Gates: week 11');
+  expect(events).toMatchObject([{ parts: ['You play ', {}, ' in week ', '11', ': ', 'Undercard', '.'] }]);
   playTo(10);
   expect(fesEntry('sxse')?.status).toBe('awaiting_night');
   playTo(49);
@@ -72,18 +76,23 @@ test('a festival answers by the odds of the application, and gives the slot of t
 });
 
 test.each([
-  ['is over by then', 1, 'awaiting_night', 0],
-  ['goes on', 5, 'missed', 1],
-])('a festival in a break that %s', (_what, remainingWeeks, status, lines) => {
+  ['in a break', () => nextWeek()],
+  ['in jail', () => Object.assign(state, { week: 10, date: gameDay(2027, 2, 8) })],
+])('a booking whose week comes %s waits for the artist', (_where, passWeek) => {
   playTo(2);
   fesSubmit('sxse');
   playTo(9);
   Object.assign(fesEntry('sxse')!, { status: 'accepted', slot: 'Undercard' });
-  events = [];
   const standing = standingWith('sxse');
-  state.careerEvolution = { break: { active: true, type: 'full', remainingWeeks } } as never;
-  nextWeek();
-  expect([fesEntry('sxse')?.status, events.length, standingWith('sxse')]).toEqual([status, lines, standing]);
+  state.careerEvolution = { break: { active: true, type: 'full', remainingWeeks: 5 } } as never;
+  passWeek();
+  expect(fesPendingNight()).toBeNull();
+  state.careerEvolution = undefined;
+  expect([fesPendingNight(), fesEntry('sxse')?.status, standingWith('sxse')]).toEqual([
+    'sxse',
+    'awaiting_night',
+    standing,
+  ]);
 });
 
 test('a festival remembers who turned it down', () => {
@@ -149,17 +158,4 @@ test('older articles are one text', () => {
   expect(news.map(({ blocks }) => blocks)).toEqual([[{ p: 'One.' }, { p: 'Two.' }], [{ p: 'Short' }]]);
   expect(news.map(({ headline }) => headline)).toEqual(['Moachella', 'Festival update']);
   expect(entries).toEqual([]);
-});
-
-test('once a festival is over one looks forward to the next, unless its stage still waits', () => {
-  const sxse = fesById('sxse')!;
-  const yearIn = (week: number) => {
-    playTo(week);
-    return yearAhead(sxse);
-  };
-  expect([yearIn(2), yearIn(10)]).toEqual([2027, 2027]);
-  fesEntry('sxse')!.status = 'accepted';
-  expect(yearIn(12)).toBe(2027);
-  fesEntry('sxse')!.status = 'performed';
-  expect([yearIn(48), fesEntry('sxse', yearAhead(sxse)), yearIn(49)]).toEqual([2028, null, 2028]);
 });

@@ -1,27 +1,15 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sendMail } from '../../common/mail';
 import { worded } from '../../common/worded';
 import { chance, pick, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
-import { wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesLineup } from './bill';
-import {
-  fesApplyWeek,
-  fesDecisionWeek,
-  fesWeekOfYear,
-  fesYear,
-  nextWeekOf,
-  previewWeek,
-  weeksAway,
-} from './calendar';
-import { CALL_FOR_A_NIGHT, CALLS } from './calls.data';
-import { FESTIVAL_DB, type Festival, fesById } from './catalogue.data';
-import { oneOf } from './desk/file-article';
+import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek } from './calendar';
+import { FESTIVAL_DB, type Festival } from './catalogue.data';
 import { fesNewsAccepted, fesNewsRejected } from './desk/player-articles';
 import {
   fesNewsBooked,
@@ -54,31 +42,12 @@ const MILESTONES: readonly (readonly [
 /** Handles all festivals for the new week. `since` is the date of the last one. */
 export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
   fesEnsure();
-  if (isOnBreak() && !comesBackNow()) goOnWithout(log);
   for (const festival of FESTIVAL_DB) {
     for (const [phase, position, happens] of MILESTONES) {
       if (isDue(festival, phase, position(festival), since)) happens(festival, log);
     }
   }
   state.fes.entries = state.fes.entries.slice(0, MOST_ENTRIES);
-}
-
-const isOnBreak = (): boolean => !cvtCareerActionAllowed('performance', true);
-
-/** The break ends later this week, so the artist can still play tonight. */
-const comesBackNow = (): boolean => (state.careerEvolution?.break.remainingWeeks ?? 0) <= 1;
-
-/** Festivals don't wait for the end of a break. They knew of it, so they don't hold it against the artist. */
-function goOnWithout(log: WeeklyEventLog): void {
-  for (const entry of state.fes.entries) {
-    const festival = fesById(entry.fid);
-    if (entry.status !== 'awaiting_night' || !festival || state.fes.night?.fid === entry.fid) continue;
-    entry.status = 'missed';
-    log.push({
-      kind: 'plain',
-      parts: sentence`${{ bold: festival.name }} goes ahead without you, because you're on a break.`,
-    });
-  }
 }
 
 /**
@@ -114,18 +83,11 @@ function openApplications(festival: Festival): void {
   state.fes.entries.unshift(entry);
   write(festival, `${name} ${year} — Applications Are Open`, [
     blurb,
-    worded(oneOf(festival, ...CALLS, ...(festival.isOneNight ? [CALL_FOR_A_NIGHT] : [])), {
-      year,
-      venue,
-      city,
-      week: nextWeekOf(fesDecisionWeek(festival)),
-    }),
-    'To submit or pass, open Festivals in World.',
+    `We are building the ${year} bill for ${venue} in ${city}. Submissions close in four weeks, and the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
+    'To submit or pass, open the Festival Circuit: Festivals in World.',
   ]);
   fesNewsOpen(festival, odds);
-  // Whoever has no music out yet finds the letter, but isn't called away from their first song.
-  const isHeard = state.songs.some(wasReleased);
-  if (isHeard && !isOnBreak()) showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
+  showToast(`🎪 ${short}`, 'Applications are open. Check your mail.', 'info');
 }
 
 /** Publishes the poster. */
@@ -151,7 +113,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     moveStanding(festival.id, 1);
     write(festival, `You’re In — ${name} ${entry.year}`, [
       `Congratulations, ${state.name}. You are confirmed for ${name} ${entry.year} at ${venue}, ${city}.`,
-      `Slot: ${slot}\nGates: week ${nextWeekOf(eventWeek)}\nCapacity: ${formatNumber(cap)} a day`,
+      `Slot: ${slot}\nGates: week ${eventWeek}\nCapacity: ${formatNumber(cap)} a day`,
       'Details will follow closer to the date.',
     ]);
     fesNewsAccepted(festival, slot);
@@ -159,7 +121,7 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
     log.push({
       kind: 'plain',
-      parts: sentence`You play ${{ bold: name }} in ${weeksAway(festival)} weeks: ${slot}.`,
+      parts: sentence`You play ${{ bold: name }} in week ${eventWeek}: ${slot}.`,
       leadsTo: () => open('fesOpenDetail', { id: festival.id }),
     });
   } else {

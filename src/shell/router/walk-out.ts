@@ -1,7 +1,7 @@
 import { confirmSheet } from '../overlays/question';
 import { goBack } from './path';
 
-/** Asks before the player leaves an interview or a concert. `lost` says what leaving costs. */
+/** Asks before the player leaves an interview. `lost` says what leaving costs. */
 export function askToWalkOut(lost: string, leave: () => void): true {
   const walkOut = () => {
     leave();

@@ -1,11 +1,11 @@
 /** One of them is shown each week. */
 export const GAME_TIPS = [
   'Pro Tip: Releasing a single every 4 weeks keeps your Buzz from decaying.',
-  'Pro Tip: Premiere a video and buy ads for it, and more people will watch.',
-  'Pro Tip: Money you lock away at the bank earns interest. Start early.',
+  "Pro Tip: Use 'Clickbait' on videos to gain views fast, but risk hate.",
+  'Pro Tip: Invest in Stocks early to build passive income.',
   'Pro Tip: Collaborate with artists who have higher Buzz to grow faster.',
   "Pro Tip: Don't forget to pay your loan! Interest adds up.",
-  'Pro Tip: If your energy is limited, save some up before a tour.',
+  'Pro Tip: Touring requires high Energy. Rest before you go.',
 ] as const;
 
 /** Shown one after another while the week is worked out. */

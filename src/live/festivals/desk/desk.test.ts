@@ -4,12 +4,12 @@ import { gameDay } from '../../../core/calendar';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { fesBill, fesLineup } from '../bill';
-import { FESTIVAL_DB, type Festival, fesById } from '../catalogue.data';
+import { fesLineup } from '../bill';
+import { fesById } from '../catalogue.data';
 import type { NightResult } from '../record';
 import { fesNewsNight } from './night-article';
-import { fesNewsAccepted, fesNewsDeclined, fesNewsRejected } from './player-articles';
-import { fesNewsBooked, fesNewsClash, fesNewsLineup, fesNewsOpen, fesNewsPreview } from './season-articles';
+import { fesNewsAccepted, fesNewsDeclined } from './player-articles';
+import { fesNewsClash, fesNewsLineup, fesNewsOpen, fesNewsPreview } from './season-articles';
 
 const sxse = fesById('sxse')!;
 const latest = (): string => state.fes.news[0]!.blocks.map(({ p }) => p).join('\n');
@@ -33,27 +33,43 @@ test.each<[NightResult, RegExp]>([
   expect(latest()).toMatch(said);
 });
 
-test('nobody at the top of a poster is told that the slot is a small one', () => {
-  for (const festival of FESTIVAL_DB) {
-    fesNewsBooked(festival, fesLineup(festival)[0]);
-    expect(latest()).toMatch(/top|headline/);
-  }
+test('the press names the first three acts of the lineup as headliners, and the player with their slot', () => {
+  state.fes.entries = [
+    { fid: 'sxse', year: 2027, openedWeek: 49, odds: 50, slot: 'Headline', status: 'accepted', result: null },
+  ];
+  const [one, two, three, four, five, six] = fesLineup(sxse).map(({ name }) => name);
+  fesNewsLineup(sxse);
+  expect(latest()).toContain(
+    `Headline duties fall to ${one}, ${two} and ${three}. ${four}, ${five}, ${six} fill out the main stage.`,
+  );
+  expect(latest()).toMatch(/Gates open in week 11\.$/);
+  fesNewsPreview(sxse);
+  expect(latest()).toContain(
+    'Gates open in week 11 and the site stays live until the Monday. Headline duties',
+  );
+  expect(latest()).toContain('Vera Lune plays the Headline this year.');
 });
 
-test.each([
-  ['Headline', /duties fall to Vera Lune, Act \d+ and Act \d+\. /],
-  ['Main Stage', /duties fall to Act \d+ and Act \d+\. Vera Lune, Act/],
-  ['Undercard', /duties fall to Act \d+ and Act \d+\. Act/],
-] as const)('the press names the acts as the poster does, with the player as %s', (slot, said) => {
-  state.fes.entries = [
-    { fid: 'sxse', year: 2027, openedWeek: 49, odds: 50, slot, status: 'accepted', result: null },
-  ];
-  fesNewsLineup(sxse);
-  expect(latest()).toMatch(said);
-  const named = fesBill(sxse).filter(({ billing }) => billing === 'Headline' || billing === 'Main Stage');
-  expect(latest().match(/Vera Lune|Act \d+/g)).toEqual(named.map(({ name }) => name));
-  fesNewsPreview(sxse);
-  expect(latest().includes('Vera Lune closes the main stage')).toBe(slot === 'Headline');
+test('a headline is chosen by the week and what it is about', () => {
+  const nye = fesById('nye')!;
+  state.week = 51;
+  state.fans = 2;
+  const headlines = [
+    () => fesNewsOpen(nye, 50),
+    () => fesNewsClash(sxse),
+    () => fesNewsAccepted(nye, 'Undercard'),
+    () => fesNewsNight(nye, 'solid', 50, 'Main Stage'),
+  ].map((write) => {
+    write();
+    return state.fes.news[0]!.headline;
+  });
+  expect(headlines).toEqual([
+    'Countdown NYE Opens 2027 Applications',
+    expect.stringContaining('South by Southeast Schedule Puts'),
+    'It Is Official: Vera Lune Is Playing Countdown',
+    'Steady Work from Vera Lune at Countdown',
+  ]);
+  expect(state.fes.news[0]!.standfirst).toBe('Main Stage · Beacon Square, New York · Week 52');
 });
 
 test('a name that begins with "The" has one article', () => {
@@ -74,38 +90,6 @@ test('a band is written about in the plural', () => {
   state.name = 'The Copper Wolves';
   fesNewsNight(sxse, 'noshow', 0, 'Undercard');
   expect(latest()).toContain('The Copper Wolves were billed');
-});
-
-test.each([
-  ['opens', (festival: Festival) => fesNewsOpen(festival, 50)],
-  ['has a lineup', fesNewsLineup],
-  ['books somebody', (festival: Festival) => fesNewsBooked(festival, fesLineup(festival)[0])],
-  ['begins', fesNewsPreview],
-])('a festival that %s makes another headline than the nine before it', (_what, write) => {
-  const headlines = FESTIVAL_DB.map((festival) => {
-    write(festival);
-    const { name, short, city } = festival;
-    const facts = [
-      name,
-      short,
-      short.replace('The ', ''),
-      city,
-      ...fesLineup(festival).map((act) => act.name),
-    ];
-    return facts.reduce((text, fact) => text.replaceAll(fact, '*'), state.fes.news[0]!.headline);
-  });
-  for (let place = 0; place + 10 <= headlines.length; place++)
-    expect(new Set(headlines.slice(place, place + 10)).size).toBe(10);
-});
-
-test('festivals that follow each other are written about in other words', () => {
-  const wordings = FESTIVAL_DB.map((festival) => {
-    fesNewsRejected(festival, 20);
-    const { name, short, city, venue } = festival;
-    return [name, short, city, venue].reduce((text, fact) => text.replaceAll(fact, ''), latest());
-  });
-  for (const [place, wording] of wordings.entries())
-    expect(wording.split('\n')[0]).not.toBe(wordings[place + 1]?.split('\n')[0]);
 });
 
 test('a festival that is younger than the career counts its years from there', () => {

@@ -3,8 +3,8 @@ import { nextId } from '../../../core/ids';
 import { firstYear } from '../../../core/past-weeks';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
-import { type BillRow, fesBill } from '../bill';
-import { _fesOrdinal, fesDateRange, fesYear, nextWeekOf } from '../calendar';
+import { fesLineup } from '../bill';
+import { _fesOrdinal, fesDateRange, fesYear } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { type FestivalArticle, MOST_ARTICLES } from '../record';
 import { _fesPick } from '../seeds';
@@ -55,41 +55,23 @@ export function factsOf(festival: Festival) {
   const year = fesYear();
   // If the career began before the festival's first year, the festival is as old as the career.
   const since = Math.min(festival.since, firstYear());
-  // The press names the acts as the poster does, and the player is one of them.
-  const bill = fesBill(festival);
-  const billedAs = (wanted: BillRow['billing']): string[] =>
-    bill.filter(({ billing }) => billing === wanted).map(({ name }) => name);
-  const gates = nextWeekOf(festival.eventWeek);
   return {
     year,
     since,
-    topAct: bill[0]?.name,
     isFirst: since === year,
     edition: _fesOrdinal(year - since + 1),
     dates: fesDateRange(festival),
-    gates,
     /** The same inside a sentence. */
-    when: `in week ${gates}`,
+    when: `in week ${festival.eventWeek}, ${year}`,
     cap: formatNumber(festival.cap),
-    crowd: `${formatNumber(festival.cap)} people${festival.isOneNight ? '' : ' a day'}`,
-    stay: festival.isOneNight ? 'Night' : 'Weekend',
-    soon: festival.isOneNight ? 'this week' : 'this weekend',
     me: state.name || 'The artist',
     /** The short name without "The", for use after "the" or "your". */
     plain: festival.short.replace(/^The /, ''),
-    headliners: billedAs('Headline'),
-    mainStage: billedAs('Main Stage'),
+    /** All acts but the player, the biggest first. The first three are the headliners. */
+    acts: fesLineup(festival).map(({ name }) => name),
   };
 }
 
-/**
- * Picks a wording that differs between neighbouring festivals, and from year to year. Ten are enough to read none of them
- * again for half a year.
- */
-export function oneOf(festival: Festival, ...ways: readonly string[]): string {
-  const fitting = festival.isOneNight ? ways.filter((way) => !OF_A_WEEKEND.test(way)) : ways;
-  return _fesPick(fitting, FESTIVAL_DB.indexOf(festival) + fesYear());
-}
-
-/** What only festivals on a field have. */
-const OF_A_WEEKEND = /\b(weekend|fields?|campsite|tents|mud|of the site|daily)\b/i;
+/** Picks a wording that differs between neighbouring festivals, and from year to year. */
+export const oneOf = (festival: Festival, ...ways: readonly string[]): string =>
+  _fesPick(ways, FESTIVAL_DB.indexOf(festival) + fesYear());

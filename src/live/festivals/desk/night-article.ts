@@ -14,7 +14,7 @@ export function fesNewsNight(
   slot: FestivalSlot,
   guest?: string | null,
 ): void {
-  const { name, short, venue, city, blurb } = festival;
+  const { name, short, venue, city, blurb, eventWeek } = festival;
   const { me, plain, year, cap } = factsOf(festival);
   const place = slot.toLowerCase();
   const isTriumph = tier === 'legendary' || tier === 'great';
@@ -22,7 +22,7 @@ export function fesNewsNight(
     legendary: [
       `${me} Just Played the Set of the Year at ${short}`,
       `${name} Belongs to ${me} Now`,
-      `No One Is Talking About Anything Else After ${me}’s ${plain} Set`,
+      `Nobody Is Talking About Anything Else After ${me}’s ${plain} Set`,
     ],
     great: [
       `${me} [Delivers|Deliver] at ${name}`,
@@ -44,13 +44,10 @@ export function fesNewsNight(
       `It was a confident ${place} set in front of roughly ${cap} people, and it repaid the booking.`,
       `Roughly ${cap} people came to ${short}, and the ones at this ${place} set won’t regret it. Nor will the bookers.`,
       `The person who argued for this ${place} booking was right. It was a confident set, in front of roughly ${cap} people.`,
-      `From the first song there was no doubt in it: a confident ${place} set that roughly ${cap} people will remember.`,
     ],
     solid: [
       `A competent turn in the ${place} slot. Nothing went wrong, which at ${short} is not the same as something going right.`,
       `The ${place} set was competent from start to end. At ${short}, people hope for more than the absence of mistakes.`,
-      `Nothing to complain about, and not much to tell the people at home: a competent ${place} set.`,
-      `It did what the ${place} slot asks for. ${short} remembers the sets that do more.`,
     ],
     flat: [
       `The songs were there, but the room never was. The ${place} slot at ${name} asked for more.`,
@@ -69,7 +66,7 @@ export function fesNewsNight(
     aboutPlayer: true,
     tone: isTriumph ? 'culture' : tier === 'solid' ? 'trade' : 'critic',
     headline: _fesPick(headlines[tier], state.week + score),
-    standfirst: `${slot} · ${venue}, ${city}`,
+    standfirst: `${slot} · ${venue}, ${city} · Week ${eventWeek}`,
     blocks: [
       { p: oneOf(festival, ...verdicts[tier]) },
       {

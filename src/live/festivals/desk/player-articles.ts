@@ -1,27 +1,27 @@
-import { fesApplyWeek, fesDecisionWeek, nextWeekOf } from '../calendar';
+import { state } from '../../../core/state';
+import { fesApplyWeek, fesDecisionWeek } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { type FestivalSlot, fesHistory } from '../record';
+import { _fesPick } from '../seeds';
 import { factsOf, fesFile, oneOf } from './file-article';
 
 /** Articles about the player. */
 
 export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
   const { id, name, short, venue, city, prestige, eventWeek } = festival;
-  const { me, plain, year, dates, cap, crowd } = factsOf(festival);
+  const { me, year, dates, cap } = factsOf(festival);
   const last = fesHistory(id).find(({ result }) => result !== 'no-show');
   fesFile(festival, {
     kind: 'accepted',
     aboutPlayer: true,
     tone: prestige >= 85 ? 'tabloid' : 'trade',
-    headline: oneOf(
-      festival,
-      `${me} Added to ${name} ${year}`,
-      `${name} Confirms ${me}`,
-      `It Is Official: ${me} [Is|Are] Playing ${short}`,
-      `${short} Has a Place for ${me}`,
-      `${me} to Play ${name} ${year}`,
-      `${city}, Meet ${me}`,
-      `One of the Names on the ${year} ${plain} Poster: ${me}`,
+    headline: _fesPick(
+      [
+        `${me} Added to ${name} ${year}`,
+        `${name} Confirms ${me}`,
+        `It Is Official: ${me} [Is|Are] Playing ${short}`,
+      ],
+      state.week + state.fans,
     ),
     standfirst: `${slot} · ${venue}, ${city} · ${dates}`,
     blocks: [
@@ -31,9 +31,6 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
           `${me} [has|have] been confirmed for ${name} ${year}, playing ${venue} in ${city} in front of a daily crowd of around ${cap}.`,
           `${me} will play ${name} ${year}. The festival has confirmed a set at ${venue} in ${city}, before a daily crowd of around ${cap}.`,
           `${name} ${year} has ${me} on its bill. The set takes place at ${venue} in ${city}, where around ${cap} people come every day.`,
-          `${me} [is|are] going to ${city}. ${name} has confirmed a set at ${venue}, for a daily crowd of around ${cap}.`,
-          `One of the names on the ${name} ${year} poster is ${me}. Around ${crowd} come to ${venue} in ${city}.`,
-          `It’s done: ${me} [plays|play] ${name} ${year}, at ${venue} in ${city}, and around ${crowd} will be there.`,
         ),
       },
       {
@@ -48,7 +45,7 @@ export function fesNewsAccepted(festival: Festival, slot: FestivalSlot): void {
       },
       { h: 'What the slot means' },
       { p: oneOf(festival, ...MEANING[slot]) },
-      { p: `Gates open in week ${nextWeekOf(eventWeek)}.` },
+      { p: `Gates open in week ${eventWeek}.` },
     ],
   });
 }
@@ -70,33 +67,29 @@ const MEANING: Readonly<Record<FestivalSlot, readonly string[]>> = {
     'A main stage placement puts the name in the run that the poster is built around.',
     'The poster is built around a handful of names, and on the main stage this is one of them.',
     'Main stage means the large crowd, and a place among the names that carry the poster.',
-    'It’s the main stage, one of the names that people buy the ticket for.',
   ],
   Undercard: [
     'It’s an undercard slot: a real booking, and a short window in which to turn it into a bigger one next year.',
     'The undercard is small print, and a real booking. Half an hour decides how large the print is next year.',
     'An undercard slot is a real booking with a short window. Those who use it come back further up the poster.',
-    'It’s the undercard: early, bright and half empty, and still where most headliners began.',
   ],
 };
 
 export function fesNewsRejected(festival: Festival, odds: number): void {
   const { name, short, venue, city } = festival;
-  const { me, plain, year } = factsOf(festival);
-  const reopens = nextWeekOf(fesApplyWeek(festival));
+  const { me, year } = factsOf(festival);
+  const reopens = fesApplyWeek(festival);
   fesFile(festival, {
     kind: 'rejected',
     aboutPlayer: true,
     tone: 'critic',
-    headline: oneOf(
-      festival,
-      `${name} ${year}: The Names That Did Not Make It`,
-      `Lineup Locked at ${short} — And the Omissions Are Loud`,
-      `${me} Left Off ${name} ${year}`,
-      `${short} Goes Ahead Without ${me}`,
-      `The ${year} ${plain} Poster Is Full, and ${me} [Is|Are] Not on It`,
-      `No Place for ${me} at ${name}`,
-      `Not This Year: ${short} Says No to ${me}`,
+    headline: _fesPick(
+      [
+        `${name} ${year}: The Names That Did Not Make It`,
+        `Lineup Locked at ${short} — And the Omissions Are Loud`,
+        `${me} Left Off ${name} ${year}`,
+      ],
+      state.week,
     ),
     standfirst: `Lineup confirmed · ${venue}, ${city}`,
     blocks: [
@@ -108,11 +101,6 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
           `${name} has named everyone who plays in ${year}. ${me} [is|are] not among them.`,
           `Read the ${name} ${year} poster twice if you like. ${me} [is|are] not on it.`,
           `${name} has announced its bill for ${year}, and it does without ${me}.`,
-          `Fans of ${me} got to the bottom of the ${name} ${year} poster, and then started again from the top. Nothing.`,
-          `The ${name} ${year} bill is out. One name that had applied is missing: ${me}.`,
-          `There’s no ${me} at ${name} in ${year}. The festival confirmed its lineup this week.`,
-          `${city} will have to wait for ${me}. The ${name} ${year} lineup is confirmed, without that name on it.`,
-          `${me} applied to ${name}, and ${name} booked other people. The ${year} lineup is final.`,
         ),
       },
       {
@@ -125,13 +113,6 @@ export function fesNewsRejected(festival: Festival, odds: number): void {
           `Applications for ${year + 1} open in week ${reopens}. Standing with a festival is built across years, not in one submission.`,
           `There is a next time: applications for ${year + 1} open in week ${reopens}. Festivals get to know their artists over years.`,
           `In week ${reopens}, the window opens for ${year + 1}. Hardly anyone builds a standing with one submission.`,
-          `Wait, and grow. Applications for ${year + 1} open in week ${reopens}, and it takes years to build a standing.`,
-          `The form will be back in week ${reopens}, for ${year + 1}. Bookers like to see the same name twice.`,
-          `A no is only good for one year. Applications for ${year + 1} open in week ${reopens}.`,
-          `Week ${reopens} is the next chance, for ${year + 1}. More fans and more buzz by then would help.`,
-          `Most of the names on this poster have been turned down before. The next window opens in week ${reopens}.`,
-          `Bookers remember who asked. They’ll be listening again from week ${reopens}, for ${year + 1}.`,
-          `There’s a year to change their minds: applications for ${year + 1} open in week ${reopens}.`,
         ),
       },
     ],
@@ -147,25 +128,9 @@ function reasonsFor(odds: number): readonly string[] {
       'The bookers owe an explanation, and give none: the application had been rated strongly.',
     ];
   }
-  if (odds >= 45) {
-    return [
-      'The application had a real chance. Someone else’s had a better one.',
-      'It was close, people near the festival say. Close is not on the poster.',
-      'It could have gone either way, and it went the other.',
-      'The bookers were split, we hear, and then it was lunchtime.',
-    ];
-  }
   return [
     'The application was always a reach at this stage of the career.',
     'At this stage of the career it was a reach, and everyone involved knew it.',
-    'It would have been a surprise. The career is not there yet, and the application was a reach.',
-    'No one will be shocked: it was a reach for an artist at this stage.',
-    'It was a long shot, and long shots mostly miss.',
-    'The ambition is there. The crowd isn’t, not yet.',
-    'Bookers want names that fill a field. This one fills smaller places, so far.',
-    'It was worth a try, and it was never likely.',
-    'There’s no shame in it. The festival simply plays in another league for now.',
-    'Ask again with a bigger song, seems to be the message.',
   ];
 }
 
@@ -176,15 +141,13 @@ export function fesNewsDeclined(festival: Festival): void {
     kind: 'declined',
     aboutPlayer: true,
     tone: 'tabloid',
-    headline: oneOf(
-      festival,
-      `${me} [Turns|Turn] Down ${name}`,
-      `${me} [Passes|Pass] on ${short} ${year}`,
-      `No ${plain} for ${me} This Year`,
-      `${short} Will Have to Do Without ${me}`,
-      `${me} [Skips|Skip] ${name}`,
-      `Thanks, but No Thanks: ${me} and ${short}`,
-      `A Free Weekend for ${me}: No ${plain} in ${year}`,
+    headline: _fesPick(
+      [
+        `${me} [Turns|Turn] Down ${name}`,
+        `${me} [Passes|Pass] on ${short} ${year}`,
+        `No ${plain} for ${me} This Year`,
+      ],
+      state.week,
     ),
     standfirst: `Declined · ${city} · ${year}`,
     blocks: [
@@ -195,7 +158,7 @@ export function fesNewsDeclined(festival: Festival): void {
             ? 'You don’t turn down a date of this size for free. Bookers remember, and the slot goes to someone who wanted it more.'
             : 'It’s one of the smaller dates, and a pass is quickly forgotten. But it’s also a year in which no one there got to know the name.',
       },
-      { p: `${short} confirms the rest of its bill in week ${nextWeekOf(fesDecisionWeek(festival))}.` },
+      { p: `${short} confirms the rest of its bill in week ${fesDecisionWeek(festival)}.` },
     ],
   });
 }

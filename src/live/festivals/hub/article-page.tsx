@@ -1,7 +1,7 @@
 import { state } from '../../../core/state';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { fesAgo } from '../calendar';
+import { fesAgo, fesWoyOf } from '../calendar';
 import { fesById } from '../catalogue.data';
 import { FestivalArt } from '../pieces/art';
 import css from './paper.module.css';
@@ -49,7 +49,7 @@ export function ArticlePage({ id }: Pages['article']) {
             ),
           )}
         <p class={css.imprint}>
-          {outlet} · {fesAgo(week)} · Week {week}, {year}
+          {outlet} · {fesAgo(week)} · Week {fesWoyOf(week)}, {year}
         </p>
         {festival && (
           <button type="button" class={`${css.dark} ${css.wide}`} onClick={() => showFestival(fid)}>

@@ -1,4 +1,4 @@
-import { fesDateRange, fesYear } from '../calendar';
+import { fesDateRange } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { FestivalArt, Wordmark } from '../pieces/art';
 import { FESTIVAL_COLOURS } from './colours.data';
@@ -9,19 +9,22 @@ export const printed = ({ id }: Festival) => {
   return { '--paper': paper, '--ink': ink };
 };
 
-/** The top of a festival's page: its picture, its name, and when and where it takes place. */
+/** The top of a festival's page: its poster, its name, and when and where it takes place. */
 export function Banner({ festival }: { festival: Festival }) {
-  const { venue, city, flag, genre } = festival;
+  const { name, venue, city, flag, genre } = festival;
   return (
-    <header class={css.banner} style={printed(festival)}>
-      <FestivalArt festival={festival} class={css.picture} />
-      <h1>
+    <>
+      <div class={css.banner} style={printed(festival)}>
+        <FestivalArt festival={festival} class={css.picture} />
         <Wordmark festival={festival} />
-      </h1>
-      <p>{fesDateRange(festival, fesYear())}</p>
-      <p>
-        {venue} · {city} {flag} · <span>{genre}</span>
-      </p>
-    </header>
+      </div>
+      <header class="px-edge pt-4">
+        <h1 class="figure text-[26px] leading-[1.1]!">{name}</h1>
+        <p class="mt-1.5 font-[640]">{fesDateRange(festival)}</p>
+        <p class="small">
+          {venue} · {city} {flag} · <span>{genre}</span>
+        </p>
+      </header>
+    </>
   );
 }

@@ -4,16 +4,15 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
-import { fesDateRange, fesDecisionWeek, fesYear, untilFestivalWeek } from '../calendar';
+import { fesDecisionWeek } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
-import { fesEntry, fesHistory, standingWith, yearAhead } from '../record';
+import { fesEntry, fesHistory, standingWith } from '../record';
 import { fesStatusChip } from '../status';
-import { ApplyDock } from './apply-dock';
 import { Banner } from './banner';
+import { Booking } from './booking';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
-import { Standing } from './standing';
 import type { Pages } from './way';
 
 /** The page of a festival. */
@@ -22,7 +21,7 @@ export function FestivalPage({ id }: Pages['festival']) {
   const entry = fesEntry(id);
   const bill = fesBillAnnounced(festival) ? fesBill(festival) : [];
   return (
-    <div class="flex min-h-full flex-col" style={{ '--accent': festival.accent }}>
+    <div style={{ '--accent': festival.accent }}>
       <ArrowOnPicture />
       <div class={css.top}>
         <Banner festival={festival} />
@@ -30,19 +29,13 @@ export function FestivalPage({ id }: Pages['festival']) {
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="px-edge pb-8 -outline-offset-2">
-        <Standing festival={festival} entry={entry} />
-        {yearAhead(festival) > fesYear() && (
-          <p class="small mt-3">
-            This year's is over. The next one: {fesDateRange(festival, yearAhead(festival))}.
-          </p>
-        )}
-        <p class="mt-5">{festival.blurb}</p>
+        <p class="mt-4">{festival.blurb}</p>
         <Figures festival={festival} />
+        <Booking festival={festival} entry={entry} />
         <SectionTitle title="Lineup" />
         {bill.length > 0 ? <Lineup bill={bill} /> : <NoLineup festival={festival} />}
         <History festival={festival} />
       </div>
-      <ApplyDock festival={festival} entry={entry} />
     </div>
   );
 }
@@ -88,7 +81,7 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
 
 const NoLineup = ({ festival }: { festival: Festival }) => (
   <EmptyState icon="lock" title="Lineup not announced">
-    {sentence`${festival.name} confirms its bill ${untilFestivalWeek(fesDecisionWeek(festival))}. Nobody knows who is playing until then — including you.`}
+    {sentence`${festival.name} confirms its bill in week ${fesDecisionWeek(festival)}. Nobody knows who is playing until then — including you.`}
   </EmptyState>
 );
 

@@ -1,3 +1,5 @@
+import { stepOut } from '../../../shell/router/path';
+import { CloseButton } from '../../../ui/close-button';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { RowText } from '../../../ui/row-text';
@@ -18,19 +20,18 @@ export function HistoryPage() {
   const years = [...new Set(runs.map(({ year }) => year))];
   return (
     <>
-      <ScreenHeader title="Your Circuit" />
+      <ScreenHeader title="Your Circuit" trailing={<CloseButton onClick={stepOut} />} />
       <div class="px-edge pb-8">
-        {runs.length === 0 ? (
+        <div class="grid grid-cols-2 gap-2">
+          <FigureTile label="FESTIVALS" figure={runs.length} />
+          <FigureTile label="HEADLINED" figure={runs.filter(({ slot }) => slot === 'Headline').length} />
+          <FigureTile label="CAREER-DEFINING" figure={count('legendary')} tone="text-gold" />
+          <FigureTile label="ROUGH NIGHTS" figure={count('flat', 'disaster', 'no-show')} />
+        </div>
+        {runs.length === 0 && (
           <EmptyState icon="guitar" title="No festivals played yet">
             Every night you play ends up here — the slot, the setlist, who you brought out, and how it went.
           </EmptyState>
-        ) : (
-          <div class="grid grid-cols-2 gap-2">
-            <FigureTile label="FESTIVALS" figure={runs.length} />
-            <FigureTile label="HEADLINED" figure={runs.filter(({ slot }) => slot === 'Headline').length} />
-            <FigureTile label="CAREER-DEFINING" figure={count('legendary')} tone="text-gold" />
-            <FigureTile label="ROUGH NIGHTS" figure={count('flat', 'disaster', 'no-show')} />
-          </div>
         )}
         {years.map((year) => {
           const played = runs.filter((run) => run.year === year);

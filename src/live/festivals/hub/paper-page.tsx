@@ -1,10 +1,8 @@
-import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { Icon } from '../../../ui/icon';
+import { stepOut } from '../../../shell/router/path';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { fesAgo, fesYear } from '../calendar';
+import { fesAgo, fesWeekOfYear, fesYear } from '../calendar';
 import { fesById } from '../catalogue.data';
-import { fesPendingNight } from '../night/night';
 import { FestivalArt } from '../pieces/art';
 import type { FestivalArticle } from '../record';
 import css from './paper.module.css';
@@ -20,6 +18,8 @@ export function PaperPage() {
     <div class={`on-paper ${css.paper}`} data-theme="light">
       <ScreenHeader
         title="THE MUSIC WIRE"
+        closes
+        onBack={stepOut}
         trailing={
           <button type="button" class={`finger ${css.dark}`} onClick={() => way.goToTab('season')}>
             SEASON
@@ -27,13 +27,12 @@ export function PaperPage() {
         }
       />
       <div class={css.body}>
-        <Tonight />
         <h2 class={css.title}>Music festivals</h2>
         <p class={css.date}>
-          Week {state.week} · {fesYear()}
+          Week {fesWeekOfYear()} · {fesYear()}
         </p>
         {news.length > 0 ? (
-          news.map((article, place) => <Story key={article.id} article={article} isLead={place === 0} />)
+          news.map((article) => <Story key={article.id} article={article} />)
         ) : (
           <div class={css.nothing}>
             <b>Nothing on the wire yet</b>
@@ -41,9 +40,6 @@ export function PaperPage() {
               The desk covers festivals as they happen in your world — applications opening, lineups landing,
               who got booked. It fills up on its own.
             </p>
-            <button type="button" class={`${css.dark} ${css.wide}`} onClick={() => way.goToTab('season')}>
-              See the season
-            </button>
           </div>
         )}
       </div>
@@ -51,44 +47,14 @@ export function PaperPage() {
   );
 }
 
-/** A button to the festival at which the player is expected now. Nobody would look for it in the news. */
-function Tonight() {
-  const festival = fesById(fesPendingNight() ?? '');
-  if (!festival) return null;
-  return (
-    <button
-      type="button"
-      class={css.tonight}
-      style={{ '--accent': festival.accent }}
-      onClick={() => open('goToFestival')}
-    >
-      <span>
-        <b>You are on today</b>
-        {festival.name}, {festival.city}
-      </span>
-      <Icon name="arrow-right" />
-    </button>
-  );
-}
-
-interface StoryProps {
-  article: FestivalArticle;
-  /** The newest article is shown in full width. */
-  isLead: boolean;
-}
-
-function Story({ article, isLead }: StoryProps) {
+function Story({ article }: { article: FestivalArticle }) {
   const { id, headline, week, accent, aboutPlayer } = article;
   return (
-    <button
-      type="button"
-      class={`${css.story} ${isLead ? css.lead : ''}`}
-      onClick={() => way.visit('article', { id })}
-    >
+    <button type="button" class={css.story} onClick={() => way.visit('article', { id })}>
       <span dir="auto" class={css.headline}>
         {headline}
       </span>
-      <FestivalArt festival={pictured(article)} isThumb={!isLead} class={css.thumb} />
+      <FestivalArt festival={pictured(article)} isThumb class={css.thumb} />
       <span class={css.teaser}>{teaserOf(article)}</span>
       <span class={css.meta}>
         {fesAgo(week)}

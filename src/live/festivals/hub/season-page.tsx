@@ -1,30 +1,30 @@
+import { stepOut } from '../../../shell/router/path';
+import { CloseButton } from '../../../ui/close-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { fesDateLabel, fesDateRange, untilFestivalWeek, weeksAway } from '../calendar';
+import { fesDateLabel, fesDateRange, weeksAway } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
-import { isNightOn } from '../is-night-on';
 import { FestivalArt, Wordmark } from '../pieces/art';
-import { fesEntry, yearAhead } from '../record';
+import { fesEntry } from '../record';
 import { printed } from './banner';
 import { StatusMark } from './chip';
 import css from './hub.module.css';
 import { showFestival, way } from './way';
 
-/** 0 if the player is expected there now. */
-const weeksUntil = (festival: Festival): number =>
-  isNightOn(festival, fesEntry(festival.id)) ? 0 : weeksAway(festival);
-
 /** All festivals, the next one first. */
 export function SeasonPage() {
-  const [next, ...others] = [...FESTIVAL_DB].sort((one, other) => weeksUntil(one) - weeksUntil(other));
+  const [next, ...others] = [...FESTIVAL_DB].sort((one, other) => weeksAway(one) - weeksAway(other));
   return (
     <>
       <ScreenHeader
         title="The Season"
         trailing={
-          <button type="button" class="finger font-[680] text-ink" onClick={() => way.visit('history')}>
-            History
-          </button>
+          <>
+            <button type="button" class="finger font-[680] text-ink" onClick={() => way.visit('history')}>
+              History
+            </button>
+            <CloseButton onClick={stepOut} />
+          </>
         }
       />
       <div class="px-edge pb-8">
@@ -41,9 +41,8 @@ export function SeasonPage() {
 }
 
 function NextUp({ festival }: { festival: Festival }) {
-  const { id, venue, city, flag } = festival;
-  const away = weeksUntil(festival);
-  const year = yearAhead(festival);
+  const { id, name, venue, city, flag } = festival;
+  const away = weeksAway(festival);
   return (
     <button
       type="button"
@@ -52,14 +51,15 @@ function NextUp({ festival }: { festival: Festival }) {
       onClick={() => showFestival(id)}
     >
       <FestivalArt festival={festival} class={css.picture} />
-      <StatusMark entry={fesEntry(id, year)} />
+      <StatusMark entry={fesEntry(id)} />
       <span class={css.foot}>
         <span class={css.kicker}>
           {away === 0 ? 'Happening now' : `${away} ${away === 1 ? 'week' : 'weeks'} out`}
         </span>
         <Wordmark festival={festival} />
+        <b class={css.name}>{name}</b>
         <span class={css.line}>
-          {venue}, {city} {flag} · <span>{fesDateRange(festival, year)}</span>
+          {venue}, {city} {flag} · <span>{fesDateRange(festival)}</span>
         </span>
       </span>
     </button>
@@ -76,17 +76,19 @@ const Shelf = ({ festivals }: { festivals: readonly Festival[] }) => (
         style={printed(festival)}
         onClick={() => showFestival(festival.id)}
       >
-        <FestivalArt festival={festival} class={css.picture} />
-        <StatusMark entry={fesEntry(festival.id, yearAhead(festival))} />
+        <span class={css.dated}>
+          <FestivalArt festival={festival} class={css.picture} />
+          <span class={css.date}>{fesDateLabel(festival)}</span>
+        </span>
+        <StatusMark entry={fesEntry(festival.id)} />
         <span class={css.foot}>
           <span class={css.mark}>
             <Wordmark festival={festival} />
           </span>
+          <b class={css.name}>{festival.name}</b>
           <span class={css.line}>
             {festival.city} {festival.flag}
           </span>
-          <span class={css.line}>{untilFestivalWeek(festival.eventWeek)}</span>
-          <span class={css.date}>{fesDateLabel(festival, yearAhead(festival))}</span>
         </span>
       </button>
     ))}

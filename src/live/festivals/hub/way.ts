@@ -20,7 +20,7 @@ export interface Pages {
 
 export const way = appWay<Pages>('paper');
 
-/** Opens a festival. Going back always leads to the calendar. */
+/** Opens a festival, also from outside. Going back always leads to the calendar. */
 export function showFestival(id: string): void {
   if (!fesById(id)) return;
   way.goToTab('season');

@@ -1,5 +1,4 @@
 import { formatNumber } from '../../../core/format';
-import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -10,12 +9,12 @@ import css from './night.module.css';
 import { NightFrame } from './pieces';
 
 export function ArrivalBeat({ festival, night }: NightHere) {
-  const { venue, city, flag, cap } = festival;
+  const { venue, city, flag, cap, eventWeek } = festival;
   const rides = fesNightRides();
   return (
     <NightFrame
       festival={festival}
-      kicker={`${night.slot} · Week ${state.week}`}
+      kicker={`${night.slot} · Week ${eventWeek}`}
       title="Gates Are Open"
       sub={
         <>

@@ -17,17 +17,15 @@ export function BackstageBeat(here: NightHere) {
       title={t.replaceAll('@', who)}
       told={night.log.at(-1)}
     >
-      {s.includes('@') && (
-        <div class={`mt-3 ${css.someone}`}>
-          <Avatar name={who} picture={pic} size={46} />
-          <span class="min-w-0">
-            <b dir="auto" class="block break-words">
-              {who}
-            </b>
-            <span class="small">Also on the bill</span>
-          </span>
-        </div>
-      )}
+      <div class={`mt-3 ${css.someone}`}>
+        <Avatar name={who} picture={pic} size={46} />
+        <span class="min-w-0">
+          <b dir="auto" class="block break-words">
+            {who}
+          </b>
+          <span class="small">Also on the bill</span>
+        </span>
+      </div>
       <p class={css.situation}>
         {s.split('@').map((text, place) => (
           <Fragment key={place}>

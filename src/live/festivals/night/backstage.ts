@@ -7,7 +7,6 @@ import type { FestivalNight } from '../record';
 import { _fesRnd, _fesSeed } from '../seeds';
 import { type Encounter, FES_ENCOUNTERS } from './encounters.data';
 import { type NightHere, nightAt, writeDown } from './night';
-import { proposedSet } from './setlist';
 
 export const ENCOUNTERS_A_NIGHT = 2;
 /** The last scenes backstage are not repeated, even at the next festival. */
@@ -33,23 +32,13 @@ function drawEncounter({ festival, night }: NightHere): NonNullable<FestivalNigh
   const fresh = pool.filter(({ id }) => !state.fes.lastEnc.includes(id));
   const from = fresh.length >= FEW ? fresh : pool;
   const { id } = from[Math.floor(_fesRnd(seedOf(night)) * from.length)] ?? FES_ENCOUNTERS[0];
-  return { id, who: actFor({ festival, night }) ?? 'Another artist' };
+  const others = othersOn({ festival, night });
+  const act = others[Math.floor(_fesRnd(seedOf(night) + 3) * others.length)];
+  return { id, who: act?.name ?? 'Another artist' };
 }
 
 const seedOf = ({ fid, year, enc }: FestivalNight): number =>
   _fesSeed(`${fid}${year}`) + enc * 977 + state.week;
-
-/**
- * The act that the player meets. Two scenes in a row use different ones, because their descriptions could contradict
- * each other.
- */
-function actFor({ festival, night }: NightHere): string | undefined {
-  const others = othersOn({ festival, night });
-  const placeIn = (enc: number) => Math.floor(_fesRnd(seedOf({ ...night, enc }) + 3) * others.length);
-  const place = placeIn(night.enc);
-  const isMet = night.enc > 0 && place === placeIn(night.enc - 1);
-  return others[(place + (isMet ? 1 : 0)) % others.length]?.name;
-}
 
 const othersOn = ({ festival, night }: NightHere): BillRow[] =>
   fesBill(festival, night.year).filter(({ isPlayer }) => !isPlayer);
@@ -76,6 +65,6 @@ export function fesNightEncounter(id: string, option: number): void {
   night.enc += 1;
   delete night._enc;
   if (night.enc < ENCOUNTERS_A_NIGHT) nextEncounter(here);
-  else Object.assign(night, { step: 'setlist', setlist: proposedSet(night.slot) });
+  else night.step = 'setlist';
   updateUI();
 }

@@ -84,6 +84,8 @@ it('is played from the gates to the morning after, with a reload in the middle',
   expect(sceneNow(fesNight()!)).toEqual(scene);
 
   for (let met = 0; met < 2; met++) fesNightEncounter(sceneNow(fesNight()!).encounter.id, 0);
+  expect(state.fes.night!.setlist).toEqual([]);
+  for (const place of [1, 0]) fesNightToggleSong(hits[place]!.id);
   fesNightConfirmSet();
   fesNightPlay('straight');
   const { score, rewards, log } = state.fes.night!;
@@ -98,7 +100,7 @@ it('is played from the gates to the morning after, with a reload in the middle',
   expect(state.fans).toBe(fans + rewards!.fans);
   expect(state.fes.night).toBeNull();
   expect(state.fes.entries[0]).toMatchObject({ result: tier.id, score, ride: 'Artist shuttle', guest: null });
-  expect(state.fes.entries[0]!.played).toEqual(hits.slice(0, 5).map(({ title }) => title));
+  expect(state.fes.entries[0]!.played).toEqual([hits[0]!.title, hits[1]!.title]);
   expect(state.fes.news[0]).toMatchObject({ kind: 'night', fid: FID });
   expect(page.opened.at(-1)).toEqual(['fesOpenDetail', { id: FID }]);
 });
@@ -169,7 +171,7 @@ it('takes fans from whoever fails, and no streams come of it', () => {
   expect(state.fans).toBeLessThan(2_000_000);
   expect(state.songs.map(({ streams }) => streams)).toEqual(hits.map(({ streams }) => streams));
   expect(state.fes.standing[FID]).toBe(-4);
-  expect(new Set(state.posts.map(({ text }) => text)).size).toBe(3);
+  expect(state.posts).toHaveLength(3);
 });
 
 it('shows nobody a scene again that they met in their last three nights', () => {
@@ -190,9 +192,7 @@ it('shows nobody a scene again that they met in their last three nights', () => 
       fesNightEncounter(id, 2);
       met.push(id);
     }
-    // The best-known songs are chosen already, so that nobody goes on stage without a plan by mistake.
-    const setlist = hits.slice(0, 4).map(({ id }) => id);
-    expect(state.fes.night).toMatchObject({ step: 'setlist', enc: 2, setlist });
+    expect(state.fes.night).toMatchObject({ step: 'setlist', enc: 2 });
   }
   expect(state.fes.lastEnc).toEqual(met.slice(-6));
   expect(new Set(met).size).toBeGreaterThan(12);
@@ -226,22 +226,23 @@ it.each([
   expect(latest().v).toBe(Math.min(flex, 6));
 });
 
-it('begins the day with the smallest names and ends it with the headliner', () => {
+it('plays the day in the order of the poster', () => {
   const orderFor = (slot: FestivalSlot) => {
     begin(slot);
     return fesRunningOrder(fesById(FID)!, 2030);
   };
-  const early = orderFor('Undercard');
-  expect([early.length, early[0]]).toEqual([9, expect.objectContaining({ time: '13:00', isPlayer: true })]);
-  expect(neighboursIn(early)).toBe(`${early[1]!.name} is on after you. ${early[8]!.name} closes the night.`);
-  expect(actToWatch(fesNight()!), 'nobody has played before them').toBeUndefined();
-  const late = orderFor('Headline');
-  expect(late[8]).toMatchObject({ time: '00:15', isPlayer: true });
-  expect(neighboursIn(late)).toBe(`${late[7]!.name} is on before you. You close the night.`);
+  const first = orderFor('Headline');
+  expect([first.length, first[0]]).toEqual([9, expect.objectContaining({ time: '13:00', isPlayer: true })]);
+  expect(neighboursIn(first)).toBe(`${first[1]!.name} follows. ${first[8]!.name} closes the night.`);
+  expect(actToWatch(fesNight()!)).toBeDefined();
+  const last = orderFor('Undercard');
+  expect(last[8]).toMatchObject({ time: '00:15', isPlayer: true });
+  expect(neighboursIn(last)).toBe(`${last[7]!.name} is on before you. You close the night.`);
   replaceChartWorld({ songs: [], albums: [], artists: [] });
   const alone = fesRunningOrder(fesById(FID)!, 2030);
   expect(alone.map(({ time }) => time)).toEqual(['00:15']);
   expect(neighboursIn(alone)).toBe('You close the night.');
+  expect(actToWatch(fesNight()!)).toBeUndefined();
 });
 
 it('remembers who did not show up, and lets nobody walk off the stage', () => {
@@ -261,37 +262,32 @@ it('remembers who did not show up, and lets nobody walk off the stage', () => {
   expect(state.posts).toHaveLength(3);
 });
 
-it('goes on where it was interrupted, and gives once what it has brought', () => {
+it('begins again after the next review, but goes on when the year has turned', () => {
   vi.useFakeTimers();
   const closeSummary = () => {
     beginDueNight();
     vi.advanceTimersByTime(260);
   };
-  begin('Headline', { fans: 2_000_000 });
-  skipTo('set', { score: 0 });
-  state.energy = 10;
+  begin('Headline', { buzz: 40 });
+  skipTo('site');
+  fesNightSiteChoice('walk');
+  closeSummary();
+  expect(state.fes.night).toMatchObject({ step: 'arrival', log: [] });
+  expect(state.buzz).toBe(46);
+
+  skipTo('set');
   fesNightPlay('straight');
   const played = structuredClone(state.fes.night!);
-  expect(fesNightTier(played.score).id).toBe('disaster');
-
-  state.fes.entries.unshift(booked('Undercard', { fid: 'moachella' }));
-  closeSummary();
-  fesNightOpen(FID);
-  expect(page.toasts).toEqual([]);
-  fesNightOpen('moachella');
-  expect(page.toasts.at(-1)?.message).toMatch('Finish your night at');
-  // Also in the next year, when no festival expects the player any more.
+  // No festival expects the player any more, so nothing could begin again.
   Object.assign(state, { week: 49, date: dateOfWeek(49, 2030) });
   closeSummary();
   expect(state.fes.night).toEqual(played);
-  expect(page.opened.at(-1)).toEqual(['fesOpenHub']);
-
+  expect(page.toasts).toEqual([]);
   fesNightFinish();
-  expect(state.fans).toBe(2_000_000 + played.rewards!.fans);
   closeSummary();
-  fesNightOpen(FID);
   expect(state.fes.night).toBeNull();
-  expect(state.fes.entries.find(({ fid }) => fid === FID)).toMatchObject({ result: 'disaster' });
+  fesNightOpen(FID);
+  expect(page.toasts.at(-1)).toMatchObject({ title: 'Not yet', message: 'You are not on this bill.' });
 });
 
 it('begins after the review, also in the week of an award show', () => {

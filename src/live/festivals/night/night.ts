@@ -5,13 +5,12 @@ import { later } from '../../../core/this-career';
 import { whenFree } from '../../../shell/overlays/modal';
 import { fesYear } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
-import { isNightOn } from '../is-night-on';
 import { fesPull } from '../pull';
 import { type FestivalEntry, type FestivalNight, fesEnsure, fesEntry, isBooked } from '../record';
 
 /**
  * A running festival night. It has six parts. Each choice changes the score, is recorded in the log, and counts for the
- * result. Everything is stored in `state.fes.night`, so an interrupted night continues where it stopped.
+ * result. Everything is stored in `state.fes.night`.
  */
 export interface NightHere {
   festival: Festival;
@@ -30,16 +29,12 @@ export function nightAt(step: FestivalNight['step']): NightHere | null {
   return here?.night.step === step ? here : null;
 }
 
-/** The festival at which the player is expected now, or has begun their night. Null during a break. */
+/** The festival at which the player has begun their night, or is expected now. During a break, the night waits. */
 export function fesPendingNight(): string | null {
-  const here = fesNight();
-  if (here) return here.festival.id;
+  const { entries } = fesEnsure();
   if (!cvtCareerActionAllowed('performance', true)) return null;
-  const due = state.fes.entries.find((entry) => {
-    const festival = fesById(entry.fid);
-    return festival && entry.year === fesYear() && isNightOn(festival, entry);
-  });
-  return due?.fid ?? null;
+  const due = entries.find(({ status, year }) => status === 'awaiting_night' && year === fesYear());
+  return fesNight()?.festival.id ?? due?.fid ?? null;
 }
 
 const SUMMARY_CLOSES_MS = 260;
@@ -53,18 +48,19 @@ export function beginDueNight(): void {
 
 const FIRST_SCORE = 28;
 
-/** Opens the night. If it has begun, it continues where it stopped, so a bad show can't be repeated. */
+/**
+ * Opens a night from its beginning, also if one has begun. Only a night of last year, which no festival expects any more,
+ * goes on where it stopped. Opening the hub continues every night.
+ */
 export function fesNightOpen(fid: string): void {
   fesEnsure();
   if (!fesById(fid)) return;
-  const begun = fesNight()?.festival;
-  if (!begun) {
+  const entry = fesEntry(fid);
+  if (entry && isBooked(entry)) {
     if (!cvtCareerActionAllowed('performance')) return;
-    const entry = fesEntry(fid);
-    if (!entry || !isBooked(entry)) return void showToast('Not yet', 'You are not on this bill.', 'info');
     begin(entry);
-  } else if (begun.id !== fid) {
-    showToast('Not yet', `Finish your night at ${begun.short} first.`, 'info');
+  } else if (fesNight()?.festival.id !== fid) {
+    return void showToast('Not yet', 'You are not on this bill.', 'info');
   }
   open('fesOpenHub');
 }

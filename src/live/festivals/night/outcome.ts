@@ -21,7 +21,7 @@ export interface Tier {
   standing: number;
 }
 
-export const TIERS: readonly [...Tier[], Tier] = [
+const TIERS: readonly [...Tier[], Tier] = [
   { id: 'legendary', label: 'Career-defining', colour: '#ffd770', from: 78, brings: 1, standing: 2 },
   { id: 'great', label: 'A great set', colour: '#4ade80', from: 62, brings: 0.62, standing: 1 },
   { id: 'solid', label: 'Solid', colour: '#7dd3fc', from: 46, brings: 0.3, standing: 0 },

@@ -1,9 +1,10 @@
 import type { ComponentChildren } from 'preact';
+import { Icon } from '../../../ui/icon';
 import type { Festival } from '../catalogue.data';
-import { ArrowOnPicture } from '../pieces/arrow-on-picture';
 import { FestivalArt } from '../pieces/art';
 import type { NightLogEntry } from '../record';
 import css from './night.module.css';
+import { fesNightAbandon } from './no-show';
 
 interface FrameProps {
   festival: Festival;
@@ -24,8 +25,12 @@ export function NightFrame(props: FrameProps) {
   const { festival, kicker, title, sub, isOnStage, told, children, dock } = props;
   return (
     <>
-      {!isOnStage && <ArrowOnPicture />}
       <header class={css.banner}>
+        {!isOnStage && (
+          <button type="button" aria-label="Leave the festival" class={css.leave} onClick={fesNightAbandon}>
+            <Icon name="xmark" />
+          </button>
+        )}
         <FestivalArt festival={festival} class={css.art} />
         <p class={css.kicker}>{kicker}</p>
         <h1 class="figure mt-1.5 max-w-full text-[32px] leading-[1.08]! break-words">{title}</h1>

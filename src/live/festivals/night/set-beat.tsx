@@ -6,10 +6,9 @@ import { SectionTitle } from '../../../ui/section-title';
 import type { FestivalNight } from '../record';
 import type { NightHere } from './night';
 import css from './night.module.css';
-import { isFlop, TIERS } from './outcome';
 import { Choice, NightFrame } from './pieces';
-import { conditionNow, fesNightPlay, type SetStyle } from './set';
-import { meanPower, projectOfSet, STAGE_TIME, songsOfSet } from './setlist';
+import { fesNightPlay, type SetStyle } from './set';
+import { meanPower, projectOfSet, songsOfSet } from './setlist';
 
 const STYLES: readonly [style: SetStyle, label: string, tag: string, blurb: string][] = [
   ['straight', 'Straight through', 'Reliable', 'No talking, no gimmicks. Song after song, as rehearsed.'],
@@ -30,26 +29,11 @@ export function SetBeat({ festival, night }: NightHere) {
     >
       <Playing night={night} />
       <div class="mt-2 grid grid-cols-3 gap-2">
-        <FigureTile
-          label="ENERGY"
-          figure={energyText()}
-          tone={toneOf(state.energy)}
-          note={conditionNow().is}
-        />
-        <FigureTile
-          label="SETLIST"
-          figure={power === null ? '—' : power.toFixed(1)}
-          note={power === null ? '' : 'of 10'}
-        />
-        <FigureTile
-          label="SLOT"
-          figure={night.slot}
-          tone="text-(--accent)"
-          note={`${STAGE_TIME[night.slot]} songs`}
-        />
+        <FigureTile label="ENERGY" figure={energyText()} tone={toneOf(state.energy)} />
+        <FigureTile label="SETLIST" figure={power === null ? '—' : power.toFixed(1)} />
+        <FigureTile label="SLOT" figure={night.slot} tone="text-(--accent)" />
       </div>
       <SectionTitle title="How do you play it?" />
-      <Goals score={night.score} />
       <div class={css.choices}>
         {STYLES.map(([style, label, tag, blurb]) => (
           <Choice key={style} label={label} tag={tag} blurb={blurb} onClick={() => fesNightPlay(style)} />
@@ -58,20 +42,6 @@ export function SetBeat({ festival, night }: NightHere) {
     </NightFrame>
   );
 }
-
-/** The points that the show needs for better results, so that the player can judge the risk. */
-const Goals = ({ score }: { score: number }) => (
-  <p class={`small ${css.goals}`}>
-    <span>You still need</span>
-    {TIERS.filter((tier) => !isFlop(tier) && tier.from > score)
-      .toReversed()
-      .map(({ id, label, colour, from }) => (
-        <span key={id}>
-          <b style={{ color: colour }}>+{from - score}</b> {label}
-        </span>
-      ))}
-  </p>
-);
 
 const toneOf = (energy: number): string =>
   isEnergyUnlimited() || energy >= 60 ? 'text-up' : energy >= 30 ? 'text-gold' : 'text-down';

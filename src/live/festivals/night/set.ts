@@ -20,7 +20,7 @@ export function fesNightPlay(style: SetStyle): void {
   const here = nightAt('set');
   if (!here) return;
   const { night } = here;
-  const parts = [material(here), STYLES[style](here), conditionNow().part];
+  const parts = [material(here), STYLES[style](here), condition()];
   const worth = parts.reduce((sum, [points]) => sum + points, 0);
   writeDown(here, 'The set', parts.flatMap(([, says]) => says ?? []).join(' '), forSlot(night.slot, worth));
   changeEnergy(-35);
@@ -87,13 +87,11 @@ const STYLES: Record<SetStyle, (here: NightHere) => Part> = {
 /** Whether the audience likes an unreleased song. The answer stays the same all week. */
 const newSongLands = (fid: string): boolean => _fesRnd(_fesSeed(fid) + state.week + 5) > 0.5;
 
-/** The player's condition after the day: a word before the show, and its effect. */
-export function conditionNow(): { is: string; part: Part } {
+/** The effect of the player's energy after the day. */
+function condition(): Part {
   const { energy } = state;
-  if (energy < 25) {
-    const says = 'You went on with nothing in the tank, and by the third song you could hear it.';
-    return { is: 'worn out', part: [-22, says] };
-  }
-  if (energy < 50) return { is: 'tired', part: [-10, 'You were tired, and the back half sagged.'] };
-  return energy > 85 ? { is: 'fresh', part: [4] } : { is: 'fit', part: [0] };
+  if (energy < 25)
+    return [-22, 'You went on with nothing in the tank, and by the third song you could hear it.'];
+  if (energy < 50) return [-10, 'You were tired, and the back half sagged.'];
+  return [energy > 85 ? 4 : 0];
 }

@@ -4,7 +4,7 @@ import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import { ChosenPlace } from '../../../ui/tick';
+import { Tick } from '../../../ui/tick';
 import type { FestivalNight } from '../record';
 import type { NightHere } from './night';
 import css from './night.module.css';
@@ -54,11 +54,7 @@ export function SetlistBeat({ festival, night }: NightHere) {
           </b>
         }
       />
-      {songs.length > 0 ? (
-        <p class="small mb-1">
-          The higher a song has charted, the more people sing along. A short set lets them down.
-        </p>
-      ) : (
+      {songs.length === 0 && (
         <EmptyState icon="music" title="Nothing released yet">
           You will be playing unreleased material to a field of strangers.
         </EmptyState>
@@ -68,12 +64,12 @@ export function SetlistBeat({ festival, night }: NightHere) {
           key={id}
           title={title}
           cover={coverArt}
-          line={peak ? sentence`Peaked at #${peak}` : 'Never charted'}
+          line={peak ? sentence`Peaked #${peak}` : 'Never charted'}
           isPressed={setlist.includes(id)}
           trailing={
             <span class="flex items-center gap-4">
               <Power of={power} />
-              <ChosenPlace place={setlist.indexOf(id) + 1} class="bg-(--accent) text-black" />
+              <Tick isOn={setlist.includes(id)} class="bg-(--accent) text-black" />
             </span>
           }
           onClick={() => fesNightToggleSong(id)}

@@ -51,16 +51,9 @@ export function meanPower(songs: readonly Song[]): number | null {
   return powers.length > 0 ? powers.reduce((sum, power) => sum + power, 0) / powers.length : null;
 }
 
-/** The setlist that the player finds filled in: the songs that the most people can sing along to. */
-export const proposedSet = (slot: FestivalSlot): number[] =>
-  knownSongs(fesNightCatalogue())
-    .sort((one, other) => other.power - one.power)
-    .slice(0, STAGE_TIME[slot])
-    .map(({ song }) => song.id);
-
-/** In the order in which the player chose them. */
+/** In the order of the catalog, not in which the player chose them. */
 export const songsOfSet = ({ setlist }: FestivalNight): Song[] =>
-  setlist.flatMap((id) => state.songs.find((song) => sameId(song.id, id) && isReleased(song)) ?? []);
+  state.songs.filter((song) => setlist.some((id) => sameId(id, song.id)) && isReleased(song));
 
 export const projectOfSet = ({ project }: FestivalNight): Project | undefined =>
   project === null ? undefined : state.projects.find(({ id }) => sameId(id, project));
@@ -76,7 +69,9 @@ export function fesNightToggleSong(id: number): void {
   const others = night.setlist.filter((each) => each !== id);
   const time = STAGE_TIME[night.slot];
   if (others.length === night.setlist.length) {
-    if (others.length >= time) throw new Refusal('Set is full', `You only have ${time} songs of stage time.`);
+    if (others.length >= time) {
+      throw new Refusal('Set is full', `You only have ${time} songs of stage time.`, undefined, 'info');
+    }
     others.push(id);
   }
   Object.assign(night, { setlist: others, project: null });

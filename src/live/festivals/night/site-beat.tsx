@@ -28,7 +28,7 @@ export function SiteBeat({ festival, night }: NightHere) {
             <span class="flex min-w-0 flex-1 items-center justify-between gap-3 large-text:block">
               <b dir="auto" class="line-clamp-2 min-w-0 break-words font-[660] leading-tight">
                 {name}
-                {isPlayer && ` ${inLanguage('• you')}`}
+                {isPlayer && ` ${inLanguage('— you')}`}
               </b>
               <span class="label shrink-0 text-[10px]">{billing}</span>
             </span>

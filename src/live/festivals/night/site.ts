@@ -16,9 +16,9 @@ export interface Stagetime extends BillRow {
   time: string;
 }
 
-/** The running order of the day: the poster from bottom to top, so that the headliner plays last. */
+/** The running order of the day is the poster from top to bottom, so the last act on it closes the night. */
 export function fesRunningOrder(festival: Festival, year: number): Stagetime[] {
-  const bill = fesBill(festival, year).reverse();
+  const bill = fesBill(festival, year);
   return bill.map((row, place) => ({ ...row, time: TIMES[TIMES.length - bill.length + place]! }));
 }
 
@@ -29,20 +29,16 @@ export function neighboursIn(order: readonly Stagetime[]): string {
   const does = ({ name }: BillRow, what: string) => agreeing(inLanguage(what), name).replace('@', name);
   return [
     before && does(before, '@ [is|are] on before you.'),
-    after && does(after, '@ [is|are] on after you.'),
+    after && does(after, '@ [follows|follow].'),
     last && !last.isPlayer ? does(last, '@ [closes|close] the night.') : 'You close the night.',
   ]
     .filter(Boolean)
     .join(' ');
 }
 
-/** The act that the player could watch. It has to play before them. */
-export function actToWatch({ festival, night }: NightHere): Stagetime | undefined {
-  const order = fesRunningOrder(festival, night.year);
-  const others = order.slice(
-    0,
-    order.findIndex(({ isPlayer }) => isPlayer),
-  );
+/** The act that the player could watch. */
+export function actToWatch({ festival, night }: NightHere): BillRow | undefined {
+  const others = fesBill(festival, night.year).filter(({ isPlayer }) => !isPlayer);
   return others[Math.floor(_fesRnd(_fesSeed(`${night.fid}${night.year}`) + 4) * others.length)];
 }
 
@@ -51,7 +47,7 @@ export type SiteChoice = 'watch' | 'walk' | 'rest' | 'check';
 /** Ways of spending the time before the show: the points, and other effects. */
 const CHOICES: Record<SiteChoice, (here: NightHere) => readonly [worth: number, says: string]> = {
   watch(here) {
-    const artist = actToWatch(here)?.name ?? 'The act before you';
+    const artist = actToWatch(here)?.name ?? 'Another artist';
     return _fesRnd(_fesSeed(here.night.fid) + state.week + 2) > 0.4
       ? [5, told('watchGood', { artist })]
       : [-2, told('watchBad', { artist })];

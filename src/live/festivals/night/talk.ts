@@ -8,14 +8,14 @@ import { FESTIVAL_TALK } from './talk.data';
 /** The number of posts by result. There are none about an ordinary night. */
 const POSTS: Partial<Record<NightTier, number>> = { noshow: 3, disaster: 3, flat: 2, legendary: 3 };
 
-/** Visitors post about the night. The posts all differ. */
+/** Visitors post about the night. */
 export function talkAboutNight({ short }: Festival, tier: NightTier): void {
   if (!(tier in FESTIVAL_TALK)) return;
-  let lines: readonly string[] = FESTIVAL_TALK[tier as keyof typeof FESTIVAL_TALK];
+  const lines: readonly string[] = FESTIVAL_TALK[tier as keyof typeof FESTIVAL_TALK];
   for (let posts = POSTS[tier] ?? 0; posts > 0; posts--) {
-    const line = pick(lines)!;
-    lines = lines.filter((each) => each !== line);
-    const text = line.replaceAll('{name}', state.name || 'they').replaceAll('{fest}', short);
+    const text = pick(lines)!
+      .replaceAll('{name}', state.name || 'they')
+      .replaceAll('{fest}', short);
     addPostToFeed(`ChirpUser_${whole(0, 9_998)}`, text);
   }
 }

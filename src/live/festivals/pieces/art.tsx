@@ -26,12 +26,7 @@ export const FestivalArt = ({ festival, isThumb, class: box = '' }: FestivalArtP
   </span>
 );
 
-/** The logo of the festival. */
-export const Wordmark = ({ festival }: { festival: { id: string; name: string } }) => (
-  <img
-    class={css.wordmark}
-    src={`assets/festivals/${festival.id}.svg`}
-    alt={festival.name}
-    draggable={false}
-  />
+/** The logo of the festival, beside its name. */
+export const Wordmark = ({ festival: { id } }: { festival: { id: string } }) => (
+  <img class={css.wordmark} src={`assets/festivals/${id}.svg`} alt="" draggable={false} />
 );
