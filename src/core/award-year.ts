@@ -11,13 +11,6 @@ export function awardSeasonYear(): number {
 }
 
 /**
- * The week of the career in which a week of the game year comes. Players count by this number, which is on every chart
- * and in every review.
- */
-export const weekOfCareer = (weekOfYear: number, year = awardSeasonYear()): number =>
-  state.week + weekOfYear - awardWeekOfYear() + AWARD_WEEKS_PER_YEAR * (year - awardSeasonYear());
-
-/**
  * All awards of the season before last have been given, so nothing about it or earlier ones changes any more. Seasons are
  * stored as "<show>_<year>".
  */

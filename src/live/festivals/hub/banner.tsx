@@ -16,7 +16,9 @@ export function Banner({ festival }: { festival: Festival }) {
     <>
       <div class={css.banner} style={printed(festival)}>
         <FestivalArt festival={festival} class={css.picture} />
-        <Wordmark festival={festival} />
+        <div class="px-edge pt-3.5">
+          <Wordmark festival={festival} />
+        </div>
       </div>
       <header class="px-edge pt-4">
         <h1 class="figure text-[26px] leading-[1.1]!">{name}</h1>
