@@ -116,7 +116,6 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
   filmedAs: true,
   sampleData: true,
   autoMusicSource: true,
-  mastersWith: true,
   collabArtist: true,
   _forceHitMomentum: true,
 };

@@ -17,15 +17,6 @@ const contract = (
   extras: readonly string[] = [],
 ): ContractDetails => ({ singles, eps, videos, extras, clause, clauseNote });
 
-/** Labels that do what their clause says. All other clauses are statements of intent. */
-export const KEPT_CLAUSES: readonly string[] = [
-  'midnight_cult',
-  // Their share of the tours.
-  'defiant',
-  'nashville',
-  'basement',
-];
-
 /** By the id of the label. The number of albums is stored with the label. */
 export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
   universal_empire: contract(
@@ -118,7 +109,7 @@ export const CONTRACT_DETAILS: Readonly<Record<string, ContractDetails>> = {
     2,
     5,
     'Creative Control Retained',
-    'Nobody here changes a song. A&R hears it, and says yes or no.',
+    'Artist maintains full artistic direction. No A&R approval required.',
   ),
   apex_global: contract(
     2,

@@ -1,4 +1,4 @@
-/** What each label tells everyone about itself, by its id. */
+/** What each label promises, by its id. Nothing in the game depends on it. */
 export const LABEL_PERKS: Readonly<Record<string, string>> = {
   universal_empire:
     'Global distribution in 120 countries. Automatic playlist placement on all major platforms.',
@@ -20,9 +20,6 @@ export const LABEL_PERKS: Readonly<Record<string, string>> = {
   afro_empire:
     'African and diaspora market reach. Streams from Nigeria, Ghana, and South Africa boosted 40 percent.',
   predator_records: 'Huge upfront advance with very unfavorable long-term terms. Masters always surrendered.',
-  basement: 'The highest royalty that any label opens with, for a single album.',
+  basement: 'Full creative control. No A&R approval required on any release.',
   local_wave: 'City-level promotion and local radio access. Good stepping stone for beginners.',
 };
-
-/** Labels whose advertising is true. What all others tell everyone is just talk. */
-export const TRUE_PERKS: readonly string[] = ['basement'];

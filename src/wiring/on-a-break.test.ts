@@ -3,7 +3,6 @@ import { career, project, recordPage, song, useCareer } from '../../testing/care
 import { newVideo } from '../apps/vidtube/making/draft';
 import { publishFullVideo } from '../apps/vidtube/making/publish';
 import { sharePlaylist } from '../apps/vidtube/playlists/playlists';
-import { praiseMate } from '../business/labels/mates/befriend';
 import { useLabelPR } from '../business/labels/services';
 import { promoteMerch } from '../business/merch/store/actions';
 import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
@@ -68,7 +67,6 @@ test.each<[what: string, tap: () => unknown]>([
   ['advertise in a country', () => runCountryPromo('Japan')],
   ['promote merch', () => promoteMerch(7)],
   ['send the press office out', () => useLabelPR('press')],
-  ['praise a label mate', () => praiseMate(0)],
   ['make a video', () => publishFullVideo(newVideo({ songId: OUT.id }))],
   ['share a playlist of videos', () => sharePlaylist('pl_1')],
 ])('an artist on a break does not %s', (_what, tap) => {

@@ -10,8 +10,16 @@ import { changeScore, scoreOf } from './standing';
 const ADVANCES = [0, 2_000, 8_000, 25_000, 75_000, 200_000];
 const LEAST_TRUST = 40;
 const LEAST_ADVANCE = 1_000;
-/** How asking for an advance changes the label's opinion of the player. */
-export const ASKED = { trust: -28, relationship: -20 } as const;
+
+/** The part of all advances that isn't paid back yet. */
+export const unrecoupedAdvance = (): number =>
+  Math.max(0, orZero(state.label.cashAdvance) - orZero(state.label.recouped));
+
+/** How much of all advances is paid back, in whole percent. */
+export function percentRecouped(): number {
+  const advance = orZero(state.label.cashAdvance);
+  return advance > 0 ? Math.min(100, Math.floor((orZero(state.label.recouped) / advance) * 100)) : 100;
+}
 
 /** The advance that the label would pay now. Refuses if there is none. */
 export function furtherAdvance(): number {
@@ -33,8 +41,8 @@ export function acceptLabelAdvance(): void {
   receive({ cash: advance, bookedAs: 'exchange' });
   label.cashAdvance += advance;
   label.recouped ??= 0;
-  changeScore('trust', ASKED.trust);
-  changeScore('relationship', ASKED.relationship);
+  changeScore('trust', -28);
+  changeScore('relationship', -20);
   showToast(
     'Advance Deposited',
     `+$${formatCompact(advance)} received. Added to recoupment debt.`,

@@ -7,12 +7,11 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { CONTRACT_DETAILS } from '../../data/contract-clauses.data';
 import { LABELS } from '../../data/labels.data';
+import { isCover } from '../../data/pictures';
 import { shareIncome } from '../../sim/week/label-and-tax';
-import { partOfFormerLabel, playersShareOf } from '../../sim/week/songs/revenue';
+import { playersShareOf } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
-import { npcReachTier } from '../../world/artists/reach-tier';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
-import { processLabelApprovals } from './answers';
 import {
   buyBackMasters,
   collaborationsAhead,
@@ -23,8 +22,8 @@ import {
   signTerminationContract,
   terminationFee,
 } from './legal';
-import { formerOwners, ownsAllMasters } from './masters';
-import { askForAdvance, askForRoyalty, type Concession, concede, moodAt } from './negotiate';
+import { formerOwners } from './masters';
+import { askForAdvance, askForRoyalty, concede, moodAt } from './negotiate';
 import { _getLabelObligationCount, obligations } from './obligations';
 import { labelWith, tempDeal } from './offer';
 import {
@@ -50,15 +49,6 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const earning = (music: number): Career['weeklyFinancials'] => ({
-  gross: 0,
-  netIncome: 0,
-  taxPaid: 0,
-  music,
-});
-/** With this much income from music, the advance depends only on buzz. */
-const HITS = earning(1e9);
-
 const offerOf = (labelId: string) => openingOffer(labelWith(labelId)!);
 
 function signed(deal: Partial<LabelDeal> = {}, fields: Partial<Career> = {}): void {
@@ -82,27 +72,13 @@ describe('an offer', () => {
   test.each([
     ['basement', 1_000, 'Country', 125_000],
     ['kpop_wave', 20_000, 'Country', 4_400_000],
+    ['universal_empire', 200_000, 'Pop', 400_000_000],
     ['defiant', 80_000, 'Hip-Hop', 100_000_000],
     ['afro_empire', 4_000, 'Afro-Pop', 1_200_000],
   ])('%s pays an artist with %i buzz in %s $%i', (id, buzz, genre, advance) => {
-    useCareer(career({ buzz, genre, weeklyFinancials: HITS }));
+    useCareer(career({ buzz, genre }));
     expect(offerOf(id)).toMatchObject({ advance, baseAdvanceRef: advance, moodScore: 0 });
   });
-
-  test.each<[id: string, buzz: number, music: number, given: Concession[], advance: number]>([
-    ['local_wave', 200, 0, ['360', 'masters'], 200_000],
-    ['basement', 1_000, 0, [], 125_000],
-    ['basement', 1_000, 0, ['masters'], 225_000],
-    ['basement', 1_000_000, 100_000, [], 440_000],
-    ['universal_empire', 400_000, 250_000, [], 5_280_000],
-    ['universal_empire', 400_000, 250_000, ['360', 'masters'], 9_503_999],
-  ])(
-    '%s, at %i buzz and $%i a week, lends no more than it can earn back for %o',
-    (id, buzz, music, given, advance) => {
-      useCareer(career({ buzz, weeklyFinancials: earning(music) }));
-      expect(given.reduce((offer, each) => concede(offer, each, true), offerOf(id)).advance).toBe(advance);
-    },
-  );
 
   it('asks for videos, too', () => {
     useCareer(career({ buzz: 500 }));
@@ -117,7 +93,7 @@ describe('an offer', () => {
 });
 
 describe('the talks', () => {
-  beforeEach(() => useCareer(career({ buzz: 1_000, weeklyFinancials: HITS })));
+  beforeEach(() => useCareer(career({ buzz: 1_000 })));
 
   it('begin anew with everything that the artist gives up or takes back', () => {
     const first = offerOf('basement');
@@ -151,7 +127,7 @@ describe('the talks', () => {
 
 describe('a signature', () => {
   it('counts once, pays the advance, and brings label mates', () => {
-    useCareer(career({ buzz: 70_000, genre: 'Rock', cash: 5, week: 9, weeklyFinancials: HITS }));
+    useCareer(career({ buzz: 70_000, genre: 'Rock', cash: 5, week: 9 }));
     tempDeal.set(concede(offerOf('interscope_alt'), 'masters', true));
     signContract();
     signContract();
@@ -168,9 +144,9 @@ describe('a signature', () => {
       relationship: 50,
     });
     expect([4, 5]).toContain(state.label.mates.length);
-    for (const { name, buzz } of state.label.mates) {
-      expect(['mid', 'major']).toContain(npcReachTier(name));
+    for (const { buzz, img } of state.label.mates) {
       expect(buzz >= 400 && buzz < 2_800).toBe(true);
+      expect(isCover(img)).toBe(true);
     }
     expect(state.posts[0]?.text).toBe('Just signed with Sleeptown Records. New chapter starts now.');
     expect(signContract).toThrow('You are already signed to Sleeptown Records.');
@@ -228,22 +204,6 @@ describe('in a week', () => {
     expect(subjectsAt(luck, deal)).toEqual([subject, streams]);
   });
 
-  it('the label writes about one subject only once in twelve weeks', () => {
-    const lettersAfter = (weeks: number) => {
-      const [subject] = subjectsAt([0, 0], { relationship: 20, albumsLeft: 0 }, { week: 50 });
-      state.week += weeks;
-      setChance(() => 0);
-      _processWeeklyLabelEvents(1_000);
-      return state.emails.filter((mail) => mail.subject === subject).length;
-    };
-    expect([1, 11, 12].map(lettersAfter)).toEqual([1, 1, 2]);
-  });
-
-  it('a priority artist gets the money that the mail speaks of', () => {
-    subjectsAt([0.2, 0], { relationship: 80, tier: 3, priority: 60 });
-    expect(state.label.budgetPool).toBe(9_000);
-  });
-
   it('an audit takes its part of what there is', () => {
     subjectsAt([0, 0], { relationship: 47, dealType: '360 Deal' }, { cash: 10_000 });
     expect(state.cash).toBe(9_700);
@@ -251,15 +211,12 @@ describe('in a week', () => {
   });
 
   test.each([
-    [2, 9_000, 4_000],
-    [1_000, 9_000, 9_000],
-    [1_000_000, 0, 0],
-  ])('with %i buzz and $%i of music a sync fee brings $%i', (buzz, music, share) => {
-    const weeklyFinancials = { gross: 0, netIncome: 0, taxPaid: 0, music };
-    const fields = { cash: 0, buzz, weeklyFinancials };
+    [0, 0],
+    [1_000, 2_000_000],
+  ])('with %i buzz a sync fee brings $%i', (buzz, share) => {
     const deal = { relationship: 51, ownsMasters: false };
-    expect(subjectsAt([0, 0], deal, fields)[0]).toBe('');
-    subjectsAt([0, 0], deal, { ...fields, songs: [song({ status: 'released' })] });
+    expect(subjectsAt([0, 0], deal, { cash: 0, buzz })[0]).toBe('');
+    subjectsAt([0, 0], deal, { cash: 0, buzz, songs: [song({ status: 'released' })] });
     expect([state.cash, state.emails[0]?.subject]).toEqual([
       share,
       'Sync licensing opportunity — your catalog',
@@ -292,16 +249,13 @@ describe('what is owed', () => {
     expect(_getLabelObligationCount()).toBe(4);
   });
 
-  it('begins afresh with a renewal, also for what came out that very week', () => {
-    const out = () => song({ approvalStatus: 'approved', releasedWeek: 20 });
+  it('begins afresh with a renewal, with what came out that very week', () => {
+    const songs = [10, 20].map((releasedWeek) => song({ approvalStatus: 'approved', releasedWeek }));
     const owed = { albumsLeft: 0, singlesObligation: 1, tier: 3, id: 'neon', relationship: 100, trust: 100 };
-    signed({ signedWeek: 10, ...owed }, { week: 20, songs: [out()] });
+    signed({ signedWeek: 10, ...owed }, { week: 20, songs });
     triggerContractRenewalMeeting();
     renewContract();
-    const singles = () => obligations().find(({ what }) => what === 'singles')?.done;
-    expect(singles()).toBe(0);
-    state.songs.push(out());
-    expect(singles()).toBe(1);
+    expect(obligations().find(({ what }) => what === 'singles')?.done).toBe(1);
   });
 });
 
@@ -383,43 +337,16 @@ describe('a fulfilled contract', () => {
 });
 
 describe('whoever leaves in peace', () => {
-  const single = (id: number, fields: Partial<Career['songs'][0]>) =>
-    song({ id, status: 'unreleased', ...fields });
-
-  it('is free of every answer that the label had given or owed', () => {
+  it('keeps all masters, and the answers of the label', () => {
     const songs = [
-      single(1, { approvalStatus: 'pending', pitchedWeek: 19, reviewDueWeek: 21 }),
-      single(2, { approvalStatus: 'rejected', heardWeek: 20 }),
-      single(3, { approvalStatus: 'approved', status: 'released' }),
+      song({ releasedWeek: 15, labelCollab: true }),
+      song({ status: 'unreleased', approvalStatus: 'pending', reviewDueWeek: 21 }),
     ];
-    signed({}, { songs });
-    leaveAfterContract();
-    Object.assign(state.label, { signed: true });
-    processLabelApprovals([]);
-    const answers = state.songs.map(({ approvalStatus, reviewDueWeek }) => [approvalStatus, reviewDueWeek]);
-    expect(answers).toEqual([
-      ['none', undefined],
-      ['none', undefined],
-      ['approved', undefined],
-    ]);
-  });
-
-  it('leaves surrendered masters behind, until they are bought back', () => {
-    const songs = [9, 10, 15].map((releasedWeek) => song({ releasedWeek }));
-    const parts = () => state.songs.map(partOfFormerLabel);
-    signed({ ownsMasters: true }, { songs });
-    leaveAfterContract();
-    expect(parts()).toEqual([0, 0, 0]);
-    // The player joined in week 10 and has renewed the contract since.
-    signed({ ownsMasters: false, royaltyRate: 30, joinedWeek: 10, signedWeek: 14 }, { songs, cash: 1e9 });
-    leaveAfterContract();
-    expect(parts()).toEqual([0, 0.7, 0.7]);
-    expect(state.emails[0]?.body).toContain('owns 2 recordings and keeps 70% of what they earn');
-    Object.assign(state.label, { signed: true, id: 'basement', ownsMasters: false });
-    expect(parts()).toEqual([0, 0, 0]);
-    buyBackMasters(mastersPrice());
-    leaveAfterContract();
-    expect(parts()).toEqual([0, 0, 0]);
+    signed({ ownsMasters: false, albumsLeft: 0 }, { songs });
+    leaveLabel();
+    expect(state.songs.map(playersShareOf)).toEqual([1, 1]);
+    expect(formerOwners()).toEqual([]);
+    expect(state.songs[1]).toMatchObject({ approvalStatus: 'pending', reviewDueWeek: 21 });
   });
 
   it('is paid for a number one by each new label', () => {
@@ -434,45 +361,6 @@ describe('whoever leaves in peace', () => {
       return state.cash;
     };
     expect([signAndLeave(), signAndLeave()]).toEqual([250_000, 500_000]);
-  });
-});
-
-describe('an advance that was written off', () => {
-  const signAgain = (): number => {
-    const { cash } = state;
-    tempDeal.set(concede(offerOf('basement'), 'masters', true));
-    signContract();
-    vi.runAllTimers();
-    state.label.albumsLeft = 0;
-    return state.cash - cash;
-  };
-
-  it('is paid by no other label', () => {
-    useCareer(career({ buzz: 1_000, cash: 0, weeklyFinancials: HITS }));
-    expect(signAgain()).toBe(625_000);
-    state.label.recouped = 25_000;
-    leaveLabel();
-    expect([offerOf('basement').advance, signAgain()]).toEqual([0, 25_000]);
-    leaveLabel();
-    expect(signAgain()).toBe(0);
-    state.buzz = 2_000;
-    leaveLabel();
-    expect(signAgain()).toBe(625_000);
-  });
-
-  it('is forgotten once labels have earned as much', () => {
-    signed({ cashAdvance: 100_000, keptByLabel: 30_000, albumsLeft: 0 });
-    leaveAfterContract();
-    expect(state.advancesWrittenOff).toBe(85_000);
-    Object.assign(state.label, { signed: true, keptByLabel: 170_000 });
-    leaveAfterContract();
-    expect(state.advancesWrittenOff).toBe(0);
-  });
-
-  it('is not what somebody has bought themselves out of', () => {
-    signed({ cashAdvance: 100_000 }, { cash: 1_000_000 });
-    signTerminationContract();
-    expect(state.advancesWrittenOff).toBe(0);
   });
 });
 
@@ -504,25 +392,10 @@ describe('a running contract', () => {
     expect(state.songs.map(({ id, rightsLost, project: album }) => [id, rightsLost, album])).toEqual([
       [1, true, null],
       [3, undefined, null],
-      [4, true, null],
+      [4, undefined, null],
       [5, undefined, null],
     ]);
-    expect(state.emails[0]?.sender).toBe('Spare Room — Legal');
-  });
-
-  it('leaves the masters with a label that is paid off, until they are bought back there', () => {
-    const songs = [song({ releasedWeek: 15 }), song({ releasedWeek: 9 })];
-    signed({ ownsMasters: false, joinedWeek: 10, albumsLeft: 1 }, { songs, cash: 1e9 });
-    const { id, name } = state.label;
-    signTerminationContract();
-    expect(formerOwners()).toEqual([[name, 1]]);
-    expect(state.songs.map(playersShareOf)).toEqual([0, 1]);
-
-    Object.assign(state.label, { signed: true, id, name, ownsMasters: true, joinedWeek: 20 });
-    expect(ownsAllMasters()).toBe(false);
-    buyBackMasters(mastersPrice());
-    expect([ownsAllMasters(), formerOwners()]).toEqual([true, []]);
-    expect(state.songs.map(playersShareOf)).toEqual([1, 1]);
+    expect(state.emails[0]?.sender).toBe('Legal — Spare Room');
   });
 
   it('names the label of recordings that were lost in an older career', () => {
@@ -531,7 +404,7 @@ describe('a running contract', () => {
   });
 
   it('gives the masters back for their price', () => {
-    signed({ ownsMasters: false, royaltyRate: 45 }, { buzz: 100, cash: 900_001, weeklyFinancials: HITS });
+    signed({ ownsMasters: false }, { buzz: 100, cash: 900_001 });
     const price = mastersPrice();
     state.buzz = 0;
     buyBackMasters(price);
@@ -539,20 +412,13 @@ describe('a running contract', () => {
     expect([state.cash, state.label.ownsMasters]).toEqual([1, true]);
   });
 
-  test.each([
-    [0, 100_000, 100_000],
-    [30_000, 482_400, 100_000],
-    [1_000_000, 13_400_000, 2_400_000],
-  ])('asks no more for rights than $%i of music a week can bring', (music, masters, points) => {
-    signed({ tier: 2, royaltyRate: 33 }, { buzz: 3_100, weeklyFinancials: earning(music) });
-    expect([mastersPrice().cash, royaltyPrice().cash]).toEqual([masters, points]);
+  it('asks as much for rights as the artist is talked about', () => {
+    signed({ tier: 3 }, { buzz: 100_000 });
+    expect([mastersPrice().cash, royaltyPrice().cash]).toEqual([401_500_000, 200_000_000]);
   });
 
   it('pays a better royalty to whom it needs, up to a limit', () => {
-    signed(
-      { relationship: 70, royaltyRate: 66 },
-      { buzz: 49_999, cash: 300_000_000, weeklyFinancials: HITS },
-    );
+    signed({ relationship: 70, royaltyRate: 66 }, { buzz: 49_999, cash: 300_000_000 });
     expect(() => demandBetterRoyalty(royaltyPrice())).toThrow('50K buzz and 70+ relationship');
     state.buzz = 50_000;
     demandBetterRoyalty(royaltyPrice());

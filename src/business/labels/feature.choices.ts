@@ -5,7 +5,6 @@ import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { acceptLabelAdvance } from './advance';
 import { buyBackMasters, mastersPrice, signTerminationContract, terminationPrice } from './legal';
-import { ownsAllMasters } from './masters';
 import { submitToAR } from './meeting';
 import { type Concession, concede } from './negotiate';
 import { _getLabelObligationCount } from './obligations';
@@ -48,7 +47,7 @@ export const choices: Ideas = {
     if (_getLabelObligationCount() === 0)
       return { price: EXCHANGE, earns: true, isOnce: true, tap: closeCycle };
     const price = mastersPrice();
-    if (!ownsAllMasters() && canPay(price)) {
+    if (!state.label.ownsMasters && canPay(price)) {
       return { price, isOnce: true, tap: () => buyBackMasters(price) };
     }
     return chance(0.05) && { price: terminationPrice(), isOnce: true, tap: signTerminationContract };

@@ -22,7 +22,6 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     ...when(songOut, [
       { screen: 'negotiateDeal', props: { labelId: 'basement' } },
       { screen: 'negotiateDeal', props: { labelId: 'basement' }, taps: ['Review Contract'] },
-      { screen: 'negotiateDeal', props: { labelId: 'basement' }, given: { advancesWrittenOff: 900_000 } },
       { screen: '_showLabelRejection', props: { labelId: 'predator_records' } },
       { screen: 'openLabelHub', given: SIGNED },
       { screen: 'openContractObligations', given: SIGNED },

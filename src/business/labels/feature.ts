@@ -5,8 +5,7 @@ import { fetched } from '../../core/this-career';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { offerModal, showModal, whenFree } from '../../shell/overlays/modal';
-import { confirmSheet } from '../../shell/overlays/question';
+import { closeModal, offerModal, showModal, whenFree } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
 import { mastersPrice, royaltyPrice } from './legal';
@@ -14,8 +13,7 @@ import { songsToPlay } from './meeting';
 import { labelWith, type Offer, tempDeal } from './offer';
 import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
-import { askForStudioTime, BUDGET, requestLabelBudget, STUDIO } from './services';
-import { shelvedBy } from './standing';
+import { askForStudioTime, requestLabelBudget } from './services';
 import { openingOffer } from './worth';
 
 declare module '../../core/page' {
@@ -107,12 +105,10 @@ export const labels: Feature = {
     openContractObligations: () => switchView('contract-obligations'),
     async renewalMeeting({ offer }) {
       const { RenewalMeeting } = await fetched(screens());
-      const turnAway = () =>
-        confirmSheet("They only ask once. If you don't answer, your deal stays as it is.", leaveMeeting, {
-          title: 'Leave the meeting?',
-          yesLabel: 'Leave',
-          noLabel: 'Stay',
-        });
+      const turnAway = () => {
+        closeModal();
+        leaveMeeting();
+      };
       const title = `Contract Meeting — ${state.label.name}`;
       whenFree(() => offerModal(title, RenewalMeeting, { offer }, turnAway));
     },
@@ -144,8 +140,8 @@ export const labels: Feature = {
       const { RejectionOptions } = await fetched(screens());
       showModal('A&R Rejection Options', RejectionOptions, { id });
     },
-    requestLabelBudget: () => askFavor(BUDGET.relationship, requestLabelBudget),
-    askForStudioTime: () => askFavor(STUDIO.relationship, askForStudioTime),
+    requestLabelBudget: requestLabelBudget,
+    askForStudioTime: askForStudioTime,
     async openLabelPRService() {
       if (!state.label.signed) return;
       const { PressOffice } = await fetched(screens());
@@ -153,11 +149,3 @@ export const labels: Feature = {
     },
   },
 };
-
-/** A favor costs some of the relationship. Asks first if the label would lose interest in the artist. */
-function askFavor(relationship: number, ask: () => void): void {
-  const warning = shelvedBy(-relationship);
-  if (!warning) ask();
-  else
-    confirmSheet(warning, ask, { title: 'Ask for this favor?', yesLabel: 'Ask anyway', noLabel: 'Not now' });
-}

@@ -1,6 +1,6 @@
+import { sendMail } from '../../common/mail';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
-import { WEEKS_A_YEAR } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
@@ -12,39 +12,23 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { removeProjects } from '../../music/catalog/remove-projects';
 import { purgeSongsFromCareer } from '../../music/catalog/works/purge';
-import { leaveMastersBehind, loseMasters, ownsAllMasters, takeMastersHome } from './masters';
+import { unrecoupedAdvance } from './advance';
+import { loseMasters } from './masters';
 import { becomeIndependent } from './renewal';
-import { changeScore, writeFromLabel } from './standing';
-import { lastWeeksMusic } from './worth';
-import { unrecoupedAdvance } from './written-off';
-
-const HALF_A_YEAR = WEEKS_A_YEAR / 2;
-/** The lowest price of a right for an artist without income. It is multiplied by the size of the label. */
-const LEAST_FOR_RIGHTS = 50_000;
-
-/**
- * The price of a right. It depends on the buzz, but is never higher than what the right can earn: `percent` of the
- * music's income over `weeks`. Without this limit, buzz would make it far too expensive after some years.
- */
-const heldToMusic = (talk: number, percent: number, weeks: number): number =>
-  Math.floor(
-    Math.min(talk, Math.max(state.label.tier * LEAST_FOR_RIGHTS, (weeks * percent * lastWeeksMusic()) / 100)),
-  );
+import { changeScore } from './standing';
 
 /** Buying the masters is an exchange: the player owns them afterwards. */
 export function mastersPrice(): Price {
-  const { tier, royaltyRate } = state.label;
-  const talk = state.buzz * 4_000 + tier * 500_000;
-  const cash = heldToMusic(talk, 100 - royaltyRate, HALF_A_YEAR);
+  const cash = Math.floor(state.buzz * 4_000 + state.label.tier * 500_000);
   const tooPoor = ['Broke', `Need ${formatMoney(cash)} to buy back masters.`] as const;
   return { cash, bookedAs: 'exchange', tooPoor };
 }
 
 export function buyBackMasters(price: Price): void {
   const { label } = state;
-  if (!label.signed || ownsAllMasters()) return;
+  if (!label.signed || label.ownsMasters) return;
   pay(price);
-  takeMastersHome();
+  label.ownsMasters = true;
   showToast('Success', 'You own your masters!', 'success');
   updateUI();
   open('openLabelHub');
@@ -54,7 +38,7 @@ const HIGHEST_ROYALTY = 70;
 const DEMAND = { buzz: 50_000, relationship: 70, points: 5 } as const;
 
 export function royaltyPrice(): Price {
-  const cash = heldToMusic(state.buzz * 2_000, DEMAND.points, 2 * HALF_A_YEAR);
+  const cash = Math.floor(state.buzz * 2_000);
   return { cash, bookedAs: 'Legal Fees', tooPoor: ['Broke', 'You cannot afford legal fees.'] };
 }
 
@@ -77,12 +61,16 @@ export function demandBetterRoyalty(price: Price): void {
   if (!label.signed) return;
   checkRoyaltyDemand();
   pay(price);
-  label.royaltyRate = Math.min(HIGHEST_ROYALTY, label.royaltyRate + DEMAND.points);
+  const before = label.royaltyRate;
+  label.royaltyRate = Math.min(HIGHEST_ROYALTY, before + DEMAND.points);
+  const isWhole = label.royaltyRate === before + DEMAND.points;
   changeScore('relationship', -15);
   changeScore('trust', -10);
   showToast(
     'Renegotiated',
-    sentence`Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`,
+    isWhole
+      ? 'Royalty rate increased by 5%. Label is not happy about it.'
+      : sentence`Royalty rate increased to ${label.royaltyRate}%. Label is not happy about it.`,
   );
   updateUI();
   open('openLabelHub');
@@ -115,8 +103,6 @@ export function signTerminationContract(): void {
   if (!state.label.signed) return;
   const price = terminationPrice();
   pay(price);
-  // The player has just paid back the rest of the advance, as part of the price for leaving.
-  state.label.recouped = state.label.cashAdvance;
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
   const masters = state.label.ownsMasters
@@ -124,12 +110,11 @@ export function signTerminationContract(): void {
     : 'the label keeps all masters of recordings that were made under the contract';
   loseMasters();
   recallCollaborations();
-  writeFromLabel(
-    'Legal',
-    'Contract Termination Confirmed',
-    `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${masters}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
-    'warning',
-  );
+  sendMail('warning', {
+    sender: `Legal — ${state.label.name}`,
+    subject: 'Contract Termination Confirmed',
+    body: `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${masters}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
+  });
   becomeIndependent();
   addPostToFeed(
     'SMZ',
@@ -166,7 +151,6 @@ function recallCollaborations(): void {
 export function leaveLabel(): void {
   if (!state.label.signed) return;
   if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
-  leaveMastersBehind();
   becomeIndependent();
   updateUI();
   open('openLabelHub');

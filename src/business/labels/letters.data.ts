@@ -86,9 +86,9 @@ export const ALBUM_LIKED: readonly (readonly [from: number, says: Lines])[] = [
 /** What the departments write on their own. An artist reads some of these several times in a contract. */
 export const LETTERS = {
   priority: [
-    "Everyone here has put your name on the same list: you're one of our priority artists this quarter. There's {money} more for your next campaign.\n\nKeep delivering.\n\n{executive}",
-    "I said your name in the quarterly meeting, and for once nobody argued. You're a priority, and that comes with {money} for promotion.\n\nDon't make me regret it.\n\n{executive}",
-    "Short version: you're at the top of the list this quarter. There's another {money} of promo money with your name on it.\n\nI'm looking forward to the next one.\n\n{executive}",
+    "Everyone here has put your name on the same list: you're one of our priority artists this quarter. There'll be more promotion behind your next release.\n\nKeep delivering.\n\n{executive}",
+    "I said your name in the quarterly meeting, and for once nobody argued. You're a priority, and your next release will get the promotion to match.\n\nDon't make me regret it.\n\n{executive}",
+    "Short version: you're at the top of the list this quarter. Marketing will put more behind your next release.\n\nI'm looking forward to the next one.\n\n{executive}",
   ],
   reminder: [
     'This is a formal reminder that {albums} to be delivered under your recording agreement.\n\nWe watch delivery timelines closely. Further delay will affect your standing at the label.\n\nLegal Affairs\n{label}',
@@ -118,7 +118,7 @@ export const LETTERS = {
   ],
   budget: [
     "There's {money} for your next campaign. You'll find it under Label Resources whenever you need a marketing push.\n\nMarketing\n{label}",
-    "We had {money} left over, and your name came up. It's under Label Resources, and it pays for your next promotion.\n\nMarketing\n{label}",
+    "We had {money} left over, and your name came up. It's under Label Resources, for your next marketing push.\n\nMarketing\n{label}",
     "Good news from the third floor: {money} for your campaigns. It's under Label Resources until you spend it.\n\nMarketing\n{label}",
   ],
 } as const satisfies Record<string, Lines>;

@@ -17,11 +17,10 @@ export interface Obligation {
 /** Everything that the contract asks for in this cycle, including what is done. */
 export function obligations(): Obligation[] {
   const { signed, albumsLeft, albumsTotal, singlesObligation, epsObligation, videosObligation } = state.label;
-  const { deliveredBefore = {} } = state.label;
   if (!signed) return [];
   const total = albumsTotal || albumsLeft;
   const counted = (what: keyof typeof DELIVERED, owed = 0): Obligation => {
-    const done = owed > 0 ? Math.max(0, DELIVERED[what]() - (deliveredBefore[what] ?? 0)) : 0;
+    const done = owed > 0 ? DELIVERED[what]() : 0;
     return { what, total: owed, done, left: Math.max(0, owed - done) };
   };
   return [
@@ -55,22 +54,8 @@ const deliveredEps = (): number =>
 
 const deliveredVideos = (): number => state.videos.filter(isOwedVideo).length;
 
-/** Only music videos count, because teasers and clips are free. */
+/** Any video for a song, once people can watch it. */
 export const isOwedVideo = (video: MusicVideo): boolean =>
-  Boolean(video.songId) &&
-  video.videoType === 'music_video' &&
-  video.status !== 'draft' &&
-  video.status !== 'unreleased' &&
-  isOfThisCycle(video);
+  Boolean(video.songId) && video.status !== 'draft' && video.status !== 'unreleased' && isOfThisCycle(video);
 
-/** Everything that comes out in the weeks of this cycle, by kind. Albums are counted down instead. */
 const DELIVERED = { singles: deliveredSingles, eps: deliveredEps, videos: deliveredVideos };
-
-/** Call this when a contract or another cycle has begun: what came out earlier in the same week doesn't count for it. */
-export function countFromNow(): void {
-  state.label.deliveredBefore = {
-    singles: deliveredSingles(),
-    eps: deliveredEps(),
-    videos: deliveredVideos(),
-  };
-}

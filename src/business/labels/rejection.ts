@@ -1,19 +1,11 @@
 import { type Price, pay } from '../../common/price';
 import { chance } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
-import { canComeOut, isScheduled } from '../../core/record/is-it-out';
+import { canComeOut } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
-import { callOff } from '../../music/release/plan-single';
 import { changeScore } from './standing';
-
-/** The quality points that a revision adds. */
-export const REVISED = 12;
-export const FOUGHT = { relationship: -20, trust: -15 } as const;
-
-/** The chance of getting a refused song released. Artists with creative control always succeed. */
-const chanceOfFight = (): number => (state.label.creativeControl ? 1 : 0.5);
 
 /** A song that the label has refused, unless the player has reacted already. */
 const rejectedSong = (id: number): Song | undefined => {
@@ -25,7 +17,6 @@ export function acceptAnrRejection(id: number): void {
   const song = rejectedSong(id);
   if (!song) return;
   song.approvalStatus = 'shelved';
-  if (isScheduled(song)) callOff(song);
   showToast('Track Shelved', 'The release has been removed from the A&R queue.');
   done();
 }
@@ -45,7 +36,7 @@ export function reviseForAnr(id: number): void {
   const song = rejectedSong(id);
   if (!song || !canRevise(song)) return;
   pay(revisionPrice());
-  song.quality = Math.min(100, song.quality + REVISED);
+  song.quality = Math.min(100, song.quality + 12);
   song.approvalStatus = 'pending';
   showToast('Resubmitted', 'Revised track is back in A&R review with improved quality.');
   done();
@@ -54,9 +45,9 @@ export function reviseForAnr(id: number): void {
 export function fightAnrDecision(id: number): void {
   const song = rejectedSong(id);
   if (!song) return;
-  changeScore('relationship', FOUGHT.relationship);
-  changeScore('trust', FOUGHT.trust);
-  if (chance(chanceOfFight())) {
+  changeScore('relationship', -20);
+  changeScore('trust', -15);
+  if (chance(0.5)) {
     song.approvalStatus = 'approved';
     showToast('Forced Through', 'The label backed down. Track approved. Relationship took a hit.');
   } else {

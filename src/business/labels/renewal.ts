@@ -4,16 +4,11 @@ import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open, saveGame, showToast, updateUI } from '../../core/page';
 import { businessDefaults, type RenewalOffer } from '../../core/record/business';
-import { isAhead } from '../../core/record/is-it-out';
-import type { ReleaseApproval } from '../../core/record/release';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { keptInWords, leaveMastersBehind } from './masters';
-import { _getLabelObligationCount, countFromNow } from './obligations';
-import { deliverablesOf, labelWith } from './offer';
+import { _getLabelObligationCount } from './obligations';
+import { deliverablesOf } from './offer';
 import { changeScore, scoreOf } from './standing';
-import { openingOffer } from './worth';
-import { writeOffAdvance } from './written-off';
 
 export type Grade = RenewalOffer['offerType'] | 'not renewing';
 
@@ -49,14 +44,8 @@ export function renewalOffer(): RenewalOffer | null {
   return {
     offerType: grade,
     newRoyalty: Math.max(rate, Math.min(most, rate + royalty)),
-    newAdvance: Math.max(state.label.tier * advance, advanceToday()),
+    newAdvance: state.label.tier * advance,
   };
-}
-
-/** The advance that the player's own label would offer if the artist wasn't signed yet. */
-function advanceToday(): number {
-  const label = labelWith(state.label.id);
-  return label ? openingOffer(label).advance : 0;
 }
 
 export const checkMeeting = (): void => {
@@ -88,21 +77,13 @@ export function leaveMeeting(): void {
   updateUI();
 }
 
-/** The label made an offer, and the player didn't accept it. The contract goes on. */
-export const hasOfferLapsed = (): boolean =>
-  Boolean(state.label.renewalMeetingDone) && !state.label.renewalOffer;
-
 /** Leaves the label at the end of the contract. The rest of the advance is written off. */
 export function leaveAfterContract(): void {
   if (!state.label.signed || _getLabelObligationCount() > 0) return;
-  const kept = keptInWords();
-  leaveMastersBehind();
   becomeIndependent();
   showToast(
     'Going Independent',
-    kept
-      ? `Your contract has ended. ${kept}.`
-      : 'Your contract has ended. You are now independent — 100% of royalties are yours.',
+    'Your contract has ended. You are now independent — 100% of royalties are yours.',
   );
   addPostToFeed(state.name, 'New chapter. Independent and focused.');
   finish();
@@ -132,7 +113,6 @@ export function renewContract(): void {
 }
 
 function beginCycle(): void {
-  writeOffAdvance();
   const { albums, singles, eps, videos } = deliverablesOf(state.label.id);
   Object.assign(state.label, {
     albumsLeft: albums,
@@ -146,22 +126,11 @@ function beginCycle(): void {
     cashAdvance: 0,
     recouped: 0,
   });
-  countFromNow();
 }
 
-/** Removes everything about the label from the career. Other labels only remember the lost advance. */
+/** Removes everything about the label from the career. Its answers about unreleased music stay. */
 export function becomeIndependent(): void {
-  writeOffAdvance();
   state.label = businessDefaults().label;
-  for (const work of [...state.songs, ...state.projects]) if (isAhead(work)) forgetAnswer(work);
-}
-
-/** Cancels the label's decision about unreleased music. A new label decides for itself. */
-function forgetAnswer(work: ReleaseApproval): void {
-  work.approvalStatus = 'none';
-  delete work.pitchedWeek;
-  delete work.reviewDueWeek;
-  delete work.heardWeek;
 }
 
 function finish(): void {

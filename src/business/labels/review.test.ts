@@ -37,7 +37,6 @@ function weekWith(luck: number): WeeklyEventLog {
 it('waits for the ear of the label, which has heard everything after two or three weeks', () => {
   const { single, album } = signed(100, 100);
   pitchItemToLabel('song', 1);
-  pitchItemToLabel('song', 1);
   pitchItemToLabel('project', 2);
   expect([state.energy, single.reviewDueWeek, album.reviewDueWeek]).toEqual([5, 12, 13]);
   const answers = [0.5, 0.5, 0.5].map((luck) => {
@@ -56,13 +55,13 @@ it('waits for the ear of the label, which has heard everything after two or thre
   ]);
 });
 
-it('pays for the promotion of a song it likes, which never costs the song any hype', () => {
+it('sets the hype of a song it likes, whatever it was', () => {
   const hypes = [0, 30_000].map((promotionBudget) => {
     const liked = song({ status: 'unreleased', promotionBudget });
     approveSong(liked);
     return liked.promotionBudget;
   });
-  expect(hypes).toEqual([10_000, 30_000]);
+  expect(hypes).toEqual([10_000, 10_000]);
 });
 
 it('also listens to a song that was only on vinyl when the label came', () => {

@@ -1,5 +1,4 @@
 import { type Price, pay } from '../../common/price';
-import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -23,11 +22,10 @@ export const ANSWER: Record<PitchKind, { weeks: number; early: number }> = {
 export const isForLabel = (item: Song | Project): boolean =>
   canComeOut(item) || ('physicalOnly' in item && item.physicalOnly === true);
 
-/** Sends unreleased music to the label. False if that isn't possible. */
+/** Sends unreleased music to the label, also again. False if that isn't possible. */
 export function pitchItemToLabel(kind: PitchKind, id: number): boolean {
   const item = kind === 'song' ? songWith(id) : projectWith(id);
-  // Music that is being reviewed already is not paid for again.
-  if (!item || !isForLabel(item) || !state.label.signed || item.approvalStatus === 'pending') return false;
+  if (!item || !isForLabel(item) || !state.label.signed) return false;
   pay(LABEL_PITCH);
   Object.assign(item, {
     approvalStatus: 'pending',
@@ -46,8 +44,8 @@ const TALKED_ABOUT = 1_000;
 export const songOdds = ({ quality }: Pick<Song, 'quality'>): number =>
   quality + state.label.relationship / 2 + (state.buzz > TALKED_ABOUT ? 20 : 0);
 
-/** Approves a song, and pays for its promotion. Hype that the song has already stays. */
+/** Approves a song, and sets its hype to what the label pays for. */
 export function approveSong(song: Song): void {
   song.approvalStatus = 'approved';
-  song.promotionBudget = Math.max(count(song.promotionBudget), 10_000);
+  song.promotionBudget = 10_000;
 }

@@ -5,9 +5,9 @@ import { orZero } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { changeScore, scoreOf } from './standing';
+import { changeScore } from './standing';
 
-export const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
+const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
 export function checkStudioTime(): void {
   if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.");
@@ -19,16 +19,13 @@ export function askForStudioTime(): void {
   if (!label.signed) return;
   checkStudioTime();
   changeEnergy(STUDIO.energy);
-  // Jobs ask for the first one, songs for the second.
-  for (const skill of ['production', 'producing'] as const) {
-    skills[skill] = Math.min(100, orZero(skills[skill]) + STUDIO.skill);
-  }
+  skills.production = Math.min(100, orZero(skills.production) + STUDIO.skill);
   changeScore('relationship', STUDIO.relationship);
   showToast('Booked', 'Production Skill +2. Relationship -5.');
   done();
 }
 
-export const BUDGET = { least: 40, perTier: 5_000, relationship: -10 } as const;
+const BUDGET = { least: 40, perTier: 5_000, relationship: -10 } as const;
 
 export function checkLabelBudget(): void {
   const { relationship, budgetPool } = state.label;
@@ -36,21 +33,12 @@ export function checkLabelBudget(): void {
   if (budgetPool > 0) throw new Refusal('Wait', 'You still have budget left.');
 }
 
-/** The money for promotion that a label grants at a time. Once it is spent, the player can ask again. */
-export const promoBudget = (tier: number): number => BUDGET.perTier * tier;
-
-const ORDINARY = 40;
-
-/** What a label spends on an artist: more if they are a priority, which new ones aren't. */
-export const byPriority = (dollars: number): number =>
-  Math.floor((dollars * scoreOf(state.label, 'priority')) / ORDINARY);
-
-/** Asks for money that can only be spent on promotion. */
+/** Asks for a promo budget. It goes to the label's pool, not to the player. */
 export function requestLabelBudget(): void {
   const { label } = state;
   if (!label.signed) return;
   checkLabelBudget();
-  const budget = byPriority(promoBudget(label.tier));
+  const budget = BUDGET.perTier * label.tier;
   label.budgetPool = orZero(label.budgetPool) + budget;
   changeScore('relationship', BUDGET.relationship);
   showToast('Approved', `Label granted $${formatCompact(budget)} promo budget.`);
@@ -72,23 +60,13 @@ export function pressPrice(service: PressService): Price & { cash: number } {
   };
 }
 
-/** With a lower relationship, the player is offered help from the press office. */
-const AT_ODDS = 60;
-export const isInCrisis = (): boolean => state.label.relationship < AT_ODDS;
-
-/** Each service can be used once a week. */
-export function checkPress(service: PressService): void {
-  if (state.label.pressWeeks?.[service] === state.week) {
-    throw new Refusal('Already On It', "They've already done this for you this week.");
-  }
-}
+/** From this relationship on, there is no crisis to manage. */
+const HEALTHY = 60;
 
 export function useLabelPR(service: PressService): void {
-  const { label, week } = state;
+  const { label } = state;
   if (!label.signed) return;
-  checkPress(service);
   pay(pressPrice(service));
-  label.pressWeeks = { ...label.pressWeeks, [service]: week };
   SERVICES[service]();
   done();
 }
@@ -100,7 +78,7 @@ const SERVICES: Record<PressService, () => void> = {
     showToast('Press Release Sent', 'Buzz +500. Label relationship improved.');
   },
   crisis() {
-    if (!isInCrisis()) {
+    if (state.label.relationship >= HEALTHY) {
       showToast('No Crisis Detected', 'Your relationship is already healthy. No action needed.');
       return;
     }

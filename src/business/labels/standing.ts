@@ -3,8 +3,6 @@ import { within } from '../../core/numbers';
 import type { LabelDeal, LabelMate } from '../../core/record/business';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
-import { SHELVED_BELOW } from '../../sim/week/label-and-tax';
 import { labelWith } from './offer';
 
 /** The label's opinion of the artist: three scores from 0 to 100, with the values for careers that lack them. */
@@ -15,16 +13,6 @@ export const scoreOf = (label: LabelDeal, score: Score): number => label[score] 
 
 export function changeScore(score: Score, by: number): void {
   state.label[score] = within(0, scoreOf(state.label, score) + by, 100);
-}
-
-/**
- * What follows if the relationship falls by this much, or nothing. It also falls a little every week, so one point more
- * than the limit isn't enough.
- */
-export function shelvedBy(loss: number): string {
-  const { relationship, name } = state.label;
-  if (relationship < SHELVED_BELOW || relationship - loss >= SHELVED_BELOW + 1) return '';
-  return sentence`${name} would shelve you and hold your music back, so fewer people would become fans.`;
 }
 
 /** A range of scores, with its meaning for the player. */

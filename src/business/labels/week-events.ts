@@ -10,40 +10,19 @@ import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { LETTERS } from './letters.data';
 import { labelWith } from './offer';
-import { byPriority } from './services';
 import { changeScore, type Department, writeFromLabel } from './standing';
-import { lastWeeksMusic } from './worth';
 
 const FIRST_WEEK = 4;
 const CHANCE = 0.2;
 
-/** For this many weeks, the label doesn't write about the same subject again. */
-const BETWEEN_LETTERS = 12;
-
 /** Something that the label can do on its own. */
 interface LabelEvent {
-  /** Stored in careers, with the week of the last letter about it. */
-  about: 'priority' | 'reminder' | 'hold' | 'audit' | 'sync' | 'budget';
   /** The higher, the more often it is chosen. */
   weight: number;
   canHappen(label: LabelDeal): boolean;
   happen(label: LabelDeal, executive: string): void;
   /** The share of the week's streams that still counts for the buzz. */
   heard?: number;
-}
-
-/**
- * The artist's fee for a song in a film or an ad. It depends on the buzz, but is never more than a week's income from
- * music. Without this limit, buzz would make it far too high after some years.
- */
-const syncShare = (): number =>
-  Math.floor(Math.min(Math.max(0, orZero(state.buzz)) * 2_000, lastWeeksMusic()));
-
-/** Adds money for promotion, and returns how much. */
-function addBudget(label: LabelDeal, perTier: number): number {
-  const budget = byPriority(label.tier * perTier);
-  label.budgetPool = orZero(label.budgetPool) + budget;
-  return budget;
 }
 
 const LATELY = 8;
@@ -57,18 +36,15 @@ const write = (department: Department, subject: string, letter: keyof typeof LET
 
 const EVENTS: readonly LabelEvent[] = [
   {
-    about: 'priority',
     weight: 3,
     canHappen: ({ relationship }) => relationship >= 70,
-    happen(label, executive) {
+    happen(_label, executive) {
       changeScore('relationship', 5);
       state.buzz = orZero(state.buzz) + 500;
-      const money = formatMoney(addBudget(label, 2_000));
-      write('Label HQ', 'You are a priority this quarter', 'priority', { money, executive });
+      write('Label HQ', 'You are a priority this quarter', 'priority', { executive });
     },
   },
   {
-    about: 'reminder',
     weight: 4,
     canHappen: ({ relationship, albumsLeft }) => relationship < 45 && albumsLeft > 0,
     happen({ name: label, albumsLeft }) {
@@ -78,7 +54,6 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
-    about: 'hold',
     weight: 5,
     canHappen: ({ relationship }) => relationship < 30,
     happen(_label, executive) {
@@ -92,7 +67,6 @@ const EVENTS: readonly LabelEvent[] = [
     heard: 0.6,
   },
   {
-    about: 'audit',
     weight: 2,
     canHappen: ({ dealType }) => dealType === '360 Deal' && state.buzz > 5_000,
     happen({ name: label }) {
@@ -103,12 +77,11 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
-    about: 'sync',
     weight: 2,
     canHappen: ({ ownsMasters, relationship }) =>
       !ownsMasters && relationship > 50 && state.songs.some(isReleased),
     happen() {
-      const share = syncShare();
+      const share = Math.floor(Math.max(0, orZero(state.buzz)) * 2_000);
       write('Business Affairs', 'Sync licensing opportunity — your catalog', 'sync', {
         money: formatMoney(share),
       });
@@ -116,18 +89,16 @@ const EVENTS: readonly LabelEvent[] = [
     },
   },
   {
-    about: 'budget',
     weight: 3,
     canHappen: ({ relationship, albumsLeft }) => relationship >= 60 && albumsLeft > 0,
     happen(label) {
-      const money = formatMoney(addBudget(label, 4_000));
-      write('Marketing', 'Promo budget allocated to your campaign', 'budget', { money, label: label.name });
+      const budget = 4_000 * label.tier;
+      label.budgetPool = orZero(label.budgetPool) + budget;
+      const words = { money: formatMoney(budget), label: label.name };
+      write('Marketing', 'Promo budget allocated to your campaign', 'budget', words);
     },
   },
 ];
-
-const isNews = ({ letterWeeks = {} }: LabelDeal, { about }: LabelEvent): boolean =>
-  state.week - (letterWeeks[about] ?? Number.NEGATIVE_INFINITY) >= BETWEEN_LETTERS;
 
 /** Sometimes the label acts on its own, depending on its relationship with the artist. */
 export function _processWeeklyLabelEvents(streams: number): number {
@@ -135,14 +106,11 @@ export function _processWeeklyLabelEvents(streams: number): number {
   if (!label.signed) return streams;
   const luck = uniform(0, 1);
   if (orZero(label.weeksSigned) < FIRST_WEEK || luck > CHANCE) return streams;
-  const hat = EVENTS.filter((event) => event.canHappen(label) && isNews(label, event)).flatMap((event) =>
+  const hat = EVENTS.filter((event) => event.canHappen(label)).flatMap((event) =>
     Array.from({ length: event.weight }, () => event),
   );
   const executive = label.execName ?? labelWith(label.id)?.execName ?? 'Your A&R';
   const event = pick(hat);
-  if (event) {
-    event.happen(label, executive);
-    label.letterWeeks = { ...label.letterWeeks, [event.about]: state.week };
-  }
+  event?.happen(label, executive);
   return Math.floor(streams * (event?.heard ?? 1));
 }

@@ -5,13 +5,11 @@ import { setChance } from '../../core/chance';
 import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
-import { bestOf } from '../../music/catalog/pick-song';
 import { PAID_PROMOS } from '../../music/promotion/paid-promo';
 import { processLabelApprovals } from './answers';
-import { canDoWithout, songsToPlay, submitToAR } from './meeting';
+import { songsToPlay, submitToAR } from './meeting';
 import { acceptAnrRejection, fightAnrDecision, reviseForAnr } from './rejection';
 import { askForStudioTime, requestLabelBudget, useLabelPR } from './services';
-import { shelvedBy } from './standing';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -45,9 +43,10 @@ test.each([
   expect(page.opened).toEqual([['meetingVerdict', { id: 1, isLiked: answer === 'approved' }]]);
 });
 
-it('hears a song once a week, and never again after a yes', () => {
+it('hears every song in the vault as often as the player likes', () => {
   const single = song({ id: 1, status: 'unreleased', quality: 50 });
-  signed({ relationship: 60 }, { songs: [single] });
+  signed({ relationship: 60 }, { songs: [single, song({ id: 2, status: 'scheduled' })] });
+  expect(songsToPlay().map(({ id }) => id)).toEqual([1]);
   const play = (luck: number) => {
     setChance(() => luck);
     submitToAR(1);
@@ -55,30 +54,11 @@ it('hears a song once a week, and never again after a yes', () => {
     vi.advanceTimersByTime(2_000);
     return [single.approvalStatus, state.label.relationship];
   };
-  const answers = [play(0.9), play(0)];
-  state.week += 1;
-  answers.push(play(0), play(0.9));
-  state.week += 1;
-  answers.push(play(0.9));
-  expect(answers).toEqual([
-    ['rejected', 60],
+  expect([play(0.9), play(0), play(0.9)]).toEqual([
     ['rejected', 60],
     ['approved', 65],
-    ['approved', 65],
-    ['approved', 65],
+    ['rejected', 65],
   ]);
-});
-
-it('is first played a single that needs its word, not the best track of an album or a song under review', () => {
-  const ahead = { status: 'unreleased' } as const;
-  const songs = [
-    song({ ...ahead, id: 1, quality: 90, project: 7 }),
-    song({ ...ahead, id: 2, quality: 80, approvalStatus: 'pending' }),
-    song({ ...ahead, id: 3, quality: 60 }),
-    song({ ...ahead, id: 4, quality: 70 }),
-  ];
-  signed({}, { songs });
-  expect(bestOf(songsToPlay(), canDoWithout)?.id).toBe(4);
 });
 
 it('has nothing to say about a song that came out meanwhile, or in another career', () => {
@@ -114,10 +94,6 @@ it('a no can be taken, mended or fought', () => {
   setChance(() => 0.49);
   fightAnrDecision(3);
   expect([state.label.trust, state.label.relationship]).toEqual([0, 30]);
-  fought.approvalStatus = 'rejected';
-  setChance(() => 0.99);
-  state.label.creativeControl = true;
-  fightAnrDecision(3);
   expect([shelved, revised, fought, out].map(({ approvalStatus }) => approvalStatus)).toEqual([
     'shelved',
     'pending',
@@ -144,16 +120,6 @@ it('studio time is paid for in goodwill, while there is some', () => {
   expect(askForStudioTime).toThrow("Label won't book it.");
 });
 
-test.each([
-  ['well liked', 60, false],
-  ['one point too many', 35.9, true],
-  ['enough for the next week', 36, false],
-  ['shelved anyway', 20, false],
-])('a favor for an artist who is %s', (_who, relationship, isWarned) => {
-  signed({ relationship });
-  expect(shelvedBy(5) !== '').toBe(isWarned);
-});
-
 it('promotion is paid in cash, whatever the label has granted', () => {
   signed({ relationship: 60, tier: 1 }, { energy: 100, cash: 2_600 });
   requestLabelBudget();
@@ -163,13 +129,10 @@ it('promotion is paid in cash, whatever the label has granted', () => {
   expect([state.cash, state.label.budgetPool]).toEqual([100, granted]);
 });
 
-test.each([
-  ['a new artist', undefined, 15_000],
-  ['after a premium renewal', 60, 22_500],
-])('the promo budget of %s', (_who, priority, budget) => {
-  signed({ relationship: 60, priority });
+it('the promo budget depends on the size of the label', () => {
+  signed({ relationship: 60, priority: 60, tier: 2 });
   requestLabelBudget();
-  expect(state.label.budgetPool).toBe(budget);
+  expect(state.label.budgetPool).toBe(10_000);
 });
 
 test.each([
@@ -185,8 +148,6 @@ test.each([
     buzz,
     trust,
   ]);
-  expect(() => useLabelPR(service)).toThrow("They've already done this for you this week.");
-  state.week += 1;
   useLabelPR(service);
   expect(100_000 - state.cash).toBe(2 * cost);
 });

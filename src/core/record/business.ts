@@ -18,10 +18,6 @@ export interface LabelDeal {
   priority?: number;
   budgetPool: number;
   mates: LabelMate[];
-  /** The week in which each service of the label's press office was last used. */
-  pressWeeks?: Readonly<Record<string, number>>;
-  /** The week in which the label last wrote about each subject on its own. */
-  letterWeeks?: Readonly<Record<string, number>>;
 
   id?: string;
   execName?: string;
@@ -34,18 +30,12 @@ export interface LabelDeal {
   epsObligation?: number;
   videosObligation?: number;
   signedWeek?: number;
-  /** What came out earlier in that week, under the last contract or cycle. */
-  deliveredBefore?: Partial<Record<'singles' | 'eps' | 'videos', number>>;
-  /** The week in which the player first signed here. Renewals don't change it. */
-  joinedWeek?: number;
   weeksSigned?: number;
   /**
    * Under this deal, in dollars: what the music has earned, what the label kept of that, and its share of other income.
    */
   revenueGenerated?: number;
   keptByLabel?: number;
-  /** What the label had kept of the music when this cycle began. */
-  keptBefore?: number;
   taken360?: number;
   milestones?: { hitOne: boolean };
   /** The label offers a renewal once in each cycle. The offer stands until the player answers or leaves the meeting. */
@@ -69,8 +59,6 @@ export interface LabelMate {
   rel: number;
   img: string;
   genre?: string;
-  /** When the player last spoke about them in public. */
-  postWeek?: number;
   id?: string | number;
   /** If the player has edited this artist: the key of the edit. */
   _orig?: string;

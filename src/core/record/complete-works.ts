@@ -93,7 +93,6 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   officialDebutWeek: undefined,
   pitchedWeek: undefined,
   reviewDueWeek: undefined,
-  heardWeek: undefined,
   _mateApprovalWeek: undefined,
   rank: null,
   currentRank: null,

@@ -71,8 +71,6 @@ export interface ReleaseApproval {
   pitchedWeek?: number;
   /** The latest week in which the label answers. */
   reviewDueWeek?: number;
-  /** The week in which the player last played it to the label in a meeting. */
-  heardWeek?: number;
   /** The answer of the label mates on the song. */
   mateApprovalStatus?: 'pending' | 'approved' | 'rejected';
   mateApprovalName?: string;

@@ -67,10 +67,8 @@ export interface SongKind {
   labelCollab?: boolean;
   /** The player's share of the income. If it is missing, the player gets all of it. */
   royaltySplit?: number;
-  /** The player left the label by paying it off. It keeps all income of this song, unless the player buys it back. */
+  /** The player left the label by paying it off. It keeps the recording with all its income. */
   rightsLost?: boolean;
-  /** The player's former label, which owns the recording and still pays them this percentage. */
-  mastersWith?: { id: string; name: string; royalty: number };
   jointAlbum?: boolean;
   jointAlbumName?: string;
   jointAlbumCover?: string;

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { askForStudioTime } from '../../business/labels/services';
 import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { freshSession } from '../../music/studio/new-session';
@@ -64,10 +63,4 @@ it('changes what it promises: better songs', () => {
   const before = points();
   state.skills.writing += 30;
   expect(points() - before).toBeCloseTo(6.5);
-});
-
-it('counts studio time with the label for songs, too', () => {
-  Object.assign(state.label, { signed: true, relationship: 80 });
-  askForStudioTime();
-  expect(state.skills).toMatchObject({ production: 2, producing: 12 });
 });

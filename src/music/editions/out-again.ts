@@ -54,7 +54,6 @@ const OF_THE_RECORDING = [
   'labelCollab',
   'royaltySplit',
   'rightsLost',
-  'mastersWith',
   'isLive',
   'hasDigital',
   'hasPhysical',

@@ -30,14 +30,6 @@ export function shareIncome(week: Week): void {
     music: week.weeklyEarnings,
   };
   bookWeek(week);
-  tellOfMasters(week);
-}
-
-/** If the player gave up masters to a former label, each review shows what that costs. */
-function tellOfMasters({ keptByFormerLabels, weeklyEventsLog }: Week): void {
-  if (keptByFormerLabels < 1) return;
-  const line = sentence`Masters you gave up: your old label keeps $${formatCompact(Math.floor(keptByFormerLabels))}`;
-  weeklyEventsLog.push({ kind: 'cost', parts: [line], leadsTo: () => open('openLabelHub') });
 }
 
 function bookWeek(week: Week): void {

@@ -18,7 +18,7 @@ import { type Market, marketsInReach, shareOverCountries } from './songs/countri
 import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
-import { partOfFormerLabel, playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
+import { playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import type { EventLine, Week } from './week';
 
 /** Figures that are the same for every song of the week. */
@@ -144,10 +144,7 @@ function earn(song: Song, age: number, streams: number, week: Week, isSoldAsAlbu
   // The copies of an album are sold as a whole, so they don't count as copies of this song.
   const sold = sellSong(song, streams, isSoldAsAlbum);
   const revenue = Math.floor(played * (song.leaked && age <= 3 ? LEAKED_REVENUE : 1) + sold);
-  const share = revenue * playersShareOf(song);
-  const kept = share * partOfFormerLabel(song);
-  week.keptByFormerLabels += kept;
-  return Math.floor(share - kept);
+  return Math.floor(revenue * playersShareOf(song));
 }
 
 function recordWeek(song: Song, streams: number): void {

@@ -57,8 +57,6 @@ export interface Week {
   jobIncome: number;
   merchEarnings: number;
   socialEarnings: number;
-  /** Income from recordings that former labels own. It is not part of the player's income. */
-  keptByFormerLabels: number;
   /** The week's streams in millions. New followers in the apps depend on them. */
   streamMillions: number;
   buzzSqrt: number;
@@ -107,7 +105,6 @@ export const newWeek = (): Week => ({
   jobIncome: 0,
   merchEarnings: 0,
   socialEarnings: 0,
-  keptByFormerLabels: 0,
   streamMillions: 0,
   buzzSqrt: 1,
   grossIncome: 0,

@@ -5,7 +5,7 @@ import { noStreams, type PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { raiseHype } from '../../music/promotion/hype';
 import { addPlatforms } from '../../sim/model/platform-split';
-import { partOfFormerLabel, playersShareOf } from '../../sim/week/songs/revenue';
+import { playersShareOf } from '../../sim/week/songs/revenue';
 import { type BlueprintCampaign, INTENSITIES, PLATFORMS } from './record';
 import { isAlbum, isOut, type Tracks, tracksOf, type Work } from './target';
 
@@ -42,10 +42,10 @@ export function gainOf(work: Work, push: Push): Gain {
   };
 }
 
-/** What the player gets for these streams. Former labels keep their part, as in every other week. */
+/** What the player gets for these streams, as in every other week. */
 function paid(streams: number, track: Tracks[number] | undefined): number {
   const song = track?.song;
-  const share = song ? playersShareOf(song) * (1 - partOfFormerLabel(song)) : 1;
+  const share = song ? playersShareOf(song) : 1;
   return streams * DOLLARS_A_STREAM * share;
 }
 

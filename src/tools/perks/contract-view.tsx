@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { unrecoupedAdvance } from '../../business/labels/written-off';
+import { unrecoupedAdvance } from '../../business/labels/advance';
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';

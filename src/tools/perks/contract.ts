@@ -1,5 +1,5 @@
+import { unrecoupedAdvance } from '../../business/labels/advance';
 import { becomeIndependent } from '../../business/labels/renewal';
-import { unrecoupedAdvance } from '../../business/labels/written-off';
 import { formatMoney, listed } from '../../core/format';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
@@ -48,7 +48,6 @@ export function mogulImproveContract(): void {
 /** Under a 360 deal. */
 export const TENTH = 'The label still takes a tenth of your merch and your wages.';
 
-/** Labels remember an advance that was never paid back, or players could live on signing and leaving. */
 export function mogulExitContract(): void {
   if (!state.label.signed) return;
   const pending = works().filter(({ approvalStatus }) => approvalStatus === 'pending');

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
-import { labelWith } from '../../business/labels/offer';
-import { openingOffer } from '../../business/labels/worth';
 import { businessDefaults, type LabelDeal } from '../../core/record/business';
 import { state } from '../../core/state';
 import { mogulApproveReleases, mogulExitContract, mogulImproveContract } from './contract';
@@ -42,15 +40,11 @@ test('an open advance is paid back before the player keeps everything', () => {
   );
 });
 
-test('who signs and leaves again and again is paid once', () => {
+test('the player leaves without a penalty, and what waited for the label may come out', () => {
   recordPage();
   useCareer(career({ buzz: 90_000, fans: 4e6, label: signed({ cashAdvance: 5_000_000 }) }));
   state.songs = [song({ status: 'unreleased', approvalStatus: 'pending' })];
-  const basement = labelWith('basement')!;
-  const before = openingOffer(basement).advance;
   mogulExitContract();
   expect(state.label).toMatchObject({ signed: false, royaltyRate: 100 });
   expect(state.songs[0]!.approvalStatus).toBe('approved');
-  expect(before).toBeGreaterThan(0);
-  expect(openingOffer(basement).advance).toBe(0);
 });

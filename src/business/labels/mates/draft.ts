@@ -1,9 +1,8 @@
 import { inWork } from '../../../core/in-work';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { faceOf } from '../../../world/artists/account-picture';
-import { albumCost, MOST_TRACKS, type Proposal, type Terms } from './offers';
-import { generateCollabTitle, newTrackTitle, shortName } from './titles';
+import { MOST_TRACKS, type Proposal, type Terms } from './offers';
+import { albumTrackTitle, compilationTrackTitle, generateCollabTitle, shortName } from './titles';
 
 /** A record with label mates that still needs a title. The player pays when it has one. */
 export interface Draft extends Terms {
@@ -20,10 +19,6 @@ export const draft = inWork<Draft>();
 
 export const changeDraft = (changes: Partial<Draft>): void => draft.change(changes);
 
-/** Every additional song costs extra studio time. */
-const priceOf = (tracks: number, { price }: Pick<Terms, 'price'>): Terms['price'] =>
-  Object.assign({}, price, { cash: albumCost(price.cash, tracks) });
-
 /** Opens the screen for naming the record. */
 export function nameRecord(terms: Terms | Proposal): void {
   beginDraft(terms);
@@ -37,18 +32,17 @@ export function beginDraft(terms: Terms | Proposal): void {
   const names = joining.map(({ name }) => name);
   const suggested = titleFor(terms, first.name);
   const isCompilation = terms.kind === 'compilation';
-  const trackTitles: string[] = [];
-  const tracks = terms.kind === 'song' ? 0 : Math.min(terms.tracks, MOST_TRACKS);
-  for (let track = 0; track < tracks; track++) {
-    trackTitles.push(newTrackTitle(isCompilation ? 'compilation' : 'album', trackTitles));
-  }
-  const cover = isCompilation ? '' : faceOf(first);
+  const length = terms.kind === 'song' ? 0 : Math.min(terms.tracks, MOST_TRACKS);
+  const trackTitles = Array.from({ length }, (_, track) =>
+    isCompilation ? compilationTrackTitle(ownerOf(track, names)) : albumTrackTitle(),
+  );
+  const cover = isCompilation ? '' : first.img;
   draft.set({ ...terms, names, suggested, title: suggested, trackTitles, cover });
 }
 
 function titleFor(terms: Terms | Proposal, mate: string): string {
   if ('title' in terms) return terms.title;
-  return terms.kind === 'song' ? generateCollabTitle() : `${shortName(state.name)} x ${shortName(mate)}`;
+  return terms.kind === 'song' ? generateCollabTitle(mate) : `${shortName(state.name)} x ${shortName(mate)}`;
 }
 
 /**
@@ -58,12 +52,10 @@ function titleFor(terms: Terms | Proposal, mate: string): string {
 export const ownerOf = (track: number, names: readonly string[]): string | undefined =>
   names[(track % (names.length + 1)) - 1];
 
-/** Adds a track. Only possible on an album by two artists. */
+/** Adds a track, for the same price. Only possible on an album by two artists. */
 export function addTrack(): void {
   if (!draft.value || draft.value.trackTitles.length >= MOST_TRACKS) return;
-  const { trackTitles } = draft.value;
-  const longer = [...trackTitles, newTrackTitle('album', trackTitles)];
-  changeDraft({ trackTitles: longer, price: priceOf(longer.length, draft.value) });
+  changeDraft({ trackTitles: [...draft.value.trackTitles, albumTrackTitle()] });
 }
 
 export function nameTrack(track: number, title: string): void {

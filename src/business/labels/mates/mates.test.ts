@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { songCredit } from '../../../common/credits';
-import { seededChance, setChance } from '../../../core/chance';
+import { setChance } from '../../../core/chance';
 import type { LabelDeal, LabelMate } from '../../../core/record/business';
 import type { Career } from '../../../core/record/career';
 import { isGone } from '../../../core/record/is-it-out';
@@ -22,7 +22,7 @@ import { addTrack, beginDraft, changeDraft, draft, nameTrack } from './draft';
 import { featureTerms, jointAlbumTerms, proposeCompilation } from './offers';
 import { finalizeCollabAndRelease } from './record-together';
 import { confirmScoutArtist, findCandidate, scoutingOdds, scoutingRest } from './scouting';
-import { oddsThatAllSign, processMateApprovals } from './sign-off';
+import { processMateApprovals } from './sign-off';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -54,11 +54,9 @@ describe('what label mates are asked for', () => {
   it('costs and brings more, the more they are known', () => {
     signed([mate('Ada Moss', 50), mate('Bo', 60)]);
     expect(featureTerms(0)).toMatchObject({ price: { cash: 14_400 }, buzz: 280, quality: 11 });
-    expect(jointAlbumTerms(1)).toMatchObject({ price: { cash: 55_000 }, buzz: 630, tracks: 11 });
-    state.buzz = 1_000_000;
-    expect([featureTerms(0).buzz, jointAlbumTerms(1).buzz]).toEqual([1_500, 1_500]);
-    state.label.mates[1]!.buzz = 4_000;
-    expect(jointAlbumTerms(1).price.cash).toBe(120_000);
+    expect(jointAlbumTerms(1)).toMatchObject({ price: { cash: 45_000 }, buzz: 630, tracks: 11 });
+    state.buzz = 100_000;
+    expect([featureTerms(0).buzz, jointAlbumTerms(1).buzz]).toEqual([5_180, 18_270]);
   });
 
   test.each([
@@ -132,25 +130,22 @@ describe('a feature', () => {
   });
 });
 
-it('an album of two pays for the studio, is always signed off, and fulfils the contract when it is out', () => {
+it('an album of two is always signed off, and counts for the contract when it is recorded', () => {
   signed([mate('Ada Moss', 65)]);
-  setChance(seededChance(7));
   beginDraft(jointAlbumTerms(0));
   expect(draft.value).toMatchObject({ title: 'Vera x Ada', names: ['Ada Moss'] });
   for (let tap = 0; tap < 5; tap++) addTrack();
-  expect(draft.value!.price.cash).toBe(14 * 5_000);
+  expect(draft.value!.price.cash).toBe(45_000);
   nameTrack(1, ' ');
-  expect(new Set(draft.value!.trackTitles).size).toBe(14);
+  expect(draft.value!.trackTitles).toHaveLength(14);
   finalizeCollabAndRelease();
   const [album] = state.projects;
   expect(album).toMatchObject({ type: 'Joint Album', quality: 70, _mateApprovalWeek: 12 });
   expect(album!.songs).toEqual(Array.from({ length: 14 }, (_, track) => album!.id + 1 + track));
   expect(state.songs.find(({ id }) => id === album!.songs[1])!.title).toBe('Track 2');
   expect(state.songs.map(playersShareOf)).toEqual(Array(14).fill(0.5));
-  expect(state.label).toMatchObject({ albumsLeft: 2, relationship: 58, trust: 55 });
+  expect(state.label).toMatchObject({ albumsLeft: 1, relationship: 58, trust: 55 });
 
-  // The next record has to wait until the label mate has answered about this one.
-  expect(() => featureTerms(0)).toThrow('Ada Moss is still listening to “Vera x Ada”');
   weekWith(0.99);
   expect(() => confirmReleaseProject(album!.id)).toThrow('Still waiting on: Ada Moss');
   weekWith(0.99);
@@ -181,27 +176,6 @@ describe('a compilation', () => {
     expect(proposeCompilation).toThrow('at least 2');
   });
 
-  it('is signed by all as often as it says before the player pays', () => {
-    const luck = seededChance(3);
-    const tries = 150;
-    let times = 0;
-    let promised = 0;
-    for (let each = 0; each < tries; each++) {
-      const mates = [mate('Ada', 45), mate('Bo', 90)];
-      signed(mates);
-      setChance(() => 0);
-      beginDraft(proposeCompilation());
-      promised = oddsThatAllSign(mates);
-      finalizeCollabAndRelease();
-      setChance(luck);
-      state.week += 3;
-      processMateApprovals();
-      if (album().mateApprovalStatus === 'approved') times += 1;
-    }
-    expect(promised).toBeCloseTo(58, 0);
-    expect(Math.abs((100 * times) / tries - promised)).toBeLessThan(8);
-  });
-
   it('goes out as it is when all have signed', () => {
     recorded('Ada', 'Ada Moss', 'Cy', 'Di', 'Eve');
     expect(state.cash).toBe(10_000_000 - 96_000);
@@ -225,12 +199,15 @@ describe('a compilation', () => {
     expect(discography().jointAlbums.map(({ partner }) => partner)).toEqual(['Bo']);
   });
 
-  it('is cleared by one of its artists when the player has left the label', () => {
+  it('is cleared even when the player has left the label', () => {
     recorded('Ada', 'Bo', 'Cy', 'Di', 'Eve');
     becomeIndependent();
     weekWith(0);
-    expect(state.emails[0]).toMatchObject({ sender: 'Ada', subject: expect.stringContaining('All artists') });
-    expect(state.emails.map(({ sender }) => sender).join()).not.toMatch(/Independent|Mate/);
+    expect(state.emails[0]).toMatchObject({
+      sender: 'Independent — A&R',
+      subject: expect.stringContaining('All artists'),
+    });
+    expect(state.emails[1]!.sender).toBe('Eve (Label Mate)');
     confirmReleaseProject(album().id);
     expect(album().status).toBe('released');
   });
@@ -265,33 +242,20 @@ describe('a compilation', () => {
   });
 });
 
-it('someone who is off the album, or whose album was deleted, can be asked for another record', () => {
-  const friends = () => ['Ada', 'Bo', 'Cy', 'Di', 'Eve'].map((name) => mate(name, 80));
-  signed(friends());
-  setChance(() => 0);
-  beginDraft(proposeCompilation());
-  finalizeCollabAndRelease();
-  expect(() => featureTerms(0)).toThrow('Ada is still listening');
-  weekWith(0.99, 0, 0, 0, 0);
-  expect(featureTerms(0).mates).toEqual([0]);
-
-  signed(friends());
+it('nobody has to agree to what was deleted or given up after a leak', () => {
+  signed([mate('Ada', 80)]);
   beginDraft(jointAlbumTerms(0));
   finalizeCollabAndRelease();
   deleteAlbum(state.projects[0]!.id);
   weekWith(0);
-  expect(featureTerms(0).mates).toEqual([0]);
   expect(state.songs.every(({ mateApprovalStatus }) => mateApprovalStatus === 'approved')).toBe(true);
-});
 
-it('nobody agrees to a song that was given up after a leak', () => {
   signed([mate('Ada', 80)]);
   beginDraft(featureTerms(0));
   finalizeCollabAndRelease();
   state.songs[0]!.status = 'scrapped';
   weekWith(0);
   expect(state.emails).toEqual([]);
-  expect(featureTerms(0).mates).toEqual([0]);
 });
 
 it('answers of people who have left are still given', () => {
@@ -310,13 +274,12 @@ it('gifts and kind words bring people closer, a beef does not', () => {
   startBeefWithMate(1);
   expect(state.label.mates.map(({ rel }) => rel)).toEqual([100, 0]);
   expect([state.cash, state.buzz, state.label.relationship]).toEqual([0, 2_051, 0]);
-  expect(() => sendLabelMateGift(0)).toThrow("couldn't like you more");
   expect(() => sendLabelMateGift(1)).toThrow('Need $3.5K');
-  expect(() => startBeefWithMate(1)).toThrow("You've already posted about Bo this week.");
-  expect(state.posts).toHaveLength(2);
-  state.week += 1;
+  state.cash = 3_500;
+  sendLabelMateGift(0);
+  state.chirpAutoPostOff = true;
   startBeefWithMate(1);
-  expect(state.buzz).toBe(2_101);
+  expect([state.cash, state.buzz, state.posts.length]).toEqual([0, 2_101, 2]);
 });
 
 it('whoever refers talent pays for the hearing, and waits two weeks', () => {

@@ -5,10 +5,8 @@ import type { LabelMate } from '../../../core/record/business';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { STUDIO_TIME } from '../../../music/studio/receipt';
 import { relationWith } from '../standing';
 import { generateJointAlbumName } from './titles';
-import { refuseSecondAlbum, refuseWhileListening } from './unanswered';
 
 /** The price of a record with label mates, and its effect on the day of the recording. */
 export interface Terms {
@@ -28,16 +26,6 @@ export const MOST_TRACKS = 14;
 
 const NO_FEE = ['Insufficient Funds', 'Cannot cover the broker fee.'] as const;
 
-/**
- * The buzz from a joint record. It is limited by the buzz of the guests. Otherwise, a star could grow by a fifth with
- * each one, as often as they like.
- */
-const talkAbout = (talk: number, guests: readonly LabelMate[]): number =>
-  Math.min(
-    talk,
-    guests.reduce((sum, { buzz }) => sum + (buzz || 100), 0),
-  );
-
 /** The price and effect of a song with a label mate. The label takes a fee for it. */
 export function featureTerms(place: number): Terms {
   const mate = askedMate(place);
@@ -45,7 +33,6 @@ export function featureTerms(place: number): Terms {
   if (relationWith(mate) < LEAST_RELATION.song) {
     throw new Refusal('Declined', sentence`${mate.name} won't collaborate at this relationship level.`);
   }
-  refuseWhileListening(mate.name);
   return {
     kind: 'song',
     mates: [place],
@@ -55,14 +42,11 @@ export function featureTerms(place: number): Terms {
       of: mate.name,
       tooPoor: NO_FEE,
     },
-    buzz: talkAbout(Math.floor((mate.buzz || 100) * 0.12) + Math.floor((state.buzz || 100) * 0.05), [mate]),
+    buzz: Math.floor((mate.buzz || 100) * 0.12) + Math.floor((state.buzz || 100) * 0.05),
     quality: Math.floor(relationWith(mate) / 10) + 2 * tier,
     tracks: 1,
   };
 }
-
-/** The label's fee for the artist, or the normal studio price if that is higher. */
-export const albumCost = (charge: number, tracks: number): number => Math.max(charge, tracks * STUDIO_TIME);
 
 export function jointAlbumTerms(place: number): Terms {
   const mate = askedMate(place);
@@ -70,19 +54,17 @@ export function jointAlbumTerms(place: number): Terms {
   if (relation < LEAST_RELATION.album) {
     throw new Refusal('Declined', sentence`${mate.name} requires 60+ relationship for a joint album.`);
   }
-  refuseWhileListening(mate.name);
-  refuseSecondAlbum();
   const tracks = 8 + Math.floor(relation / 20);
   return {
     kind: 'album',
     mates: [place],
     price: {
-      cash: albumCost(Math.floor(10 * state.label.tier * mate.buzz), tracks),
+      cash: Math.floor(10 * state.label.tier * mate.buzz),
       bookedAs: 'Album Production',
       of: mate.name,
       tooPoor: NO_FEE,
     },
-    buzz: talkAbout(Math.floor((mate.buzz + orZero(state.buzz)) * 0.18), [mate]),
+    buzz: Math.floor((mate.buzz + orZero(state.buzz)) * 0.18),
     quality: 0,
     tracks,
   };
@@ -109,24 +91,20 @@ export function proposeCompilation(): Proposal {
   if (roster.length < 2) {
     throw new Refusal('Not Enough Artists', 'Need at least 2 other artists on the roster.');
   }
-  refuseSecondAlbum();
   const mates = roster.flatMap((mate, place) => (chance(joiningOdds(relationWith(mate)) / 100) ? place : []));
   const joining = mates.map((place) => roster[place]!);
   const tracks = 2 * (joining.length + 1);
   return {
     kind: 'compilation',
     mates,
-    title: generateJointAlbumName(
-      name,
-      joining.map((mate) => mate.name),
-    ),
+    title: generateJointAlbumName(name, joining.map((mate) => mate.name).join(' & ')),
     price: {
       cash: tracks * 8_000 * tier,
       bookedAs: 'Album Production',
       of: label.name,
       tooPoor: ['Insufficient Funds', 'Cannot cover production cost.'],
     },
-    buzz: talkAbout(Math.floor(joining.reduce((sum, mate) => sum + mate.buzz, orZero(buzz)) * 0.12), joining),
+    buzz: Math.floor(joining.reduce((sum, mate) => sum + mate.buzz, orZero(buzz)) * 0.12),
     quality: 0,
     tracks,
   };

@@ -16,7 +16,7 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { changeRelation, changeScore, executiveName, relationWith, writeFromLabel } from '../standing';
 import { type Draft, draft, ownerOf } from './draft';
-import { CLOSER_AFTER_COMPILATION, weeksToAnswer } from './sign-off';
+import { weeksToAnswer } from './sign-off';
 
 /** Pays for the record and adds it to the player's unreleased music. The label mates still have to approve it. */
 export function finalizeCollabAndRelease(): void {
@@ -120,7 +120,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
           : { isFeature: false }),
       };
     });
-    for (const mate of mates) changeRelation(mate, CLOSER_AFTER_COMPILATION);
+    for (const mate of mates) changeRelation(mate, 15);
     pleaseLabel(10, 6);
     writeFromLabel(
       'Marketing',
@@ -193,8 +193,9 @@ function record(
   state.projects.unshift(album);
 }
 
-/** The label likes joint records. For the contract, an album only counts when it is released. */
+/** The label likes joint records. They count towards the contract on the day they are recorded. */
 function pleaseLabel(relationship: number, trust: number): void {
+  state.label.albumsLeft = Math.max(0, state.label.albumsLeft - 1);
   changeScore('relationship', relationship);
   changeScore('trust', trust);
 }

@@ -3,8 +3,8 @@ import { chance, pick, uniform } from '../../../core/chance';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { getRandomLocalPFP } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
-import { stockFace } from '../../../world/artists/faces';
 import { changeScore, scoreOf } from '../standing';
 import { FIRST_NAMES, GENRES, LAST_NAMES } from './scouting.data';
 
@@ -63,24 +63,17 @@ export const scoutingPrice = (): Price & { cash: number } => ({
 export const scoutingOdds = (): number =>
   Math.min(90, Math.floor(state.label.relationship * 0.55 + scoreOf(state.label, 'trust') * 0.35));
 
-export function findCandidate(): Candidate {
-  const known = new Set(state.label.mates.map(({ name }) => name));
-  let name = '';
-  for (let draw = 0; draw < 20 && (!name || known.has(name)); draw++) {
-    name = `${pick(FIRST_NAMES)} ${pick(LAST_NAMES)}`;
-  }
-  return {
-    name,
-    genre: pick(GENRES),
-    buzz: Math.floor(uniform(0, state.label.tier * 2_000)) + 500,
-    img: stockFace(name),
-    strength: pick(STRENGTHS),
-    flaw: pick(FLAWS),
-  };
-}
+export const findCandidate = (): Candidate => ({
+  name: `${pick(FIRST_NAMES)} ${pick(LAST_NAMES)}`,
+  genre: pick(GENRES),
+  buzz: Math.floor(uniform(0, state.label.tier * 2_000)) + 500,
+  img: getRandomLocalPFP(),
+  strength: pick(STRENGTHS),
+  flaw: pick(FLAWS),
+});
 
 /** Recommends an artist. The fee is due whatever the label decides. */
-export function confirmScoutArtist({ name, genre, buzz, img }: Candidate): void {
+export function confirmScoutArtist({ name, genre, buzz }: Candidate): void {
   const { label } = state;
   if (!label.signed || scoutingRest()) return;
   checkScouting();
@@ -88,7 +81,7 @@ export function confirmScoutArtist({ name, genre, buzz, img }: Candidate): void 
   pay({ ...scoutingPrice(), of: name });
   label.lastScoutWeek = state.week;
   if (chance(odds / 100)) {
-    label.mates.push({ name, genre, buzz, rel: 45, img });
+    label.mates.push({ name, genre, buzz, rel: 45, img: getRandomLocalPFP() });
     changeScore('relationship', 5);
     changeScore('trust', 4);
     showToast('Artist Signed', sentence`${name} accepted by A&R. They join the roster. Relationship +5.`);

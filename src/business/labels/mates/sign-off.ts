@@ -21,18 +21,7 @@ export function weeksToAnswer(relation: number): number {
 }
 
 /** The chance in percent that they approve it. The relationship on the day of the answer counts. */
-export const signOffOdds = (relation: number): number => 0.85 * relation + 10;
-
-/** How much closer a compilation brings its artists while they record it. */
-export const CLOSER_AFTER_COMPILATION = 15;
-
-/** The chance in percent that all of these label mates approve a compilation, if it is recorded now. */
-export const oddsThatAllSign = (mates: readonly LabelMate[]): number =>
-  100 *
-  mates.reduce((odds, mate) => {
-    const relation = Math.min(100, relationWith(mate) + CLOSER_AFTER_COMPILATION);
-    return odds * Math.min(1, signOffOdds(relation) / 100);
-  }, 1);
+const signOffOdds = (relation: number): number => 0.85 * relation + 10;
 
 /**
  * Label mates answer about joint records whose week has come. Albums that were blocked earlier come first, so that the
@@ -62,10 +51,8 @@ function freeIfAlbumIsGone(song: Song): void {
 
 const signsOff = (mate: LabelMate | undefined): boolean => chance(signOffOdds(relationWith(mate)) / 100);
 
-/** Sends a mail from a label mate. They also write after they or the player have left the label. */
 function write(mate: string, kind: 'label_event' | 'warning', subject: string, body: string): void {
-  const sender = mateNamed(mate) ? `${mate} (Label Mate)` : mate;
-  sendMail(kind, { sender, subject, body: `${body}\n\n— ${mate}` });
+  sendMail(kind, { sender: `${mate} (Label Mate)`, subject, body: `${body}\n\n— ${mate}` });
 }
 
 function answerFeature(song: Song): void {
@@ -107,14 +94,9 @@ type Answers = Record<string, MateAnswer>;
 const namesWith = (answers: Answers, status: MateAnswer['status']): string[] =>
   Object.keys(answers).filter((name) => answers[name]?.status === status);
 
-/** Sends the label's news about an album. If the player has left the label, one of the artists writes instead. */
-function writeAbout(album: Project, subject: string, body: string, kind?: 'warning'): void {
-  const about = `"${album.title}" ${subject}`;
-  const others = album.participatingArtists.filter((name) => name !== state.name);
-  const isGone = !state.label.signed || (others.length > 0 && !others.some(mateNamed));
-  if (!isGone) writeFromLabel('A&R', about, `${body}\n\n— ${executiveName()}`, kind);
-  else write(others[0] ?? 'Your collaborators', kind ?? 'label_event', about, body);
-}
+/** Sends the label's news about an album. */
+const writeAbout = (album: Project, subject: string, body: string, kind?: 'warning'): void =>
+  writeFromLabel('A&R', `"${album.title}" ${subject}`, `${body}\n\n— ${executiveName()}`, kind);
 
 /** The album was blocked because tracks were refused and too few were left. The player may have added others since. */
 function reconsider(album: Project, answers: Answers): void {

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { now } from '../../../core/clock';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -13,7 +13,7 @@ import { useLive } from '../../../ui/use-live';
 import { labelWith, type Offer, tempDeal } from '../offer';
 import { signContract } from '../sign';
 import css from './paper.module.css';
-import { INTENT, ofTours } from './pieces';
+import { ofTours } from './pieces';
 
 /** The contract with its terms. The player can sign it. */
 export function ContractPaper() {
@@ -67,7 +67,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
       <header class="text-center">
         <h2>Recording Agreement</h2>
         <p class={css.caption}>
-          Official Binding Document • {state.date.toLocaleDateString(undefined, { dateStyle: 'short' })}
+          Official Binding Document • {new Date(now()).toLocaleDateString(undefined, { dateStyle: 'short' })}
         </p>
       </header>
       <p>
@@ -99,7 +99,6 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
           <p class={css.clause}>
             <b>{clause}</b> — {clauseNote}
           </p>
-          {!KEPT_CLAUSES.includes(offer.labelId) && <p class={css.caption}>{INTENT}</p>}
         </>
       )}
       <Signatures label={name} {...signature} />
@@ -116,7 +115,7 @@ const recordings = ({ singles, albums, eps, videos, extras }: Offer): string[] =
   `${singles} Single(s)`,
   `${albums} Studio Album(s)`,
   `${eps} EP(s)`,
-  ...(videos > 0 ? [`${videos} Music Video(s)`] : []),
+  `${videos} Music Video(s)`,
   ...extras,
 ];
 

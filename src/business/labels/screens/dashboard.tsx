@@ -1,21 +1,21 @@
 import { formatMoney } from '../../../core/format';
+import { orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { LABEL_PERKS, TRUE_PERKS } from '../../../data/label-perks.data';
+import { LABEL_PERKS } from '../../../data/label-perks.data';
 import { SHELVED_BELOW, shareMusic } from '../../../sim/week/label-and-tax';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
-import { ownsAllMasters } from '../masters';
+import { weeklyEstimate } from '../estimates';
 import { _getLabelObligationCount } from '../obligations';
 import { labelWith } from '../offer';
 import { bandOf, type Score, scoreOf } from '../standing';
-import { lastWeeksMusic } from '../worth';
 import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
-import { Line, minus, ofTours, Recoupment, TALK } from './pieces';
+import { Line, minus, ofTours, Recoupment } from './pieces';
 import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
 
@@ -117,67 +117,69 @@ function Standing() {
 /** Weeks in a month. */
 const MONTH = 4;
 
-/**
- * Shows how last week's income would be shared under the current terms, by the same rule as in the weekly simulation.
- */
+/** An estimate from the streams of all released songs, and below it what really came in last week. */
 function RevenueFlow() {
-  const { label } = state;
-  const gross = lastWeeksMusic();
-  const { kept, recouped, paid } = shareMusic(gross, label);
+  const { label, weeklyFinancials } = state;
+  const weekly = weeklyEstimate();
+  const monthly = MONTH * weekly;
   const share = 100 - label.royaltyRate;
-  const note = recouped > 0 ? 'the rest pays off your advance' : `after ${share}% label cut`;
+  const cut = (gross: number) => Math.floor((gross * share) / 100);
+  const note = `after ${share}% label cut`;
+  const last = orZero(weeklyFinancials?.music);
+  const { kept, recouped, paid } = shareMusic(last, label);
   return (
     <>
-      <SectionTitle title="Revenue Flow" aside="like last week" />
+      <SectionTitle title="Revenue Flow" />
       <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Weekly You Get" figure={formatMoney(paid)} note={note} />
-        <FigureTile label="Monthly You Get" figure={formatMoney(MONTH * paid)} note={note} />
+        <FigureTile label="Weekly You Get" figure={formatMoney(weekly - cut(weekly))} note={note} />
+        <FigureTile label="Monthly You Get" figure={formatMoney(monthly - cut(monthly))} note={note} />
       </div>
       <section class="card mt-2 grid gap-2">
-        <Line name="Weekly streaming gross">{formatMoney(gross)}</Line>
-        <Line name={`Label takes (${share}%) weekly`}>{minus(kept)}</Line>
-        {recouped > 0 && <Line name="Goes to your advance">{minus(recouped)}</Line>}
-        <Line name="Monthly streaming gross">{formatMoney(MONTH * gross)}</Line>
-        <Line name={`Label takes (${share}%) monthly`}>{minus(MONTH * kept)}</Line>
+        <Line name="Weekly streaming gross">{formatMoney(weekly)}</Line>
+        <Line name={`Label takes (${share}%) weekly`}>{minus(cut(weekly))}</Line>
+        <Line name="Monthly streaming gross">{formatMoney(monthly)}</Line>
+        <Line name={`Label takes (${share}%) monthly`}>{minus(cut(monthly))}</Line>
         <div class="border-line border-t pt-2">
           <Line name="Total earned through label">{formatMoney(label.revenueGenerated ?? 0)}</Line>
         </div>
       </section>
+      {last > 0 && (
+        <section class="card mt-2 grid gap-2">
+          <h3 class="label">Really paid last week</h3>
+          <Line name="Music income">{formatMoney(last)}</Line>
+          <Line name="Kept by label">{minus(kept)}</Line>
+          {recouped > 0 && <Line name="Goes to your advance">{minus(recouped)}</Line>}
+          <Line name="Paid to you">{formatMoney(paid)}</Line>
+        </section>
+      )}
     </>
   );
 }
 
 function Contract() {
   const { id, dealType = 'Standard', ownsMasters, creativeControl } = state.label;
-  const perk = LABEL_PERKS[id ?? ''];
-  const masters = !ownsMasters
-    ? 'Label owns masters'
-    : ownsAllMasters()
-      ? 'You own masters'
-      : 'You own the new ones';
   return (
     <>
       {dealType === '360 Deal' && (
         <section class={css.warning}>
           <b>360 Deal Active</b>
-          <p class="small">Label takes 20% of all merch and brand income.</p>
+          <p class="small">Label takes 20% of all merch, touring, and brand income.</p>
         </section>
       )}
       <SectionTitle title="Contract Details" />
       <section class="card grid gap-2">
         <Line name="Masters" tone={ownsMasters ? 'up' : 'down'}>
-          {masters}
+          {ownsMasters ? 'You own masters' : 'Label owns masters'}
         </Line>
         <Line name="Creative control" tone={creativeControl ? 'up' : 'down'}>
           {creativeControl ? 'You retain control' : 'Label controls A&R'}
         </Line>
         <Line name="Deal type">{dealType}</Line>
         <Line name="Tours">{ofTours()}</Line>
-        <div class="border-line border-t pt-2.5">
-          <p class="label">What they told you</p>
-          <p class="mt-1 text-[14px]">{perk ? `“${perk}”` : 'No special perks on this deal.'}</p>
-          {perk && !TRUE_PERKS.includes(id ?? '') && <p class="small mt-1 text-ink-3">{TALK}</p>}
-        </div>
+      </section>
+      <SectionTitle title="Label Perk Active" />
+      <section class="card">
+        <p class="text-[14px]">{LABEL_PERKS[id ?? ''] ?? 'No special perks on this deal.'}</p>
       </section>
     </>
   );

@@ -6,14 +6,17 @@ import { OwnSong } from '../../../music/catalog/own-song';
 import { Curve } from '../../../ui/curve';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure } from '../../../ui/song-row';
-import { bandOf, scoreOf } from '../standing';
-import { Line, minus, Recoupment } from './pieces';
+import { percentRecouped, unrecoupedAdvance } from '../advance';
+import { estimate360, lifetimeEstimate, worthOf } from '../estimates';
+import { scoreOf } from '../standing';
+import { Line, minus } from './pieces';
 
-/** How the income under this contract was divided. */
+/** How the income from the music is divided, and the state of the deal. */
 export function FinancialsView() {
   const { label } = state;
   return (
@@ -24,11 +27,16 @@ export function FinancialsView() {
         {label.signed ? (
           <>
             <Split />
-            <SectionTitle title="Advance Recoupment" />
             <Recoupment />
             <History />
             <TopSongs />
             <Details />
+            <ReallyPaid />
+            <p class="small mt-4 text-ink-3">
+              Figures based on streaming royalties at $0.004/stream.
+              <br />
+              Merch and tour revenue are calculated separately.
+            </p>
           </>
         ) : (
           <EmptyState icon="chart-pie" title="No label takes a cut of your money." />
@@ -38,26 +46,31 @@ export function FinancialsView() {
   );
 }
 
+/** Estimates from the streams of all released songs. */
 function Split() {
-  const { royaltyRate, revenueGenerated = 0, keptByLabel = 0, taken360 = 0, dealType } = state.label;
-  const yours = revenueGenerated - keptByLabel;
+  const { royaltyRate, dealType } = state.label;
+  const gross = lifetimeEstimate();
+  const yours = Math.floor((gross * royaltyRate) / 100);
+  const labels = Math.floor(gross - yours);
+  const is360 = dealType === '360 Deal';
+  const tax = is360 ? estimate360() : { merch: 0, tour: 0, total: 0 };
+  const whole = Math.max(1, yours + labels + tax.total);
   const shares = [
-    { name: 'Your royalties', amount: yours, colour: 'var(--color-up)' },
-    { name: 'Label Cut', amount: keptByLabel, colour: 'var(--color-down)' },
-    { name: '360 Tax', amount: taken360, colour: 'var(--color-gold)' },
+    { name: 'Your Net', amount: yours - Math.min(yours, tax.total), colour: 'var(--color-up)' },
+    { name: 'Label Cut', amount: labels, colour: 'var(--color-down)' },
+    { name: '360 Tax', amount: tax.total, colour: 'var(--color-gold)' },
   ].filter(({ amount }) => amount > 0);
-  const total = shares.reduce((sum, { amount }) => sum + amount, 0);
   return (
     <>
-      <SectionTitle title="Streaming Revenue Split" aside="under this deal" />
+      <SectionTitle title="Lifetime Streaming Revenue Split" />
       <section class="card flex items-center gap-5 large-text:flex-col">
         <ProgressRing
           size={128}
-          thickness={16}
-          parts={shares.map(({ amount, colour }) => ({ share: amount / total, colour }))}
+          thickness={18}
+          parts={shares.map(({ amount, colour }) => ({ share: amount / whole, colour }))}
         >
-          <b class="figure text-[19px]">{formatMoney(revenueGenerated)}</b>
-          <span class="small mt-1 block">Total</span>
+          <span class="small mb-1 block">Total</span>
+          <b class="figure text-[19px]">{formatMoney(gross)}</b>
         </ProgressRing>
         <ul class="grid min-w-0 flex-1 gap-2.5">
           {shares.map(({ name, amount, colour }) => (
@@ -67,26 +80,63 @@ function Split() {
               <b>{formatMoney(amount)}</b>
             </li>
           ))}
-          {shares.length === 0 && <li class="small">You haven't played a week under this contract yet.</li>}
         </ul>
       </section>
       <div class="mt-2 grid grid-cols-2 gap-2">
         <FigureTile label={`Your ${royaltyRate}%`} figure={formatMoney(yours)} note="gross royalty" />
-        <FigureTile
-          label={`Label ${100 - royaltyRate}%`}
-          figure={formatMoney(keptByLabel)}
-          note="kept by label"
-        />
+        <FigureTile label={`Label ${100 - royaltyRate}%`} figure={formatMoney(labels)} note="kept by label" />
       </div>
-      {dealType === '360 Deal' && (
+      {is360 && (
         <section class="card mt-2 grid gap-2">
           <h3 class="label">360 Deal — Additional Cuts</h3>
+          <Line name="Merch (label 20%)">{minus(tax.merch)}</Line>
+          <Line name="Touring (label 20%)">{minus(tax.tour)}</Line>
           <Line name="Total 360 tax" tone="down">
-            {minus(taken360)}
+            {minus(tax.total)}
           </Line>
-          <p class="small">Taken from merch and jobs, week by week.</p>
         </section>
       )}
+    </>
+  );
+}
+
+function Recoupment() {
+  const { cashAdvance, recouped = 0 } = state.label;
+  const percent = percentRecouped();
+  const isDone = percent === 100;
+  return (
+    <>
+      <SectionTitle title="Advance Recoupment" />
+      <section class="card grid gap-2">
+        <Line name="Original advance">{formatMoney(cashAdvance)}</Line>
+        <Line name="Recouped so far">{formatMoney(recouped)}</Line>
+        <ProgressBar
+          value={percent / 100}
+          colour={isDone ? 'var(--color-up)' : 'var(--color-gold)'}
+          label="Advance recouped"
+        />
+        <p class={`small ${isDone ? 'text-up' : 'text-down'}`}>
+          {isDone
+            ? 'Fully recouped — earning full royalties.'
+            : `${formatMoney(unrecoupedAdvance())} still unrecouped. Royalties partially held. (${percent}%)`}
+        </p>
+      </section>
+    </>
+  );
+}
+
+/** What the weekly payments came to, which have other rules than the estimates. */
+function ReallyPaid() {
+  const { revenueGenerated = 0, keptByLabel = 0, taken360 = 0 } = state.label;
+  if (revenueGenerated <= 0) return null;
+  return (
+    <>
+      <SectionTitle title="Really paid under this deal" />
+      <section class="card grid gap-2">
+        <Line name="Your royalties">{formatMoney(revenueGenerated - keptByLabel)}</Line>
+        <Line name="Kept by label">{formatMoney(keptByLabel)}</Line>
+        {taken360 > 0 && <Line name="Taken from merch and jobs">{formatMoney(taken360)}</Line>}
+      </section>
     </>
   );
 }
@@ -118,7 +168,7 @@ function History() {
 function TopSongs() {
   const songs = state.songs
     .filter(isReleased)
-    .sort((one, other) => other.earnings - one.earnings)
+    .sort((one, other) => other.streams - one.streams)
     .slice(0, 3);
   if (songs.length === 0) return null;
   return (
@@ -131,7 +181,7 @@ function TopSongs() {
             song={song}
             rank={place + 1}
             line={`${formatCompact(song.streams)} streams`}
-            trailing={<RowFigure figure={formatMoney(song.earnings)} unit="earned" />}
+            trailing={<RowFigure figure={formatMoney(worthOf(song))} unit="earned" />}
           />
         ))}
       </section>
@@ -142,19 +192,17 @@ function TopSongs() {
 function Details() {
   const { label } = state;
   const [trust, relationship] = [scoreOf(label, 'trust'), scoreOf(label, 'relationship')];
-  const shown = (value: number) => `${Math.round(value)}/100`;
+  const shown = (value: number) => (
+    <span class={value >= 60 ? 'text-up' : 'text-gold'}>{Math.round(value)}/100</span>
+  );
   return (
     <>
       <SectionTitle title="Deal Details" />
       <section class="card grid gap-2">
         <Line name="Deal type">{label.dealType ?? 'Standard'}</Line>
         <Line name="Albums remaining">{label.albumsLeft}</Line>
-        <Line name="Label trust">
-          <span style={{ color: bandOf('trust', trust).colour }}>{shown(trust)}</span>
-        </Line>
-        <Line name="Relationship">
-          <span style={{ color: bandOf('relationship', relationship).colour }}>{shown(relationship)}</span>
-        </Line>
+        <Line name="Label trust">{shown(trust)}</Line>
+        <Line name="Relationship">{shown(relationship)}</Line>
       </section>
     </>
   );

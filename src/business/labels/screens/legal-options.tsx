@@ -6,11 +6,8 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
-import { ASKED, acceptLabelAdvance } from '../advance';
+import { acceptLabelAdvance } from '../advance';
 import { buyBackMasters, checkRoyaltyDemand, demandBetterRoyalty, leaveLabel } from '../legal';
-import { keptInWords, ownsAllMasters } from '../masters';
-import { shelvedBy } from '../standing';
-import { OnLeaving } from './pieces';
 
 interface Prices {
   masters: Price;
@@ -28,7 +25,7 @@ export function LegalOptions({ masters, royalty }: Prices) {
     <>
       <h3 class="label">Contract Options</h3>
       <div class="mt-1 text-ink">
-        {ownsAllMasters() ? (
+        {label.ownsMasters ? (
           <p class="py-3 font-[620] text-up">You already own your masters.</p>
         ) : (
           <SheetRow
@@ -50,20 +47,16 @@ export function LegalOptions({ masters, royalty }: Prices) {
         />
       </div>
       {label.albumsLeft === 0 && (
-        <div class="mt-3 grid gap-2 text-ink">
+        <div class="mt-3 text-ink">
           <PlainButton onClick={askToLeave}>Leave Label Cleanly (Contract Fulfilled)</PlainButton>
-          <OnLeaving />
         </div>
       )}
     </>
   );
 }
 
-function askToLeave(): void {
-  const kept = keptInWords();
-  const keeps = kept ? ` of everything new. ${kept}.` : '.';
-  confirmSheet(`Go Independent? You will lose label funding but keep 100% royalties${keeps}`, leaveLabel);
-}
+const askToLeave = () =>
+  confirmSheet('Go Independent? You will lose label funding but keep 100% royalties.', leaveLabel);
 
 export function AdvanceOffer({ advance }: { advance: number }) {
   const accept = () => {
@@ -73,18 +66,14 @@ export function AdvanceOffer({ advance }: { advance: number }) {
   return (
     <>
       <h3 class="label">Label Offer</h3>
-      <p class="figure mt-2 text-[40px] text-ink">{formatMoney(advance)}</p>
-      <p class="mt-3 text-[14px]">
+      <p class="mt-2 text-[14px]">
         This amount will be added to your unrecouped balance. You will not receive royalties until cleared.
       </p>
+      <p class="figure mt-3 text-[40px] text-ink">{formatMoney(advance)}</p>
       <p class="mt-3 rounded-tile bg-riser p-3.5 text-[14px] text-verdict-modest">
         Trust will drop significantly. This adds {formatMoney(advance)} to your recoupment debt. Your
         royalties cover this first before you see any money.
       </p>
-      <p class="small mt-2">
-        Trust −{-ASKED.trust}, relationship −{-ASKED.relationship}.
-      </p>
-      <p class="small mt-2 text-down empty:hidden">{shelvedBy(-ASKED.relationship)}</p>
       <div class="mt-4 grid gap-2 text-ink">
         {/* No main button: whoever has other money should decline. */}
         <PlainButton onClick={accept}>Accept Advance</PlainButton>

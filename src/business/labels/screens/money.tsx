@@ -3,7 +3,6 @@ import { Figure } from '../../../ui/figure';
 import { Slider } from '../../../ui/slider';
 import { advanceRange, askForAdvance, askForRoyalty, ROYALTIES } from '../negotiate';
 import type { Offer } from '../offer';
-import { WrittenOff } from './pieces';
 
 export interface TalksProps {
   offer: Offer;
@@ -14,7 +13,7 @@ export interface TalksProps {
 export function Money({ offer, onChange }: TalksProps) {
   const advances = advanceRange(offer);
   return (
-    <section class="card mt-3">
+    <section class="card mt-2">
       <div class="flex items-end justify-between gap-3">
         <h2 class="small">Cash Advance</h2>
         <div class="min-w-0 flex-1 text-right">
@@ -23,20 +22,15 @@ export function Money({ offer, onChange }: TalksProps) {
           </Figure>
         </div>
       </div>
-      <WrittenOff class="mt-2" />
-      {advances.most > 0 && (
-        <>
-          <Slider
-            id="deal-adv-slider"
-            label="Cash Advance"
-            {...advances}
-            step={1}
-            value={offer.advance}
-            onChange={(advance) => onChange(askForAdvance(offer, advance))}
-          />
-          <p class="small mt-1.5 text-ink-3">Push too high and the label walks.</p>
-        </>
-      )}
+      <Slider
+        id="deal-adv-slider"
+        label="Cash Advance"
+        {...advances}
+        step={1}
+        value={offer.advance}
+        onChange={(advance) => onChange(askForAdvance(offer, advance))}
+      />
+      <p class="small mt-1.5 text-ink-3">Push too high and the label walks.</p>
 
       <div class="mt-5 flex items-end justify-between gap-3">
         <h2 class="small">Your Royalty Split</h2>

@@ -1,12 +1,11 @@
 import { open } from '../../../core/page';
-import { KEPT_CLAUSES } from '../../../data/contract-clauses.data';
-import { LABEL_PERKS, TRUE_PERKS } from '../../../data/label-perks.data';
+import { LABEL_PERKS } from '../../../data/label-perks.data';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
-import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
@@ -15,7 +14,7 @@ import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
 import { Concessions } from './concessions';
 import { Executive } from './executive';
 import { Money } from './money';
-import { INTENT, Line, ofTours, TALK } from './pieces';
+import { Line, ofTours } from './pieces';
 import css from './table.module.css';
 
 /** The negotiation. The representative's mood follows each change of the terms. */
@@ -26,27 +25,32 @@ export function NegotiationTable() {
   const change = (next: Offer) => tempDeal.set(next);
   const askManager = () => open('cvtManagerReviewLabelDeal', { offer, label, returnToPaper: false });
   return (
-    <div class="relative flex h-full flex-col bg-night">
+    <div class="flex h-full flex-col bg-night">
       <ScreenHeader title={drawn`${label.name} — Offer`} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class={`custom-scroll px-edge -outline-offset-2 ${css.terms}`}>
-        <Warnings label={label} />
+      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
+        <Head label={label} />
+        <Deliverables offer={offer} />
+        <SectionTitle title="Deal Terms" />
+        <Concessions offer={offer} onChange={change} />
+        <section class="card mt-2">
+          <Line name="Tours">{ofTours()}</Line>
+        </section>
         <Money offer={offer} onChange={change} />
         <Mood offer={offer} label={label} />
-        <SectionTitle title="Deal Terms" aside="for more money" />
-        <Concessions offer={offer} onChange={change} />
-        <Below>
-          <section class="card mt-2">
-            <Line name="Tours">{ofTours()}</Line>
+        <div class="mt-2 grid grid-cols-2 gap-2 large-text:grid-cols-1">
+          <Owed offer={offer} />
+          <section class="card">
+            <h2 class="label">Recoupment</h2>
+            <p class="mt-2 font-[620] text-[14px]">From royalties</p>
           </section>
-          <Deliverables offer={offer} label={label} />
-        </Below>
-      </div>
-      <div class={css.dock}>
-        <button type="button" aria-label="Send to Manager" class="round-aside" onClick={askManager}>
-          <Icon name="user-tie" />
-        </button>
-        <MainButton onClick={() => open('renderContractPaper')}>Review Contract</MainButton>
+        </div>
+        <div class="mt-4 grid gap-2">
+          <MainButton onClick={() => open('renderContractPaper')}>Review Contract</MainButton>
+          <PlainButton icon="user-tie" onClick={askManager}>
+            Send to Manager
+          </PlainButton>
+        </div>
       </div>
     </div>
   );
@@ -61,26 +65,26 @@ const NobodyHere = () => (
   </div>
 );
 
-function Warnings({ label }: { label: RecordLabel }) {
-  const isTheirs = isTheirGenre(label);
-  if (isTheirs && !label.predatory) return null;
-  return (
-    <div class="mt-3 grid gap-2">
-      {!isTheirs && (
-        <p class={`${css.note} text-verdict-modest`}>
-          <Icon name="circle-info" />
-          Your genre is not their specialty — smaller advance offered.
-        </p>
-      )}
-      {label.predatory && (
-        <p class={`${css.note} text-down`}>
-          <Icon name="triangle-exclamation" />
-          Warning: This label is known for unfavorable long-term deals. Read the fine print.
-        </p>
-      )}
-    </div>
-  );
-}
+const Head = ({ label }: { label: RecordLabel }) => (
+  <section class="card mt-2">
+    <p class="label">
+      {TIER_NAMES[label.tier]} • Tier {label.tier}
+    </p>
+    <p class="mt-1.5 font-[680] text-[15px]">{LABEL_PERKS[label.id]}</p>
+    {!isTheirGenre(label) && (
+      <p class={`${css.note} text-verdict-modest`}>
+        <Icon name="circle-info" />
+        Your genre is not their specialty — smaller advance offered.
+      </p>
+    )}
+    {label.predatory && (
+      <p class={`${css.note} text-down`}>
+        <Icon name="triangle-exclamation" />
+        Warning: This label is known for unfavorable long-term deals. Read the fine print.
+      </p>
+    )}
+  </section>
+);
 
 function Mood({ offer, label }: { offer: Offer; label: RecordLabel }) {
   const mood = moodAt(offer.moodScore);
@@ -97,7 +101,7 @@ function Mood({ offer, label }: { offer: Offer; label: RecordLabel }) {
   );
 }
 
-function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
+function Deliverables({ offer }: { offer: Offer }) {
   const { singles, albums, eps, videos, extras, clause, clauseNote } = offer;
   const lines = [
     [singles, 'Singles'],
@@ -110,14 +114,11 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
       <SectionTitle title="Deliverables Required" />
       <section class="card">
         <ul class="grid grid-cols-2 gap-x-3 gap-y-2 font-[620] text-[14px]">
-          {lines.map(
-            ([count, what]) =>
-              count > 0 && (
-                <li key={what}>
-                  {count}x <span>{what}</span>
-                </li>
-              ),
-          )}
+          {lines.map(([count, what]) => (
+            <li key={what}>
+              {count}x <span>{what}</span>
+            </li>
+          ))}
           {extras.map((extra) => (
             <li key={extra}>{extra}</li>
           ))}
@@ -126,18 +127,34 @@ function Deliverables({ offer, label }: { offer: Offer; label: RecordLabel }) {
           <div class="mt-3 border-line border-t pt-3">
             <p class="label text-violet-light">{clause}</p>
             <p class="small mt-1">{clauseNote}</p>
-            {!KEPT_CLAUSES.includes(label.id) && <p class="small mt-1 text-ink-3">{INTENT}</p>}
           </div>
         )}
       </section>
-      <SectionTitle
-        title="What they tell everyone"
-        aside={`${TIER_NAMES[label.tier]} • Tier ${label.tier}`}
-      />
-      <section class="card">
-        <p class="font-[620] text-[14px]">“{LABEL_PERKS[label.id]}”</p>
-        {!TRUE_PERKS.includes(label.id) && <p class="small mt-1.5 text-ink-3">{TALK}</p>}
-      </section>
     </>
+  );
+}
+
+/** The same counts in short. */
+function Owed({ offer: { albums, singles, eps, videos } }: { offer: Offer }) {
+  const works = [
+    [albums, 'Album', 'Albums'],
+    [singles, 'Single', 'Singles'],
+    [eps, 'EP', 'EPs'],
+    [videos, 'Video', 'Videos'],
+  ] as const;
+  return (
+    <section class="card">
+      <h2 class="label">What You Owe</h2>
+      <ul class="mt-2 font-[620] text-[14px]">
+        {works.map(
+          ([count, one, several]) =>
+            count > 0 && (
+              <li key={one}>
+                {count} {count === 1 ? one : several}
+              </li>
+            ),
+        )}
+      </ul>
+    </section>
   );
 }

@@ -14,12 +14,10 @@ import { type Deliverable, type Obligation, obligations } from '../obligations';
 import {
   checkMeeting,
   type Grade,
-  hasOfferLapsed,
   leaveAfterContract,
   renewalGrade,
   triggerContractRenewalMeeting,
 } from '../renewal';
-import { OnLeaving } from './pieces';
 
 interface Row {
   title: string;
@@ -53,9 +51,7 @@ const ROWS: Readonly<Record<Deliverable, Row>> = {
     title: 'Music Videos',
     colour: '#f472b6',
     todo: (left) =>
-      left === 1
-        ? 'Shoot 1 more music video for a released song.'
-        : sentence`Shoot ${left} more music videos for released songs.`,
+      `Shoot ${left} more music video${left === 1 ? '' : 's'}. Go to your song, open the video tab, and produce a visual.`,
     done: 'Music video obligation complete.',
   },
 };
@@ -67,16 +63,23 @@ export function ObligationsView() {
   const left = all.reduce((sum, obligation) => sum + obligation.left, 0);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Contract Obligations" line={signed && <bdi>{name}</bdi>} />
+      <ScreenHeader
+        title="Contract Obligations"
+        line={signed && <bdi>{name}</bdi>}
+        trailing={
+          signed && (
+            <Pill dot={left ? 'var(--color-down)' : 'var(--color-up)'}>
+              {left ? `${left} remaining` : 'All Complete'}
+            </Pill>
+          )
+        }
+      />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {signed ? (
           <>
             <section class="card mt-2">
-              <Pill dot={left ? 'var(--color-down)' : 'var(--color-up)'}>
-                {left ? `${left} remaining` : 'All Complete'}
-              </Pill>
-              <p class={`title mt-3 ${left ? '' : 'text-up'}`}>
+              <p class={`title ${left ? 'text-gold' : 'text-up'}`}>
                 {left
                   ? `${left} obligation${left === 1 ? '' : 's'} still outstanding.`
                   : 'Every obligation has been fulfilled.'}
@@ -155,22 +158,15 @@ const VERDICTS: Readonly<Record<Grade, readonly [verdict: string, why: string, c
   ],
 };
 
-const LAPSED = [
-  'Their offer has lapsed.',
-  'You left the meeting without an answer. Your deal stays as it is, and you can leave whenever you like.',
-  'var(--color-ink-2)',
-] as const;
-
 function Decision() {
-  const isOver = hasOfferLapsed();
   const grade = renewalGrade();
-  const [verdict, why, colour] = isOver ? LAPSED : VERDICTS[grade];
+  const [verdict, why, colour] = VERDICTS[grade];
   return (
     <>
       <SectionTitle title="What Happens Next" />
       <section class="card">
         <p class="label flex items-center gap-2">
-          <Icon name="circle" class="text-[8px]" />
+          <Icon name="circle" class="text-[8px]" style={{ color: colour }} />
           Label Decision
         </p>
         <p class="title mt-2" style={{ color: colour }}>
@@ -178,9 +174,7 @@ function Decision() {
         </p>
         <p class="mt-1.5 text-[14px] text-ink-2">{why}</p>
         <div class="mt-4 grid gap-2">
-          {isOver ? (
-            <PlainButton onClick={leaveAfterContract}>Leave and Go Independent</PlainButton>
-          ) : grade === 'not renewing' ? (
+          {grade === 'not renewing' ? (
             <MainButton onClick={leaveAfterContract}>Accept — Go Independent</MainButton>
           ) : (
             <>
@@ -190,7 +184,6 @@ function Decision() {
               <PlainButton onClick={leaveAfterContract}>Leave and Go Independent</PlainButton>
             </>
           )}
-          <OnLeaving />
         </div>
       </section>
     </>

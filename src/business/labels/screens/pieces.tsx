@@ -1,21 +1,15 @@
 import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
-import { orZero } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/label-share';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { keptInWords } from '../masters';
-import { lossOfLabel, unrecoupedAdvance } from '../written-off';
-
-/** Promises outside the contract have no effect in the game, and the player should know that. */
-export const TALK = "Just talk. It isn't in the contract, and none of your numbers depend on it.";
-export const INTENT = 'A statement of intent. Neither side can be held to it.';
+import { percentRecouped, unrecoupedAdvance } from '../advance';
 
 export const ofTours = (): string => sentence`Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`;
 
 /** An amount with a minus sign. The invisible character keeps the two on one line. */
-export const minus = (dollars: number): string => `−\u2060${formatMoney(dollars)}`;
+export const minus = (dollars: number): string => `-\u2060${formatMoney(dollars)}`;
 
 interface LineProps {
   name: string;
@@ -35,9 +29,7 @@ export const Line = ({ name, tone, children }: LineProps) => (
 
 /** How much of all advances has been paid back. */
 export function Recoupment() {
-  const advance = orZero(state.label.cashAdvance);
-  const repaid = orZero(state.label.recouped);
-  const percent = advance > 0 ? Math.min(100, Math.floor((repaid / advance) * 100)) : 100;
+  const percent = percentRecouped();
   const colour =
     percent === 100 ? 'var(--color-up)' : percent > 50 ? 'var(--color-gold)' : 'var(--color-down)';
   return (
@@ -52,44 +44,8 @@ export function Recoupment() {
             ? 'Fully recouped. You receive full royalties.'
             : `${formatMoney(unrecoupedAdvance())} still owed before full royalties begin.`}
         </span>
-        <span class="shrink-0">{formatMoney(advance)} total</span>
+        <span class="shrink-0">{formatMoney(state.label.cashAdvance)} total</span>
       </p>
     </section>
-  );
-}
-
-/** Explains what happens to the advance and the recordings when the player leaves. */
-export function OnLeaving() {
-  const kept = keptInWords();
-  return (
-    <>
-      {kept && <p class="small text-down">{kept}. If you buy your masters back first, they're yours.</p>}
-      <Forgiven />
-    </>
-  );
-}
-
-function Forgiven() {
-  const left = unrecoupedAdvance();
-  const loss = lossOfLabel();
-  if (left <= 0) return null;
-  return (
-    <p class="small">
-      They'll write off the {formatMoney(left)} you haven't paid back.{' '}
-      {loss > 0
-        ? `The next label will hear that they lost ${formatMoney(loss)} on you, and take that off your advance.`
-        : "They've earned more than that from you."}
-    </p>
-  );
-}
-
-/** Explains why lost advances make other labels offer less. */
-export function WrittenOff({ class: place = '' }: { class?: string }) {
-  const { advancesWrittenOff } = state;
-  if (advancesWrittenOff <= 0) return null;
-  return (
-    <p class={`small ${place}`}>
-      Past labels lost {formatMoney(advancesWrittenOff)} on you. New ones take that off your advance.
-    </p>
   );
 }

@@ -1,9 +1,8 @@
 import { whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
-import { whyNot } from '../../../core/refusal';
 import { closeModal } from '../../../shell/overlays/modal';
 import { SheetRow } from '../../../ui/sheet-row';
-import { checkPress, isInCrisis, type PressService, pressPrice, useLabelPR } from '../services';
+import { type PressService, pressPrice, useLabelPR } from '../services';
 
 const SERVICES: readonly { service: PressService; icon: string; name: string; line: string }[] = [
   {
@@ -37,14 +36,13 @@ export function PressOffice() {
       <div class="mt-2 text-ink">
         {SERVICES.map(({ service, icon, name, line }) => {
           const price = pressPrice(service);
-          const idle = service === 'crisis' && !isInCrisis() ? "There's no crisis to manage" : null;
           return (
             <SheetRow
               key={service}
               icon={icon}
               value={name}
               line={line}
-              obstacle={whyNot(() => checkPress(service)) ?? whyNotPay(price) ?? idle}
+              obstacle={whyNotPay(price)}
               trailing={formatMoney(price.cash)}
               onClick={() => {
                 useLabelPR(service);

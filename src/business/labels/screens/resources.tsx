@@ -1,22 +1,21 @@
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { faceOf } from '../../../world/artists/account-picture';
 import { furtherAdvance } from '../advance';
-import { BUDGET, checkLabelBudget, checkStudioTime, STUDIO } from '../services';
+import { pictureOf } from '../mate-pictures';
+import { checkLabelBudget, checkStudioTime } from '../services';
 import css from './hub.module.css';
 
 /** The faces of some label mates. */
 const Faces = () => (
   <span class="flex">
     {state.label.mates.slice(0, 3).map((mate, place) => (
-      <Avatar key={place} name={mate.name} picture={faceOf(mate)} size={30} class="-ml-2.5" />
+      <Avatar key={place} name={mate.name} picture={pictureOf(mate, place)} size={30} class="-ml-2.5" />
     ))}
   </span>
 );
@@ -27,8 +26,7 @@ export function Resources() {
   const { length } = label.mates;
   return (
     <>
-      <SectionTitle title="Label Resources" />
-      <section class="card mb-2 py-1">
+      <section class="card mt-6 py-1">
         <SheetRow
           icon="users"
           value="Label Roster"
@@ -38,6 +36,7 @@ export function Resources() {
           onClick={() => open('openLabelRosterPanel')}
         />
       </section>
+      <SectionTitle title="Label Resources" />
       {/* Favors cost goodwill, so a double tap must not ask for two. */}
       <div key={label.relationship} class="rests-first">
         <ActionTiles
@@ -58,14 +57,14 @@ export function Resources() {
             {
               icon: 'bullhorn',
               name: 'Request Promo Budget',
-              line: sentence`Fund your campaign. Relationship ${BUDGET.relationship}.`,
+              line: 'Fund your campaign',
               obstacle: whyNot(checkLabelBudget),
               run: () => open('requestLabelBudget'),
             },
             {
               icon: 'microphone',
               name: 'Book Studio Time',
-              line: sentence`Label-funded sessions. Relationship ${STUDIO.relationship}.`,
+              line: 'Label-funded sessions',
               obstacle: whyNot(checkStudioTime),
               run: () => open('askForStudioTime'),
             },

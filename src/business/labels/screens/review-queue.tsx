@@ -8,14 +8,12 @@ import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import { isForLabel } from '../review';
 
 /** Music that the label is reviewing or has refused. */
 export function ReviewQueue() {
   const isPending = (work: Song | Project) => canComeOut(work) && work.approvalStatus === 'pending';
   const [songs, albums] = [state.songs.filter(isPending), state.projects.filter(isPending)];
-  // A song that they have refused can still come out on an album, or be given up after a leak.
-  const rejected = state.songs.filter((song) => song.approvalStatus === 'rejected' && isForLabel(song));
+  const rejected = state.songs.filter((song) => song.approvalStatus === 'rejected');
   const underReview = <Pill dot="var(--color-gold)">Under Review</Pill>;
   return (
     <>

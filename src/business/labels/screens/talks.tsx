@@ -4,10 +4,10 @@ import type { RenewalOffer } from '../../../core/record/business';
 import { state } from '../../../core/state';
 import type { RecordLabel } from '../../../data/labels.data';
 import { closeModal } from '../../../shell/overlays/modal';
+import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { CornerSign } from '../../../ui/sitter';
-import { deliverablesOf, labelWith, type Offer } from '../offer';
+import { labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
 import { Executive } from './executive';
@@ -20,14 +20,21 @@ const answering = (act: () => unknown) => () => {
   act();
 };
 
+/** What has come of the talk. */
+const Badge = ({ icon, colour }: { icon: string; colour: string }) => (
+  <span class={css.badge} style={{ '--badge': colour }}>
+    <Icon name={icon} />
+  </span>
+);
+
 export function ContractSigned({ offer }: { offer: Offer }) {
   const { name, advance, royalty, dealType, ownsMasters, albums } = offer;
   return (
     <div class="text-center">
-      <span class="relative inline-block">
+      <div class="flex items-center justify-center gap-4">
+        <Badge icon="handshake" colour="var(--color-up)" />
         <Executive name={labelWith(offer.labelId)?.execName ?? ''} posture={0} />
-        <CornerSign icon="handshake" look="text-up" />
-      </span>
+      </div>
       <p class="title mt-3 text-ink">Welcome to {name}</p>
       <p class="mt-1.5 text-[14px]">
         Your contract is active. The advance has been deposited. The label expects results.
@@ -62,13 +69,12 @@ const TIPS = [
 export function Rejection({ label }: { label: RecordLabel }) {
   return (
     <div>
-      <div class="flex items-center gap-4 large-text:flex-wrap">
+      <div class="flex items-center gap-4">
+        <Badge icon="handshake-slash" colour="var(--color-down)" />
         <Executive name={label.execName} posture={4} />
-        <div class="min-w-0">
-          <p class="title text-ink">Terms Too Aggressive</p>
-          <p class="label mt-1">From {label.execName}</p>
-        </div>
       </div>
+      <p class="title mt-3 text-ink">Terms Too Aggressive</p>
+      <p class="label mt-1">From {label.execName}</p>
       <blockquote class={css.quote}>
         “The advance and the royalty you ask for don't add up for us. We're running a business. Come back with
         realistic expectations.”
@@ -122,15 +128,14 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { headline, speech, accept, colour } = SPEECHES[offerType];
   return (
     <div>
-      <div class="flex items-center gap-4 large-text:flex-wrap">
+      <div class="flex items-center gap-4">
+        <Badge icon="handshake" colour={colour} />
         <Executive name={label.execName ?? 'A&R'} posture={offerType === 'standard' ? 1 : 0} />
-        <div class="min-w-0">
-          <p class="title" style={{ color: colour }}>
-            {headline}
-          </p>
-          <p class="label mt-1">{label.execName ?? 'A&R'}</p>
-        </div>
       </div>
+      <p class="title mt-3" style={{ color: colour }}>
+        {headline}
+      </p>
+      <p class="label mt-1">{label.execName ?? 'A&R'}</p>
       <blockquote class={css.quote} style={{ '--quote': colour }}>
         “{speech(label.name)}”
       </blockquote>
@@ -139,19 +144,16 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
         <Line name="Label trust">{Number(scoreOf(label, 'trust').toFixed(1))}/100</Line>
         <Line name="Revenue generated (lifetime)">{formatMoney(label.revenueGenerated ?? 0)}</Line>
       </section>
-      <section class="mt-2 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
-        {newAdvance !== undefined && (
-          <>
-            <Line name="New royalty rate" tone="up">
-              {newRoyalty}%
-            </Line>
-            <Line name="New signing advance" tone="up">
-              {formatMoney(newAdvance)}
-            </Line>
-          </>
-        )}
-        <Line name="Albums owed">{deliverablesOf(label.id).albums}</Line>
-      </section>
+      {newAdvance !== undefined && (
+        <section class={`grid gap-2 text-ink ${css.advance}`}>
+          <Line name="New royalty rate" tone="up">
+            {newRoyalty}%
+          </Line>
+          <Line name="New signing advance" tone="up">
+            {formatMoney(newAdvance)}
+          </Line>
+        </section>
+      )}
       <p class="small mt-3">They only ask once. If you don't answer, there's no renewal this cycle.</p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton onClick={answering(renewContract)}>{accept}</MainButton>

@@ -63,7 +63,7 @@ export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presa
   beforeRelease.run(songs, project);
 
   stamp(project);
-  pleaseLabel();
+  pleaseLabel(project);
   for (const track of tracks) if (track.isNew) bringOut(track, project, tracks.length);
   // An album is judged by its finished tracks.
   onWorkReleased.run(project);
@@ -96,11 +96,11 @@ const releaseDay = () => ({
   releaseYear: state.date.getFullYear(),
 });
 
-/** Any album counts towards the contract with the label. */
-function pleaseLabel(): void {
+/** Any album counts towards the contract with the label. Those with label mates counted when they were recorded. */
+function pleaseLabel({ labelCollab }: Project): void {
   const { label } = state;
   if (!label.signed || label.albumsLeft <= 0) return;
-  label.albumsLeft -= 1;
+  if (!labelCollab) label.albumsLeft -= 1;
   label.relationship = Math.min(100, label.relationship + 15);
   showToast('Label Happy', 'Contract obligation met!', 'success');
 }

@@ -1,7 +1,6 @@
 import { uniform } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import type { PlatformStreams } from '../../../core/record/streams';
-import { state } from '../../../core/state';
 import { MODEL_CONFIG } from '../../model/model-config.data';
 
 const { soundify, tunix, soundwave, tixdal, pulse } = MODEL_CONFIG.PLATFORM_RATES;
@@ -39,10 +38,4 @@ export function sellSong(song: Song, streams: number, isSoldAsAlbum: boolean): n
 export function playersShareOf({ guestFeature, rightsLost, royaltySplit = 1 }: Song): number {
   if (rightsLost) return 0;
   return guestFeature ? 0.25 : royaltySplit;
-}
-
-/** The share that a former label keeps. If the player has signed there again, the contract decides instead. */
-export function partOfFormerLabel({ mastersWith }: Song): number {
-  const { signed, id } = state.label;
-  return mastersWith && !(signed && id === mastersWith.id) ? 1 - mastersWith.royalty / 100 : 0;
 }

@@ -1,9 +1,7 @@
-import { canPay, whyNotPay } from '../../../../common/price';
+import { canPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
-import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
-import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { MainButton } from '../../../../ui/main-button';
 import { Pill } from '../../../../ui/pill';
@@ -12,8 +10,6 @@ import { SectionTitle } from '../../../../ui/section-title';
 import { Line } from '../../screens/pieces';
 import { bandOf, relationWith } from '../../standing';
 import { LEAST_RELATION, type Terms } from '../offers';
-import { signOffOdds, weeksToAnswer } from '../sign-off';
-import { refuseWhileListening } from '../unanswered';
 import { MateRow } from './mate';
 
 /** Lets the player choose a label mate and a kind of record. */
@@ -31,27 +27,26 @@ export function CollabPicker() {
           const { name, colour } = bandOf('mate', relation);
           const canSing = relation >= LEAST_RELATION.song;
           const canAlbum = relation >= LEAST_RELATION.album;
-          const isBusy = canSing ? whyNot(() => refuseWhileListening(mate.name)) : null;
           return (
             <section key={place} class="rounded-tile border border-line bg-stage px-3 pt-1 pb-3">
               <MateRow
                 mate={mate}
+                place={place}
                 line={`${formatCompact(mate.buzz)} buzz`}
                 trailing={<Pill dot={colour}>{name}</Pill>}
               />
               <div class="mt-1 grid grid-cols-2 gap-2">
                 <Ask
-                  isOpen={canSing && !isBusy}
+                  isOpen={canSing}
                   name="Feature on Song"
                   onClick={() => open('requestCollabSong', { place })}
                 />
                 <Ask
-                  isOpen={canAlbum && !isBusy}
+                  isOpen={canAlbum}
                   name="Joint Album"
                   onClick={() => open('requestCollabAlbum', { place })}
                 />
               </div>
-              {isBusy && <p class="small mt-2 text-gold">{isBusy}.</p>}
               {!canAlbum && (
                 <p class={`small mt-2 ${canSing ? 'text-gold' : 'text-down'}`}>
                   {canSing
@@ -94,16 +89,17 @@ const Ask = ({ isOpen, name, onClick }: { isOpen: boolean; name: string; onClick
 /** The price and effect of the record. */
 export function Request({ terms }: { terms: Terms }) {
   const { kind, mates, price, buzz, quality, tracks } = terms;
-  const mate = state.label.mates[mates[0]!];
+  const place = mates[0]!;
+  const mate = state.label.mates[place];
   if (!mate) return null;
   const relation = relationWith(mate);
   const isSong = kind === 'song';
-  const later = isSong ? Math.min(100, relation + Math.floor(buzz / 500) + 3) : relation;
   const fee = `$${formatCompact(price.cash)}`;
   return (
     <>
       <MateRow
         mate={mate}
+        place={place}
         line={
           isSong
             ? `${formatCompact(mate.buzz)} buzz • Rel: ${Math.round(relation)}%`
@@ -126,17 +122,13 @@ export function Request({ terms }: { terms: Terms }) {
           </>
         )}
       </section>
-      <p class="small mt-3">
-        {isSong
-          ? `${mate.name} gets one more listen before the release: ${Math.round(signOffOdds(later))}% likely to sign off, in ${counted(weeksToAnswer(later), 'week')}. If it's a no, the song stays in the vault and the fee is gone.`
-          : `${mate.name} signs off in ${counted(weeksToAnswer(relation), 'week')}. Once it's released, it counts as one album toward your contract.`}
-      </p>
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton
-          obstacle={canPay(price) ? null : price.cash > state.cash ? 'Insufficient Funds' : whyNotPay(price)}
-          onClick={() => open('openCollabNamingStep', { terms })}
-        >
-          {isSong ? 'Continue — Name Your Track' : 'Continue — Name Your Album'}
+        <MainButton disabled={!canPay(price)} onClick={() => open('openCollabNamingStep', { terms })}>
+          {!canPay(price)
+            ? 'Insufficient Funds'
+            : isSong
+              ? 'Continue — Name Your Track'
+              : 'Continue — Name Your Album'}
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

@@ -1,9 +1,8 @@
-import { toPay } from '../../../../common/price';
-import { formatCompact } from '../../../../core/format';
+import { canPay } from '../../../../common/price';
+import { formatCompact, formatMoney } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { inSense } from '../../../../i18n/in-language';
-import { sentence } from '../../../../i18n/sentence';
 import { getProjectConstraints } from '../../../../music/catalog/track-range';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { EmptyState } from '../../../../ui/empty-state';
@@ -13,11 +12,10 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { Line } from '../../screens/pieces';
 import { relationWith } from '../../standing';
 import { MOST_TRACKS, type Proposal } from '../offers';
-import { oddsThatAllSign } from '../sign-off';
 import { MateRow } from './mate';
 
 export const NobodyIsIn = () => (
-  <EmptyState icon="users-slash" title="No One's In">
+  <EmptyState icon="users-slash" title="Nobody's In">
     None of your label mates agreed. Better relationships improve the chances.
   </EmptyState>
 );
@@ -25,7 +23,6 @@ export const NobodyIsIn = () => (
 /** The label mates who want to join a compilation, and its price. */
 export function CompilationProposal({ proposal }: { proposal: Proposal }) {
   const { mates, title, price, tracks } = proposal;
-  const likely = Math.round(oddsThatAllSign(mates.flatMap((place) => state.label.mates[place] ?? [])));
   return (
     <>
       <h3 class="label">Artist Decisions</h3>
@@ -36,6 +33,7 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
             <MateRow
               key={place}
               mate={mate}
+              place={place}
               line={`Relationship: ${Math.round(relationWith(mate))}%`}
               trailing={
                 <Pill dot={isIn ? 'var(--color-up)' : 'var(--color-ink-3)'}>
@@ -55,13 +53,13 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
         Each artist contributes 2 tracks. Royalties are split equally among all participants. Counts as one
         album obligation.
       </p>
-      <p class="small mt-2">
-        {sentence`Everyone listens once more before the release. It's ${likely}% likely that they all sign off. If someone doesn't, their tracks come off the album.`}
-      </p>
       <TooFew tracks={tracks} />
       <div class="mt-4 grid gap-2 text-ink">
-        <MainButton price={toPay(price)} onClick={() => open('openCollabNamingStep', { terms: proposal })}>
-          Greenlight
+        <MainButton
+          disabled={!canPay(price)}
+          onClick={() => open('openCollabNamingStep', { terms: proposal })}
+        >
+          {canPay(price) ? `Greenlight — ${formatMoney(price.cash)}` : 'Insufficient Funds'}
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

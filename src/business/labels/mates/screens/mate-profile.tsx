@@ -1,38 +1,20 @@
 import { whyNotPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
 import { open } from '../../../../core/page';
-import { whyNot } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { closeModal } from '../../../../shell/overlays/modal';
-import { confirmSheet } from '../../../../shell/overlays/question';
 import { ActionTiles } from '../../../../ui/action-tiles';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ProgressBar } from '../../../../ui/progress-bar';
-import { faceOf } from '../../../../world/artists/account-picture';
-import { bandOf, relationWith, shelvedBy } from '../../standing';
-import {
-  BEEF,
-  checkGift,
-  giftPrice,
-  praiseMate,
-  refuseToRepeat,
-  sendLabelMateGift,
-  startBeefWithMate,
-} from '../befriend';
+import { pictureOf } from '../../mate-pictures';
+import { bandOf, relationWith } from '../../standing';
+import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
 import css from './mates.module.css';
 
 const answering = (act: () => unknown) => () => {
   closeModal();
   act();
 };
-
-/** Asks first if the label would lose interest in the artist. */
-function askToFight(place: number): void {
-  const warning = shelvedBy(BEEF);
-  const fight = () => startBeefWithMate(place);
-  if (!warning) fight();
-  else confirmSheet(warning, fight, { title: 'Start Beef?', yesLabel: 'Start Beef', noLabel: 'Not now' });
-}
 
 /** The page of a label mate, with what the player can do. */
 export function MateProfile({ place }: { place: number }) {
@@ -42,11 +24,11 @@ export function MateProfile({ place }: { place: number }) {
   const relation = Math.round(relationWith(mate));
   const band = bandOf('mate', relation);
   const gift = giftPrice();
-  const hasSpoken = whyNot(() => refuseToRepeat(mate));
+  const picture = pictureOf(mate, place);
   return (
     <>
       <div class="flex items-center gap-4 large-text:flex-wrap">
-        <img src={faceOf(mate)} alt="" draggable={false} class={css.portrait} />
+        <img src={picture} alt="" draggable={false} class={css.portrait} />
         <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <p dir="auto" class="title break-words text-ink">
             {name}
@@ -74,24 +56,19 @@ export function MateProfile({ place }: { place: number }) {
               icon: 'heart',
               name: 'Praise on Socials',
               line: 'Relationship +15',
-              obstacle: hasSpoken,
-              run: () => {
-                praiseMate(place);
-                closeModal();
-              },
+              run: answering(() => praiseMate(place)),
             },
             {
               icon: 'fire',
               name: 'Start Beef',
               line: 'Buzz +50, relationship −40. The label won’t like it',
-              obstacle: hasSpoken,
-              run: answering(() => askToFight(place)),
+              run: answering(() => startBeefWithMate(place)),
             },
             {
               icon: 'gift',
               name: 'Send Gift (+Rel)',
               line: `$${formatCompact(gift.cash)} · relationship +12`,
-              obstacle: whyNot(() => checkGift(mate)) ?? whyNotPay(gift),
+              obstacle: whyNotPay(gift),
               run: () => {
                 sendLabelMateGift(place);
                 closeModal();

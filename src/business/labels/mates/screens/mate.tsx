@@ -3,12 +3,14 @@ import type { LabelMate } from '../../../../core/record/business';
 import { Avatar } from '../../../../ui/avatar';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { RowText } from '../../../../ui/row-text';
-import { faceOf } from '../../../../world/artists/account-picture';
+import { pictureOf } from '../../mate-pictures';
 import { bandOf, relationWith } from '../../standing';
 import css from './mates.module.css';
 
 interface MateRowProps {
   mate: LabelMate;
+  /** Their place on the roster. */
+  place: number;
   line: ComponentChildren;
   trailing?: ComponentChildren;
   /** Shows the relationship as a bar. */
@@ -17,13 +19,13 @@ interface MateRowProps {
 }
 
 /** A label mate in a list, with their relationship to the player. */
-export function MateRow({ mate, line, trailing, hasBar, onClick }: MateRowProps) {
+export function MateRow({ mate, place, line, trailing, hasBar, onClick }: MateRowProps) {
   const relation = Math.round(relationWith(mate));
   const { name: band, colour } = bandOf('mate', relation);
   return (
     <div class={css.row}>
       <span class={css.face} style={{ '--band': colour }}>
-        <Avatar name={mate.name} picture={faceOf(mate)} size={52} />
+        <Avatar name={mate.name} picture={pictureOf(mate, place)} size={52} />
       </span>
       <RowText onClick={onClick}>
         <b dir="auto" class="block break-words font-[680] text-ink leading-tight">

@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
-import { toPay } from '../../../../common/price';
 import { formatCompact } from '../../../../core/format';
-import { open } from '../../../../core/page';
+import { open, pickImage } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { chartCover } from '../../../../data/pictures';
 import { chooseCover } from '../../../../shell/making/choose-cover';
@@ -9,12 +8,14 @@ import { Avatar } from '../../../../ui/avatar';
 import { Cover } from '../../../../ui/cover';
 import { EmptyState } from '../../../../ui/empty-state';
 import { GrowingField } from '../../../../ui/growing-field';
+import { Icon } from '../../../../ui/icon';
 import { Pill } from '../../../../ui/pill';
+import { PlainButton } from '../../../../ui/plain-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { TextField } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
 import { WorkPage } from '../../../../ui/work-page';
-import { faceOf } from '../../../../world/artists/account-picture';
+import { coverPictureOf } from '../../mate-pictures';
 import { Line } from '../../screens/pieces';
 import { addTrack, changeDraft, type Draft, draft, nameTrack, ownerOf } from '../draft';
 import { MOST_TRACKS } from '../offers';
@@ -40,28 +41,19 @@ export function RecordView() {
     );
   const { kind, names, title, suggested, cover, price } = plan;
   const words = WORDS[kind];
+  // The page closes even if the player can't pay.
   const release = () => {
-    finalizeCollabAndRelease();
     open('openLabelHub');
+    finalizeCollabAndRelease();
   };
   return (
     <WorkPage
       title={words.title}
       line={`w/ ${names.join(', ')}`}
       cover={cover || chartCover(1)}
-      actions={[
-        {
-          name: words.record,
-          run: release,
-          price: toPay(price),
-          isMain: true,
-        },
-      ]}
+      actions={[{ name: words.record, run: release, isMain: true }]}
     >
-      <div class="flex flex-col items-center pt-2">
-        <Cover src={cover || chartCover(1)} size={168} radius={14} alt="The cover" class="shadow-xl" />
-      </div>
-      <div class="mt-4">
+      <div class="mt-2">
         <TextField
           id="collab-title-input"
           label={words.field}
@@ -102,7 +94,7 @@ function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
   return (
     <>
       <SectionTitle
-        title="Track Titles"
+        title={kind === 'album' ? 'Track Titles (auto-generated, tap to edit)' : 'Track Titles — tap to edit'}
         aside={<Pill onClick={() => setOpen(!isOpen)}>{isOpen ? 'Hide' : 'Edit Tracklist'}</Pill>}
       />
       <section class="card py-1.5">
@@ -141,39 +133,56 @@ function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
 const GAME_COVERS = Array.from({ length: 12 }, (_, index) => chartCover(index + 1));
 const MOST_OTHERS = 3;
 
-/** Suggested covers: the artists, other label mates, and stock pictures. */
+/** The cover: a picture of the player's, the artists, or a stock picture. */
 function CoverChoice({ plan: { kind, mates, cover, title } }: { plan: Draft }) {
-  const choose = () => chooseCover(draft, title, (picture) => changeDraft({ cover: picture }));
+  const use = (picture: string) => changeDraft({ cover: picture });
+  const upload = async () => {
+    const picture = await draft.forThisOne(pickImage());
+    if (picture) use(picture);
+  };
   return (
     <>
-      <SectionTitle
-        title="Cover Art"
-        aside={
-          <Pill icon="camera" onClick={choose}>
-            Your own
-          </Pill>
-        }
-      />
+      <SectionTitle title="Cover Art" />
+      <section class="flex items-center gap-4">
+        <span class={css.preview}>
+          <Cover
+            src={cover}
+            instead={chartCover(1)}
+            size={96}
+            {...(kind === 'song' ? { round: true } : { radius: 18 })}
+            alt="The cover"
+          />
+          <Icon name="camera" />
+        </span>
+        <div class="min-w-0 flex-1">
+          <p class="font-[660]">Choose cover art</p>
+          <p class="small mt-1">Upload from your device or pick from game assets below.</p>
+        </div>
+      </section>
+      <div class="mt-3 grid grid-cols-2 gap-2 large-text:grid-cols-1">
+        <PlainButton onClick={upload}>Upload from Device</PlainButton>
+        <PlainButton onClick={() => chooseCover(draft, title, use)}>Design a cover</PlainButton>
+      </div>
       {kind !== 'compilation' && (
         <>
-          <h3 class="label mb-2">Artist Photos</h3>
+          <h3 class="label mt-4 mb-2">Artist Photos</h3>
           <div class="side-scroll">
-            {peopleFor(mates[0]!).map(({ name, picture }) => (
+            {peopleFor(mates[0]!).map(({ name, caption, picture }, place) => (
               <button
-                key={`${name} ${picture}`}
+                key={place}
                 type="button"
                 aria-pressed={picture === cover}
                 class={`w-16 shrink-0 ${css.pick}`}
-                onClick={() => changeDraft({ cover: picture })}
+                onClick={() => use(picture)}
               >
                 <Avatar name={name} picture={picture} size={64} />
-                <span class="small mt-1 block truncate text-center">{shortName(name) || 'You'}</span>
+                <span class="small mt-1 block truncate text-center">{caption}</span>
               </button>
             ))}
           </div>
-          <h3 class="label mt-3 mb-2">Game Assets</h3>
         </>
       )}
+      <h3 class="label mt-4 mb-2">Game Assets</h3>
       <div class={css.covers}>
         {GAME_COVERS.map((path, place) => (
           <button
@@ -182,7 +191,7 @@ function CoverChoice({ plan: { kind, mates, cover, title } }: { plan: Draft }) {
             aria-label={`Cover ${place + 1}`}
             aria-pressed={path === cover}
             class={css.pick}
-            onClick={() => changeDraft({ cover: path })}
+            onClick={() => use(path)}
           >
             <Cover src={path} size="100%" radius={12} />
           </button>
@@ -193,12 +202,16 @@ function CoverChoice({ plan: { kind, mates, cover, title } }: { plan: Draft }) {
 }
 
 /** The player, the other artist of the record, and some label mates. */
-function peopleFor(place: number): { name: string; picture: string }[] {
+function peopleFor(place: number): { name: string; caption: string; picture: string }[] {
   const { label, avatar, name } = state;
   const mate = label.mates[place];
   const others = label.mates.filter((other) => other.name !== mate?.name).slice(0, MOST_OTHERS);
   return [
-    ...(avatar ? [{ name, picture: avatar }] : []),
-    ...[...(mate ? [mate] : []), ...others].map((each) => ({ name: each.name, picture: faceOf(each) })),
+    ...(avatar ? [{ name, caption: shortName(name) || 'You', picture: avatar }] : []),
+    ...[...(mate ? [mate] : []), ...others].map((each) => ({
+      name: each.name,
+      caption: shortName(each.name) || 'Mate',
+      picture: coverPictureOf(each),
+    })),
   ];
 }

@@ -5,6 +5,7 @@ import { state } from '../../../../core/state';
 import { inSense } from '../../../../i18n/in-language';
 import { EmptyState } from '../../../../ui/empty-state';
 import { FigureTile } from '../../../../ui/figure-tile';
+import { Pill } from '../../../../ui/pill';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ScreenHeader } from '../../../../ui/screen-header';
 import { SectionTitle } from '../../../../ui/section-title';
@@ -14,13 +15,19 @@ import { MateRow } from './mate';
 
 const CLOSE = 70;
 
+/** The roster closes, so that whatever comes next ends on the label's page. */
+const leaving = (act: () => unknown) => () => {
+  open('openLabelHub');
+  act();
+};
+
 /** The list of all label mates. */
 export function RosterView() {
   const { name, mates, tier } = state.label;
   const close = mates.filter((mate) => relationWith(mate) >= CLOSE).length;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={<bdi>{name}</bdi>} line="Label Roster" />
+      <ScreenHeader title={<bdi>{name}</bdi>} line="Label Roster" trailing={<Pill>{mates.length}</Pill>} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
         <div class="mt-2 grid grid-cols-3 gap-2">
@@ -38,9 +45,10 @@ export function RosterView() {
             <MateRow
               key={place}
               mate={mate}
-              line={`${formatCompact(mate.buzz)} buzz • ${mate.genre ?? 'Roster'}`}
+              place={place}
+              line={`${formatCompact(mate.buzz)} buzz • Roster`}
               hasBar
-              onClick={() => open('openLabelMateProfile', { place })}
+              onClick={leaving(() => open('openLabelMateProfile', { place }))}
             />
           ))}
         </section>
@@ -50,12 +58,15 @@ export function RosterView() {
             Refer new talent to A&R for a referral fee. They review independently: it takes strong label
             standing, and the outcome is never guaranteed.
           </p>
-          <PlainButton
-            obstacle={whyNot(checkScouting) && 'Need 50+ Relationship to Scout'}
-            onClick={() => open('scoutNewArtist')}
-          >
-            Scout and Refer New Artist
-          </PlainButton>
+          {whyNot(checkScouting) ? (
+            <PlainButton disabled onClick={() => {}}>
+              Need 50+ Relationship to Scout
+            </PlainButton>
+          ) : (
+            <PlainButton onClick={leaving(() => open('scoutNewArtist'))}>
+              Scout and Refer New Artist
+            </PlainButton>
+          )}
         </section>
         {mates.length > 1 && (
           <>
@@ -64,7 +75,7 @@ export function RosterView() {
               <p class="mb-3 text-[14px]">
                 Every artist on the roster decides whether to join a full label compilation.
               </p>
-              <PlainButton onClick={() => open('proposeLabelWideAlbum')}>
+              <PlainButton onClick={leaving(() => open('proposeLabelWideAlbum'))}>
                 Propose Label Compilation Album
               </PlainButton>
             </section>

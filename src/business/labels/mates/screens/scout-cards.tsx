@@ -1,5 +1,5 @@
-import { inDollars, toPay } from '../../../../common/price';
-import { formatCompact } from '../../../../core/format';
+import { canPay } from '../../../../common/price';
+import { formatCompact, formatMoney } from '../../../../core/format';
 import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { EmptyState } from '../../../../ui/empty-state';
@@ -43,7 +43,7 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
         </div>
       </div>
       <section class="mt-4 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
-        <Line name="Scout referral fee">{inDollars(price)}</Line>
+        <Line name="Scout referral fee">{formatMoney(price.cash)}</Line>
         <Line name="A&R acceptance chance">{scoutingOdds()}%</Line>
         <Line name="Cooldown after submission">2 weeks</Line>
       </section>
@@ -53,13 +53,13 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
       </p>
       <div class="mt-4 grid gap-2 text-ink">
         <MainButton
-          price={toPay(price)}
+          disabled={!canPay(price)}
           onClick={() => {
             confirmScoutArtist(candidate);
             closeModal();
           }}
         >
-          Submit Referral
+          {canPay(price) ? `Submit Referral — ${formatMoney(price.cash)}` : 'Insufficient Funds'}
         </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>
