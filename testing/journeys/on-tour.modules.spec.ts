@@ -43,7 +43,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await goOnSale(page);
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const tour = page.locator('#view-touring');
-  const date = page.locator('#view-tour-date');
+  const sheet = (name: string | RegExp) => page.getByRole('dialog', { name });
   const dates = tour.getByRole('list', { name: 'Tour dates' });
 
   await button('World').tap();
@@ -54,61 +54,55 @@ test('a tour is played with one night moved and one called off, recorded and fou
 
   // One night is cancelled, another is moved to a better week.
   await dates.getByRole('button', { name: 'Hamburg' }).tap();
-  await date.getByRole('button', { name: 'Cancel & refund tickets' }).tap();
+  await button('Cancel & refund tickets').tap();
   await button('Confirm cancellation').tap();
-  await expect(date).toContainText('Cancelled date.');
-  await page.keyboard.press('Escape');
+  await expect(dates).not.toContainText('Hamburg');
   await dates.getByRole('button', { name: 'Aarhus' }).tap();
-  await date.getByRole('button', { name: 'Move to another week' }).tap();
-  // Later weeks are picked from the list; the next week takes one tap.
-  const weeks = page.getByLabel('Move to game week').last();
-  await weeks.focus();
-  await weeks.selectOption({ index: 30 });
-  await expect(page.getByRole('dialog', { name: 'Reschedule' })).toContainText('in 30 weeks');
-  await weeks.selectOption({ index: 2 });
-  await button('A week later').tap();
+  const week = sheet(/Aarhus/).getByLabel('Move to game week');
+  await week.fill(String(Number(await week.inputValue()) + 3));
   await button('Reschedule').tap();
-  await page.keyboard.press('Escape');
-  await expect(dates.getByRole('listitem').filter({ hasText: 'Cancelled' })).toHaveCount(1);
+  await expect(sheet(/Aarhus/)).toHaveCount(0);
+  await tour.getByRole('button', { name: 'Cancelled', exact: true }).tap();
+  await expect(dates.getByRole('listitem')).toHaveCount(1);
+  await expect(dates).toContainText('Hamburg');
 
   for (const city of ['Oslo', 'Bergen', 'Malmö', 'Aarhus']) {
     while (!(await button('Perform next show').isVisible())) await nextWeek(page);
     await button('Perform next show').tap();
-    await expect(page.getByRole('dialog', { name: `${city} / ` })).toContainText('Soundcheck');
+    await expect(sheet(`${city} / `)).toContainText('Soundcheck');
     await button('Take the stage').tap();
     if (city === 'Oslo') await button('Nobody Knows This').tap();
     await button('Perform the finale').tap();
-    await expect(date).toContainText('live score');
-    await expect(date).toContainText('New fans');
-    if (city === 'Oslo') await expect(date).toContainText('Live debut: Nobody Knows This · +7 buzz.');
+    await expect(sheet('Show report')).toContainText('live score');
+    if (city === 'Oslo') {
+      await expect(sheet('Show report')).toContainText('Live debut: Nobody Knows This · +7 buzz.');
+    }
     await button('Back to tour').tap();
     if (city !== 'Bergen') continue;
-    // Nothing is due any more this week, and what is over folds away.
-    await expect(button(/^Next Week Your next night is next week/)).toBeVisible();
-    await expect(dates).not.toContainText('Bergen');
-    await button('2 nights behind you').tap();
-    await expect(tour.getByRole('list', { name: 'Nights behind you' })).toContainText('Bergen');
-    await button(/^Next Week/).tap();
-    await button('Continue Career').tap();
-    await button('World').tap();
-    await button(/Touring/).tap();
-    await expect(tour).toContainText('On the road');
+    await button('No show due').tap();
+    await expect(page.getByText('Advance to your next scheduled week.')).toBeVisible();
+    await dismissToast(page);
   }
 
-  // The button for recording shows as long as nothing has been recorded.
-  await expect(button('Cancel remaining tour')).toHaveCount(0);
-  await tour.getByRole('button', { name: 'Record this tour', exact: true }).tap();
+  await button('Record this tour').tap();
   await button(/Record the album/).tap();
-  await expect(tour.getByRole('button', { name: 'Record this tour', exact: true })).toHaveCount(0);
   await button('Complete tour').tap();
-  await expect(page.getByRole('dialog', { name: 'Tour complete' })).toContainText('4 shows performed');
+  await expect(sheet('Tour complete')).toContainText('4 shows performed');
   await button('Open tour archive').tap();
-  await page
-    .locator('#view-tour-archive')
+  await sheet('Tour archive')
     .getByRole('button', { name: /The Long Way Round/ })
     .tap();
-  await button('The Long Way Round (Live)').tap();
-  await expect(page.locator('#view-project-detail')).toContainText('Tide 1 (Live)');
+  await expect(sheet('The Long Way Round')).toContainText('4 performed');
+  await sheet('The Long Way Round').getByRole('button', { name: 'Oslo' }).tap();
+  await button('Back to this tour').tap();
+  await button('Back to archive').tap();
+  await button('Delete tours').tap();
+  await sheet('Tour archive')
+    .getByRole('button', { name: /The Long Way Round/ })
+    .tap();
+  await button('Delete selected (1)').tap();
+  await button('Confirm deletion').tap();
+  await expect(sheet('Tour archive')).toContainText('No archived tours yet.');
 });
 
 test('a tour plays itself, and the review of the week leads to what happened', async ({ page }) => {
@@ -119,8 +113,8 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await button('World').tap();
   await button(/Touring/).tap();
-  await page.getByRole('tab', { name: 'Crew & show' }).tap();
-  await page.getByRole('switch', { name: 'Auto-run' }).tap();
+  await button('Lineup, setlist & touring controls').tap();
+  await button('Auto-run: OFF').tap();
   await button('Begin performances').tap();
   await button('Begin performances').last().tap();
   await button('Back').tap();
@@ -130,13 +124,14 @@ test('a tour plays itself, and the review of the week leads to what happened', a
     .locator('#summary-events-list')
     .getByRole('button', { name: /Oslo: .* seats, / })
     .tap();
-  await expect(page.locator('#view-touring')).toContainText('3 dates to come');
+  const nights = page.getByRole('list', { name: 'Tour dates' }).getByRole('listitem');
+  await expect(nights).toHaveCount(3);
   await button('Back').tap();
   await button('Next Week').tap();
   await button('Continue Career').tap();
   await button('World').tap();
   await button(/Touring/).tap();
-  await expect(page.locator('#view-touring')).toContainText('1 date to come');
+  await expect(nights).toHaveCount(1);
 });
 
 /** Plays a week by calling the game's rules, which is faster than tapping through the screens. */

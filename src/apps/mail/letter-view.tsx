@@ -1,5 +1,6 @@
 import type { Email } from '../../core/record/mail';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
+import { closeApp } from '../../shell/phone/open-app';
 import { goBack } from '../../shell/router/path';
 import { Icon } from '../../ui/icon';
 import { AnswerBlock } from './answer-block';
@@ -18,6 +19,10 @@ export function LetterView({ id }: Pages['letter']) {
 
 function Letter({ mail }: { mail: Email }) {
   const { label } = lookOf(mail.type);
+  const remove = () => {
+    deleteEmail(mail.id);
+    closeApp();
+  };
   return (
     <div class={css.page}>
       <header class="flex items-center justify-between px-edge pt-[max(env(safe-area-inset-top),12px)] pb-2">
@@ -25,12 +30,7 @@ function Letter({ mail }: { mail: Email }) {
           <Icon name="chevron-left" />
         </button>
         <span class="label">{label}</span>
-        <button
-          type="button"
-          aria-label="Delete message"
-          class="-mr-3 size-11 text-[17px]"
-          onClick={() => deleteEmail(mail.id)}
-        >
+        <button type="button" aria-label="Delete message" class="-mr-3 size-11 text-[17px]" onClick={remove}>
           <Icon name="trash-can" />
         </button>
       </header>

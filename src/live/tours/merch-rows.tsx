@@ -1,11 +1,9 @@
-import { isOneRun } from '../../common/merch';
 import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { ProductPicture } from '../../imaging/products/product-picture';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
-import { isThere } from './merch-stand';
 
 interface MerchRowsProps {
   /** Ids, as text. */
@@ -38,22 +36,12 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
             key={id}
             picture={<ProductPicture look={item} />}
             value={<bdi>{item.name || 'Merch item'}</bdi>}
-            line={
-              item.status === 'preorder'
-                ? 'On pre-order: not in stock yet'
-                : stock > 0
-                  ? stock === 1
-                    ? '1 unit available'
-                    : `${stock} units available`
-                  : isOneRun(item)
-                    ? 'Sold out for good'
-                    : '0 units available · Out of stock—restock in merchandise'
-            }
+            line={`${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
             trailing={
               <Switch
                 label={item.name || 'Merch item'}
                 isOn={chosen.includes(id)}
-                disabled={!isThere(item) && !chosen.includes(id)}
+                disabled={stock === 0}
                 onChange={(isTaken) => toggle(id, isTaken)}
               />
             }

@@ -17,7 +17,7 @@ export interface StandSales {
 const NOTHING: StandSales = { merchGross: 0, merchCost: 0, units: 0 };
 
 /** Whether a product can be sold. Products on pre-order have a stock, too, but don't exist yet. */
-export const isThere = ({ status, stock }: Pick<MerchItem, 'status' | 'stock'>): boolean =>
+const isThere = ({ status, stock }: Pick<MerchItem, 'status' | 'stock'>): boolean =>
   status !== 'preorder' && count(stock) > 0;
 
 /** Sells products at one show and reduces their stock. */

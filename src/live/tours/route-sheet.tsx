@@ -23,13 +23,15 @@ function RouteSheet() {
           <SheetRow
             key={stop.id}
             value={`${countryFlag(stop.countryId)} ${stop.city}`}
-            line={`${showDate(stop).long} · ${stop.venue}`}
-            obstacle={conflict ? 'Needs travel week' : null}
+            line={`${showDate(stop).long} · ${stop.venue}${conflict ? ' · NEEDS TRAVEL WEEK' : ''}`}
             trailing={formatMoney(cost)}
           />
         ))}
       </div>
-      <p class="small">Additional route travel: {formatMoney(routeCost(dates))}.</p>
+      <p class="small">
+        Additional route travel: {formatMoney(routeCost(dates))}. Draft costs are included in the launch
+        budget.
+      </p>
     </>
   );
 }

@@ -55,8 +55,14 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
 export const anchorOf = ({ dates }: Pick<BookingTarget, 'dates'>): TourStop | undefined =>
   dates.find(({ countryId, status }) => countryId && status !== 'cancelled');
 
-/** The countries that the tour can still include. */
+/** The countries that the tour can still include, beginning with the player's own. */
 export function openCountries(target: BookingTarget): readonly string[] {
+  const home = state.country === 'UK' ? 'GB' : state.country;
+  const isHome = (country: string) => Number(country === home);
+  return possibleCountries(target).toSorted((one, other) => isHome(other) - isHome(one));
+}
+
+function possibleCountries(target: BookingTarget): readonly string[] {
   const anchor = anchorOf(target);
   if (!anchor || target.reach === 'world') return tourCountries;
   if (target.reach === 'national') return tourCountries.filter((country) => country === anchor.countryId);

@@ -92,7 +92,9 @@ function Actions({ tour: { phase, schedule } }: { tour: Tour }) {
   const due = schedule.find((stop) => isDue(stop, state.week));
   return (
     <div class="grid gap-2">
-      <PlainButton onClick={openBooking}>＋ Add dates / countries</PlainButton>
+      <PlainButton icon="plus" onClick={() => openBooking()}>
+        Add dates / countries
+      </PlainButton>
       {phase === 'selling' ? (
         <MainButton onClick={tourConfirmLaunch}>Begin performances</MainButton>
       ) : due ? (
