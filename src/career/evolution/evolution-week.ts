@@ -17,7 +17,7 @@ import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
-import { followOnCharts, letOneReturn, playResurgences } from './resurgences';
+import { letOneReturn, playResurgences } from './resurgences';
 import { ceRotateTrend, trendLift } from './trend';
 
 /** One week of the career between releases: trends, old songs and fans, or the artist's break. Runs once a week. */
@@ -53,7 +53,6 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   addNewest('careerEvolution.break.events', { week, title: 'Break completed', detail });
   remember({
     type: 'break',
-    week,
     title: `${name} completed`,
     detail: sentence`${weeks} weeks away`,
     date: dateText(state.date),
@@ -80,7 +79,6 @@ function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   const royalties = followTrend(evolution, heard);
   letOneReturn(heard, log);
   payRoyalties(royalties + playResurgences(evolution, heard));
-  followOnCharts(evolution, log);
   welcomeComeback(evolution, heard, log);
   countFans(evolution, released);
 }

@@ -3,7 +3,6 @@ import { chance, pick, whole } from '../../core/chance';
 import { nextId, sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import type { CareerEvolution, Resurgence } from '../../core/record/career-evolution';
-import type { ChartSong } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -99,30 +98,6 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
     }
   }
   return royalties;
-}
-
-/** Tells the player when an old song is back on the chart. Each is reported once. */
-export function followOnCharts({ resurgences }: CareerEvolution, log: WeeklyEventLog): void {
-  const chart = state.chartHistory.hot100.at(-1) ?? [];
-  const before = state.chartHistory.hot100.at(-2) ?? [];
-  for (const resurgence of resurgences.filter(isActive)) {
-    const isIt = ({ id, isPlayer }: ChartSong) => isPlayer && sameId(id, resurgence.songId);
-    const place = chart.find(isIt)?.rank;
-    if (!place) continue;
-    const { title, chartPlace } = resurgence;
-    resurgence.chartPlace = Math.min(place, chartPlace ?? place);
-    if (chartPlace || before.some(isIt)) continue;
-    remember({
-      type: 'resurgence',
-      week: state.week,
-      title,
-      detail: sentence`Back on the Hot 100 at #${place}`,
-    });
-    log.push({
-      kind: 'hype',
-      parts: sentence`📈 ${{ bold: title }} is back on the Hot 100 at #${place}.`,
-    });
-  }
 }
 
 /** The extra streams of a song in a certain week of its comeback. */

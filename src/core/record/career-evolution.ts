@@ -64,8 +64,6 @@ export interface Resurgence {
   peakBoost: number;
   /** The campaign that caused it, if one did. */
   campaign?: string;
-  /** The song's best place on the Hot 100 since then. */
-  chartPlace?: number;
 }
 
 export interface CareerHistoryEntry {

@@ -1,11 +1,11 @@
+import { useEffect } from 'preact/hooks';
 import { sameId } from '../../core/ids';
 import type { Screens } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
-import { goBack } from '../../shell/router/path';
-import { EmptyState } from '../../ui/empty-state';
+import { goBack, stepOut } from '../../shell/router/path';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { TileLabel } from '../../ui/tile-label';
@@ -23,21 +23,20 @@ import { artistName, formatOf } from './work-facts';
 export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
   const works: readonly (Song | Project)[] = type === 'project' ? state.projects : state.songs;
   const work = works.find((each) => sameId(each.id, id));
+  // A release that was deleted has nothing to show.
+  useEffect(() => void (work || stepOut()), [work]);
+  if (!work) return null;
   return (
     <div class={css.page}>
       <ScreenHeader
-        title={work ? <bdi>{work.title}</bdi> : 'Certification'}
-        line={work && <bdi>{artistName()}</bdi>}
+        title={<bdi>{work.title}</bdi>}
+        line={<bdi>{artistName()}</bdi>}
         closes="Close details"
         onBack={goBack}
       />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`}>
-        {work ? (
-          <Certificate work={work} type={type} country={country} />
-        ) : (
-          <EmptyState icon="record-vinyl" title="This release is no longer in your catalog." />
-        )}
+        <Certificate work={work} type={type} country={country} />
       </div>
     </div>
   );

@@ -43,11 +43,9 @@ export function EditionsPane() {
           <AlbumEditions key={album.id} album={album} />
         ))}
       </Growing>
-      {songs.length > 0 && (
-        <Below isNear={albums.length <= ONE_PHONE}>
-          <Versions songs={songs} />
-        </Below>
-      )}
+      <Below isNear={albums.length <= ONE_PHONE}>
+        <Versions songs={songs} />
+      </Below>
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
@@ -70,11 +71,13 @@ export const FAN_ACTIVITIES: Record<FanActivityId, FanActivity> = {
 
 function checkFanActivity(id: FanActivityId): void {
   const { rest, price } = FAN_ACTIVITIES[id];
+  refuseOnBreak('fan');
   const weeks = waitsFor(cvtEnsureCareerEvolution().actions[`fan_${id}`], rest);
   if (weeks > 0) {
     throw new Refusal('Community is still reacting', `Try this activity again in ${weeks} week(s).`);
   }
-  checkPrice(price);
+  // Who lacks both hears of the energy.
+  checkPrice({ ...price, cash: 0 });
 }
 
 /** An event for existing fans. It raises their loyalty and brings new ones. */

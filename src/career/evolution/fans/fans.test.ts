@@ -37,6 +37,20 @@ test('an evening for the fans brings more of them, closer, and can be had again 
   expect(state.fans).toBe(525);
 });
 
+test('a tired and poor artist first hears of the break, then of the wait, the energy and the money', () => {
+  const evolution = begin({ energy: 0, cash: 0 });
+  const refusal = (why: string) => expect(() => cvtFanCommunityAction('party')).toThrow(why);
+  evolution.actions.fan_party = state.week;
+  Object.assign(evolution.break, { active: true, type: 'aggressive', remainingWeeks: 3 });
+  refusal('This action unlocks in 3 weeks.');
+  evolution.break.active = false;
+  refusal('Try this activity again in 3 week(s).');
+  evolution.actions = {};
+  refusal('You need 10 energy.');
+  state.energy = 10;
+  refusal('You need $2.0K.');
+});
+
 test('a campaign wins people where it runs, each country and each region for itself', () => {
   const { regions, fanbase } = begin({ fans: 100_000, country: 'US' });
   const europe = regions.europe.fans;

@@ -91,11 +91,11 @@ function Resurgences() {
       <p class="small mt-1.5">
         Catalog campaigns, fan loyalty and editions continue using the original Career Evolution systems.
       </p>
-      {comebacksNow().map(({ song, resurgence: { id, icon, reason, peakBoost, chartPlace } }) => (
+      {comebacksNow().map(({ song, resurgence: { id, icon, reason, peakBoost } }) => (
         <OwnSong
           key={id}
           song={song}
-          line={chartPlace ? `${icon} ${reason} · #${chartPlace} again` : `${icon} ${reason}`}
+          line={`${icon} ${reason}`}
           trailing={
             peakBoost > 0 && <RowFigure figure={withSign(peakBoost)} unit="best week" tone="text-up" />
           }
