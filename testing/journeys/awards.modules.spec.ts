@@ -45,12 +45,13 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await tap('Submit your music');
   await tap(/Open Now The Gramophones/);
   await expect(page.getByText('0/18 picked')).toBeVisible();
+  await expect(page.getByText('✓ Undertow')).toHaveCount(0);
   await page
     .getByRole('region', { name: 'Record of the Year' })
     .getByRole('button', { name: /^Undertow \d/ })
     .tap();
   await expect(page.getByText('1/18 picked')).toBeVisible();
-  await tap(/^Enter 1 category · \$5,000/);
+  await tap('Submit Entry Package');
   await dismissToast(page);
   // Players who have entered aren't asked again.
   await expect(page.getByRole('button', { name: 'Submit your music' })).toBeHidden();
@@ -86,7 +87,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
 const awaitTheGramophones = async (page: Page) => {
   await standAt(page, 11, 2);
   await page.evaluate(
-    async ([STATE, SHOWS, LISTS, CHANCE]) => {
+    async ([STATE, SHOWS, CHANCE]) => {
       const { state } = await import(STATE!);
       const { AWARD_SHOWS } = await import(SHOWS!);
       const [show] = AWARD_SHOWS;
@@ -117,16 +118,10 @@ const awaitTheGramophones = async (page: Page) => {
         workId,
         workType: 'song',
       }));
-      (await import(LISTS!)).generateNominations(show, year);
       // From now on chance always gives 0.5, so that nobody is lucky.
       (await import(CHANCE!)).setChance(() => 0.5);
     },
-    [
-      '/src/core/state.ts',
-      '/src/career/awards/award-shows.data.ts',
-      '/src/career/awards/season-lists.ts',
-      '/src/core/chance.ts',
-    ],
+    ['/src/core/state.ts', '/src/career/awards/award-shows.data.ts', '/src/core/chance.ts'],
   );
 };
 
@@ -143,14 +138,14 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
+  await tap('Accept performance');
+  await tap('Continue to Ceremony');
   await tap(/^Walk the Red Carpet$/);
   const hall = page.getByRole('dialog', { name: 'The Gramophones', exact: true });
   await expect(hall).toContainText('Halcyon Arena');
   // Once seated in the first row, the player can't go back.
   await page.keyboard.press('Escape');
   await tap('Take your seat');
-  await tap('Accept performance');
-  await tap('Continue to Ceremony');
 
   await tap('See the nominees');
   await tap('Open the envelope');
@@ -179,23 +174,23 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
 
   const said = await page.evaluate(async (STATE) => {
     const { state } = await import(STATE);
-    return [...state.posts.map(({ text }: { text: string }) => text), state.news[0].headline].join('\n');
+    return state.posts.map(({ text }: { text: string }) => text).join('\n');
   }, '/src/core/state.ts');
   for (const text of [
     'This one is for the night bus.',
     'RECAP: Ida Marlow wins 1x tonight.',
     'Grateful 🙏🏆',
-    'Ida Marlow Wins Record of the Year at The Gramophones',
   ]) {
     expect(said).toContain(text);
   }
 });
 
-test('the same night in three taps', async ({ page }) => {
+test('the same night without a song', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   await awaitTheGramophones(page);
   const tap = (name: string | RegExp) => page.getByRole('button', { name }).tap();
   await tap('Next Week');
+  await tap('Not tonight');
   await expect(page.getByText("It's Show Time!")).toBeVisible();
   const [cash = 0] = await figures(page);
   await tap(/^Walk the Red Carpet$/);

@@ -16,7 +16,10 @@ import { keepUnread, markRead, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
 
 export const weekSummary = careerMemory<WeekSummary | null>(() => null);
-/** An award night begins while the player is reading. Everything else waits until the review is closed. */
+/**
+ * Cards wait until the review is closed. Only in the week of an award show do they open over it, because its night begins
+ * while the player is reading.
+ */
 const isInterrupted = careerMemory(() => false);
 readInPeace(
   () => (currentView.value === 'summary' && !isInterrupted.value) || currentView.value === 'loading',
@@ -29,7 +32,7 @@ const SHOWN_MS = 260;
 
 /**
  * Runs when the player has read the review and is back on the dashboard. Events such as interviews open here, one after
- * another, because anything shown over the review would keep the player from reading it.
+ * another, so that they don't keep the player from reading it.
  */
 export const onSummaryClosed = steps('the summary is closed');
 

@@ -78,7 +78,7 @@ function Category({ category, nominees, cover, isOver }: CategoryProps) {
             ★ ★ ★
           </span>
         </span>
-        <Face of={featured} size={46} cover={cover} class={winner ? css.honoured : ''} />
+        <Face of={featured} size={40} cover={cover} class={winner ? css.honoured : ''} />
         <span class="min-w-0 flex-1">
           <b dir="auto" class="block break-words font-[700] text-[14px] leading-tight">
             {winner ? winner.title || nameOf(winner) : inLanguage(category.name)}
