@@ -111,6 +111,7 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
   promotionCounts: true,
   listenerBoostUsed: true,
   labelCampaign: true,
+  platformLabels: true,
   radioRotation: true,
   radioPitchHistory: true,
   filmedAs: true,

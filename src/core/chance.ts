@@ -60,3 +60,13 @@ export function pick<T>(list: readonly T[]): T | undefined;
 export function pick<T>(list: readonly T[]): T | undefined {
   return list[Math.floor(source() * list.length)];
 }
+
+/** The same entries in any order, each order as likely as the others. */
+export function shuffled<T>(list: readonly T[]): T[] {
+  const mixed = [...list];
+  for (let last = mixed.length - 1; last > 0; last--) {
+    const other = whole(0, last);
+    [mixed[last], mixed[other]] = [mixed[other]!, mixed[last]!];
+  }
+  return mixed;
+}

@@ -22,7 +22,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await page.getByRole('button', { name: 'Start a Record Label' }).tap();
   const rooms = page.locator('#view-label-empire');
   await rooms.getByLabel('Label Name').fill('Undertow');
-  await rooms.getByRole('button', { name: 'Found Undertow · $120.0M' }).tap();
+  await rooms.getByRole('button', { name: 'Found Label' }).tap();
   await dismissToast(page);
 
   const tabs = rooms.getByRole('navigation', { name: 'Label' });
@@ -39,15 +39,17 @@ test('a label is founded, signs an artist, releases their single, answers a deci
     async (modules) => (await import(modules.state)).state.ownedLabel.bank,
     MODULES,
   );
-  expect(bank).toBe(20_000_000 - 176_000);
+  expect(bank).toBe(5_000_000 - 176_000);
   await staff.getByRole('button', { name: /^Hire/ }).first().tap();
   await expect(staff).toContainText('Current Head');
   await dismissToast(page);
   await page.goBack();
 
-  // Whoever is asked first says yes today.
+  // The scouts report each week. Whoever is asked first says yes today.
   await page.evaluate(async (modules) => {
     const { state } = await import(modules.state);
+    const { cvtRefreshAnrScout } = await import(modules.own);
+    cvtRefreshAnrScout();
     const report = state.ownedLabel.inbox.find(({ kind }: { kind: string }) => kind === 'shortlist');
     for (const prospect of report.list) prospect.interest = 100;
   }, MODULES);
@@ -69,7 +71,6 @@ test('a label is founded, signs an artist, releases their single, answers a deci
     .tap();
   await dismissToast(page);
   await rooms.getByRole('button', { name: /^Release Now/ }).tap();
-  await page.getByRole('button', { name: 'Release Now', exact: true }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Release It' }).tap();
   await dismissToast(page);
 
@@ -99,14 +100,11 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   }, MODULES);
   await hasRested(page);
   await rooms.getByRole('button', { name: / Wants More/ }).tap();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Give them 5%/ })
-    .tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Give them 5%' }).tap();
   await expect(rooms.getByRole('button', { name: / Wants More/ })).toBeHidden();
 
   await expect(rooms).toContainText('This week (net)');
-  const streaming = rooms.getByText('Streaming Revenue').locator('..').locator('b');
+  const streaming = rooms.getByText('Streaming revenue').locator('..').locator('b');
   await expect(streaming).toHaveText(/^\$[1-9]/);
 
   // The office is found as it was left, although its row of chips moves the chosen one into view.

@@ -4,8 +4,8 @@ import { within } from '../../core/numbers';
 import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { owedBy, STANDARD_SPLIT } from './money';
-import { lblLogFeed, moveReputation, vibeOf } from './standing';
+import { STANDARD_SPLIT } from './money';
+import { lblLogFeed, moveReputation } from './standing';
 
 export const MOST_SPLIT = 50;
 
@@ -32,7 +32,7 @@ export const lblWeeksLeft = ({ contractEndWeek }: Pick<RosterArtist, 'contractEn
 export function lblTermLabel(artist: Pick<RosterArtist, 'contractEndWeek'>): string {
   const weeks = lblWeeksLeft(artist);
   if (weeks === 0) return 'Expired';
-  if (weeks < AGE_YEAR) return weeks === 1 ? '1 week' : sentence`${weeks} weeks`;
+  if (weeks < AGE_YEAR) return weeks === 1 ? '1 wk' : sentence`${weeks} wks`;
   const years = Math.floor(weeks / AGE_YEAR);
   const rest = weeks % AGE_YEAR;
   if (rest === 0) return years === 1 ? '1 yr' : sentence`${years} yrs`;
@@ -54,11 +54,9 @@ export interface RenewalQuote {
 }
 
 export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQuote {
-  const { talent, mood } = lblEnsureContract(artist);
-  const base = Math.max(250_000, Math.floor((signedFor(artist) || 500_000) * (0.6 + (talent || 50) / 140)));
-  const pull =
-    Math.floor(0.55 * (mood || 50) + 0.3 * label.reputation - (talent >= 80 ? 12 : 0)) +
-    vibeOf(label).loyalty;
+  const { talent, mood, advance } = lblEnsureContract(artist);
+  const base = Math.max(250_000, Math.floor((advance || 500_000) * (0.6 + (talent || 50) / 140)));
+  const pull = Math.floor(0.55 * (mood || 50) + 0.3 * label.reputation - (talent >= 80 ? 12 : 0));
   return {
     standardFee: base,
     premiumFee: Math.floor(1.85 * base),
@@ -68,21 +66,8 @@ export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQ
   };
 }
 
-/** In percent. Somebody who says no costs as much as somebody who stays, so only likely extensions are advised. */
-export const LIKELY = 70;
-
-/** Talks open in the last year, and for artists who have nearly paid their advance back, since they leave then. */
-export const canTalk = (artist: RosterArtist): boolean =>
-  lblWeeksLeft(artist) <= AGE_YEAR || isPayingOff(artist);
-
-const LAST_WEEKS = 8;
-
-/** The contract ends so soon that the artist leaves unless they are signed again now. */
-export const isLastCall = (artist: Pick<RosterArtist, 'contractEndWeek'>): boolean =>
-  lblWeeksLeft(artist) <= LAST_WEEKS;
-
-export const isPayingOff = ({ advance, recouped }: RosterArtist): boolean =>
-  advance > 0 && recouped >= 0.75 * advance;
+/** Talks open in the last year. */
+export const canTalk = (artist: RosterArtist): boolean => lblWeeksLeft(artist) <= AGE_YEAR;
 
 /** Takes an artist off the label, with what they were working on and whatever waits on the desk about them. */
 export function takeOffRoster(label: OwnedLabel, { name }: Pick<RosterArtist, 'name'>): void {
@@ -111,26 +96,15 @@ export function lblArtistWalks(
   lblLogFeed('fa-door-open', completedDeal ? '#4ade80' : '#fb7185', title, reason);
 }
 
-/** What the artist asked for when they came. If each price followed from the last one, it would soon be absurd. */
-export const signedFor = ({ signedFor: first, advance }: RosterArtist): number => first ?? advance;
-
-/** Pays an artist ahead once more. What they still owed stays owed, and what they have paid back is settled. */
-export function payAhead(artist: RosterArtist, fee: number): void {
-  artist.signedFor = signedFor(artist);
-  artist.advance = owedBy(artist) + fee;
-  artist.recouped = 0;
-}
-
-/** Signs the artist again, from this week on. What the label paid for it is owed like the first advance. */
-export function lblApplyRenewal(artist: RosterArtist, years: number, splitBump: number, fee: number): void {
+/** Signs the artist again, from this week on. */
+export function lblApplyRenewal(artist: RosterArtist, years: number, splitBump: number): void {
   lblEnsureContract(artist);
   artist.contractYears = years;
   artist.contractEndWeek = state.week + AGE_YEAR * years;
   artist.renewals += 1;
-  payAhead(artist, fee);
   if (splitBump) artist.split = Math.min(MOST_SPLIT, (artist.split || STANDARD_SPLIT) + splitBump);
   artist.mood = Math.min(100, (artist.mood || 50) + (splitBump ? 22 : 10));
-  const terms = sentence`${years}-year extension · ${artist.split}% for the artist.`;
+  const terms = sentence`${years}-year extension at a ${artist.split || STANDARD_SPLIT}% artist split.`;
   lblLogFeed('fa-file-signature', '#4ade80', sentence`Re-signed ${artist.name}`, terms);
 }
 

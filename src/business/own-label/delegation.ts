@@ -1,6 +1,5 @@
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
-import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelAutomation, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
@@ -8,6 +7,7 @@ import { sentence } from '../../i18n/sentence';
 import { inLuck, lblApplyRenewal, lblArtistWalks } from './contracts';
 import { artistNamed, lay } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
+import { lblMoney, lblNum } from './money-text';
 import { begin, formatInText, projectOf } from './projects';
 import { formatOf, putOut } from './releases';
 import { isRosterFull, sign } from './scouting';
@@ -104,7 +104,7 @@ function approve(label: OwnedLabel): void {
     if (project.stage !== 'ready') continue;
     const { title, artistName, debutStreams } = putOut(label, project, { byStaff: true });
     const what = `the finished ${project.format === 'ep' ? 'EP' : project.formatName.toLowerCase()}`;
-    const text = sentence`${artistName} released ${what} — ${formatCompact(debutStreams)} first week.`;
+    const text = sentence`${artistName} released ${what} — ${lblNum(debutStreams)} first week.`;
     lblLogFeed('fa-circle-check', '#4ade80', sentence`Staff approved ${title}`, text);
   }
 }
@@ -125,14 +125,9 @@ function extendContracts(label: OwnedLabel): void {
     label.bank -= fee;
     lay(label, decision);
     if (inLuck(odds)) {
-      lblApplyRenewal(artist, years, 0, fee);
+      lblApplyRenewal(artist, years, 0);
       const title = sentence`Operations re-signed ${artist.name}`;
-      lblLogFeed(
-        'fa-file-signature',
-        '#4ade80',
-        title,
-        sentence`Automatic extension for ${formatMoney(fee)}.`,
-      );
+      lblLogFeed('fa-file-signature', '#4ade80', title, sentence`Automatic extension for ${lblMoney(fee)}.`);
     } else {
       lblArtistWalks(label, artist, 'Operations could not close the extension.');
     }
@@ -161,6 +156,6 @@ function signTheBest(label: OwnedLabel): void {
     mood: 76,
   });
   lay(label, decision);
-  const terms = sentence`${talent} talent · ${formatMoney(advance)} advance · ${split}% artist royalty.`;
+  const terms = sentence`${talent} talent · ${lblMoney(advance)} advance · ${split}% artist royalty.`;
   lblLogFeed('fa-file-signature', '#4ade80', sentence`A&R signed ${name}`, terms);
 }

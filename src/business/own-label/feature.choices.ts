@@ -6,10 +6,10 @@ import { lblToggleAutomation } from './delegation';
 import { lblResolve } from './inbox';
 import { lblReleaseProject, lblRushProject, lblShelveProject, lblStartProject } from './projects';
 import { lblConfirmDrop, lblInvest, lblRenegotiate, lblRenewContract } from './roster';
-import { hireHead, lblSignFromShortlist } from './scouting';
+import { lblSignFromShortlist } from './scouting';
 import { lblApplyOwnedLabelToCatalog, lblLaunchCatalogCampaign } from './services';
 import { lblDoDeposit, lblDoWithdraw } from './settings';
-import { lblConfirmFire, lblScoutStaff, lblStaff, slotOf } from './staff';
+import { lblConfirmFire, lblHireStaff, lblScoutStaff, lblStaff, slotOf } from './staff';
 import { LBL_DEPTS, LBL_FORMATS, LBL_UPGRADES } from './tables.data';
 import { lblBuyUpgrade, upgradeLevel } from './upgrades';
 
@@ -50,7 +50,7 @@ export const choices: Ideas = {
     const seen = LBL_DEPTS.filter((dept) => slotOf(label, dept.key).candidates.length > 0);
     const { key } = seen.find((dept) => dept.key === wanted) ?? pick(seen) ?? {};
     const staff = key && pick(slotOf(label, key).candidates);
-    return staff && { on: staff.name, isOnce: true, tap: () => hireHead(label, key, staff.id) };
+    return staff && { on: staff.name, isOnce: true, tap: () => lblHireStaff(label, key, staff.id) };
   }),
   'fire label staff': owner((label) => {
     const { key } = pick(LBL_DEPTS)!;

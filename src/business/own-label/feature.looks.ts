@@ -112,6 +112,7 @@ const running: OwnedLabel = {
     project,
     { ...project, id: 'p81', artistName: 'Silt', title: 'Holy Static', stage: 'recording', progress: 96 },
   ],
+  recent: [0, 1, 2].map((place) => ({ type: 'release', id: `p${place}` })),
   history: [30, -12, 44, 61, -8, 25, 70, 88].map((net, at) => ({
     week: 232 + at,
     rev: 120_000 + 1_000 * net,
@@ -127,7 +128,7 @@ const running: OwnedLabel = {
       color: '#f59e0b',
       title: "Ana Reef's Contract Ends",
       blurb: '6 weeks left to re-sign.',
-      body: 'Ana Reef has 6 weeks left on a 3-year deal. A straight extension costs $1.5M. Sweetening it costs $2.8M and five more points, but they are far likelier to stay.',
+      body: 'Ana Reef comes off a 3-year deal in 6 weeks. Their camp is listening to offers. A straight extension costs $1.50M. Sweetening it costs $2.77M and five more points, but they are far likelier to stay.',
       fee: 1_500_000,
       feeB: 2_770_000,
       odds: 42,

@@ -1,22 +1,12 @@
 import { addNewest } from '../../core/add-newest';
-import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
-import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
-import {
-  inLuck,
-  isLastCall,
-  LIKELY,
-  lblApplyRenewal,
-  lblArtistWalks,
-  MOST_SPLIT,
-  payAhead,
-  takeOffRoster,
-} from './contracts';
+import { inLuck, lblApplyRenewal, lblArtistWalks, MOST_SPLIT, takeOffRoster } from './contracts';
 import { STANDARD_SPLIT } from './money';
+import { lblMoney } from './money-text';
 import { lblGainMgmt, moveReputation } from './standing';
 
 export type Answer = 'a' | 'b' | 'c';
@@ -43,31 +33,6 @@ export const lay = (label: OwnedLabel, { id }: Pick<LabelDecision, 'id'>): void 
   label.inbox = label.inbox.filter((decision) => decision.id !== id);
 };
 
-/** What an answer costs the label. */
-export function feeOf({ kind, fee = 0, feeB = 0 }: LabelDecision, answer: Answer): number {
-  if (kind === 'heat') return answer === 'a' ? HUSH_MONEY : 0;
-  if (kind === 'poach') return answer === 'a' ? fee : 0;
-  if (kind === 'expiry') return answer === 'a' ? fee : answer === 'b' ? feeB : 0;
-  return 0;
-}
-
-export const checkAnswer = (decision: LabelDecision, answer: Answer): void =>
-  checkBank(
-    feeOf(decision, answer),
-    decision.kind === 'expiry'
-      ? 'You cannot cover that extension yet.'
-      : decision.kind === 'poach'
-        ? 'You could not match the offer.'
-        : 'You could not make it go away.',
-    decision.kind === 'expiry' ? 'Label Bank Low' : 'Bank Low',
-  );
-
-/** Whether the first answer is the one to give if in doubt. What it costs must not be missed elsewhere, or be lost. */
-export function isFirstAdvised({ bank }: OwnedLabel, { kind, odds = 0 }: LabelDecision): boolean {
-  if (kind === 'heat') return bank >= 10 * HUSH_MONEY;
-  return kind !== 'expiry' || odds >= LIKELY;
-}
-
 /** Carries out the player's answer. */
 export function lblResolve(label: OwnedLabel, id: string, answer: Answer): void {
   const decision = decisionWith(label, id);
@@ -79,18 +44,10 @@ export function lblResolve(label: OwnedLabel, id: string, answer: Answer): void 
     updateUI();
     return;
   }
-  if (decision.kind === 'expiry' && answer === 'c' && artist && !isLastCall(artist)) {
-    lay(label, decision);
-    showToast('Left Open', sentence`${artist.name} stays for now.`, 'info');
-    updateUI();
-    return;
-  }
-  checkAnswer(decision, answer);
-  payFromBank(feeOf(decision, answer));
   const [title, text] = outcome(label, decision, answer, artist);
   lay(label, decision);
-  lblGainMgmt(0.8, 'You settled a call.');
   showToast(title, text, 'info');
+  lblGainMgmt(0.8, 'You settled a call.');
   updateUI();
 }
 
@@ -114,11 +71,21 @@ function outcome(
   return extend(label, decision, artist, answer);
 }
 
+/** Takes this from the label's bank. False if there is less. */
+function spend(label: OwnedLabel, dollars: number): boolean {
+  if (!(label.bank >= dollars)) return false;
+  label.bank -= dollars;
+  return true;
+}
+
 function meetReporter(label: OwnedLabel, answer: Answer): Words {
-  label.heat = answer === 'a' ? Math.max(0, label.heat - 45) : Math.min(100, label.heat + 15);
-  return answer === 'a'
-    ? ['Handled Quietly', 'The story went away.']
-    : ['Ignored', 'The story is still out there.'];
+  if (answer !== 'a') {
+    label.heat = Math.min(100, label.heat + 15);
+    return ['Ignored', 'The story is still out there.'];
+  }
+  if (!spend(label, HUSH_MONEY)) return ['Bank Low', 'You could not make it go away.'];
+  label.heat = Math.max(0, label.heat - 45);
+  return ['Handled Quietly', 'The story went away.'];
 }
 
 function talkAboutSplit(artist: RosterArtist, answer: Answer): Words {
@@ -138,9 +105,9 @@ function meetRival(
   answer: Answer,
 ): Words {
   if (answer === 'a') {
+    if (!spend(label, fee)) return ['Bank Low', 'You could not match the offer.'];
     artist.mood = Math.min(100, artist.mood + 30);
-    payAhead(artist, fee);
-    return ['Matched', sentence`You kept them. ${formatMoney(fee)} spent.`];
+    return ['Matched', sentence`You kept them. ${lblMoney(fee)} spent.`];
   }
   const { projects } = label;
   takeOffRoster(label, artist);
@@ -156,23 +123,14 @@ function extend(label: OwnedLabel, decision: LabelDecision, artist: RosterArtist
     lblArtistWalks(label, artist, 'You let the contract lapse.');
     return ['Contract Lapsed', sentence`${name} is a free agent.`];
   }
-  const { odds = 0, oddsB = 0, years = 3 } = decision;
+  const { fee = 0, feeB = 0, odds = 0, oddsB = 0, years = 3 } = decision;
+  const price = answer === 'a' ? fee : feeB;
+  checkBank(price, 'You cannot cover that extension yet.');
+  payFromBank(price);
   if (!inLuck(answer === 'a' ? odds : oddsB)) {
     lblArtistWalks(label, artist, 'They turned down your extension and signed elsewhere.');
     return ['They Walked', sentence`${name} declined and left the label.`];
   }
-  lblApplyRenewal(artist, years, answer === 'b' ? 5 : 0, feeOf(decision, answer));
+  lblApplyRenewal(artist, years, answer === 'b' ? 5 : 0);
   return ['Re-signed', sentence`${name} is staying for ${years} more years.`];
 }
-
-/** How soon a card needs its answer. What is lost first comes first. */
-export function urgency(label: OwnedLabel, { kind, artist }: LabelDecision): number {
-  if (kind === 'poach') return 0;
-  if (kind === 'heat') return 1;
-  if (kind === 'expiry')
-    return 2 + Math.max(0, (artistNamed(label, artist)?.contractEndWeek ?? 0) - state.week) / 100;
-  return kind === 'raise' ? 4 : kind === 'shortlist' ? 5 : 6;
-}
-
-export const byUrgency = (label: OwnedLabel): LabelDecision[] =>
-  label.inbox.toSorted((one, other) => urgency(label, one) - urgency(label, other));

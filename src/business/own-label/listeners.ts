@@ -2,7 +2,7 @@ import type { RosterArtist } from '../../core/record/own-label';
 
 /**
  * How many people hear the label's artists in a month. Many hear several of them, and the more artists there are, the
- * more fans they share. A label has at least as many listeners as its biggest artist.
+ * more fans they share.
  */
 export function lblUniqueMonthlyListeners({
   roster,
@@ -15,5 +15,5 @@ export function lblUniqueMonthlyListeners({
     const overlap = Math.min(0.62, 0.12 + 0.045 * place + crowd);
     return sum + monthly * (1 - overlap);
   }, 0);
-  return Math.floor(Math.max(most[0] ?? 0, together));
+  return Math.floor(together);
 }

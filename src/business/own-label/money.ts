@@ -66,6 +66,7 @@ function marketing(label: OwnedLabel): number {
 export const lblTaxRate = (label: OwnedLabel): number =>
   Math.max(0.06, LBL_BASE_TAX - lblSkill(label, 'finance') * 0.0022);
 
+/** What a week brings and costs. Screens show it as things stand now. */
 export function lblWeeklyLedger(
   label: OwnedLabel,
   royalties = lblRoyaltyWeek(label, false),
@@ -77,13 +78,6 @@ export function lblWeeklyLedger(
   const tax = profit > 0 ? Math.floor(profit * lblTaxRate(label)) : 0;
   return { gross, contractualRoy, recoup, roy, share, over, pay, mkt, tax, net: profit - tax };
 }
-
-/**
- * The week that was settled last, as its review told it. What comes out since then counts in the next one. Old careers
- * and new labels have none yet.
- */
-export const statementOf = (label: OwnedLabel): LabelLedgerWeek =>
-  label.lastStatement ?? lblWeeklyLedger(label);
 
 /** How many weeks the bank lasts if they all go like this one. Null if the label makes no loss. */
 export function weeksLeftInBank(label: OwnedLabel): number | null {

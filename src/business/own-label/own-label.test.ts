@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, recordPage, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import {
@@ -11,24 +11,24 @@ import {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { getNPCProfile } from '../../world/artists/profile';
-import { rebuildWorldFromPacks, resetChartWorld } from '../../world/charts/build-world';
-import { lblRenewQuote, lblTermLabel } from './contracts';
+import { lblTermLabel } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
 import { confirmFoundLabel, type Foundation, newFoundation } from './found';
 import { lblQueueDecision, lblResolve } from './inbox';
 import { lblUniqueMonthlyListeners } from './listeners';
-import { lblRoyaltyWeek, lblWeeklyLedger, statementOf } from './money';
+import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
+import { _lblStmt, lblMoney, lblNum } from './money-text';
 import { lblRushProject, lblStartProject } from './projects';
-import { lastingShare, lblDebutFor, putOut } from './releases';
+import { lblDebutFor, putOut } from './releases';
 import { lblInvest, lblRenewContract } from './roster';
-import { freshScoutList, lblSignFromShortlist, sign } from './scouting';
+import { freshScoutList, lblSignFromShortlist } from './scouting';
 import { lblConfirmDissolve, lblDoWithdraw } from './settings';
 import { _lblMakeStaff, lblConfirmFire, lblScoutStaff, slotOf } from './staff';
-import { lblLevelOf, lblMgmt, lblPointsAvailable, lblTier } from './standing';
-import { LBL_VIBES } from './tables.data';
+import { lblLevelOf, lblPointsAvailable, lblTier } from './standing';
 import { processLabelEconomics } from './week';
 
 beforeEach(() => {
@@ -81,6 +81,8 @@ const release = (fields: Partial<LabelRelease> = {}): LabelRelease =>
     ...fields,
   }) as LabelRelease;
 
+const card = { icon: '', color: '', title: '', blurb: '' };
+
 const prospect: ShortlistProspect = {
   name: 'Reef',
   talent: 50,
@@ -129,8 +131,8 @@ test('whoever has paid the advance back leaves, and is paid for their records fo
 
 test.each([
   [0, 'Expired'],
-  [1, '1 week'],
-  [51, '51 weeks'],
+  [1, '1 wk'],
+  [51, '51 wks'],
   [52, '1 yr'],
   [53, '1 yr 1w'],
   [104, '2 yrs'],
@@ -153,18 +155,7 @@ test('listeners whom artists share count once', () => {
   const monthly = [100_000, 80_000, 50_000, 20_000, 10_000];
   const label = owner({ roster: monthly.map((each, place) => artist({ name: `A${place}`, monthly: each })) });
   expect(lblUniqueMonthlyListeners(label)).toBe(Math.floor(86_800 + 65_840 + 38_900 + 14_660 + 6_880));
-  expect(lblUniqueMonthlyListeners({ roster: label.roster.slice(0, 1) })).toBe(100_000);
-});
-
-test('each artist has listeners of their own, as far as the label is known', () => {
-  const label = owner({}, { careerLevel: 12 });
-  luck(0.5);
-  const pushed = (names: string, reputation: number) =>
-    names.length * lblDebutFor({ ...label, reputation }, undefined, 60, 'single', [...names]);
-  expect(pushed('abcd', 100)).toBeGreaterThan(pushed('ab', 100));
-  expect(pushed('abcd', 0)).toBeCloseTo(pushed('ab', 0), -1);
-  // More records of one artist only share what the first would have had.
-  expect(pushed('aaaa', 100)).toBeCloseTo(pushed('a', 100), -1);
+  expect(lblUniqueMonthlyListeners({ roster: label.roster.slice(0, 1) })).toBe(88_000);
 });
 
 test('a label of an old game is completed once', () => {
@@ -198,7 +189,6 @@ test.each<[string, Partial<Foundation>, Partial<typeof state>, string]>([
     'Seed capital exceeds your remaining cash.',
   ],
   ['without a name', { name: ' U ' }, {}, 'Give your label a name first.'],
-  ['twice', {}, { ownedLabel: ownLabelDefaults() }, 'You already have a label.'],
 ])('no label is founded %s', (_when, plan, fields, message) => {
   useCareer(career({ careerLevel: 5, cash: 120_000_000, ...fields }));
   const { cash } = state;
@@ -213,10 +203,10 @@ test('founding moves the seed into the bank, and dissolving brings it back', () 
   confirmFoundLabel({ ...newFoundation(), name: ' Undertow ' });
   expect(state.ownedLabel).toMatchObject({
     name: 'Undertow',
-    bank: 20_000_000,
-    automation: { autoApprove: false },
+    bank: 5_000_000,
+    automation: { autoApprove: true },
   });
-  expect(state.cash).toBe(5_400_000);
+  expect([state.cash, state.transactions.length]).toEqual([20_400_000, 0]);
   lblDoWithdraw(state.ownedLabel!, 1e9);
   expect(state.cash).toBe(25_400_000);
   state.ownedLabel!.bank = -2_000_000;
@@ -229,26 +219,12 @@ test('a second tap in a row pays for nothing', () => {
   lblScoutStaff(label, 'anr', undefined);
   const { bank } = label;
   lblScoutStaff(label, 'anr', undefined);
-  lblInvest(label, 'Silt');
-  expect(() => lblInvest(label, 'Silt')).toThrow(Refusal);
-  expect(label.bank).toBe(bank - 250_000);
-  expect(label.roster[0]!.mood).toBe(82);
-  expect(label.roster[0]!.weeklyStreams).toBeGreaterThan(1_100);
-});
-
-test('an artist who refuses again and again leaves the list, and offers get no better', () => {
-  const label = owner({ bank: 10_000_000 });
-  const { id } = lblQueueDecision({
-    kind: 'shortlist',
-    icon: '',
-    color: '',
-    title: '',
-    blurb: '',
-    list: [prospect],
-  });
-  luck(0.99);
-  for (const interest of [20, 5]) lblSignFromShortlist(label, id, 'Reef', interest);
-  expect([label.inbox, label.roster, label.bank]).toEqual([[], [], 10_000_000]);
+  expect(label.bank).toBe(bank);
+  // A campaign can be paid as often as the bank allows.
+  for (let times = 0; times < 2; times++) lblInvest(label, 'Silt');
+  expect(label.bank).toBe(bank - 500_000);
+  expect(label.roster[0]!.mood).toBe(94);
+  expect(label.roster[0]!.weeklyStreams).toBeGreaterThan(1_300);
 });
 
 test('a card about an artist who has gone costs nothing', () => {
@@ -264,71 +240,6 @@ test('a card about an artist who has gone costs nothing', () => {
   });
   lblResolve(label, id, 'a');
   expect([label.bank, label.inbox]).toEqual([10_000_000, []]);
-});
-
-test('leaving talks open costs neither the artist nor money, and teaches nothing', () => {
-  const label = owner({ roster: [artist({ advance: 1_000_000, recouped: 800_000, contractEndWeek: 180 })] });
-  const { id } = lblRenewContract(label, 'Silt')!;
-  lblResolve(label, id, 'c');
-  expect([label.inbox, label.roster.length, lblMgmt()]).toEqual([[], 1, 10]);
-  state.week = 175;
-  lblResolve(label, lblRenewContract(label, 'Silt')!.id, 'c');
-  expect(label.roster).toEqual([]);
-});
-
-test('an artist who stays again and again asks for the same each time', () => {
-  const silt = artist({ advance: 1_500_000, talent: 70, mood: 100 });
-  const label = owner({ bank: 1e9, reputation: 30, roster: [silt] });
-  luck(0);
-  const fees = [1, 2, 3, 4].map(() => {
-    silt.recouped = silt.advance * 0.8;
-    const { id, fee } = lblRenewContract(label, 'Silt')!;
-    lblResolve(label, id, 'b');
-    return fee;
-  });
-  expect(fees).toEqual([1_650_000, 1_650_000, 1_650_000, 1_650_000]);
-});
-
-test('rivals come once a year, and what keeps an artist is earned back', () => {
-  const silt = artist({ advance: 1_000_000, recouped: 400_000, legacyStreams: 9e9, signedWeek: 100 });
-  const label = owner({ bank: 10_000_000, roster: [silt] });
-  const weekOfLuck = () => {
-    state.week += 1;
-    luck(0.1);
-    processLabelEconomics();
-    return label.inbox.find(({ kind }) => kind === 'poach');
-  };
-  const offer = weekOfLuck()!;
-  lblResolve(label, offer.id, 'a');
-  expect(silt).toMatchObject({ advance: 1_100_000, recouped: 0 });
-  expect(weekOfLuck()).toBeUndefined();
-});
-
-test('the scouts find an artist in the genre of the label, and every artist plays what the world knows them for', () => {
-  for (const genre of ['Jazz', 'Afrobeats']) {
-    const found = freshScoutList(owner({ genre }), { skill: 50 });
-    expect(found.map((artist) => artist.genre)).toContain(genre);
-    for (const { name, genre: plays } of found) expect(plays).toBe(getNPCProfile(name).genre);
-  }
-});
-
-test('in the industry of a career, scouts find artists of every genre, and always the same people', () => {
-  const label = owner({ bank: 10_000_000 });
-  rebuildWorldFromPacks();
-  const talents = new Map<string, number>();
-  for (const genre of ['Hip-Hop', 'R&B', 'Latin', 'Drill']) {
-    label.genre = genre;
-    for (let week = 0; week < 10; week++) {
-      const found = freshScoutList(label, { skill: 50 });
-      expect(found.filter((artist) => artist.genre === genre).length).toBeGreaterThan(1);
-      for (const { name, talent } of found) expect(talents.get(name) ?? talent).toBe(talent);
-      for (const { name, talent } of found) talents.set(name, talent);
-    }
-  }
-  const stranger = [...talents.keys()].find((name) => !FAKE_ARTISTS.includes(name))!;
-  sign(label, { ...prospect, name: stranger }, {});
-  expect(CHART_DATA.artists.map(({ name }) => name)).toContain(stranger);
-  resetChartWorld();
 });
 
 test.each([
@@ -371,28 +282,6 @@ test('the player hears that their other label found out about the side business'
   expect(page.toasts.map(({ title }) => title)).toContain('Parent Label Upset');
 });
 
-test('a philosophy keeps what it promises', () => {
-  const under = (vibe: string) => {
-    const label = owner({ vibe });
-    luck(0.5);
-    return {
-      advance: freshScoutList(label, { skill: 50 })[0]!.advance,
-      stays: lblRenewQuote(artist(), label).standardOdds,
-      reach: lastingShare(label, 4),
-    };
-  };
-  const [underground, commercial, prestige, hits] = LBL_VIBES.map(({ id }) => under(id));
-  // Cheap deals and loyal artists; fast streams, expensive advances and a fickle roster.
-  expect(underground!.advance).toBeLessThan(prestige!.advance);
-  expect(underground!.stays).toBeGreaterThan(prestige!.stays);
-  expect(commercial!.advance).toBeGreaterThan(prestige!.advance);
-  expect(commercial!.stays).toBeLessThan(prestige!.stays);
-  expect(commercial!.reach).toBeGreaterThan(underground!.reach);
-  // Maximum revenue, and revenue that lags.
-  expect(hits!.reach).toBeGreaterThan(commercial!.reach);
-  expect(prestige!.reach).toBeLessThan(underground!.reach);
-});
-
 test('a rushed record suffers', () => {
   const label = owner({ bank: 300_000, roster: [artist({ workEthic: 60, perfectionism: 0 })] });
   luck(0.5);
@@ -402,7 +291,7 @@ test('a rushed record suffers', () => {
   expect([label.bank, label.projects[0]!.quality, label.roster[0]!.mood]).toEqual([0, 15, 58]);
 });
 
-test('a release enters the charts under its own name and leaves them with the label', () => {
+test('a release enters the charts under its own name', () => {
   const label = owner({ roster: [artist()] });
   luck(0.5);
   const project = {
@@ -421,15 +310,13 @@ test('a release enters the charts under its own name and leaves them with the la
     quality: 70,
   } as const;
   label.projects = [project];
-  const { trackList, weeklyStreams } = putOut(label, project);
-  const [entry] = CHART_DATA.songs;
-  expect(entry).toMatchObject({
-    title: trackList[0]!.title,
-    artist: 'Silt',
-    labelName: 'Undertow',
-    labelRelId: 'p7',
-  });
-  expect(entry!.weeklyStreams).toBeLessThan(weeklyStreams);
+  const { weeklyStreams } = putOut(label, project);
+  const about = { title: 'Ebb', artist: 'Silt', labelName: 'Undertow', labelRelId: 'p7', weeklyStreams };
+  expect(CHART_DATA.songs).toMatchObject([about]);
+  // If the charts drop it, it competes again.
+  CHART_DATA.songs = [];
+  processLabelEconomics();
+  expect(CHART_DATA.songs).toHaveLength(1);
   expect(label.projects).toEqual([]);
 });
 
@@ -440,13 +327,92 @@ test('severance is paid even by an empty bank', () => {
   expect([label.bank, label.depts.pr!.hired]).toEqual([-4_000, null]);
 });
 
-test('the label has one week for each week of the career', () => {
-  const label = owner({ releases: [release()] }, { songs: [song()], projects: [project()] });
+test.each([
+  [1_200_000, '$1.20M', '1.20M'],
+  [100_000_000, '$100M', '100M'],
+  [1_500, '$1.5K', '1.5K'],
+  [165_000, '$165K', '165K'],
+  [999_999, '$1000K', '1000K'],
+  [-1_500, '-$1.5K', '-1500'],
+  [0, '$0', '0'],
+])('the label writes %d as %s and %s', (n, money, count) => {
+  expect([lblMoney(n), lblNum(n)]).toEqual([money, count]);
+});
+
+test('a statement is written out, and leaves out the cents of billions', () => {
+  expect([79_453, -200_000.4, 2e9].map(_lblStmt)).toEqual(['$79,453.00', '$200,000.00', '$2,000,000,000']);
+});
+
+test('a new label opens small, and what an artist pulls adds to its push', () => {
+  const label = owner({}, { careerLevel: 5 });
   luck(0.5);
-  processLabelEconomics();
-  processLabelEconomics();
-  expect(label.history).toHaveLength(1);
-  // A record that comes out now counts in the next week.
-  label.releases.push(release({ id: 'p2', weeklyStreams: 9e6 }));
-  expect(statementOf(label).net).toBe(label.history[0]!.net);
+  const world = getLevelCeilings().streamPerSong;
+  const debut = lblDebutFor(label, undefined, 60, 'single');
+  expect(debut).toBeCloseTo(world * 0.00012 * (1.28181 * 1.02) ** 2 * (0.45 + 60 / 55) * 1.025, -2);
+  expect(debut).toBeGreaterThan(4_600);
+  expect(debut).toBeLessThan(4_800);
+  expect(lblDebutFor(label, { weeklyStreams: 1e6 }, 60, 'single')).toBeGreaterThan(20 * debut);
+  expect(lblDebutFor(label, { weeklyStreams: 1e15 }, 60, 'single')).toBeLessThan(world * 0.85);
+});
+
+test('offers cost nothing when they are refused, and interest stops falling at 5', () => {
+  const label = owner({ bank: 10_000_000 });
+  const { id, list } = lblQueueDecision({ ...card, kind: 'shortlist', list: [{ ...prospect }] });
+  luck(0.99);
+  for (const interest of [20, 5]) lblSignFromShortlist(label, id, 'Reef', interest);
+  expect([list[0]!.interest, label.inbox.length, label.bank]).toEqual([5, 1, 10_000_000]);
+});
+
+test.each([
+  [29.9, 3],
+  [30, 4],
+  [90, 6],
+])('a head of A&R of skill %d finds %d artists whom nobody has signed', (skill, found) => {
+  const label = owner({ roster: [artist({ name: FAKE_ARTISTS[0]!.toUpperCase() })] });
+  luck(0);
+  const list = freshScoutList(label, { skill });
+  expect(list).toHaveLength(found);
+  for (const { name, genre, advance, talent, buzz } of list) {
+    expect(name).not.toBe(FAKE_ARTISTS[0]);
+    expect(genre).toBe(getNPCProfile(name).genre);
+    expect(advance).toBe(400_000 + 22_000 * talent + 6 * buzz);
+  }
+});
+
+test('an extension costs what the first advance says, and leaves the advance as it is', () => {
+  const silt = artist({ advance: 1_500_000, recouped: 700_000, talent: 70, mood: 60, contractEndWeek: 152 });
+  const label = owner({ bank: 1e9, reputation: 30, roster: [silt] });
+  luck(0);
+  const decision = lblRenewContract(label, 'Silt')!;
+  expect(decision).toMatchObject({ fee: 1_650_000, feeB: 3_052_500, odds: 42, oddsB: 76 });
+  lblResolve(label, decision.id, 'b');
+  expect(label.bank).toBe(1e9 - 3_052_500);
+  expect(silt).toMatchObject({ advance: 1_500_000, recouped: 700_000, split: 25, mood: 82, renewals: 1 });
+  expect(() => lblRenewContract(label, 'Silt')).toThrow('will not talk terms until the final year');
+});
+
+test('an extension that the bank cannot pay stays on the desk, and an offer that it cannot match is gone', () => {
+  const silt = artist({ contractEndWeek: 105, mood: 50 });
+  const label = owner({ bank: 100, roster: [silt] });
+  const { id } = lblRenewContract(label, 'Silt')!;
+  expect(() => lblResolve(label, id, 'a')).toThrow('cannot cover that extension');
+  expect(label.inbox).toHaveLength(1);
+  const offer = lblQueueDecision({ ...card, kind: 'poach', artist: 'Silt', fee: 500_000 });
+  lblResolve(label, offer.id, 'a');
+  expect([label.inbox.length, label.bank, silt.mood, label.roster.length]).toEqual([1, 100, 50, 1]);
+});
+
+test('half a year before the end the feed says so once, and in the last weeks a card comes', () => {
+  const label = owner({ roster: [artist({ contractYears: 3, contractEndWeek: 127 })] });
+  luck(0.99);
+  const told: number[] = [];
+  for (let week = 101; week <= 119; week++) {
+    state.week = week;
+    processLabelEconomics();
+    if (label.feed.some((entry) => entry.week === week && entry.title.endsWith('is running out')))
+      told.push(week);
+    expect(label.inbox.some(({ kind }) => kind === 'expiry')).toBe(week === 119);
+  }
+  expect(told).toEqual([101]);
+  expect(label.inbox.at(-1)!.body).toContain('comes off a 3-year deal in 8 weeks. Their camp is listening');
 });

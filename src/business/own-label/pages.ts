@@ -17,14 +17,13 @@ export interface LabelArtistCard {
   bio: string;
 }
 
-/** A track on the label's pages. It leads to a release of the label or to an album of the player, if to any. */
+/** A track on the label's pages. The player's own songs lead to no release. */
 export interface LabelTrackRow {
   title: string;
   artist: string;
   cover: string | null;
   streams: number;
   releaseId?: string;
-  albumId?: number;
   isPlayer: boolean;
 }
 
@@ -57,10 +56,7 @@ export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
     totalStreams: songs.reduce((sum, { streams }) => sum + streams, 0),
     monthly: state.listeners || Math.floor(state.fans * 0.3),
     isPlayer: true,
-    bio:
-      songs.length === 1
-        ? 'The founder. 1 release on the label.'
-        : sentence`The founder. ${songs.length} releases on the label.`,
+    bio: sentence`The founder. ${songs.length} releases on the label.`,
   };
 }
 
@@ -99,16 +95,6 @@ const tracksOf = ({ id, artistName, cover, trackList }: LabelRelease): LabelTrac
     isPlayer: false,
   }));
 
-const tracksOfAlbum = ({ id, coverArt, labelTracks }: Project): LabelTrackRow[] =>
-  labelTracks.map(({ title, artist, streams }) => ({
-    title,
-    artist,
-    cover: coverArt,
-    streams,
-    albumId: id,
-    isPlayer: false,
-  }));
-
 const ownTracks = (): LabelTrackRow[] =>
   ownReleases().map(({ title, coverArt, streams }) => ({
     title,
@@ -120,51 +106,21 @@ const ownTracks = (): LabelTrackRow[] =>
 
 /** All tracks of the label, the most played first. */
 export const lblTracksForSoundify = (label: OwnedLabel): LabelTrackRow[] =>
-  [
-    ...label.releases.flatMap(tracksOf),
-    ...labelAlbums().flatMap(tracksOfAlbum),
-    ...(label.showOwnMusic ? ownTracks() : []),
-  ].sort((one, other) => other.streams - one.streams);
+  [...label.releases.flatMap(tracksOf), ...(label.showOwnMusic ? ownTracks() : [])].sort(
+    (one, other) => other.streams - one.streams,
+  );
 
 /** The most played tracks of one artist. */
-export function tracksBy(label: OwnedLabel, name: string): LabelTrackRow[] {
-  const rows =
-    name === state.name
-      ? ownTracks()
-      : [...label.releases.flatMap(tracksOf), ...labelAlbums().flatMap(tracksOfAlbum)].filter(
-          ({ artist }) => artist === name,
-        );
-  return rows.sort((one, other) => other.streams - one.streams);
-}
+export const tracksBy = (label: OwnedLabel, name: string): LabelTrackRow[] =>
+  (name === state.name
+    ? ownTracks()
+    : label.releases.filter(({ artistName }) => artistName === name).flatMap(tracksOf)
+  ).sort((one, other) => other.streams - one.streams);
 
-/** A record on a shelf of the label's pages. */
-export interface ShelfRecord {
-  id: string | number;
-  title: string;
-  line: string;
-  cover: string | null;
-  week: number;
-  streams: number;
-  isAlbumOfPlayer: boolean;
-}
+/** The releases that the label's front page shows first, the newest first. */
+export const recentReleases = ({ recent, releases }: OwnedLabel): LabelRelease[] =>
+  recent.flatMap(({ id }) => releases.find((release) => release.id === id) ?? []).slice(0, 6);
 
-export const shelfRecords = ({ releases, name }: OwnedLabel): ShelfRecord[] => [
-  ...releases.map((release) => ({
-    id: release.id,
-    title: release.title,
-    line: `${release.formatName} • ${release.artistName}`,
-    cover: release.cover,
-    week: release.week,
-    streams: release.totalStreams,
-    isAlbumOfPlayer: false,
-  })),
-  ...labelAlbums().map((album) => ({
-    id: album.id,
-    title: album.title,
-    line: `Label Album • ${name}`,
-    cover: album.coverArt,
-    week: releaseWeekOf(album),
-    streams: album.labelTracks.reduce((sum, { streams }) => sum + streams, 0),
-    isAlbumOfPlayer: true,
-  })),
-];
+/** How many people listen to these artists in a month, counted for each artist. */
+export const allListeners = (artists: readonly LabelArtistCard[]): number =>
+  artists.reduce((sum, { monthly }) => sum + monthly, 0);

@@ -1,5 +1,4 @@
 import { uniform, whole } from '../../core/chance';
-import { formatCompact } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -10,6 +9,7 @@ import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
 import { inLuck } from './contracts';
 import { artistNamed } from './inbox';
+import { lblNum } from './money-text';
 import { formatOf, putOut } from './releases';
 import { lblSkill } from './staff';
 import { lblGainMgmt, lblLogFeed } from './standing';
@@ -90,7 +90,6 @@ export function lblStartProject(label: OwnedLabel, name: string, formatId: Forma
 /** Pays for the studio and sends the artist there. */
 export function begin(label: OwnedLabel, { name, img }: RosterArtist, format: LabelFormat): LabelProject {
   payFromBank(format.cost);
-  const taken = new Set([...label.releases, ...label.projects].map(({ title }) => title));
   const project: LabelProject = {
     id: `p${nextId()}`,
     artistName: name,
@@ -98,7 +97,7 @@ export function begin(label: OwnedLabel, { name, img }: RosterArtist, format: La
     format: format.id,
     formatName: format.name,
     icon: format.icon,
-    title: _lblTitleFor(taken),
+    title: _lblTitleFor(),
     tracks: whole(format.min, format.max),
     stage: 'writing',
     progress: 0,
@@ -143,6 +142,7 @@ function finish(label: OwnedLabel, project: LabelProject, shortfall: number): vo
   const quality = rolledQuality(likelyQuality(label, artist) - Math.max(0, shortfall) * 42);
   project.quality = quality;
   project.stage = 'ready';
+  showToast('Delivered', sentence`${project.artistName} has finished ${project.title}.`, 'success');
   lblLogFeed(
     'fa-compact-disc',
     quality >= 75 ? '#4ade80' : '#a78bfa',
@@ -175,11 +175,7 @@ export function lblReleaseProject(label: OwnedLabel, id: string): void {
   if (project?.stage !== 'ready') return;
   const { title, debutStreams } = putOut(label, project);
   lblGainMgmt(formatOf(project.format).repMul, 'You shipped a release.');
-  showToast(
-    'Released',
-    sentence`${title} is out. ${formatCompact(debutStreams)} first-week streams.`,
-    'success',
-  );
+  showToast('Released', sentence`${title} is out. ${lblNum(debutStreams)} first-week streams.`, 'success');
   updateUI();
 }
 

@@ -2,7 +2,6 @@ import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { nextId } from '../../core/ids';
-import { within } from '../../core/numbers';
 import type { ChartSong } from '../../core/record/chart';
 import type {
   FormatId,
@@ -12,12 +11,10 @@ import type {
   RosterArtist,
 } from '../../core/record/own-label';
 import { state } from '../../core/state';
-import { badgeForUnits, type CertificationBadge } from '../../music/certifications/highest';
-import { albumUnits, songUnits } from '../../music/certifications/units';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { STANDARD_SPLIT } from './money';
 import { lblSkill } from './staff';
-import { lblGainXp, lblLevelOf, lblMgmt, lblTier, moveReputation, vibeOf } from './standing';
+import { lblGainXp, lblLevelOf, lblMgmt, moveReputation, vibeOf } from './standing';
 import { type LabelFormat, LBL_FORMATS } from './tables.data';
 import { _lblTracks } from './titles';
 import { upgradeLevel } from './upgrades';
@@ -71,40 +68,18 @@ function shareAtAge(age: number): number {
 }
 
 /** The same with the label's reach, for a record of this label. */
-export const lastingShare = (label: OwnedLabel, age: number): number =>
+const lastingShare = (label: OwnedLabel, age: number): number =>
   shareAtAge(ageByReach(label, age)) * distributionPower(label) * vibeOf(label).reach;
 
-/** The streams that a new label's team can push in four weeks, if it has one artist to push. */
-const PUSH = 3_500_000;
-export const TEAM_WEEKS = 4;
-/** What each further artist adds to that. */
-const MORE = 0.3;
-
-/** Who has a record among those that the team has on its hands, in the weeks before one comes out. */
-export const recentArtists = ({ releases }: OwnedLabel, weeks = 0): string[] =>
-  releases.filter(({ week }) => state.week + weeks - week < TEAM_WEEKS).map(({ artistName }) => artistName);
-
-/**
- * How much the team can push with records of so many artists, compared with one. Different artists have different
- * listeners, and the better known the label is, the more of them it can push side by side.
- */
-export const pushFor = ({ reputation }: Pick<OwnedLabel, 'reputation'>, artists: number): number =>
-  1 + MORE * (Math.min(artists, lblTier(reputation).team) - 1);
-
-/** The label's artists are heard in the whole world, however well known its founder is. */
-const WORLD_LEVEL = 8;
-
-/** The streams of a record's first week. `names` has an artist for each record that the team has on its hands. */
+/** The streams of a record's first week. */
 export function lblDebutFor(
   label: OwnedLabel,
   artist: Pick<RosterArtist, 'weeklyStreams' | 'buzz'> | undefined,
   quality: number,
   format: FormatId,
-  names: readonly string[],
 ): number {
-  const world = getLevelCeilings(Math.max(WORLD_LEVEL, state.careerLevel)).streamPerSong;
-  const push =
-    (PUSH * namePower(label) * promotionPower(label) * pushFor(label, new Set(names).size)) / names.length;
+  const world = getLevelCeilings().streamPerSong;
+  const push = world * 0.00012 * (namePower(label) * promotionPower(label)) ** 2;
   const pull = Math.max(0, artist?.weeklyStreams ?? 0) ** 0.62 * 12 + (artist?.buzz ?? 0) * 0.3;
   const debut = (push + pull) * (0.45 + (quality || 50) / 55) * formatOf(format).draw * uniform(0.75, 1.3);
   const most = world * (format === 'single' ? 0.85 : 1.6);
@@ -120,7 +95,7 @@ export function putOut(
   const { id, stage: _stage, progress: _progress, work: _work, quality = 50, ...about } = project;
   const artist = label.roster.find(({ name }) => name === project.artistName);
   const format = formatOf(project.format);
-  const debut = lblDebutFor(label, artist, quality, format.id, [...recentArtists(label), project.artistName]);
+  const debut = lblDebutFor(label, artist, quality, format.id);
   const release: LabelRelease = {
     ...about,
     id: byStaff ? `lr${nextId()}` : id,
@@ -154,10 +129,20 @@ export function putOut(
   return release;
 }
 
-/** The plaque of a record, by the same rules as for the player's own music. */
-export function plaqueOf({ format, totalStreams }: LabelRelease): CertificationBadge | null {
-  const figures = { streams: totalStreams, sales: 0 };
-  return badgeForUnits(format === 'single' ? songUnits(figures) : albumUnits(figures, 0));
+/** The label has plaques of its own, which ask for fewer streams than those of the industry. */
+const PLAQUES = [
+  [10_000_000, 'Diamond', '#9be7ff'],
+  [3_000_000, '3x Platinum', '#e5e5e5'],
+  [1_000_000, 'Platinum', '#e5e5e5'],
+  [500_000, 'Gold', '#FFD700'],
+  [100_000, 'Silver', '#c0c0c0'],
+] as const;
+
+export function plaqueOf({
+  totalStreams,
+}: Pick<LabelRelease, 'totalStreams'>): { name: string; color: string } | null {
+  const plaque = PLAQUES.find(([streams]) => totalStreams >= streams);
+  return plaque ? { name: plaque[1], color: plaque[2] } : null;
 }
 
 /** Moves a record on by one week. */
@@ -173,49 +158,27 @@ export function playRelease(label: OwnedLabel, release: LabelRelease): void {
   }
 }
 
-/** The charts drop whatever has fewer streams in a week. */
-const HEARD = 30_000;
-
-/**
- * Tells the charts how the label's records do. A record is there with its most played track, because songs and whole
- * albums can't be compared.
- */
+/** Tells the charts how the label's records do. Those that the charts have dropped compete again. */
 export function chartSyncs(releases: readonly LabelRelease[], { name }: Pick<OwnedLabel, 'name'>): void {
   const known = new Map(
     CHART_DATA.songs.flatMap((song) => (song.labelRelId ? [[song.labelRelId, song]] : [])),
   );
   for (const release of releases) {
-    const { title, streams, share } = strongestTrack(release);
-    const weeklyStreams = Math.floor(release.weeklyStreams * share);
+    const { weeklyStreams, totalStreams, cover, quality } = release;
+    const figures = { weeklyStreams, streams: totalStreams, chartScore: weeklyStreams, cover, quality };
     const song = known.get(release.id);
-    const figures = {
-      // The artist may have a new name.
-      artist: release.artistName,
-      artistName: release.artistName,
-      weeklyStreams,
-      streams,
-      chartScore: weeklyStreams,
-      cover: release.cover,
-      quality: release.quality,
-    };
-    if (song) Object.assign(song, figures, { title });
-    else if (weeklyStreams > HEARD) CHART_DATA.songs.push({ ...entryOf(release, name), ...figures, title });
+    if (song) Object.assign(song, figures);
+    else CHART_DATA.songs.push({ ...entryOf(release, name), ...figures });
   }
-}
-
-/** The track that people know the record for. */
-function strongestTrack({ title, trackList, totalStreams }: LabelRelease) {
-  const [first, ...others] = trackList;
-  if (!first || others.length === 0) return { title, streams: totalStreams, share: 1 };
-  const best = others.reduce((most, track) => (track.streams > most.streams ? track : most), first);
-  const all = trackList.reduce((sum, track) => sum + track.streams, 0);
-  return { ...best, share: within(0, best.streams / Math.max(1, all), 1) };
 }
 
 const entryOf = (
   release: LabelRelease,
   labelName: string,
-): Omit<ChartSong, 'title' | 'artist' | 'cover' | 'weeklyStreams' | 'streams' | 'chartScore'> => ({
+): Omit<ChartSong, 'cover' | 'weeklyStreams' | 'streams' | 'chartScore'> => ({
+  title: release.title,
+  artist: release.artistName,
+  artistName: release.artistName,
   labelOwned: true,
   labelRelId: release.id,
   labelName,

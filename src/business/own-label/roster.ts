@@ -1,10 +1,9 @@
 import { uniform } from '../../core/chance';
-import { formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { checkBank, payFromBank } from './bank';
 import {
   canTalk,
@@ -16,43 +15,28 @@ import {
 } from './contracts';
 import { artistNamed, lblQueueDecision } from './inbox';
 import { STANDARD_SPLIT } from './money';
+import { lblMoney } from './money-text';
 import { lblGainMgmt, moveReputation } from './standing';
 
 export const CAMPAIGN = 250_000;
-/** An artist this happy has nothing to ask for. */
-const CONTENT = 90;
-
-export function checkInvest({ name, campaignWeek }: RosterArtist): void {
-  if (campaignWeek === state.week) {
-    throw new Refusal('Already Running', sentence`${name} is getting a push this week.`);
-  }
-  checkBank(CAMPAIGN, 'Not enough in the label bank.');
-}
-
 /** People play the artist more until the next week, and a record that comes out now gains from it. */
 export function lblInvest(label: OwnedLabel, name: string): void {
   const artist = artistNamed(label, name);
   if (!artist) return;
-  checkInvest(artist);
+  checkBank(CAMPAIGN, 'Not enough in the label bank.');
   payFromBank(CAMPAIGN);
-  artist.campaignWeek = state.week;
   artist.weeklyStreams = Math.floor(artist.weeklyStreams * uniform(1.15, 1.35));
   artist.mood = Math.min(100, artist.mood + 12);
   showToast('Campaign Funded', sentence`${name} is getting a push.`, 'success');
   updateUI();
 }
 
-export function checkRenegotiate({ split, mood }: RosterArtist): void {
-  if ((split || STANDARD_SPLIT) >= MOST_SPLIT) {
-    throw new Refusal('At Ceiling', sentence`Their split is already at ${MOST_SPLIT}%.`);
-  }
-  if (mood >= CONTENT) throw new Refusal('No Need', "They're happy with what they have.");
-}
-
 export function lblRenegotiate(label: OwnedLabel, name: string, split: number): void {
   const artist = artistNamed(label, name);
   if (!artist || artist.split !== split) return;
-  checkRenegotiate(artist);
+  if ((split || STANDARD_SPLIT) >= MOST_SPLIT) {
+    throw new Refusal('At Ceiling', sentence`Their split is already at ${MOST_SPLIT}%.`);
+  }
   artist.split = Math.min(MOST_SPLIT, (split || STANDARD_SPLIT) + 5);
   artist.mood = Math.min(100, artist.mood + 18);
   moveReputation(label, 1);
@@ -71,12 +55,6 @@ export function lblConfirmDrop(label: OwnedLabel, name: string): void {
   updateUI();
 }
 
-export function checkTalks(artist: RosterArtist): void {
-  if (!canTalk(artist)) {
-    throw new Refusal('Too Early', sentence`${artist.name} will not talk terms until the final year.`);
-  }
-}
-
 export const expiryOf = (label: OwnedLabel, name: string): LabelDecision | undefined =>
   label.inbox.find(({ kind, artist }) => kind === 'expiry' && artist === name);
 
@@ -84,31 +62,35 @@ export const expiryOf = (label: OwnedLabel, name: string): LabelDecision | undef
 export function lblRenewContract(label: OwnedLabel, name: string): LabelDecision | undefined {
   const artist = artistNamed(label, name);
   if (!artist) return undefined;
-  checkTalks(lblEnsureContract(artist));
-  const decision = expiryOf(label, name) ?? offerRenewal(label, artist, sentence`${name}'s Contract`);
+  if (!canTalk(lblEnsureContract(artist))) {
+    throw new Refusal('Too Early', sentence`${name} will not talk terms until the final year.`);
+  }
+  const left = inWeeksLeft(artist);
+  const about = sentence`${name} has ${left} left on a ${artist.contractYears}-year deal.`;
+  const decision = expiryOf(label, name) ?? offerRenewal(label, artist, sentence`${name}'s Contract`, about);
   updateUI();
   return decision;
 }
 
-const inWeeksLeft = (weeks: number): string => (weeks === 1 ? '1 week' : `${weeks} weeks`);
+export const inWeeksLeft = (artist: RosterArtist): string => counted(lblWeeksLeft(artist), 'week');
 
+/** Lays the terms of an extension on the desk. `about` says why now. */
 export function offerRenewal(
   label: OwnedLabel,
   artist: RosterArtist,
   title: string,
-  why = '',
+  about: string,
 ): LabelDecision {
   const { standardFee, premiumFee, standardOdds, premiumOdds, years } = lblRenewQuote(artist, label);
-  const left = inWeeksLeft(lblWeeksLeft(artist));
-  const terms = sentence`A straight extension costs ${formatMoney(standardFee)}. Sweetening it costs ${formatMoney(premiumFee)} and five more points, but they are far likelier to stay.`;
+  const terms = sentence`A straight extension costs ${lblMoney(standardFee)}. Sweetening it costs ${lblMoney(premiumFee)} and five more points, but they are far likelier to stay.`;
   return lblQueueDecision({
     kind: 'expiry',
     artist: artist.name,
     icon: 'fa-file-contract',
     color: '#f59e0b',
     title,
-    blurb: why ? 'They could leave with the next record.' : sentence`${left} left to re-sign.`,
-    body: `${why || sentence`${artist.name} has ${left} left on a ${artist.contractYears}-year deal.`}\n${terms}`,
+    blurb: sentence`${inWeeksLeft(artist)} left to re-sign.`,
+    body: `${about} ${terms}`,
     fee: standardFee,
     feeB: premiumFee,
     odds: standardOdds,

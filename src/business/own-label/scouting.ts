@@ -1,12 +1,9 @@
-import { handleOf } from '../../common/accounts';
 import { AGE_YEAR } from '../../core/calendar';
-import { chance, uniform, whole } from '../../core/chance';
+import { chance, shuffled, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
-import { formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type {
-  DeptKey,
   LabelDecision,
   LabelStaff,
   OwnedLabel,
@@ -17,65 +14,42 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
 import { stockFace } from '../../world/artists/faces';
-import { joinIndustry, littleKnownArtists } from '../../world/artists/newcomers';
+import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
 import { checkBank, payFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
 import { decisionWith, lay, lblQueueDecision } from './inbox';
-import { lblHireStaff, lblStaff } from './staff';
-import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation, vibeOf } from './standing';
+import { lblMoney } from './money-text';
+import { lblStaff } from './staff';
+import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation } from './standing';
 import { _lblBio } from './titles';
 
-const keyOf = (name: string): string => name.toLowerCase();
-
-function anyOf(names: readonly string[], most: number): string[] {
-  const left = [...names];
-  const chosen: string[] = [];
-  while (chosen.length < most && left.length > 0) {
-    chosen.push(...left.splice(whole(0, left.length - 1), 1));
-  }
-  return chosen;
-}
-
-/** From -17 to 17. Whoever is found again some weeks later is as talented as before. */
-const giftOf = (name: string): number => (npcDraw(npcHandleHash(handleOf(name)), 6) % 35) - 17;
-
-/**
- * Artists whom the head of A&R could bring in. Stars have labels of their own, so they come from those whom few know,
- * and nobody comes who is signed where the player is.
- */
+/** Artists whom the head of A&R could bring in. They play what the world knows them for. */
 export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 'skill'>): ShortlistProspect[] {
-  const taken = new Set([...label.roster, ...state.label.mates].map(({ name }) => keyOf(name)));
-  taken.add(keyOf(state.name));
-  const free = littleKnownArtists().filter((name) => !taken.has(keyOf(name)));
+  const signed = new Set(label.roster.map(({ name }) => name.toLowerCase()));
+  const free = FAKE_ARTISTS.filter((name) => !signed.has(name.toLowerCase()));
   const faces = new Map(CHART_DATA.artists.map(({ name, pic, img }) => [name, img || pic]));
-  const most = 3 + Math.floor(skill / 30);
-  // The scouts look first for those who play what the label is known for.
-  const inFocus = anyOf(
-    free.filter((name) => npcGenre(name) === label.genre),
-    Math.floor(most / 2),
-  );
-  const others = free.filter((name) => !inFocus.includes(name));
-  return [...inFocus, ...anyOf(others, most - inFocus.length)].map((name) => {
-    const talent = within(10, Math.floor(18 + 0.62 * skill + giftOf(name)), 99);
-    const buzz = Math.floor(talent ** 2.35 * uniform(0.4, 1.4));
-    return {
-      name,
-      talent,
-      buzz,
-      genre: npcGenre(name),
-      img: faces.get(name) || stockFace(name),
-      advance: Math.floor((400_000 + 22_000 * talent + 6 * buzz) * vibeOf(label).advance),
-      split: talent >= 80 ? 28 : talent >= 60 ? 22 : talent >= 40 ? 18 : 14,
-      years: lblRollContractYears(talent),
-      interest: Math.min(
-        95,
-        22 + Math.floor(0.7 * label.reputation) + Math.floor(0.25 * skill) + whole(0, 19),
-      ),
-    };
-  });
+  return shuffled(free)
+    .slice(0, 3 + Math.floor(skill / 30))
+    .map((name) => {
+      const talent = within(10, Math.floor(18 + 0.62 * skill + uniform(-17, 17)), 99);
+      const buzz = Math.floor(talent ** 2.35 * uniform(0.4, 1.4));
+      return {
+        name,
+        talent,
+        buzz,
+        genre: npcGenre(name),
+        img: faces.get(name) || stockFace(name),
+        advance: Math.floor(400_000 + 22_000 * talent + 6 * buzz),
+        split: talent >= 80 ? 28 : talent >= 60 ? 22 : talent >= 40 ? 18 : 14,
+        years: lblRollContractYears(talent),
+        interest: Math.min(
+          95,
+          22 + Math.floor(0.7 * label.reputation) + Math.floor(0.25 * skill) + whole(0, 19),
+        ),
+      };
+    });
 }
 
 export const isRosterFull = ({ roster, reputation }: OwnedLabel): boolean =>
@@ -108,7 +82,7 @@ export function scoutNowAndThen(label: OwnedLabel): void {
   report(label, scout, (found) => sentence`${scout.name} found ${found} names.`);
 }
 
-/** Once a week, the head of A&R brings a new report. Also called when one is hired. */
+/** Once a week, the head of A&R brings a new report. */
 export function cvtRefreshAnrScout(): boolean {
   const label = state.ownedLabel;
   if (!label?.automation.master || !label.automation.autoScout) return false;
@@ -119,18 +93,6 @@ export function cvtRefreshAnrScout(): boolean {
   return true;
 }
 
-/** Hires somebody. A new head of A&R brings the first names along. */
-export function hireHead(label: OwnedLabel, key: DeptKey, id: string): void {
-  lblHireStaff(label, key, id);
-  if (key === 'anr') cvtRefreshAnrScout();
-}
-
-export function checkOffer(label: OwnedLabel, { advance }: ShortlistProspect): void {
-  if (isRosterFull(label)) throw new Refusal('Roster Full', 'Build prestige to expand your roster.');
-  checkBank(advance, 'You cannot cover the advance.');
-}
-
-/** Who says no at this interest won't listen again. */
 const LEAST_INTEREST = 5;
 
 /** Offers a contract. `interest` is what the player saw, so that a double tap asks once. */
@@ -138,13 +100,9 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   const decision = decisionWith(label, id);
   const prospect = decision?.list.find((each) => each.name === name);
   if (!decision || !prospect || prospect.interest !== interest) return;
-  checkOffer(label, prospect);
-  const drop = () => {
-    decision.list = decision.list.filter((each) => each !== prospect);
-    if (decision.list.length === 0) lay(label, decision);
-  };
+  if (isRosterFull(label)) throw new Refusal('Roster Full', 'Build prestige to expand your roster.');
+  checkBank(prospect.advance, 'You cannot cover the advance.');
   if (!inLuck(interest)) {
-    if (interest <= LEAST_INTEREST) drop();
     prospect.interest = Math.max(LEAST_INTEREST, interest - 15);
     showToast('Passed', sentence`${name} turned the offer down.`, 'info');
     updateUI();
@@ -153,13 +111,19 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   payFromBank(prospect.advance);
   const streams = Math.floor(0.45 * prospect.buzz);
   const { advance, split } = prospect;
-  const artist = sign(label, prospect, { weeklyStreams: streams, legacyStreams: streams, mood: 78 });
+  const artist = sign(label, prospect, {
+    weeklyStreams: streams,
+    legacyStreams: streams,
+    totalStreams: 4 * streams,
+    mood: 78,
+  });
   moveReputation(label, Math.max(1, Math.floor(prospect.talent / 25)));
   lblGainMgmt(1, 'You closed a signing.');
   lblGainXp(label, 60);
-  const terms = sentence`${artist.contractYears}-year deal · ${formatMoney(advance)} advance · ${split}% for the artist.`;
+  const terms = sentence`${artist.contractYears}-year deal · ${lblMoney(advance)} advance at a ${split}% artist split.`;
   lblLogFeed('fa-user-plus', '#4ade80', sentence`Signed ${name}`, terms);
-  drop();
+  decision.list = decision.list.filter((each) => each !== prospect);
+  if (decision.list.length === 0) lay(label, decision);
   showToast(inSense('Signed', 'a contract'), sentence`${name} has joined ${label.name}.`, 'success');
   updateUI();
 }
@@ -200,7 +164,6 @@ export function sign(
     ...own,
   };
   label.roster.push(artist);
-  joinIndustry(name);
   return artist;
 }
 

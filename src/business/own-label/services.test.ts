@@ -106,10 +106,10 @@ test('a campaign that the bank refuses changes no credits', () => {
   lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
   lblLaunchCatalogCampaign(label, 'song', old.id, undefined);
   expect(releaseLabelOf(old)).toBe('Undertow · distributed by Harbor');
-  expect(() => lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id)).toThrow(
-    'began this week',
-  );
   expect(label.bank).toBe(988_000);
+  // The same again, for the full price.
+  lblLaunchCatalogCampaign(label, 'song', old.id, old.labelCampaign!.id);
+  expect(label.bank).toBe(976_000);
 });
 
 test('a release keeps the label it came out on', () => {

@@ -1,5 +1,4 @@
 import { addNewest } from '../../core/add-newest';
-import { formatMoney, listed } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -11,7 +10,6 @@ import type { LabelCampaign } from '../../core/record/song-promotion';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { brandRelease } from '../../music/catalog/release-label';
 import {
   campaignTerms,
@@ -23,6 +21,7 @@ import {
   TIERS,
   tierOf,
 } from '../../sim/model/label-campaign';
+import { lblMoney, lblNum } from './money-text';
 import { lblLogFeed } from './standing';
 
 /** Songs that are really the player's. Lists of an album also contain rows by others. */
@@ -51,6 +50,7 @@ export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Projec
     if (song.promotionBudget < FULL_HYPE) continue;
     song._ownedLabelPreReleaseFunded = true;
     song.preReleaseFundedBy = label.name;
+    song.autoMarketedBy = label.name;
   }
   if (spent <= 0) return 0;
   label.bank -= spent;
@@ -60,7 +60,7 @@ export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Projec
     project.preReleaseFundedBy = label.name;
   }
   const title = project?.title || ahead[0]?.title || 'your next release';
-  const text = sentence`${label.name} funded ${formatMoney(spent)} of launch hype for ${title}.`;
+  const text = sentence`${label.name} funded ${lblMoney(spent)} of launch hype for ${title}.`;
   lblLogFeed('fa-rocket', '#a78bfa', 'Pre-release campaign', text);
   return spent;
 }
@@ -90,12 +90,12 @@ export const campaignOf = (work: Pick<Song | Project, 'labelCampaign'>): 'active
   return campaign.status === 'active' && state.week <= campaign.endWeek ? 'active' : 'completed';
 };
 
-/** "Active · 3 weeks left". Empty without a campaign. */
+/** "Active · 3 wk left". Empty without a campaign. */
 export function campaignState(work: Pick<Song | Project, 'labelCampaign'>): string {
   const now = campaignOf(work);
   if (now !== 'active') return now ? 'Completed' : '';
   const weeks = (work.labelCampaign?.endWeek ?? 0) - state.week + 1;
-  return weeks === 1 ? 'Active · 1 week left' : sentence`Active · ${weeks} weeks left`;
+  return sentence`Active · ${lblNum(weeks)} wk left`;
 }
 
 export const activePlatforms = ({ platforms }: PlayerServices): string[] =>
@@ -159,7 +159,7 @@ function launch(
     tracks: songs.length,
     manual,
   });
-  const text = sentence`${label.name} invested ${formatMoney(cost)} in ${title} across ${platforms.length} platforms.`;
+  const text = sentence`${label.name} invested ${lblMoney(cost)} in ${title} across ${platforms.length} platforms.`;
   lblLogFeed('fa-bullhorn', '#60a5fa', 'Player campaign launched', text);
   return { cost, tierName: tier.name };
 }
@@ -185,19 +185,6 @@ function songsOf(kind: Kind, id: number): { songs: Song[]; project: Project | nu
   return { songs: ownSongs(songs).filter(isReleased), project };
 }
 
-export function checkCatalogCampaign(label: OwnedLabel, kind: Kind, id: number): void {
-  const { songs, project } = songsOf(kind, id);
-  if (songs.length === 0) {
-    throw new Refusal('No Released Music', 'This campaign needs at least one released song.');
-  }
-  const choice = chooseAffordable(label, label.playerServices.level, songs.length);
-  if (!choice) throw new Refusal('Label Bank', 'The label cannot afford this campaign.');
-  const running = (project ?? songs[0])?.labelCampaign;
-  if (running?.startedWeek === state.week && running.level === choice.tier.key) {
-    throw new Refusal('Just Started', 'This campaign began this week. Another one would add nothing.');
-  }
-}
-
 /** Starts a campaign for music that is out. `running` is the campaign that the player saw there. */
 export function lblLaunchCatalogCampaign(
   label: OwnedLabel,
@@ -207,12 +194,18 @@ export function lblLaunchCatalogCampaign(
 ): void {
   const { songs, project } = songsOf(kind, id);
   if ((project ?? songs[0])?.labelCampaign?.id !== running) return;
-  checkCatalogCampaign(label, kind, id);
+  if (songs.length === 0) {
+    throw new Refusal('No Released Music', 'This campaign needs at least one released song.');
+  }
+  // A campaign that is refused leaves the credits as they are.
+  if (!chooseAffordable(label, label.playerServices.level, songs.length)) {
+    throw new Refusal('Label Bank', 'The label cannot afford this campaign.');
+  }
   brandRelease(label.name, songs, project);
   const launched = launch(label, songs, project, true);
   if (!launched) return;
   const { tierName, cost } = launched;
-  const text = sentence`${label.name} launched a ${tierName} campaign for ${formatMoney(cost)}.`;
+  const text = sentence`${label.name} launched a ${tierName} campaign for ${lblMoney(cost)}.`;
   showToast('Campaign Live', text, 'success');
   updateUI();
 }
@@ -241,28 +234,13 @@ export function lblTogglePlayerCampaignOption({ playerServices }: OwnedLabel, op
 
 const waits = (work: Song | Project): boolean => isStillToCome(work) && !work.releaseLabelLocked;
 
-const unbranded = () => ({
-  songs: ownSongs(state.songs).filter(waits),
-  projects: state.projects.filter(waits),
-});
-
-export function checkUnbranded(): void {
-  const { songs, projects } = unbranded();
-  if (songs.length + projects.length > 0) return;
-  throw new Refusal('Nothing to Do', "No unreleased music is waiting for your label's name.");
-}
-
 /** Puts the label's name on everything that isn't out yet. */
 export function lblApplyOwnedLabelToCatalog(label: OwnedLabel): void {
-  checkUnbranded();
-  const { songs, projects } = unbranded();
+  const songs = ownSongs(state.songs).filter(waits);
+  const projects = state.projects.filter(waits);
   brandRelease(label.name, songs, null);
   for (const project of projects) brandRelease(label.name, [], project);
-  const work = [
-    ...(songs.length > 0 ? [counted(songs.length, 'unreleased song')] : []),
-    ...(projects.length > 0 ? [counted(projects.length, 'unreleased project')] : []),
-  ];
-  const text = sentence`Ready for ${label.name}: ${listed(work)}. Released history was not changed.`;
+  const text = sentence`${songs.length} unreleased songs and ${projects.length} unreleased projects are ready for ${label.name}. Released history was not changed.`;
   showToast('Metadata Prepared', text, 'success');
   updateUI();
 }

@@ -1,12 +1,12 @@
 import { pay, receive } from '../../common/price';
-import { formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
-import { checkLabelName, LONGEST_NAME } from './found';
+import { LONGEST_NAME } from './found';
+import { lblMoney } from './money-text';
 import { moveReputation } from './standing';
 import { LBL_FINISHES, LBL_THEMES, LBL_VIBES } from './tables.data';
 import { lblValidHex, themeWithAccent } from './theme';
@@ -47,24 +47,17 @@ export function choose<Field extends Plain>(label: OwnedLabel, field: Field, val
 }
 
 export function lblSaveTagline(label: OwnedLabel, text: string): void {
-  const tagline = text.slice(0, LONGEST_TAGLINE);
-  if (tagline === (label.tagline ?? '')) return;
-  label.tagline = tagline;
+  label.tagline = text.slice(0, LONGEST_TAGLINE);
   showToast('Saved', 'Label tagline updated.', 'success');
   updateUI();
-}
-
-export function checkRename(name: string): void {
-  if (name.trim().length < 2) throw new Refusal('Name Too Short', 'Pick a longer name.');
-  checkLabelName(name);
-  checkBank(REBRAND, sentence`Rebranding costs ${formatMoney(REBRAND)}.`);
 }
 
 /** Music that is out keeps the old name. */
 export function lblRename(label: OwnedLabel, text: string): void {
   const name = text.trim().slice(0, LONGEST_NAME);
+  if (name.length < 2) throw new Refusal('Name Too Short', 'Pick a longer name.');
   if (name === label.name) return;
-  checkRename(name);
+  checkBank(REBRAND, sentence`Rebranding costs ${lblMoney(REBRAND)}.`);
   payFromBank(REBRAND);
   moveReputation(label, -3);
   label.name = name;
@@ -84,30 +77,22 @@ const checkAmount = (amount: number): void => {
   if (!(amount >= 1)) throw new Refusal('Enter Amount', 'Type a valid amount first.');
 };
 
-export function checkDeposit(amount: number): void {
+export function lblDoDeposit(label: OwnedLabel, amount: number): void {
   checkAmount(amount);
   if (amount > state.cash) throw new Refusal('Not Enough Cash', 'You do not have that much.');
-}
-
-export function lblDoDeposit(label: OwnedLabel, amount: number): void {
-  checkDeposit(amount);
   const dollars = Math.floor(amount);
   pay({ cash: dollars, bookedAs: 'exchange' });
   label.bank += dollars;
-  showToast('Deposited', sentence`${formatMoney(dollars)} moved to ${label.name}.`, 'success');
+  showToast('Deposited', sentence`${lblMoney(dollars)} moved to ${label.name}.`, 'success');
   updateUI();
 }
 
-export function checkWithdrawal(label: OwnedLabel, amount: number): void {
+export function lblDoWithdraw(label: OwnedLabel, amount: number): void {
   checkAmount(amount);
   if (label.bank < 1) throw new Refusal('Bank Low', 'There is nothing to withdraw.');
-}
-
-export function lblDoWithdraw(label: OwnedLabel, amount: number): void {
-  checkWithdrawal(label, amount);
   const dollars = Math.floor(Math.min(amount, label.bank));
   label.bank -= dollars;
   receive({ cash: dollars, bookedAs: 'exchange' });
-  showToast('Withdrawn', sentence`${formatMoney(dollars)} moved to personal cash.`, 'success');
+  showToast('Withdrawn', sentence`${lblMoney(dollars)} moved to personal cash.`, 'success');
   updateUI();
 }

@@ -1,5 +1,4 @@
 import { pick, uniform, whole } from '../../core/chance';
-import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -7,6 +6,7 @@ import type { DepartmentSlot, DeptKey, LabelStaff, OwnedLabel } from '../../core
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
+import { lblMoney } from './money-text';
 import { lblGainMgmt, lblGainXp } from './standing';
 import { LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
 
@@ -55,15 +55,13 @@ export const lblScoutStaffCost = (key: DeptKey): number => deptOf(key).base * 55
 /** New heads get four weeks of salary when they begin, and when they have to go. */
 export const signingFee = ({ salary }: LabelStaff): number => 4 * salary;
 
-export const checkSearch = (key: DeptKey): void =>
-  checkBank(lblScoutStaffCost(key), sentence`A search costs ${formatMoney(lblScoutStaffCost(key))}.`);
-
 /** Finds new candidates. `seen` is the number of the last search that the player saw, so that a double tap pays once. */
 export function lblScoutStaff(label: OwnedLabel, key: DeptKey, seen: string | undefined): void {
   const slot = slotOf(label, key);
   if (slot.candidates[0]?.id !== seen) return;
-  checkSearch(key);
-  payFromBank(lblScoutStaffCost(key));
+  const fee = lblScoutStaffCost(key);
+  checkBank(fee, sentence`A search costs ${lblMoney(fee)}.`);
+  payFromBank(fee);
   slot.candidates = Array.from({ length: whole(15, 30) }, () => _lblMakeStaff(key)).sort(
     (one, other) => other.skill - one.skill,
   );
@@ -71,14 +69,11 @@ export function lblScoutStaff(label: OwnedLabel, key: DeptKey, seen: string | un
   updateUI();
 }
 
-export const checkHire = (staff: LabelStaff): void =>
-  checkBank(signingFee(staff), 'Signing on costs four weeks of salary.');
-
 export function lblHireStaff(label: OwnedLabel, key: DeptKey, id: string): void {
   const slot = slotOf(label, key);
   const staff = slot.candidates.find((each) => each.id === id);
   if (!staff) return;
-  checkHire(staff);
+  checkBank(signingFee(staff), 'Signing on costs four weeks of salary.');
   payFromBank(signingFee(staff));
   slot.hired = staff;
   slot.candidates = [];

@@ -45,19 +45,14 @@ export function lblLevelProgress({ xp }: OwnedLabel): {
 export const lblPointsAvailable = ({ xp, pointsSpent }: OwnedLabel): number =>
   Math.max(0, lblLevelOf(xp) - 1 - pointsSpent);
 
-/** In the label's own week the news goes into its feed, because nobody reads a notice then. */
 export function lblGainXp(label: OwnedLabel, amount: number): void {
   const before = lblLevelOf(label.xp);
   label.xp += amount;
   const level = lblLevelOf(label.xp);
   if (level === before) return;
   const points = lblPointsAvailable(label);
-  const title = sentence`Label Level ${level}`;
-  const text =
-    points === 1
-      ? 'You have 1 point to spend in the Studio.'
-      : sentence`You have ${points} points to spend in the Studio.`;
-  showToast(title, text, 'success');
+  const text = sentence`You have ${points} point(s) to spend in the Studio.`;
+  showToast(sentence`Label Level ${level}`, text, 'success');
 }
 
 const UNTRAINED = 10;

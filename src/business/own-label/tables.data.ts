@@ -8,14 +8,14 @@ export const LBL_MIN_LEVEL = 5;
 export const LBL_STREAM_RATE = 0.004;
 export const LBL_BASE_TAX = 0.28;
 
-/** How the label is known, how many artists it may sign, and how many its team can push at once. */
+/** How the label is known, and how many artists it may sign. */
 export const LBL_TIERS = [
-  { name: 'Underground', minRep: 0, maxRoster: 8, team: 2, color: '#94a3b8' },
-  { name: 'Boutique', minRep: 12, maxRoster: 14, team: 3, color: '#4ade80' },
-  { name: 'Indie', minRep: 26, maxRoster: 22, team: 4, color: '#60a5fa' },
-  { name: 'Mid-Major', minRep: 42, maxRoster: 32, team: 5, color: '#c084fc' },
-  { name: 'Major', minRep: 60, maxRoster: 45, team: 6, color: '#f59e0b' },
-  { name: 'Empire', minRep: 80, maxRoster: 60, team: 8, color: '#f87171' },
+  { name: 'Underground', minRep: 0, maxRoster: 8, color: '#94a3b8' },
+  { name: 'Boutique', minRep: 12, maxRoster: 14, color: '#4ade80' },
+  { name: 'Indie', minRep: 26, maxRoster: 22, color: '#60a5fa' },
+  { name: 'Mid-Major', minRep: 42, maxRoster: 32, color: '#c084fc' },
+  { name: 'Major', minRep: 60, maxRoster: 45, color: '#f59e0b' },
+  { name: 'Empire', minRep: 80, maxRoster: 60, color: '#f87171' },
 ] as const;
 
 export const LBL_THEMES = [
@@ -241,10 +241,6 @@ interface Vibe {
   /** How far the releases reach, and how fast the reputation moves. */
   reach: number;
   reputation: number;
-  /** What artists ask for, compared with other labels. */
-  advance: number;
-  /** Added to the chance in percent that an artist signs again. */
-  loyalty: number;
 }
 
 export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
@@ -254,8 +250,6 @@ export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
     desc: 'Cheap deals, loyal artists, slow growth.',
     reach: 1,
     reputation: 1,
-    advance: 0.8,
-    loyalty: 10,
   },
   {
     id: 'commercial',
@@ -263,8 +257,6 @@ export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
     desc: 'Fast streams, expensive advances, fickle roster.',
     reach: 1.1,
     reputation: 1,
-    advance: 1.25,
-    loyalty: -10,
   },
   {
     id: 'prestige',
@@ -272,17 +264,13 @@ export const LBL_VIBES: readonly [Vibe, ...Vibe[]] = [
     desc: 'Reputation climbs quickly. Revenue lags.',
     reach: 0.96,
     reputation: 1.6,
-    advance: 1,
-    loyalty: 0,
   },
   {
     id: 'hitfactory',
     name: 'Hit Factory',
     desc: 'Maximum revenue. Reputation gains halved.',
-    reach: 1.2,
+    reach: 1.06,
     reputation: 0.5,
-    advance: 1,
-    loyalty: 0,
   },
 ];
 

@@ -1,9 +1,9 @@
-import { formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { OwnedLabel, UpgradeKey } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, payFromBank } from './bank';
+import { lblMoney } from './money-text';
 import { lblPointsAvailable } from './standing';
 import { LBL_UPGRADES } from './tables.data';
 
@@ -23,7 +23,7 @@ export function checkUpgrade(label: OwnedLabel, key: UpgradeKey): void {
     throw new Refusal('No Points', 'Level the label up to earn upgrade points.');
   }
   const price = lblUpgradeCost(level);
-  checkBank(price, sentence`This upgrade costs ${formatMoney(price)}.`);
+  checkBank(price, sentence`This upgrade costs ${lblMoney(price)}.`);
 }
 
 /** `from` is the level that the player saw. */

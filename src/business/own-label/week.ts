@@ -1,27 +1,19 @@
 import { addNewest } from '../../core/add-newest';
-import { AGE_YEAR } from '../../core/calendar';
 import { chance, pick, uniform } from '../../core/chance';
-import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import {
-  isLastCall,
-  isPayingOff,
-  lblArtistWalks,
-  lblEnsureContract,
-  lblWeeksLeft,
-  signedFor,
-} from './contracts';
+import { lblArtistWalks, lblEnsureContract, lblWeeksLeft } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
 import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
 import { lblRoyaltyWeek, lblWeeklyLedger, STANDARD_SPLIT } from './money';
+import { lblMoney, lblNum } from './money-text';
 import { lblAdvanceProject } from './projects';
 import { chartSyncs, playRelease } from './releases';
-import { expiryOf, offerRenewal } from './roster';
+import { expiryOf, inWeeksLeft, offerRenewal } from './roster';
 import { cvtRefreshAnrScout, scoutNowAndThen } from './scouting';
 import { cvtFundOwnedPreReleaseCatalog } from './services';
 import { lblSkill, lblStaff, staffOf } from './staff';
@@ -31,11 +23,14 @@ import { upgradeLevel } from './upgrades';
 /** The label's week. It goes on during a break, because others do the work. */
 export function processLabelEconomics(): void {
   const label = lblEnsure();
-  if (!label || label.lastWeek === state.week) return;
-  label.lastWeek = state.week;
+  if (!label) return;
   baseWeek(label);
   lblRunAutonomy(label);
-  cvtRefreshAnrScout();
+  try {
+    cvtRefreshAnrScout();
+  } catch (error) {
+    console.error('[A&R REFRESH]', error);
+  }
   cvtFundOwnedPreReleaseCatalog();
 }
 
@@ -48,9 +43,7 @@ function baseWeek(label: OwnedLabel): void {
     if (project.stage !== 'ready') lblAdvanceProject(label, project);
   }
 
-  const ledger = lblWeeklyLedger(label, royalties);
-  const { share: rev, pay, over, mkt, tax, net } = ledger;
-  label.lastStatement = ledger;
+  const { share: rev, pay, over, mkt, tax, net } = lblWeeklyLedger(label, royalties);
   label.bank += net;
   label.lifetimeRev += royalties.gross;
   label.taxPaid += tax;
@@ -192,7 +185,7 @@ function pitch(label: OwnedLabel): void {
   release.weeklyStreams += lift;
   const artist = artistNamed(label, release.artistName);
   if (artist) artist.weeklyStreams += lift;
-  const text = sentence`${head.name} placed "${title}" — ${formatCompact(lift)} extra weekly streams.`;
+  const text = sentence`${head.name} placed "${title}" — ${lblNum(lift)} extra weekly streams.`;
   lblLogFeed('fa-tower-broadcast', '#4ade80', 'Playlist add', text);
 }
 
@@ -208,7 +201,7 @@ function heatUp(label: OwnedLabel): void {
     lblLogFeed('fa-fire', '#fb7185', 'Exposed', sentence`${name} learned about your ownership stake.`);
     showToast('Parent Label Upset', sentence`${name} found out about your side business.`);
   } else if (label.heat > 60 && chance(0.25) && !isOnDesk(label, 'heat')) {
-    const price = formatMoney(HUSH_MONEY);
+    const price = lblMoney(HUSH_MONEY);
     lblQueueDecision({
       kind: 'heat',
       icon: 'fa-fire',
@@ -223,33 +216,28 @@ function heatUp(label: OwnedLabel): void {
 }
 
 const HALF_A_YEAR = 26;
+const LAST_WEEKS = 8;
 
 function watchContract(label: OwnedLabel, artist: RosterArtist): void {
-  const { name, contractEndWeek, contractYears, advance } = lblEnsureContract(artist);
+  const { name, contractYears } = lblEnsureContract(artist);
   const left = lblWeeksLeft(artist);
   if (left === 0) {
     lblArtistWalks(label, artist, 'Their contract ran out and was not renewed.');
     return;
   }
-  if (left <= HALF_A_YEAR && artist.warnedOfEnd !== contractEndWeek) {
-    artist.warnedOfEnd = contractEndWeek;
+  if (left === HALF_A_YEAR) {
     const text = sentence`Half a year left on a ${contractYears}-year contract.`;
     lblLogFeed('fa-hourglass-half', '#f59e0b', sentence`${name}'s deal is running out`, text);
   }
-  if (expiryOf(label, name)) return;
-  if (isLastCall(artist)) {
-    offerRenewal(label, artist, sentence`${name}'s Contract Ends`);
-  } else if (isPayingOff(artist) && artist.warnedOfPayoff !== advance) {
-    artist.warnedOfPayoff = advance;
-    const why = sentence`${name} has nearly earned back their advance, and then they are free to go.`;
-    offerRenewal(label, artist, sentence`${name} Could Leave`, why);
-  }
+  if (left > LAST_WEEKS || expiryOf(label, name)) return;
+  const about = sentence`${name} comes off a ${contractYears}-year deal in ${inWeeksLeft(artist)}. Their camp is listening to offers.`;
+  offerRenewal(label, artist, sentence`${name}'s Contract Ends`, about);
 }
 
 function dispute(label: OwnedLabel): void {
   const artist = chance(0.18) ? pick(label.roster) : undefined;
   if (!artist || label.inbox.some((card) => card.artist === artist.name)) return;
-  const { name, split, mood, weeklyStreams, courtedWeek = -AGE_YEAR } = artist;
+  const { name, split, mood, weeklyStreams, advance } = artist;
   if (mood < 45) {
     lblQueueDecision({
       kind: 'raise',
@@ -258,13 +246,12 @@ function dispute(label: OwnedLabel): void {
       color: '#f59e0b',
       title: sentence`${name} Wants More`,
       blurb: 'Renegotiation request on the table.',
-      body: sentence`${name} is unhappy with ${split || STANDARD_SPLIT}% and wants five points more. Their manager says they will not deliver another record otherwise.`,
+      body: sentence`${name} is unhappy with a ${split || STANDARD_SPLIT}% split and wants five points more. Their manager says they will not deliver another record otherwise.`,
       optA: 'Give them 5%',
       optB: 'Hold the line',
     });
-  } else if (weeklyStreams > 250_000 && state.week - courtedWeek >= AGE_YEAR && chance(0.4)) {
-    artist.courtedWeek = state.week;
-    const fee = Math.floor((signedFor(artist) || 1_000_000) * 0.5);
+  } else if (weeklyStreams > 250_000 && chance(0.4)) {
+    const fee = Math.floor((advance || 1_000_000) * 0.5);
     lblQueueDecision({
       kind: 'poach',
       artist: name,
@@ -272,7 +259,7 @@ function dispute(label: OwnedLabel): void {
       color: '#c084fc',
       title: sentence`Rival Offer for ${name}`,
       blurb: 'Another label is circling.',
-      body: sentence`A competing label has made ${name} a buyout offer. You can match it for ${formatMoney(fee)} or let them walk.`,
+      body: sentence`A competing label has made ${name} a buyout offer. You can match it for ${lblMoney(fee)} or let them walk.`,
       fee,
       optA: 'Match the offer',
       optB: 'Let them go',

@@ -44,8 +44,6 @@ export interface RosterArtist {
   /** Paid at the signing, and how much of it their share has paid back. */
   advance: number;
   recouped: number;
-  /** The first advance, once a later one has been paid. What keeps the artist costs in proportion to it. */
-  signedFor?: number;
   weeklyStreams: number;
   /** The part of the streams that they brought with them. It fades within a year. */
   legacyStreams: number;
@@ -70,14 +68,6 @@ export interface RosterArtist {
   /** Known of artists whom the staff have signed. */
   buzz?: number;
   interest?: number;
-  /** The end of the contract that the label has been warned of. */
-  warnedOfEnd?: number;
-  /** The advance whose end the label has been warned of. */
-  warnedOfPayoff?: number;
-  /** The last week in which another label wanted them. */
-  courtedWeek?: number;
-  /** The last week in which the label paid for a campaign. */
-  campaignWeek?: number;
 }
 
 /** A record that an artist of the label is working on. */
@@ -286,10 +276,6 @@ export interface OwnedLabel {
   schema: number;
   _blockedNoted?: number;
   _lastScoutRefreshWeek?: number;
-  /** The last week of the career in which the label had a week of its own. */
-  lastWeek?: number;
-  /** The statement of that week. */
-  lastStatement?: LabelLedgerWeek;
 }
 
 export const ownLabelDefaults = (): OwnedLabel => ({

@@ -62,6 +62,10 @@ export interface LabelCredit {
   releaseLabelDisplay?: string;
   originalLabelName?: string;
   releaseLabelLocked?: boolean;
+  /** The same line for each streaming service. */
+  platformLabels?: Record<string, string>;
+  /** The player's own label has put its name on it. */
+  labelOwned?: boolean;
 }
 
 /** Others who must agree before it may come out. */

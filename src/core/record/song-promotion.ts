@@ -14,6 +14,8 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   _ownedLabelAutoMarketed?: boolean;
   _ownedLabelPreReleaseFunded?: boolean;
   preReleaseFundedBy?: string;
+  /** The player's own label, if it markets the song. */
+  autoMarketedBy?: string;
 
   /** Streams gained by paid campaigns. */
   _mogulCampaignStreams?: number;

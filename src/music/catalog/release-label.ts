@@ -4,6 +4,7 @@ import type { LabelCredit } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { SERVICES } from '../../sim/model/label-campaign';
 
 /** The name of the player's own label, or an empty text. */
 export const ownLabelName = (): string => String(state.ownedLabel?.name ?? '').trim();
@@ -19,11 +20,10 @@ interface Credit {
   imprint: string;
 }
 
-type Work = LabelCredit & Pick<Song, 'guestFeature'> & Partial<Pick<Project, 'labelId' | 'distributor'>>;
+type Work = LabelCredit & Partial<Pick<Project, 'labelId' | 'distributor'>>;
 
 /** The label in the credits of something that came out today. */
-function currentReleaseCredit({ guestFeature, labelId, distributor }: Work): Credit {
-  if (guestFeature) return { primary: 'Independent', imprint: '' };
+function currentReleaseCredit({ labelId, distributor }: Work): Credit {
   const own = ownLabelName();
   const signed = state.label.signed ? state.label.name : '';
   const isOwn = own && (labelId === 'own' || distributor === 'own-label');
@@ -50,27 +50,37 @@ export function cvtStampReleaseLabel(work: Song | Project): string {
   if (work.releaseLabelLocked && work.releaseLabelName) return releaseLabelOf(work);
   const existing = knownLabel(work)?.trim();
   const { primary, imprint } = currentReleaseCredit(work);
-  work.releaseLabelName = existing || primary;
+  const name = existing || primary;
   work.releaseImprintName ||= existing ? '' : imprint;
-  return lock(work);
-}
-
-function lock(work: Song | Project): string {
-  const display = inWords(work.releaseLabelName!, work.releaseImprintName);
-  if (!work.releaseImprintName) delete work.releaseImprintName;
-  if (display === work.releaseLabelName) delete work.releaseLabelDisplay;
-  else work.releaseLabelDisplay = display;
+  const display = inWords(name, work.releaseImprintName);
+  work.releaseLabelName = name;
+  work.originalLabelName = name;
+  work.labelName = name;
+  work.releaseLabelDisplay = display;
   work.releaseLabelLocked = true;
+  work.platformLabels = { ...onAllServices(display), ...filledIn(work.platformLabels) };
+  if ('albumMeta' in work && Object.keys(work.albumMeta).length > 0) work.albumMeta.label = display;
   return display;
 }
+
+const onAllServices = (display: string): Record<string, string> =>
+  Object.fromEntries(SERVICES.map((service) => [service, display]));
+
+const filledIn = (labels: Readonly<Record<string, string>> = {}): Record<string, string> =>
+  Object.fromEntries(Object.entries(labels).filter(([, label]) => label));
 
 /** Puts the player's own label on these works. If another one distributes them, both are named. */
 export function brandRelease(ownName: string, songs: readonly Song[], project: Project | null): void {
   for (const work of [...songs, ...(project ? [project] : [])]) {
     if ('guestFeature' in work && work.guestFeature) continue;
     cvtStampReleaseLabel(work);
+    work.labelOwned = true;
     if (work.releaseLabelName !== ownName) work.releaseImprintName ||= ownName;
-    lock(work);
+    const display = inWords(work.releaseLabelName!, work.releaseImprintName);
+    work.releaseLabelDisplay = display;
+    work.platformLabels = onAllServices(display);
+    if ('albumMeta' in work) work.albumMeta.label = display;
+    else work.autoMarketedBy = ownName;
   }
 }
 

@@ -25,9 +25,6 @@ const badgeOf = (label: string): CertificationBadge | null => {
   return level ? { level, label, ...LOOKS[level] } : null;
 };
 
-export const badgeForUnits = (units: number): CertificationBadge | null =>
-  badgeOf(_miaaLabel(_getUsCertificationFromUnits(units).level, units));
-
 /**
  * The highest award of a song or album, from its current units or from an earlier award. So a new level shows up at
  * once, and an award stays even if figures fall.

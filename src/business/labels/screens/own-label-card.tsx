@@ -1,48 +1,58 @@
-import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { lblUniqueMonthlyListeners } from '../../own-label/listeners';
+import { lblMoney, lblNum } from '../../own-label/money-text';
 import { InLabelColours, Logo } from '../../own-label/screens/room';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL } from '../../own-label/tables.data';
 
-/** A button that opens the player's own label. Without one, it says what is missing for it. */
-export function OwnLabelCard() {
-  const { ownedLabel: own } = state;
-  return (
+/** A button that opens the player's own label or, without one, the place to found it. */
+export const OwnLabelCard = () => (state.ownedLabel ? <Own label={state.ownedLabel} /> : <FoundYourOwn />);
+
+const openLabel = () => open('openMyLabel', {});
+
+const Own = ({ label }: { label: OwnedLabel }) => (
+  <InLabelColours label={label}>
     <section class="card py-1">
       <SheetRow
-        icon={own ? undefined : 'crown'}
-        colour="var(--color-violet-light)"
-        picture={
-          own && (
-            <InLabelColours label={own}>
-              <Logo label={own} size={44} />
-            </InLabelColours>
-          )
-        }
-        label={own ? 'Player-Owned Label' : 'Found Your Own'}
-        value={own ? <bdi>{own.name}</bdi> : 'Start a Record Label'}
-        line={own ? lineOf(own) : whatIsMissing()}
+        picture={<Logo label={label} size={44} />}
+        label="Player-Owned Label"
+        value={<bdi>{label.name}</bdi>}
+        line={sentence`${label.roster.length} artists · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
         chevron
-        onClick={() => open('openMyLabel', {})}
+        onClick={openLabel}
       />
     </section>
+  </InLabelColours>
+);
+
+function FoundYourOwn() {
+  const hasMoney = state.cash >= LBL_FOUND_COST;
+  const hasLevel = state.careerLevel >= LBL_MIN_LEVEL;
+  return (
+    <button
+      type="button"
+      class={`card block w-full text-start ${hasMoney && hasLevel ? 'border-violet!' : ''}`}
+      onClick={openLabel}
+    >
+      <span class="label block">Found Your Own</span>
+      <b class="title mt-1 block">Start a Record Label</b>
+      <span class="mt-3 flex flex-wrap gap-2">
+        <Requirement isMet={hasMoney}>{sentence`${lblMoney(LBL_FOUND_COST)} capital`}</Requirement>
+        <Requirement isMet={hasLevel}>{sentence`Career Level ${LBL_MIN_LEVEL + 1}`}</Requirement>
+      </span>
+    </button>
   );
 }
 
-function lineOf(own: NonNullable<typeof state.ownedLabel>): string {
-  const { length } = own.roster;
-  const artists = length === 1 ? '1 artist' : sentence`${length} artists`;
-  return sentence`${artists} · ${formatCompact(lblUniqueMonthlyListeners(own))} listeners`;
-}
-
-function whatIsMissing(): string {
-  const { cash, careerLevel } = state;
-  const capital = formatMoney(LBL_FOUND_COST);
-  const money =
-    cash >= LBL_FOUND_COST ? sentence`${capital} capital ✓` : sentence`${formatMoney(cash)} of ${capital}`;
-  const level = sentence`Career Level ${LBL_MIN_LEVEL + 1}`;
-  return `${money} · ${level}${careerLevel >= LBL_MIN_LEVEL ? ' ✓' : ''}`;
-}
+const Requirement = ({ isMet, children }: { isMet: boolean; children: string }) => (
+  <span
+    class={`flex items-center gap-1.5 rounded-full bg-riser px-3 py-1.5 font-[640] text-small ${isMet ? 'text-up' : 'text-ink-3'}`}
+  >
+    <Icon name={isMet ? 'check' : 'lock'} />
+    <span>{children}</span>
+  </span>
+);

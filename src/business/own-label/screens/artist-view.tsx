@@ -1,10 +1,7 @@
-import type { ComponentChildren } from 'preact';
 import { AGE_YEAR } from '../../../core/calendar';
-import { formatCompact, formatMoney } from '../../../core/format';
 import { within } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
@@ -17,21 +14,21 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { canTalk, lblTermColor, lblTermLabel, lblWeeksLeft } from '../contracts';
-import { lblOpenDecision } from '../desk';
 import { artistNamed } from '../inbox';
 import { owedBy, STANDARD_SPLIT } from '../money';
+import { lblMoney, lblNum } from '../money-text';
 import { donePart, projectOf, STAGES } from '../projects';
-import {
-  CAMPAIGN,
-  checkInvest,
-  checkRenegotiate,
-  lblConfirmDrop,
-  lblInvest,
-  lblRenegotiate,
-  lblRenewContract,
-} from '../roster';
+import { CAMPAIGN, lblConfirmDrop, lblInvest, lblRenegotiate, lblRenewContract } from '../roster';
 import { LBL_STREAM_RATE } from '../tables.data';
 import { GoButton, MoodWord, Panel, Room, TermLeft } from './room';
+
+const toRoster = () => open('openMyLabel', { tab: 'artists' });
+
+/** Opens something in the place of the artist's panel. */
+const instead: typeof open = (...screen) => {
+  stepOut();
+  open(...screen);
+};
 
 /** An artist of the label: what they bring, what they want, and what the player can do for them. */
 export function ArtistView({ name }: { name: string }) {
@@ -52,23 +49,23 @@ export function ArtistView({ name }: { name: string }) {
         <button
           type="button"
           class="min-h-11 px-4 font-[650] text-violet-light"
-          onClick={() => open('label-artist-page', { name })}
+          onClick={() => instead('label-artist-page', { name })}
         >
           Open Soundify Profile
         </button>
       </div>
       <Panel>
         <h2 class="label">Weekly To Label</h2>
-        <p class="figure mt-2 text-[34px]">{formatMoney(weeklyToLabel(label, artist))}</p>
+        <p class="figure mt-2 text-[34px]">{lblMoney(weeklyToLabel(label, artist))}</p>
         <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="Streams" figure={formatCompact(weeklyStreams)} />
+          <FigureTile label="Streams" figure={lblNum(weeklyStreams)} />
           <FigureTile label="Their split" figure={`${split}%`} />
-          <FigureTile label="Term left" figure={lblTermLabel(artist)} />
+          <FigureTile label="Term left" figure={lblTermLabel(artist)} tone={termTone(artist)} />
         </div>
       </Panel>
-      <Studio label={label} artist={artist} />
       <Contract label={label} artist={artist} />
       <Morale artist={artist} />
+      <Studio label={label} artist={artist} />
       <Actions label={label} artist={artist} />
     </Room>
   );
@@ -82,6 +79,11 @@ function weeklyToLabel({ releases }: OwnedLabel, artist: RosterArtist): number {
   return gross - Math.max(0, contracted - owedBy(artist));
 }
 
+function termTone(artist: RosterArtist): string {
+  const weeks = lblWeeksLeft(artist);
+  return weeks <= 8 ? 'text-down' : weeks <= AGE_YEAR ? 'text-gold' : 'text-ink-2';
+}
+
 interface ArtistProps {
   label: OwnedLabel;
   artist: RosterArtist;
@@ -93,7 +95,7 @@ function Contract({ label, artist }: ArtistProps) {
   const served = Math.max(0, state.week - signedWeek);
   const talk = () => {
     const decision = lblRenewContract(label, name);
-    if (decision) lblOpenDecision(decision);
+    if (decision) instead('decideForLabel', { id: decision.id });
   };
   return (
     <Panel>
@@ -138,7 +140,7 @@ function Morale({ artist }: Pick<ArtistProps, 'artist'>) {
       <ProgressBar value={mood / 100} colour="var(--accent)" class="my-3" />
       <p class="small">
         {owed > 0
-          ? sentence`${formatMoney(owed)} of their advance is still unrecouped.`
+          ? sentence`${lblMoney(owed)} of their advance is still unrecouped.`
           : 'Advance fully recouped. They are now earning.'}
       </p>
     </Panel>
@@ -153,7 +155,9 @@ function Studio({ label, artist }: ArtistProps) {
       <Panel>
         <h2 class="label">Studio</h2>
         <p class="small mt-2 mb-3">No project in progress. Commission one and they will go write.</p>
-        <GoButton onClick={() => open('commissionForLabel', { artist: name })}>Commission a Release</GoButton>
+        <GoButton onClick={() => instead('commissionForLabel', { artist: name })}>
+          Commission a Release
+        </GoButton>
       </Panel>
     );
   }
@@ -170,7 +174,7 @@ function Studio({ label, artist }: ArtistProps) {
       </p>
       {stage === 'ready' && (
         <div class="mt-3">
-          <GoButton onClick={() => open('reviewLabelProject', { id })}>Review Delivery</GoButton>
+          <GoButton onClick={() => instead('reviewLabelProject', { id })}>Review Delivery</GoButton>
         </div>
       )}
     </Panel>
@@ -178,33 +182,37 @@ function Studio({ label, artist }: ArtistProps) {
 }
 
 function Actions({ label, artist }: ArtistProps) {
-  const { name, split, campaignWeek } = artist;
+  const { name, split } = artist;
   const drop = () =>
     confirmSheet(
       'Their contract ends immediately. Any unrecouped advance is a total loss and word gets around.',
       () => {
         lblConfirmDrop(label, name);
-        stepOut();
+        toRoster();
       },
       { title: sentence`Release ${name}?`, yesLabel: 'Release Artist', noLabel: 'Cancel' },
     );
   return (
-    // Whatever was paid for changes one of these, and then a double tap must not pay again.
-    <div key={`${campaignWeek} ${split}`} class="rests-first">
-      <Rows title="Actions">
+    <Panel>
+      <h2 class="label mb-1">Actions</h2>
+      <div class="divide-y divide-line">
         <SheetRow
           icon="bullhorn"
-          value={sentence`Fund a campaign • ${formatMoney(CAMPAIGN)}`}
-          line="Boosts streams until next week, and morale by 12%."
-          obstacle={whyNot(() => checkInvest(artist))}
-          onClick={() => lblInvest(label, name)}
+          value={sentence`Fund a campaign • ${lblMoney(CAMPAIGN)}`}
+          line="Boosts streams and morale."
+          onClick={() => {
+            lblInvest(label, name);
+            toRoster();
+          }}
         />
         <SheetRow
           icon="handshake"
           value="Improve their split"
           line="+5% to them. Morale jumps, margin drops."
-          obstacle={whyNot(() => checkRenegotiate(artist))}
-          onClick={() => lblRenegotiate(label, name, split)}
+          onClick={() => {
+            lblRenegotiate(label, name, split);
+            toRoster();
+          }}
         />
         <SheetRow
           icon="door-open"
@@ -213,14 +221,7 @@ function Actions({ label, artist }: ArtistProps) {
           line="Unrecouped advance written off. Reputation hit."
           onClick={drop}
         />
-      </Rows>
-    </div>
+      </div>
+    </Panel>
   );
 }
-
-const Rows = ({ title, children }: { title: string; children: ComponentChildren }) => (
-  <Panel>
-    <h2 class="label mb-1">{title}</h2>
-    <div class="divide-y divide-line">{children}</div>
-  </Panel>
-);

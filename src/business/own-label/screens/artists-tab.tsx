@@ -1,10 +1,11 @@
-import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
+import { SectionTitle } from '../../../ui/section-title';
 import { owedBy } from '../money';
+import { lblMoney, lblNum } from '../money-text';
 import { projectOf } from '../projects';
 import { lblTier } from '../standing';
 import css from './label.module.css';
@@ -13,13 +14,9 @@ import { GoButton, MoodWord, Panel, TermLeft } from './room';
 export function ArtistsTab({ label }: { label: OwnedLabel }) {
   const { roster, reputation } = label;
   if (roster.length === 0) return <NoArtists />;
-  const { maxRoster, team } = lblTier(reputation);
   return (
     <>
-      <p class="label mt-3">{`${roster.length} / ${maxRoster}`}</p>
-      <p class="small mt-1">
-        {sentence`Your team can push ${team} artists at once. That grows with your label's prestige.`}
-      </p>
+      <SectionTitle title="Roster" aside={`${roster.length} / ${lblTier(reputation).maxRoster}`} />
       {roster.map((artist) => (
         <Row key={artist.name} label={label} artist={artist} />
       ))}
@@ -49,13 +46,13 @@ function Row({ label, artist }: { label: OwnedLabel; artist: RosterArtist }) {
       <Avatar name={name} picture={img} size={60} />
       <span class="min-w-0 flex-1">
         <b class="block truncate text-[17px]">{name}</b>
-        <span class="small block truncate">{sentence`${genre} • ${talent} talent • ${releaseCount} released`}</span>
-        <span class="small mt-1.5 flex flex-wrap gap-x-2.5 gap-y-1">
-          <b class="text-ink">{formatCompact(weeklyStreams)} a week</b>
+        <span class="label block">{sentence`${genre} • ${talent} TAL • ${releaseCount} released`}</span>
+        <span class={`${css.facts} mt-2`}>
+          <b>{lblNum(weeklyStreams)}/wk</b>
           <TermLeft artist={artist} />
           <MoodWord mood={mood} />
           {project && <span>{project.stage === 'ready' ? 'Delivered' : 'In studio'}</span>}
-          {owed > 0 && <span>{sentence`${formatMoney(owed)} owed`}</span>}
+          {owed > 0 && <span>{sentence`${lblMoney(owed)} owed`}</span>}
         </span>
       </span>
     </button>

@@ -1,12 +1,12 @@
-import { formatMoney } from '../../../core/format';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
+import { showTab } from '../desk';
 import { artistNamed } from '../inbox';
-import { checkCommission, lblPaceEstimate, lblStartProject } from '../projects';
+import { lblMoney } from '../money-text';
+import { lblPaceEstimate, lblStartProject, projectOf } from '../projects';
 import { type LabelFormat, LBL_FORMATS } from '../tables.data';
 import css from './label.module.css';
 import { InLabelColours, LabelIcon } from './room';
@@ -40,26 +40,25 @@ interface FormatProps {
 
 function Format({ label, artist, format }: FormatProps) {
   const { id, name, min, max, cost, icon } = format;
-  const obstacle = whyNot(() => checkCommission(label, artist, format));
   const tracks = min === max ? '1 track' : sentence`${min}–${max} tracks`;
   const start = () => {
-    lblStartProject(label, artist.name, id);
     closeModal();
+    lblStartProject(label, artist.name, id);
+    if (projectOf(label, artist.name)) showTab('office');
   };
   return (
     <button
       type="button"
-      class={`mt-2 flex w-full gap-3 rounded-tile border border-line bg-stage p-3 text-start ${obstacle ? 'opacity-60' : ''}`}
+      class="mt-2 flex w-full gap-3 rounded-tile border border-line bg-stage p-3 text-start"
       onClick={start}
     >
       <LabelIcon icon={icon} color="var(--accent-ink)" />
       <span class="min-w-0 flex-1">
         <span class="flex justify-between gap-3">
           <b class="text-ink">{name}</b>
-          <b class={css.accent}>{formatMoney(cost)}</b>
+          <b class={css.accent}>{lblMoney(cost)}</b>
         </span>
         <span class="small block">{`${tracks} • ${lblPaceEstimate(label, artist, format)}`}</span>
-        {obstacle && <span class="small mt-1 block text-down">{obstacle}</span>}
       </span>
     </button>
   );

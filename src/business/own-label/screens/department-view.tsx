@@ -1,20 +1,16 @@
-import { formatMoney } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-label';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
-import { PlainButton } from '../../../ui/plain-button';
 import { faceAtWork } from '../../../world/artists/faces';
-import { hireHead } from '../scouting';
+import { lblMoney } from '../money-text';
 import {
-  checkHire,
-  checkSearch,
   deptOf,
   lblConfirmFire,
+  lblHireStaff,
   lblScoutStaff,
   lblScoutStaffCost,
   signingFee,
@@ -30,9 +26,8 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
   const dept = deptOf(key);
   if (!label) return <Room label={null} title={dept.name} children={null} />;
   const { hired, candidates, scoutedWeek } = slotOf(label, key);
-  const search = sentence`Run a Search • ${formatMoney(lblScoutStaffCost(key))}`;
+  const search = sentence`Run a Search • ${lblMoney(lblScoutStaffCost(key))}`;
   const run = () => lblScoutStaff(label, key, candidates[0]?.id);
-  const obstacle = whyNot(() => checkSearch(key));
   return (
     <Room label={label} title={dept.name} line={dept.role}>
       <div class="flex items-center gap-3.5 pt-1">
@@ -52,16 +47,11 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <p class="small mt-2 mb-3">
           Opens a pool of 15–30 candidates. Experience drives salary; traits drive everything else.
         </p>
-        <div key={candidates[0]?.id} class="rests-first">
-          {hired || candidates.length > 0 ? (
-            <PlainButton obstacle={obstacle} onClick={run}>
-              {search}
-            </PlainButton>
-          ) : (
-            <GoButton obstacle={obstacle} onClick={run}>
-              {search}
-            </GoButton>
-          )}
+        <div
+          key={candidates[0]?.id}
+          class={`rests-first ${label.bank < lblScoutStaffCost(key) ? 'opacity-60' : ''}`}
+        >
+          <GoButton onClick={run}>{search}</GoButton>
         </div>
       </Panel>
       {candidates.length > 0 && (
@@ -95,7 +85,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
       () => lblConfirmFire(label, dept, id),
       {
         title: sentence`Fire ${name}?`,
-        yesLabel: sentence`Fire • ${formatMoney(signingFee(head))}`,
+        yesLabel: sentence`Fire • ${lblMoney(signingFee(head))}`,
         noLabel: 'Cancel',
       },
     );
@@ -106,11 +96,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
         <p class="min-w-0 flex-1 large-text:basis-[55%]">
           <span class="label">Current Head</span>
           <b class="block truncate text-[17px]">{name}</b>
-          <span class="small">
-            {exp === 1
-              ? sentence`${deptOf(dept).role} • 1 year of experience`
-              : sentence`${deptOf(dept).role} • ${exp} years experience`}
-          </span>
+          <span class="small">{sentence`${deptOf(dept).role} • ${exp} years experience`}</span>
         </p>
         <button type="button" class="ml-auto min-h-11 px-2 font-[700] text-down text-[13px]" onClick={fire}>
           FIRE
@@ -123,7 +109,7 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
           figure={`${Math.floor(loyalty)}%`}
           tone={loyalty >= 60 ? 'text-up' : loyalty >= 35 ? 'text-gold' : 'text-down'}
         />
-        <FigureTile label="Salary" figure={formatMoney(salary)} note="a week" />
+        <FigureTile label="Salary" figure={`${lblMoney(salary)}/wk`} />
       </div>
       <p class="mt-3 rounded-tile bg-white/6 p-3">
         <b class="block">{traitName}</b>
@@ -140,18 +126,13 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
 
 function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
   const { id, name, exp, skill, salary, traitName, traitDesc } = staff;
-  const cap = lblStaffCap();
   return (
     <Panel>
       <div class="flex items-center gap-3">
         <Face of={staff} size={48} />
         <p class="min-w-0 flex-1">
           <b class="block truncate">{name}</b>
-          <span class="small">
-            {exp === 1
-              ? sentence`${traitName} • 1 year of experience`
-              : sentence`${traitName} • ${exp} years of experience`}
-          </span>
+          <span class="label">{sentence`${exp} years • ${traitName}`}</span>
         </p>
         <p class="text-end">
           <span class="label block">Skill</span>
@@ -159,18 +140,13 @@ function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
         </p>
       </div>
       <p class="small mt-3">{traitDesc}</p>
-      {skill > cap && (
-        <p class="small mt-1 text-gold">{sentence`Drops to ${cap} under you. The salary doesn't.`}</p>
-      )}
       <div class="mt-3 flex items-center justify-between gap-3">
         <p>
           <span class="small block">Asking</span>
-          <b>{formatMoney(salary)} a week</b>
+          <b>{lblMoney(salary)}/wk</b>
         </p>
-        <div class="min-w-0 flex-1">
-          <GoButton obstacle={whyNot(() => checkHire(staff))} onClick={() => hireHead(label, dept, id)}>
-            {sentence`Hire · ${formatMoney(signingFee(staff))}`}
-          </GoButton>
+        <div class={`min-w-0 flex-1 ${label.bank < signingFee(staff) ? 'opacity-60' : ''}`}>
+          <GoButton onClick={() => lblHireStaff(label, dept, id)}>Hire</GoButton>
         </div>
       </div>
     </Panel>

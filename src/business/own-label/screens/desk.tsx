@@ -2,68 +2,58 @@ import { open } from '../../../core/page';
 import type { LabelDecision, LabelProject, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { openSheet } from '../../../shell/overlays/sheet';
-import { Avatar } from '../../../ui/avatar';
+import { counted } from '../../../music/catalog/counted';
+import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { delivered, lblOpenDecision } from '../desk';
-import { artistNamed, byUrgency } from '../inbox';
-import { statementOf } from '../money';
+import { artistNamed } from '../inbox';
+import { lblWeeklyLedger } from '../money';
 import { lblMgmt, lblStaffCap } from '../standing';
-import { BankSheet } from './bank-sheet';
+import { BankCard } from './bank-card';
 import css from './label.module.css';
 import { LabelIcon, MoodWord, Panel } from './room';
 import { Statement } from './statement';
 
-const deposit = () => openSheet('Deposit to Label', BankSheet, { moves: 'in' });
+/** The desk has room for so many cards. The others wait. */
+const ON_DESK = 4;
 
 /** The desk: whatever waits for the player comes first, and figures below. */
 export function Desk({ label }: { label: OwnedLabel }) {
   const ready = delivered(label);
-  const cards = byUrgency(label);
-  const ledger = statementOf(label);
-  const { gross, over, pay, mkt } = ledger;
+  const cards = label.inbox.slice(0, ON_DESK);
   return (
     <>
       {ready.length > 0 && (
         <Panel>
           <h2 class="label">Delivered — Awaiting Approval</h2>
-          <p class="title mt-1.5">
-            {ready.length === 1 ? '1 project ready' : sentence`${ready.length} projects ready`}
-          </p>
-          <ul class="mt-1 divide-y divide-line">
-            {ready.map((project) => (
-              <Delivered key={project.id} project={project} />
-            ))}
-          </ul>
-          <p class="small mt-2">An artist stays out of the studio until you've decided.</p>
+          <p class="title mt-1.5">{sentence`${counted(ready.length, 'project')} ready`}</p>
+          {ready.map((project) => (
+            <Delivered key={project.id} project={project} />
+          ))}
         </Panel>
       )}
       {cards.length > 0 && (
         <Panel>
           <h2 class="label">Awaiting Your Call</h2>
           <p class="title mt-1.5">{sentence`${cards.length} on your desk`}</p>
-          <ul class="mt-1 divide-y divide-line">
-            {cards.map((card) => (
-              <Card key={card.id} label={label} card={card} />
-            ))}
-          </ul>
+          {cards.map((card) => (
+            <Card key={card.id} label={label} card={card} />
+          ))}
         </Panel>
       )}
-      {gross + over + pay + mkt > 0 && (
-        <>
-          <SectionTitle title="This Week" />
-          <Statement label={label} ledger={ledger} />
-        </>
-      )}
+      <SectionTitle title="This Week" />
+      <Statement label={label} ledger={lblWeeklyLedger(label)} />
       <NetHistory label={label} />
       <Management />
       {state.label.signed && <Conflict label={label} />}
       <div class="mt-3 grid grid-cols-2 gap-2">
-        <PlainButton onClick={deposit}>Deposit</PlainButton>
-        <PlainButton onClick={() => openSheet('Withdraw from Label', BankSheet, { moves: 'out' })}>
+        <PlainButton onClick={() => showModal('Deposit to Label', BankCard, { moves: 'in' })}>
+          Deposit
+        </PlainButton>
+        <PlainButton onClick={() => showModal('Withdraw from Label', BankCard, { moves: 'out' })}>
           Withdraw
         </PlainButton>
       </div>
@@ -71,50 +61,45 @@ export function Desk({ label }: { label: OwnedLabel }) {
   );
 }
 
+const ROW = 'mt-2 flex min-h-16 w-full items-center gap-3 rounded-tile border p-2.5 text-start';
+
 const Delivered = ({ project }: { project: LabelProject }) => (
-  <li>
-    <button
-      type="button"
-      class="flex min-h-16 w-full items-center gap-3 py-2 text-start"
-      onClick={() => open('reviewLabelProject', { id: project.id })}
-    >
-      <Cover src={project.cover} size={48} />
-      <span class="min-w-0 flex-1">
-        <b class="block truncate">{project.title}</b>
-        <span class="small block truncate">
-          {project.artistName} • {project.formatName}
-        </span>
+  <button
+    type="button"
+    class={`${ROW} border-line`}
+    onClick={() => open('reviewLabelProject', { id: project.id })}
+  >
+    <LabelIcon icon={project.icon} color="var(--accent-ink)" />
+    <span class="min-w-0 flex-1">
+      <b class="block truncate">{project.title}</b>
+      <span class="small block truncate">
+        {project.artistName} • {project.formatName}
       </span>
-      <span class={`small font-[650] ${css.accent}`}>Hear it</span>
-    </button>
-  </li>
+    </span>
+    <Cover src={project.cover} size={44} />
+  </button>
 );
 
 function Card({ label, card }: { label: OwnedLabel; card: LabelDecision }) {
   const artist = artistNamed(label, card.artist);
   return (
-    <li>
-      <button
-        type="button"
-        class="flex min-h-16 w-full items-center gap-3 py-2 text-start"
-        onClick={() => lblOpenDecision(card)}
-      >
-        {artist ? (
-          <Avatar name={artist.name} picture={artist.img} size={44} />
-        ) : (
-          <LabelIcon icon={card.icon} color={card.color} />
-        )}
-        <span class="min-w-0 flex-1">
-          <b class="line-clamp-2">{card.title}</b>
-          <span class="small line-clamp-2">{card.blurb}</span>
+    <button
+      type="button"
+      class={ROW}
+      style={{ borderColor: card.color || 'var(--color-line)' }}
+      onClick={() => lblOpenDecision(card)}
+    >
+      <LabelIcon icon={card.icon || 'fa-envelope'} color={card.color} />
+      <span class="min-w-0 flex-1">
+        <b class="line-clamp-2">{card.title}</b>
+        <span class="small block truncate">{card.blurb}</span>
+      </span>
+      {artist && (
+        <span class="small shrink-0">
+          <MoodWord mood={artist.mood} />
         </span>
-        {artist && (
-          <span class="small shrink-0">
-            <MoodWord mood={artist.mood} />
-          </span>
-        )}
-      </button>
-    </li>
+      )}
+    </button>
   );
 }
 

@@ -1,12 +1,11 @@
-import { formatMoney } from '../../../core/format';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { showModal } from '../../../shell/overlays/modal';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
-import { Trend } from '../../finance/trend';
-import { lblTaxRate, statementOf } from '../money';
-import { BankSheet } from './bank-sheet';
+import { lblTaxRate, lblWeeklyLedger } from '../money';
+import { lblMoney } from '../money-text';
+import { BankCard } from './bank-card';
 import css from './label.module.css';
 import { GoButton, Panel } from './room';
 
@@ -14,11 +13,11 @@ const SHOWN = 12;
 
 /** The label's money: the bank, the last weeks, and where it goes. */
 export function FinanceSection({ label }: { label: OwnedLabel }) {
-  const { gross, share, recoup, roy, pay, over, mkt, tax, net } = statementOf(label);
+  const { gross, share, recoup, roy, pay, over, mkt, tax, net } = lblWeeklyLedger(label);
   const weeks = label.history.slice(-SHOWN);
   const tone = net < 0 ? 'text-down' : 'text-up';
   const sign = net < 0 ? '−' : '+';
-  const amount = formatMoney(Math.abs(net));
+  const amount = lblMoney(Math.abs(net));
   const costs = [
     ['Royalties', roy, '#fb7185'],
     ['Payroll', pay, '#f59e0b'],
@@ -35,14 +34,14 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
       <Panel>
         <h2 class="label">Label Bank</h2>
         <p class="mt-2 flex flex-wrap items-baseline justify-between gap-3">
-          <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{formatMoney(label.bank)}</b>
-          <b class={tone}>{sentence`${sign + amount} a week`}</b>
+          <b class={`figure text-[34px] ${label.bank < 0 ? 'text-down' : ''}`}>{lblMoney(label.bank)}</b>
+          <b class={tone}>{`${sign} ${amount}/wk`}</b>
         </p>
         <div class="mt-4 grid grid-cols-2 gap-2">
-          <GoButton onClick={() => openSheet('Deposit to Label', BankSheet, { moves: 'in' })}>
+          <GoButton onClick={() => showModal('Deposit to Label', BankCard, { moves: 'in' })}>
             Deposit
           </GoButton>
-          <PlainButton onClick={() => openSheet('Withdraw from Label', BankSheet, { moves: 'out' })}>
+          <PlainButton onClick={() => showModal('Withdraw from Label', BankCard, { moves: 'out' })}>
             Withdraw
           </PlainButton>
         </div>
@@ -50,18 +49,11 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
       <Panel>
         <h2 class="label">Net Performance · 12 Weeks</h2>
         <p class={`figure mt-2 text-[28px] ${tone}`}>{`${sign}${amount}`}</p>
-        <Trend
-          values={weeks.map((week) => week.net)}
-          label="Net"
-          class="my-4 h-[110px]"
-          empty="More history will appear after weekly updates."
-        />
-        {weeks.length >= 2 && (
-          <p class="small flex justify-between">
-            <span>{`${weeks.length} weeks ago`}</span>
-            <span>Current week</span>
-          </p>
-        )}
+        <Spark values={weeks.map((week) => week.net)} colour={net < 0 ? '#fb7185' : '#4ade80'} />
+        <p class="small flex justify-between">
+          <span>12 weeks ago</span>
+          <span>Current week</span>
+        </p>
       </Panel>
       <RevenueAndExpenses weeks={weeks} />
       <Panel>
@@ -75,22 +67,61 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
           <p key={name} class="mt-2.5 flex items-center gap-2.5">
             <i class="size-2.5 rounded-full" style={{ background: colour }} />
             <span class="flex-1">{name}</span>
-            <b>{formatMoney(cost)}</b>
+            <b>{lblMoney(cost)}</b>
           </p>
         ))}
       </Panel>
       <Panel>
         <h2 class="label mb-3">Snapshot</h2>
         <div class="grid grid-cols-2 gap-2">
-          <FigureTile label="Gross streaming" figure={formatMoney(gross)} />
-          <FigureTile label="Label share" figure={formatMoney(share)} tone="text-up" />
-          <FigureTile label="Advance recouped" figure={formatMoney(recoup)} />
-          <FigureTile label="Royalties paid" figure={formatMoney(roy)} tone="text-down" />
+          <FigureTile label="Gross streaming" figure={lblMoney(gross)} />
+          <FigureTile label="Label share" figure={lblMoney(share)} tone="text-up" />
+          <FigureTile label="Advance recouped" figure={lblMoney(recoup)} tone="text-[#60a5fa]" />
+          <FigureTile label="Royalties paid" figure={lblMoney(roy)} tone="text-down" />
           <FigureTile label="Tax rate" figure={`${Math.round(lblTaxRate(label) * 100)}%`} />
-          <FigureTile label="Lifetime gross" figure={formatMoney(label.lifetimeRev)} />
+          <FigureTile label="Lifetime gross" figure={lblMoney(label.lifetimeRev)} />
         </div>
       </Panel>
     </>
+  );
+}
+
+/** The size of the drawing, which is stretched to the width of its panel. */
+const [WIDTH, HEIGHT] = [320, 130];
+
+/** The last weeks as a line. Nothing earned and nothing lost is always on it. */
+function Spark({ values, colour }: { values: readonly number[]; colour: string }) {
+  const shown = values.length > 0 ? values : Array<number>(6).fill(0);
+  const [most, least] = [Math.max(1, ...shown), Math.min(0, ...shown)];
+  const points = shown.map((value, place) => {
+    const x = shown.length > 1 ? (place * WIDTH) / (shown.length - 1) : 0;
+    const y = HEIGHT - ((value - least) / Math.max(1, most - least)) * (HEIGHT - 10) - 5;
+    return `${x.toFixed(1)},${y.toFixed(1)}`;
+  });
+  return (
+    <svg
+      viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+      preserveAspectRatio="none"
+      class="my-3 block w-full"
+      style={{ height: `${HEIGHT}px` }}
+      aria-hidden="true"
+    >
+      <defs>
+        <linearGradient id="label-net" x1="0" y1="0" x2="0" y2="1">
+          <stop offset="0" stop-color={colour} stop-opacity="0.34" />
+          <stop offset="1" stop-color={colour} stop-opacity="0" />
+        </linearGradient>
+      </defs>
+      <polygon points={`0,${HEIGHT} ${points.join(' ')} ${WIDTH},${HEIGHT}`} fill="url(#label-net)" />
+      <polyline
+        points={points.join(' ')}
+        fill="none"
+        stroke={colour}
+        stroke-width="3"
+        stroke-linecap="round"
+        stroke-linejoin="round"
+      />
+    </svg>
   );
 }
 
@@ -104,8 +135,16 @@ function RevenueAndExpenses({ weeks }: { weeks: OwnedLabel['history'] }) {
       <div class="flex items-end gap-1.5">
         {weeks.map(({ week, rev, costs }) => (
           <span key={week} class="flex flex-1 items-end gap-0.5">
-            <i class="flex-1 rounded-t-[3px] bg-(--accent)" style={{ height: height(rev) }} />
-            <i class="flex-1 rounded-t-[3px] bg-down" style={{ height: height(costs) }} />
+            <i
+              class="flex-1 rounded-t-[3px] bg-(--accent)"
+              title={sentence`Revenue ${lblMoney(rev)}`}
+              style={{ height: height(rev) }}
+            />
+            <i
+              class="flex-1 rounded-t-[3px] bg-down"
+              title={sentence`Costs ${lblMoney(costs)}`}
+              style={{ height: height(costs) }}
+            />
           </span>
         ))}
       </div>

@@ -1,44 +1,39 @@
 import type { ComponentChildren } from 'preact';
-import { formatMoney } from '../../../core/format';
-import { pickImage, updateUI } from '../../../core/page';
-import { whyNot } from '../../../core/refusal';
+import { useState } from 'preact/hooks';
+import { pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
+import { forThisCareer } from '../../../core/this-career';
 import { MASTER_GENRES } from '../../../data/genres';
 import { sentence } from '../../../i18n/sentence';
-import { Chip } from '../../../ui/chip';
+import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { Slider } from '../../../ui/slider';
-import { Switch } from '../../../ui/switch';
-import { useLive } from '../../../ui/use-live';
 import { showTab } from '../desk';
 import {
-  checkFoundation,
   confirmFoundLabel,
   type Foundation,
-  foundation,
   isEligible,
   LONGEST_NAME,
   mostSeed,
   newFoundation,
   SEED,
 } from '../found';
+import { lblMoney } from '../money-text';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL, LBL_VIBES } from '../tables.data';
 import { lblTheme } from '../theme';
 import css from './label.module.css';
-import { coloursOf, GoButton, Logo, Panel } from './room';
+import { ChoiceChip, coloursOf, GoButton, Logo, Panel } from './room';
 
-/** Where a label begins, or what is still missing for it. */
+/** Where a label begins, or what is still missing for it. Each visit begins a new plan. */
 export function Founding() {
-  const plan = useLive(foundation) ?? newFoundation();
   return (
     <div class={css.room} style={coloursOf(lblTheme(null))}>
       <ScreenHeader title="Label Division" />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        {isEligible() ? <Plan plan={plan} /> : <Requirements />}
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
+        {isEligible() ? <Plan /> : <Requirements />}
       </div>
-      {isEligible() && <Confirm plan={plan} />}
     </div>
   );
 }
@@ -69,7 +64,7 @@ function Requirements() {
         <h2 class="label">Requirements</h2>
         <Requirement
           name="Founding capital"
-          value={`${formatMoney(cash)} / ${formatMoney(LBL_FOUND_COST)}`}
+          value={`${lblMoney(cash)} / ${lblMoney(LBL_FOUND_COST)}`}
           part={cash / LBL_FOUND_COST}
         />
         <Requirement
@@ -95,18 +90,17 @@ const Requirement = ({ name, value, part }: { name: string; value: string; part:
   </div>
 );
 
-/** The first change begins a plan that is kept. */
-function change(plan: Foundation, fields: Partial<Foundation>): void {
-  foundation.set({ ...plan, ...fields });
-}
-
-function Plan({ plan }: { plan: Foundation }) {
-  const { name, genre, vibe, deposit, logo, decides } = plan;
+function Plan() {
+  const [plan, setPlan] = useState(newFoundation);
+  const { name, genre, vibe, deposit, logo } = plan;
+  const change = (fields: Partial<Foundation>) => setPlan((now) => ({ ...now, ...fields }));
   const choose = async () => {
-    if (!foundation.value) change(plan, {});
-    const picture = await foundation.forThisOne(pickImage());
-    if (picture) foundation.change({ logo: picture });
-    updateUI();
+    const picture = await forThisCareer(pickImage());
+    if (picture) change({ logo: picture });
+  };
+  const found = () => {
+    confirmFoundLabel(plan);
+    showTab('dashboard');
   };
   return (
     <>
@@ -121,18 +115,22 @@ function Plan({ plan }: { plan: Foundation }) {
           dir="auto"
           maxLength={LONGEST_NAME}
           placeholder="e.g. Nightshift Records"
-          class="my-2.5 min-h-12 w-full rounded-tile border border-line bg-stage px-4 text-[17px] outline-none focus:border-violet"
+          class={`${css.field} mt-2.5`}
           value={name}
-          onInput={({ currentTarget }) => change(plan, { name: currentTarget.value })}
+          onInput={({ currentTarget }) => change({ name: currentTarget.value })}
         />
-        <PlainButton onClick={choose}>{logo ? 'Change logo' : 'Upload logo'}</PlainButton>
+        <p class="label mt-4 mb-2.5">Logo (optional)</p>
+        <PlainButton onClick={choose}>
+          <Icon name="image" class="me-2" />
+          {logo ? 'Change logo' : 'Upload logo'}
+        </PlainButton>
       </Panel>
       <Choice title="Genre Focus">
         <div class="flex flex-wrap gap-2">
           {MASTER_GENRES.slice(0, 10).map((each) => (
-            <Chip key={each} isOn={each === genre} onClick={() => change(plan, { genre: each })}>
+            <ChoiceChip key={each} isOn={each === genre} onClick={() => change({ genre: each })}>
               {each}
-            </Chip>
+            </ChoiceChip>
           ))}
         </div>
       </Choice>
@@ -143,7 +141,7 @@ function Plan({ plan }: { plan: Foundation }) {
             type="button"
             aria-pressed={each.id === vibe}
             class={`mt-2 block w-full rounded-tile border p-3 text-start ${each.id === vibe ? 'border-violet bg-violet-soft' : 'border-line'}`}
-            onClick={() => change(plan, { vibe: each.id })}
+            onClick={() => change({ vibe: each.id })}
           >
             <b class="block">{each.name}</b>
             <span class="small">{each.desc}</span>
@@ -151,7 +149,7 @@ function Plan({ plan }: { plan: Foundation }) {
         ))}
       </Choice>
       <Choice title="Seed Capital">
-        <p class="figure mb-4 text-[34px]">{formatMoney(deposit)}</p>
+        <p class="figure mb-4 text-[34px]">{lblMoney(deposit)}</p>
         {mostSeed() > SEED.least && (
           <Slider
             label="Seed Capital"
@@ -159,7 +157,7 @@ function Plan({ plan }: { plan: Foundation }) {
             most={mostSeed()}
             step={SEED.step}
             value={deposit}
-            onChange={(next) => change(plan, { deposit: next })}
+            onChange={(next) => change({ deposit: next })}
           />
         )}
         <p class="small mt-3">
@@ -167,18 +165,13 @@ function Plan({ plan }: { plan: Foundation }) {
         </p>
       </Choice>
       <Panel>
-        <p class="flex items-center gap-4">
-          <span class="min-w-0 flex-1">
-            <b class="block">I approve finished records</b>
-            <span class="small">If this is off, your staff release them on their own.</span>
-          </span>
-          <Switch
-            isOn={decides}
-            label="I approve finished records"
-            onChange={(isOn) => change(plan, { decides: isOn })}
-          />
-        </p>
+        <Sum name="Founding fee" amount={LBL_FOUND_COST} />
+        <Sum name="Seed capital" amount={deposit} />
+        <Sum name="Cash remaining" amount={state.cash - LBL_FOUND_COST - deposit} isResult />
       </Panel>
+      <div class="mt-4">
+        <GoButton onClick={found}>Found Label</GoButton>
+      </div>
     </>
   );
 }
@@ -190,23 +183,9 @@ const Choice = ({ title, children }: { title: string; children: ComponentChildre
   </Panel>
 );
 
-function Confirm({ plan }: { plan: Foundation }) {
-  const { name, deposit } = plan;
-  const price = LBL_FOUND_COST + deposit;
-  const found = () => {
-    confirmFoundLabel(plan);
-    showTab('dashboard');
-  };
-  const what = name.trim() || 'Label';
-  return (
-    <div class="border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),14px)]">
-      <p class="small mb-2 flex justify-between gap-3">
-        <span>Cash remaining</span>
-        <b class={state.cash < price ? 'text-down' : 'text-up'}>{formatMoney(state.cash - price)}</b>
-      </p>
-      <GoButton obstacle={whyNot(() => checkFoundation(plan))} onClick={found}>
-        {sentence`Found ${what} · ${formatMoney(price)}`}
-      </GoButton>
-    </div>
-  );
-}
+const Sum = ({ name, amount, isResult }: { name: string; amount: number; isResult?: boolean }) => (
+  <p class="flex items-baseline justify-between gap-3 border-line border-b py-2.5 last:border-0">
+    <span class={isResult ? 'text-[17px]' : 'text-ink-2'}>{name}</span>
+    <b class={isResult ? 'text-[17px] text-up' : ''}>{lblMoney(amount)}</b>
+  </p>
+);

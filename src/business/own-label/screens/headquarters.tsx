@@ -1,5 +1,4 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
@@ -10,6 +9,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { _lblTab, type LabelTab, showTab, waitingOnDesk } from '../desk';
 import { lblUniqueMonthlyListeners } from '../listeners';
+import { lblMoney, lblNum } from '../money-text';
 import { lblLevelProgress, lblPointsAvailable, lblTier } from '../standing';
 import { lblTheme } from '../theme';
 import { ArtistsTab } from './artists-tab';
@@ -21,10 +21,10 @@ import { coloursOf, Logo } from './room';
 import { StudioTab } from './studio-tab';
 
 const TABS = {
-  dashboard: { name: 'Dashboard', icon: 'chart-simple', Body: Desk },
-  studio: { name: 'Studio', icon: 'building', Body: StudioTab },
-  artists: { name: 'Artists', icon: 'users', Body: ArtistsTab },
-  office: { name: 'Office', icon: 'folder-open', Body: Office },
+  dashboard: { name: 'Dashboard', title: '', icon: 'chart-simple', Body: Desk },
+  studio: { name: 'Studio', title: 'Development', icon: 'building', Body: StudioTab },
+  artists: { name: 'Artists', title: 'Roster', icon: 'users', Body: ArtistsTab },
+  office: { name: 'Office', title: 'Operations', icon: 'folder-open', Body: Office },
 } as const;
 
 /** How far each tab was scrolled when the player left it. */
@@ -39,21 +39,15 @@ export function Headquarters() {
 function Rooms({ label }: { label: OwnedLabel }) {
   const tab = useLive(_lblTab);
   const page = useRef<HTMLDivElement>(null);
-  const { name, Body } = TABS[tab];
+  const { title, Body } = TABS[tab];
   useLayoutEffect(() => {
     page.current!.scrollTop = scrolled.value[tab] ?? 0;
   }, [tab]);
   return (
     <div class={css.room} style={coloursOf(lblTheme(label))}>
       <ScreenHeader
-        title={name}
-        line={<bdi>{label.name}</bdi>}
-        trailing={
-          <>
-            <Bank label={label} />
-            {tab !== 'dashboard' && <ToProfile label={label} />}
-          </>
-        }
+        title={<bdi>{label.name}</bdi>}
+        trailing={tab !== 'dashboard' && <Bank label={label} />}
       />
       <div
         ref={page}
@@ -62,7 +56,7 @@ function Rooms({ label }: { label: OwnedLabel }) {
           scrolled.value[tab] = currentTarget.scrollTop;
         }}
       >
-        {tab === 'dashboard' && <Identity label={label} />}
+        {title ? <Hero title={title} /> : <Identity label={label} />}
         <Body label={label} />
       </div>
       <Dock label={label} tab={tab} />
@@ -74,45 +68,50 @@ const Bank = ({ label }: { label: OwnedLabel }) => (
   <button
     type="button"
     aria-label="Label bank"
-    class={`min-h-11 font-[700] ${label.bank < 0 ? 'text-down' : 'text-up'}`}
+    class={`min-h-11 shrink-0 font-[700] ${label.bank < 0 ? 'text-down' : 'text-up'}`}
     onClick={() => showTab('office', 'finance')}
   >
-    {formatMoney(label.bank)}
+    {lblMoney(label.bank)}
   </button>
 );
 
-const ToProfile = ({ label }: { label: OwnedLabel }) => (
-  <button
-    type="button"
-    aria-label="Open label profile"
-    class="grid size-11 place-items-center"
-    onClick={() => open('label-profile')}
-  >
-    <Logo label={label} size={34} />
-  </button>
+const Hero = ({ title }: { title: string }) => (
+  <div class="flex items-center justify-between gap-3 pt-1 pb-3">
+    <div class="min-w-0">
+      <p class={`label ${css.accent}`}>Label HQ</p>
+      <h2 class="figure mt-1 text-[28px]">{title}</h2>
+    </div>
+    <button
+      type="button"
+      aria-label="Open label profile"
+      class="grid size-11 shrink-0 place-items-center rounded-tile bg-riser"
+      onClick={() => open('label-profile')}
+    >
+      <Icon name="building" />
+    </button>
+  </div>
 );
 
 function Identity({ label }: { label: OwnedLabel }) {
   const { level, pct } = lblLevelProgress(label);
   return (
-    <button
-      type="button"
-      class={`${css.panel} mt-1 block w-full text-start`}
-      onClick={() => open('label-profile')}
-    >
-      <span class="flex items-center gap-3.5">
-        <Logo label={label} size={60} />
-        <span class="min-w-0 flex-1">
-          <b dir="auto" class="title line-clamp-2 break-words">
+    <section class={`${css.panel} mt-1`}>
+      <div class="flex items-center gap-3.5 large-text:flex-wrap">
+        <button type="button" aria-label="Open label profile" onClick={() => open('label-profile')}>
+          <Logo label={label} size={60} />
+        </button>
+        <p class="min-w-0 flex-1 large-text:basis-[55%]">
+          <b dir="auto" class="title block truncate text-[17px]">
             {label.name}
           </b>
           <span class="small mt-1 block">
-            {`${lblTier(label.reputation).name} · Level ${level} · ${formatCompact(lblUniqueMonthlyListeners(label))} listeners`}
+            {`${lblTier(label.reputation).name} · Level ${level} · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
           </span>
-        </span>
-      </span>
+        </p>
+        <Bank label={label} />
+      </div>
       <ProgressBar value={pct / 100} class="mt-4" colour="var(--accent)" label="To the next level" />
-    </button>
+    </section>
   );
 }
 

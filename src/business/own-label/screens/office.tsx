@@ -1,23 +1,22 @@
 import { useRef } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { confirmSheet } from '../../../shell/overlays/question';
 import { Avatar } from '../../../ui/avatar';
-import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
+import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { useLive } from '../../../ui/use-live';
 import { useChosenInView } from '../../../ui/when-laid-out';
 import { _lblOfficeSection, delivered, type OfficeSection, showTab } from '../desk';
+import { lblNum } from '../money-text';
 import { donePart, lblRushProject, projectOf, STAGES } from '../projects';
 import { FinanceSection } from './finance-section';
 import css from './label.module.css';
-import { GoButton, LabelIcon, Panel, qualityTone, ReleasePlaque } from './room';
+import { ChoiceChip, GoButton, LabelIcon, Panel, qualityTone, ReleasePlaque } from './room';
 import { ServicesSection } from './services-section';
 import { SettingsSection } from './settings-section';
 
@@ -48,9 +47,9 @@ export function Office({ label }: { label: OwnedLabel }) {
     <>
       <div ref={chips} class="side-scroll pt-1 pb-1">
         {SECTIONS.map(([id, name]) => (
-          <Chip key={id} isOn={id === section} onClick={() => _lblOfficeSection.set(id)}>
+          <ChoiceChip key={id} isOn={id === section} onClick={() => _lblOfficeSection.set(id)}>
             {name}
-          </Chip>
+          </ChoiceChip>
         ))}
       </div>
       <Body label={label} />
@@ -59,7 +58,7 @@ export function Office({ label }: { label: OwnedLabel }) {
 }
 
 function Projects({ label }: { label: OwnedLabel }) {
-  if (label.roster.length === 0 && label.projects.length === 0) {
+  if (label.roster.length === 0) {
     return (
       <Panel>
         <EmptyState icon="compact-disc" title="Nothing in the studio">
@@ -80,7 +79,7 @@ function Projects({ label }: { label: OwnedLabel }) {
               <span class={`label ${css.accent}`}>Delivered</span>
               <b class="block truncate text-[17px]">{title}</b>
               <span class="small block truncate">
-                {artistName} • {formatName} • {tracks === 1 ? '1 track' : sentence`${tracks} tracks`}
+                {artistName} • {formatName} • {sentence`${tracks} tracks`}
               </span>
             </p>
           </div>
@@ -125,15 +124,10 @@ function AtWork({ label, project }: { label: OwnedLabel; project: OwnedLabel['pr
   const { id, title, artistName, artistImg, formatName, stage } = project;
   const done = Math.round(100 * donePart(project));
   const left = 100 - done;
-  const rush = () =>
-    confirmSheet(
-      sentence`It ships ${left}% unfinished, so it won't be as good, and ${artistName} will resent it.`,
-      () => {
-        lblRushProject(label, id);
-        open('reviewLabelProject', { id });
-      },
-      { title: sentence`End work on “${title}”?`, yesLabel: 'Release Now', noLabel: 'Let them finish' },
-    );
+  const rush = () => {
+    lblRushProject(label, id);
+    open('reviewLabelProject', { id });
+  };
   return (
     <Panel>
       <div class="flex items-center gap-3.5">
@@ -147,7 +141,9 @@ function AtWork({ label, project }: { label: OwnedLabel; project: OwnedLabel['pr
         <b>{done}%</b>
       </div>
       <ProgressBar value={done / 100} colour="var(--accent)" class="my-3" />
-      <PlainButton onClick={rush}>{sentence`Release Now — ships ${left}% unfinished`}</PlainButton>
+      <PlainButton onClick={rush}>
+        {left > 0 ? sentence`Release Now — ships ${left}% unfinished` : 'Release Now'}
+      </PlainButton>
     </Panel>
   );
 }
@@ -174,7 +170,7 @@ function Discography({ label }: { label: OwnedLabel }) {
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile
             label="Total streams"
-            figure={formatCompact(releases.reduce((sum, { totalStreams }) => sum + totalStreams, 0))}
+            figure={lblNum(releases.reduce((sum, { totalStreams }) => sum + totalStreams, 0))}
           />
           <FigureTile label="Best rated" figure={best.quality} note={best.title} />
           <FigureTile label="Artists" figure={artists} />
@@ -192,7 +188,7 @@ function Discography({ label }: { label: OwnedLabel }) {
 }
 
 function Release({ release }: { release: LabelRelease }) {
-  const { id, title, artistName, cover, formatName, totalStreams, week, quality } = release;
+  const { id, title, artistName, cover, icon, formatName, totalStreams, week, quality } = release;
   return (
     <button
       type="button"
@@ -202,12 +198,17 @@ function Release({ release }: { release: LabelRelease }) {
       <Cover src={cover} size={52} />
       <span class="min-w-0 flex-1">
         <b class="block truncate">{title}</b>
-        <span class="small block truncate">{artistName}</span>
-        <span class="small block truncate">{sentence`${formatName} • ${formatCompact(totalStreams)} streams`}</span>
-        <ReleasePlaque release={release} />
+        <span class="label block truncate">{artistName}</span>
+        <span class={`${css.facts} mt-1.5`}>
+          <span>
+            <Icon name={icon} /> {formatName}
+          </span>
+          <span>{sentence`${lblNum(totalStreams)} streams`}</span>
+          <ReleasePlaque release={release} />
+        </span>
       </span>
       <span class="text-end">
-        <span class="label block">{sentence`Week ${week}`}</span>
+        <span class="label block">WK {week}</span>
         <b class={qualityTone(quality)}>{quality}</b>
       </span>
     </button>

@@ -3,6 +3,7 @@ import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
+import { showTab } from '../desk';
 import { lblReleaseProject, lblShelveProject, projectWith, verdictOn } from '../projects';
 import { GoButton, InLabelColours, qualityTone } from './room';
 
@@ -12,10 +13,10 @@ export function ReviewCard({ id }: { id: string }) {
   const project = label && projectWith(label, id);
   if (!project) return <p class="text-ink-2">That's off your desk.</p>;
   const { cover, artistName, formatName, tracks, quality = 50 } = project;
-  const isWeak = quality < 55;
   const decide = (rule: typeof lblReleaseProject) => () => {
     rule(label, id);
     closeModal();
+    showTab('office');
   };
   return (
     <InLabelColours label={label}>
@@ -23,9 +24,7 @@ export function ReviewCard({ id }: { id: string }) {
         <Cover src={cover} size={112} />
         <div class="min-w-0">
           <b class="block break-words text-ink">{artistName}</b>
-          <span class="small block">
-            {tracks === 1 ? sentence`${formatName} • 1 track` : sentence`${formatName} • ${tracks} tracks`}
-          </span>
+          <span class="small block">{sentence`${formatName} • ${tracks} tracks`}</span>
           <span class="label mt-3 block">Quality</span>
           <b class={`figure text-[40px] ${qualityTone(quality)}`}>{quality}</b>
         </div>
@@ -35,11 +34,7 @@ export function ReviewCard({ id }: { id: string }) {
         reputation. Shelving it costs morale.
       </p>
       <div class="grid gap-2">
-        {isWeak ? (
-          <PlainButton onClick={decide(lblReleaseProject)}>Release It</PlainButton>
-        ) : (
-          <GoButton onClick={decide(lblReleaseProject)}>Release It</GoButton>
-        )}
+        <GoButton onClick={decide(lblReleaseProject)}>Release It</GoButton>
         <PlainButton onClick={decide(lblShelveProject)}>Shelve It</PlainButton>
       </div>
     </InLabelColours>

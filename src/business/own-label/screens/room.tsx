@@ -108,11 +108,29 @@ export function ReleasePlaque({ release }: { release: LabelRelease }) {
   if (!plaque) return null;
   return (
     <b class="flex items-center gap-1.5 text-small" style={{ color: plaque.color }}>
-      <Icon name={plaque.icon.replace(/^fa-/, '')} />
-      <span>{plaque.label}</span>
+      <Icon name="compact-disc" />
+      <span>{plaque.name}</span>
     </b>
   );
 }
+
+interface ChoiceChipProps {
+  isOn: boolean;
+  onClick: () => void;
+  children: ComponentChildren;
+}
+
+/** One of several things to choose from. The chosen one is filled with the label's colour. */
+export const ChoiceChip = ({ isOn, onClick, children }: ChoiceChipProps) => (
+  <button
+    type="button"
+    aria-pressed={isOn}
+    class={`finger max-w-full shrink-0 whitespace-nowrap rounded-full border px-3.5 py-2 font-[640] text-[13px] ${isOn ? css.chosen : 'border-line bg-stage'}`}
+    onClick={onClick}
+  >
+    {children}
+  </button>
+);
 
 export const qualityTone = (quality: number): string =>
   quality >= 80 ? 'text-up' : quality >= 60 ? 'text-gold' : 'text-down';

@@ -1,51 +1,41 @@
 import type { ComponentChildren } from 'preact';
-import { formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import {
-  campaignLift,
-  campaignTerms,
-  marketsByItself,
-  SERVICES,
-  TIERS,
-  tierOf,
-} from '../../../sim/model/label-campaign';
-import { Chip } from '../../../ui/chip';
+import { marketsByItself, SERVICES, TIERS, tierOf } from '../../../sim/model/label-campaign';
 import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
-import { SheetRow } from '../../../ui/sheet-row';
-import { Switch } from '../../../ui/switch';
 import { lblToggleAutomation } from '../delegation';
+import { lblMoney, lblNum } from '../money-text';
 import {
   activePlatforms,
   type CampaignOption,
   campaignOf,
   campaignState,
-  checkCatalogCampaign,
-  checkUnbranded,
   lblApplyOwnedLabelToCatalog,
   lblLaunchCatalogCampaign,
   lblSetPlayerCampaignLevel,
   lblTogglePlayerCampaignOption,
   lblTogglePlayerCampaignPlatform,
 } from '../services';
+import { accentForText } from '../theme';
 import css from './label.module.css';
 import { LabelIcon, Logo, Panel } from './room';
 
-/** The services with what they pay for 1,000 streams. VidTube counts its own views. */
-const NAMES: Record<(typeof SERVICES)[number], readonly [name: string, note: string]> = {
-  spotify: ['Soundify', ''],
-  apple: ['Tunix', ''],
-  tidal: ['Tixdal', ''],
-  soundcloud: ['SoundWave', ''],
-  youtube: ['VidTube', 'no streams'],
-  pulse: ['Pulse', ''],
+type Service = (typeof SERVICES)[number];
+
+const PLATFORMS: Record<Service, readonly [name: string, icon: string, colour: string]> = {
+  spotify: ['Soundify', 'circle-play', '#1DB954'],
+  apple: ['Tunix', 'music', '#fa233b'],
+  tidal: ['Tixdal', 'water', '#00b4d8'],
+  soundcloud: ['SoundWave', 'cloud', '#ff7700'],
+  youtube: ['VidTube', 'video', '#ff3b30'],
+  pulse: ['Pulse', 'heart-pulse', '#ff2d55'],
 };
 
 const OPTIONS: readonly (readonly [CampaignOption, string])[] = [
@@ -62,28 +52,26 @@ export const ServicesSection = ({ label }: { label: OwnedLabel }) => (
     <Destinations label={label} />
     <Card title="Campaign services" line="Each service affects the normal weekly stream model.">
       {OPTIONS.map(([key, what]) => (
-        <SheetRow
+        <button
           key={key}
-          value={what}
-          line={label.playerServices[key] ? 'Included' : 'Off'}
-          trailing={
-            <Switch
-              isOn={label.playerServices[key]}
-              label={what}
-              onChange={() => lblTogglePlayerCampaignOption(label, key)}
-            />
-          }
-        />
+          type="button"
+          aria-pressed={label.playerServices[key]}
+          class="mt-2 flex min-h-12 w-full items-center gap-3 rounded-tile border border-line px-3 text-start"
+          onClick={() => lblTogglePlayerCampaignOption(label, key)}
+        >
+          <b class="min-w-0 flex-1">{what}</b>
+          <span class={label.playerServices[key] ? css.accent : 'text-ink-3'}>
+            {label.playerServices[key] ? 'Included' : 'Off'}
+          </span>
+        </button>
       ))}
     </Card>
     <ReleaseDesk label={label} />
     <Card
       title="Imprint metadata"
-      line={sentence`Put ${label.name} on your unreleased music and every in-game streaming service.`}
+      line={sentence`Apply ${label.name} to older catalog entries and every in-game streaming service.`}
     >
-      <PlainButton obstacle={whyNot(checkUnbranded)} onClick={() => lblApplyOwnedLabelToCatalog(label)}>
-        Brand unreleased music
-      </PlainButton>
+      <PlainButton onClick={() => lblApplyOwnedLabelToCatalog(label)}>Brand existing catalog</PlainButton>
     </Card>
     <History label={label} />
   </>
@@ -101,7 +89,7 @@ const Imprint = ({ label }: { label: OwnedLabel }) => (
       </p>
       <p class="text-end">
         <span class="small block">Label bank</span>
-        <b>{formatMoney(label.bank)}</b>
+        <b>{lblMoney(label.bank)}</b>
       </p>
     </div>
     <p class="small mt-3">Your music is distributed and marketed by your own imprint.</p>
@@ -110,24 +98,25 @@ const Imprint = ({ label }: { label: OwnedLabel }) => (
 
 /** How large the campaign of each new release is. */
 function Campaigns({ label }: { label: OwnedLabel }) {
-  const { playerServices: services, automation } = label;
-  const unmastered = !automation.master;
+  const { playerServices: services } = label;
+  const isOn = marketsByItself(label);
   return (
     <Card
       title="Automatic release campaigns"
       line="New player releases receive label branding and a paid campaign automatically."
       trailing={
-        <Switch
-          isOn={marketsByItself(label)}
-          label="Automatic release campaigns"
-          onChange={() => lblToggleAutomation(label, unmastered ? 'master' : 'autoMarketing')}
-        />
+        <button
+          type="button"
+          aria-label={isOn ? 'Automatic release campaigns: ON' : 'Automatic release campaigns: OFF'}
+          class={`min-h-11 shrink-0 rounded-full px-4 font-[700] text-[13px] ${isOn ? css.go : 'bg-riser'}`}
+          onClick={() => lblToggleAutomation(label, 'autoMarketing')}
+        >
+          {isOn ? 'ON' : 'OFF'}
+        </button>
       }
     >
-      {unmastered && (
-        <p class="small mb-2 text-gold">
-          Staff delegation is off, so nobody runs campaigns. This turns it on.
-        </p>
+      {!label.automation.master && (
+        <p class="small mb-2 text-gold">Staff delegation is off, so nobody runs campaigns.</p>
       )}
       {TIERS.map((tier) => (
         <button
@@ -142,12 +131,7 @@ function Campaigns({ label }: { label: OwnedLabel }) {
             <b class="block">{tier.name}</b>
             <span class="small block">{sentence`${tier.desc} · ${tier.weeks} weeks`}</span>
           </span>
-          <span class="small shrink-0 text-end">
-            <b class="block text-ink">
-              {sentence`+${Math.round(100 * campaignLift(campaignTerms(label, tier)))}% streams`}
-            </b>
-            {sentence`${formatMoney(tier.cost)} base`}
-          </span>
+          <span class="small shrink-0">{sentence`${lblMoney(tier.cost)} base`}</span>
         </button>
       ))}
     </Card>
@@ -162,20 +146,25 @@ function Destinations({ label }: { label: OwnedLabel }) {
       line="Choose where the label team pitches and concentrates each campaign."
       trailing={<b>{`${active.length}/6`}</b>}
     >
-      <div class="flex flex-wrap gap-2">
-        {SERVICES.map((service) => (
-          <Chip
-            key={service}
-            isOn={active.includes(service)}
-            onClick={() => lblTogglePlayerCampaignPlatform(label, service)}
-          >
-            {NAMES[service][0]}
-          </Chip>
-        ))}
+      <div class="grid grid-cols-2 gap-2">
+        {SERVICES.map((service) => {
+          const [name, icon, colour] = PLATFORMS[service];
+          const isOn = active.includes(service);
+          return (
+            <button
+              key={service}
+              type="button"
+              aria-pressed={isOn}
+              class={`flex min-h-12 items-center gap-2.5 rounded-tile border px-3 font-[680] ${isOn ? '' : 'border-line! opacity-55'}`}
+              style={{ color: accentForText(colour), borderColor: colour }}
+              onClick={() => lblTogglePlayerCampaignPlatform(label, service)}
+            >
+              <Icon name={icon} />
+              <span>{name}</span>
+            </button>
+          );
+        })}
       </div>
-      <p class="small mt-3">
-        With all of them chosen, none gets more than the others. VidTube counts views, so it changes nothing.
-      </p>
     </Card>
   );
 }
@@ -234,7 +223,7 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
             </p>
             <button
               type="button"
-              class={`min-h-11 shrink-0 rounded-full bg-riser px-4 text-[13px] font-[680] ${whyNot(() => checkCatalogCampaign(label, kind, work.id)) ? 'opacity-50' : ''}`}
+              class="min-h-11 shrink-0 rounded-full bg-riser px-4 text-[13px] font-[680]"
               onClick={() => lblLaunchCatalogCampaign(label, kind, work.id, work.labelCampaign?.id)}
             >
               {campaignOf(work) === 'active' ? 'Boost again' : 'Campaign'}
@@ -250,10 +239,7 @@ function History({ label }: { label: OwnedLabel }) {
   const { history, lifetimeSpend } = label.playerServices;
   if (history.length === 0) return null;
   return (
-    <Card
-      title="Campaign history"
-      line={sentence`${formatMoney(lifetimeSpend)} invested in player releases.`}
-    >
+    <Card title="Campaign history" line={sentence`${lblMoney(lifetimeSpend)} invested in player releases.`}>
       <ul class="divide-y divide-line">
         {history.slice(0, 6).map(({ id, title, level, week, cost, platforms, tracks }) => (
           <li key={id} class="py-2.5">
@@ -261,7 +247,7 @@ function History({ label }: { label: OwnedLabel }) {
               {`${title} · ${tierOf(level).name}`}
             </b>
             <span class="small">
-              {sentence`Week ${week} · ${formatMoney(cost)} · ${platforms.length} platforms · ${tracks === 1 ? '1 track' : `${tracks} tracks`}`}
+              {sentence`Week ${lblNum(week)} · ${lblMoney(cost)} · ${platforms.length} platforms · ${tracks === 1 ? '1 track' : `${tracks} tracks`}`}
             </span>
           </li>
         ))}

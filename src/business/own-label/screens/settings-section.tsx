@@ -1,24 +1,21 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
-import { formatMoney } from '../../../core/format';
+import { useEffect, useId, useState } from 'preact/hooks';
 import { open, pickImage } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { MASTER_GENRES } from '../../../data/genres';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
-import { Swatches } from '../../../ui/swatches';
 import { Switch } from '../../../ui/switch';
 import { AUTOMATION, lblToggleAutomation } from '../delegation';
 import { showTab } from '../desk';
 import { LONGEST_NAME } from '../found';
+import { lblMoney } from '../money-text';
 import {
-  checkRename,
   choose,
   LONGEST_TAGLINE,
   lblConfirmDissolve,
@@ -33,7 +30,7 @@ import {
 import { LBL_FINISHES, LBL_PALETTE, LBL_THEMES, LBL_VIBES } from '../tables.data';
 import { lblFinish, lblTheme, lblThemeFrom } from '../theme';
 import css from './label.module.css';
-import { Logo, Panel } from './room';
+import { ChoiceChip, LabelIcon, Logo, Panel } from './room';
 
 const ICONS = [
   ...[
@@ -50,9 +47,6 @@ const ICONS = [
   'fa-microphone',
 ];
 
-const FIELD =
-  'min-h-12 w-full rounded-tile border border-line bg-stage px-4 outline-none focus:border-violet';
-
 interface LabelProps {
   label: OwnedLabel;
 }
@@ -65,9 +59,9 @@ export const SettingsSection = ({ label }: LabelProps) => (
     <Card title="Genre Focus">
       <div class="flex flex-wrap gap-2">
         {MASTER_GENRES.slice(0, 12).map((genre) => (
-          <Chip key={genre} isOn={genre === label.genre} onClick={() => choose(label, 'genre', genre)}>
+          <ChoiceChip key={genre} isOn={genre === label.genre} onClick={() => choose(label, 'genre', genre)}>
             {genre}
-          </Chip>
+          </ChoiceChip>
         ))}
       </div>
     </Card>
@@ -110,15 +104,19 @@ interface OnOffProps {
   onChange: (isOn: boolean) => void;
 }
 
-const OnOff = ({ name, line, isOn, onChange }: OnOffProps) => (
-  <div class="flex items-center gap-4 py-2.5">
-    <p class="min-w-0 flex-1">
-      <b class="block">{name}</b>
-      <span class="small block">{line}</span>
-    </p>
-    <Switch isOn={isOn} label={name} onChange={onChange} />
-  </div>
-);
+/** A tap anywhere on the row flips the switch. */
+function OnOff({ name, line, isOn, onChange }: OnOffProps) {
+  const id = useId();
+  return (
+    <label for={id} class="flex items-center gap-4 py-2.5">
+      <span class="min-w-0 flex-1">
+        <b class="block">{name}</b>
+        <span class="small block">{line}</span>
+      </span>
+      <Switch id={id} isOn={isOn} label={name} onChange={onChange} />
+    </label>
+  );
+}
 
 interface OptionProps {
   isOn: boolean;
@@ -146,9 +144,17 @@ const Option = ({ isOn, name, line, onClick, style }: OptionProps) => (
 
 const Operations = ({ label }: LabelProps) => (
   <Panel>
-    <h2 class="label">Label Operations</h2>
-    <p class="title mt-1.5">{label.automation.master ? 'CEO Mode' : 'Manual Mode'}</p>
-    <p class="small mt-1 mb-2">Choose what your staff can handle without asking you.</p>
+    <div class="mb-2 flex items-start gap-3">
+      <p class="min-w-0 flex-1">
+        <span class="label block">Label Operations</span>
+        <b class="title mt-1.5 block">{label.automation.master ? 'CEO Mode' : 'Manual Mode'}</b>
+        <span class="small mt-1 block">Choose what your staff can handle without asking you.</span>
+      </p>
+      <LabelIcon
+        icon={label.automation.master ? 'building-circle-check' : 'hand-pointer'}
+        color="var(--accent-ink)"
+      />
+    </div>
     <div class="divide-y divide-line">
       {AUTOMATION.map(([key, name, line]) => (
         <OnOff
@@ -208,7 +214,7 @@ function Identity({ label }: LabelProps) {
         dir="auto"
         maxLength={LONGEST_TAGLINE}
         placeholder="Say something about the label"
-        class={FIELD}
+        class={css.field}
         value={tagline}
         onInput={({ currentTarget }) => setTagline(currentTarget.value)}
         onBlur={() => lblSaveTagline(label, tagline)}
@@ -219,6 +225,8 @@ function Identity({ label }: LabelProps) {
 
 function Colours({ label }: LabelProps) {
   const { accent, name } = lblTheme(label);
+  const [typed, type] = useState(accent);
+  useEffect(() => type(accent), [accent]);
   return (
     <>
       <Card title="Accent Colour">
@@ -227,13 +235,41 @@ function Colours({ label }: LabelProps) {
           <b class="flex-1">{name}</b>
           <span class="small">{accent.toUpperCase()}</span>
         </p>
-        <Swatches
-          colours={LBL_PALETTE.map((colour) => [colour, colour] as const)}
-          current={accent}
-          of="Accent Colour"
-          isFree
-          onChange={(colour) => lblSetAccent(label, colour)}
-        />
+        <div class="grid grid-cols-8 gap-2">
+          {LBL_PALETTE.map((colour) => (
+            <button
+              key={colour}
+              type="button"
+              aria-label={colour}
+              aria-pressed={colour === accent}
+              class={`finger aspect-square rounded-[10px] border-2 ${colour === accent ? 'border-white' : 'border-transparent'}`}
+              style={{ background: colour }}
+              onClick={() => lblSetAccent(label, colour)}
+            />
+          ))}
+        </div>
+        <div class="mt-3 flex items-center gap-2">
+          <input
+            type="text"
+            dir="auto"
+            aria-label="Accent Colour"
+            maxLength={7}
+            placeholder="#7c3aed"
+            class={`${css.field} min-w-0 flex-1`}
+            value={typed}
+            onInput={({ currentTarget }) => type(currentTarget.value)}
+          />
+          <input
+            type="color"
+            aria-label="Custom accent colour"
+            class="size-12 shrink-0 rounded-tile"
+            value={accent}
+            onChange={({ currentTarget }) => lblSetAccent(label, currentTarget.value)}
+          />
+          <div class="shrink-0">
+            <PlainButton onClick={() => lblSetAccent(label, typed)}>Set</PlainButton>
+          </div>
+        </div>
         <p class="small mt-3">Any colour you like. Nothing is locked.</p>
       </Card>
       <Card title="Preset Themes">
@@ -277,25 +313,18 @@ function Colours({ label }: LabelProps) {
 
 function Rename({ label }: LabelProps) {
   const [name, setName] = useState(label.name);
-  const isNew = name.trim() !== label.name;
   return (
-    <Card title="Rename Label" line={sentence`Costs ${formatMoney(REBRAND)} and 3 prestige.`}>
+    <Card title="Rename Label" line={sentence`Costs ${lblMoney(REBRAND)} and 3 prestige.`}>
       <input
         type="text"
         dir="auto"
         aria-label="Label Name"
         maxLength={LONGEST_NAME}
-        class={`${FIELD} mb-3`}
+        class={`${css.field} mb-3`}
         value={name}
         onInput={({ currentTarget }) => setName(currentTarget.value)}
       />
-      <PlainButton
-        disabled={!isNew}
-        obstacle={isNew ? whyNot(() => checkRename(name)) : null}
-        onClick={() => lblRename(label, name)}
-      >
-        Rebrand
-      </PlainButton>
+      <PlainButton onClick={() => lblRename(label, name)}>Rebrand</PlainButton>
     </Card>
   );
 }
@@ -303,14 +332,11 @@ function Rename({ label }: LabelProps) {
 function Close({ label }: LabelProps) {
   const { name, bank, roster } = label;
   const close = () => {
-    const contracts =
-      roster.length === 1 ? '1 artist contract ends' : sentence`${roster.length} artist contracts end`;
-    const money =
-      bank < 0
-        ? sentence`its debt of ${formatMoney(-bank)} is forgotten`
-        : sentence`${formatMoney(bank)} returns to your personal cash`;
+    const contracts = counted(roster.length, 'artist contract');
     confirmSheet(
-      sentence`${contracts}, and ${money}.`,
+      bank < 0
+        ? sentence`${contracts} terminate and its debt of ${lblMoney(-bank)} is forgotten.`
+        : sentence`${contracts} terminate and ${lblMoney(bank)} returns to your personal cash.`,
       () => {
         lblConfirmDissolve(label);
         showTab('dashboard', 'studio');

@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { now } from '../../../core/clock';
-import { formatCompact, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
-import type { OwnedLabel } from '../../../core/record/own-label';
+import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
+import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
@@ -14,16 +15,17 @@ import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { Switch } from '../../../ui/switch';
 import { artistNamed } from '../inbox';
-import { lblUniqueMonthlyListeners } from '../listeners';
+import { lblNum } from '../money-text';
 import {
+  allListeners,
   type LabelArtistCard,
   type LabelTrackRow,
+  labelAlbums,
   lblArtistsForSoundify,
   lblPlayerArtistCard,
   lblTracksForSoundify,
   listenersOf,
-  type ShelfRecord,
-  shelfRecords,
+  recentReleases,
   tracksBy,
 } from '../pages';
 import { choose } from '../settings';
@@ -37,10 +39,7 @@ function greeting(): string {
   return hour < 12 ? 'Good morning' : hour < 18 ? 'Good afternoon' : 'Good evening';
 }
 
-const openRecord = ({ id, isAlbumOfPlayer }: ShelfRecord): void =>
-  isAlbumOfPlayer
-    ? open('showProjectDetails', { id: Number(id) })
-    : open('label-release', { id: String(id) });
+const openRelease = (id: string) => open('label-release', { id });
 
 /** The label's front page, in the manner of the streaming app. */
 export function SoundifyHome() {
@@ -48,17 +47,15 @@ export function SoundifyHome() {
   if (!label) return null;
   const artists = lblArtistsForSoundify(label);
   const tracks = lblTracksForSoundify(label).slice(0, 10);
-  const records = shelfRecords(label).sort((one, other) => other.week - one.week);
-  const recent = records.slice(0, 6);
-  const popular = records.toSorted((one, other) => other.streams - one.streams);
+  const recent = recentReleases(label);
+  const popular = label.releases.toSorted((one, other) => other.totalStreams - one.totalStreams);
   return (
     <Room label={label} title="Soundify">
       <div class="flex items-center gap-3 pt-1">
         <p class="min-w-0 flex-1">
           <b class="figure block text-[26px]">{greeting()}</b>
           <span class="small mt-1.5 block">
-            <bdi>{label.name}</bdi> •{' '}
-            {sentence`${formatCompact(lblUniqueMonthlyListeners({ roster: artists }))} monthly listeners`}
+            <bdi>{label.name}</bdi> • {sentence`${lblNum(allListeners(artists))} monthly listeners`}
           </span>
         </p>
         <button type="button" aria-label="Open label profile" onClick={() => open('label-profile')}>
@@ -67,15 +64,15 @@ export function SoundifyHome() {
       </div>
       {recent.length > 0 && (
         <div class="mt-4 grid grid-cols-2 gap-2">
-          {recent.map((record) => (
+          {recent.map(({ id, cover, title }) => (
             <button
-              key={record.id}
+              key={id}
               type="button"
               class="flex min-w-0 items-center gap-2.5 overflow-hidden rounded-[10px] bg-white/8 pe-2 text-start"
-              onClick={() => openRecord(record)}
+              onClick={() => openRelease(id)}
             >
-              <Cover src={record.cover} size={52} radius={0} />
-              <b class="line-clamp-2 text-[13px]">{record.title}</b>
+              <Cover src={cover} size={52} radius={0} />
+              <b class="line-clamp-2 text-[13px]">{title}</b>
             </button>
           ))}
         </div>
@@ -85,12 +82,13 @@ export function SoundifyHome() {
           <ArtistTile key={card.name} card={card} />
         ))}
       </Shelf>
-      <Shelf title="New releases">{records.slice(0, 10).map(tile)}</Shelf>
+      <Shelf title="New releases">{label.releases.slice(-10).reverse().map(tile)}</Shelf>
       <Shelf title={sentence`Popular on ${label.name}`}>{popular.slice(0, 10).map(tile)}</Shelf>
+      <Shelf title="Label Albums">{labelAlbums().map(albumTile)}</Shelf>
       {tracks.length > 0 ? (
         <>
-          <SectionTitle title="Top tracks" />
-          <Tracks rows={tracks} />
+          <SectionTitle title="Top tracks this week" />
+          <Tracks rows={tracks} line={artistAndYou} figure={({ streams }) => lblNum(streams)} />
         </>
       ) : (
         <EmptyState icon="circle-play" title="No music on the label yet">
@@ -111,7 +109,11 @@ function Shelf({ title, children }: { title: string; children: ComponentChildren
   );
 }
 
-const openArtist = (name: string) => open('label-artist-page', { name });
+function openArtist(name: string): void {
+  const label = state.ownedLabel;
+  if (name === state.name || (label && artistNamed(label, name))) open('label-artist-page', { name });
+  else showToast('Not Found', 'That artist is no longer on the roster.', 'info');
+}
 
 const ArtistTile = ({ card: { name, img, isPlayer } }: { card: LabelArtistCard }) => (
   <button type="button" class="w-[104px] shrink-0 text-center" onClick={() => openArtist(name)}>
@@ -123,51 +125,70 @@ const ArtistTile = ({ card: { name, img, isPlayer } }: { card: LabelArtistCard }
   </button>
 );
 
-const tile = (record: ShelfRecord) => (
-  <button
-    key={record.id}
-    type="button"
-    class="w-[132px] shrink-0 text-start"
-    onClick={() => openRecord(record)}
-  >
-    <Cover src={record.cover} size="100%" radius={10} />
+const tile = ({ id, title, cover, formatName, artistName }: LabelRelease) => (
+  <button key={id} type="button" class="w-[132px] shrink-0 text-start" onClick={() => openRelease(id)}>
+    <Cover src={cover} size="100%" radius={10} />
     <b dir="auto" class="mt-2 block truncate text-[14px]">
-      {record.title}
+      {title}
     </b>
-    <span class="small block truncate">{record.line}</span>
+    <span class="small block truncate">{`${formatName} • ${artistName}`}</span>
   </button>
 );
 
-function openTrack({ releaseId, albumId, isPlayer, artist }: LabelTrackRow): void {
-  if (releaseId) open('label-release', { id: releaseId });
-  else if (albumId) open('showProjectDetails', { id: albumId });
-  else if (isPlayer) openArtist(artist);
+const albumTile = ({ id, title, coverArt }: Project) => (
+  <button
+    key={id}
+    type="button"
+    class="w-[132px] shrink-0 text-start"
+    onClick={() => open('showProjectDetails', { id })}
+  >
+    <Cover src={coverArt} size="100%" radius={10} />
+    <b dir="auto" class="mt-2 block truncate text-[14px]">
+      {title}
+    </b>
+  </button>
+);
+
+/** The player's own songs lead to their page from the front page only. */
+const openTrack = ({ releaseId, artist }: LabelTrackRow) =>
+  releaseId ? openRelease(releaseId) : openArtist(artist);
+
+const artistAndYou = ({ artist, isPlayer }: LabelTrackRow) => (isPlayer ? `${artist} • you` : artist);
+
+interface TracksProps {
+  rows: readonly LabelTrackRow[];
+  /** What stands below the title, and at the end of the row. */
+  line?: (row: LabelTrackRow) => string;
+  figure?: (row: LabelTrackRow) => string;
+  /** Only tracks of the label's releases lead somewhere. */
+  ofLabel?: boolean;
 }
 
-const Tracks = ({ rows }: { rows: readonly LabelTrackRow[] }) => (
+const Tracks = ({ rows, line, figure, ofLabel }: TracksProps) => (
   <ol class="divide-y divide-line">
-    {rows.map((row, place) => (
-      <li key={`${row.releaseId ?? row.albumId ?? ''} ${row.title} ${place}`}>
-        <button
-          type="button"
-          class="flex min-h-15 w-full items-center gap-3 py-2 text-start"
-          onClick={() => openTrack(row)}
-        >
-          <span class="w-5 shrink-0 text-center text-ink-3">{place + 1}</span>
-          <Cover src={row.cover} size={44} />
-          <span class="min-w-0 flex-1">
-            <b dir="auto" class="block truncate">
-              {row.title}
-            </b>
-            <span class="small block truncate">
-              <bdi>{row.artist}</bdi>
-              {row.isPlayer && ' • you'}
+    {rows.map((row, place) => {
+      const isOpen = Boolean(row.releaseId) || !ofLabel;
+      const Row = isOpen ? 'button' : 'div';
+      return (
+        <li key={`${row.releaseId ?? ''} ${row.title} ${place}`}>
+          <Row
+            type={isOpen ? 'button' : undefined}
+            class="flex min-h-15 w-full items-center gap-3 py-2 text-start"
+            onClick={isOpen ? () => openTrack(row) : undefined}
+          >
+            <span class="w-5 shrink-0 text-center text-ink-3">{place + 1}</span>
+            <Cover src={row.cover} size={44} />
+            <span class="min-w-0 flex-1">
+              <b dir="auto" class="block truncate">
+                {row.title}
+              </b>
+              {line && <span class="small block truncate">{line(row)}</span>}
             </span>
-          </span>
-          <span class="small shrink-0">{formatCompact(row.streams)}</span>
-        </button>
-      </li>
-    ))}
+            {figure && <span class="small shrink-0">{figure(row)}</span>}
+          </Row>
+        </li>
+      );
+    })}
   </ol>
 );
 
@@ -188,12 +209,7 @@ export function LabelArtistPage({ name }: { name: string }) {
   }
   const about = isPlayer ? lblPlayerArtistCard(label) : artist!;
   const popular = tracksBy(label, name).slice(0, 5);
-  const records = shelfRecords({
-    ...label,
-    releases: label.releases.filter((each) => each.artistName === name),
-  })
-    .filter(({ isAlbumOfPlayer }) => !isAlbumOfPlayer)
-    .reverse();
+  const records = label.releases.filter((each) => each.artistName === name).reverse();
   return (
     <Room label={label} title={<bdi>{name}</bdi>}>
       <div class="flex flex-col items-center gap-2 pt-2 text-center">
@@ -223,15 +239,26 @@ export function LabelArtistPage({ name }: { name: string }) {
         </div>
       </div>
       <SectionTitle title="Popular" />
-      {popular.length > 0 ? <Tracks rows={popular} /> : <p class="small">No tracks released yet.</p>}
+      {popular.length > 0 ? (
+        <Tracks rows={popular} figure={({ streams }) => formatNumber(streams)} ofLabel />
+      ) : (
+        <p class="small">No tracks released yet.</p>
+      )}
       {!isPlayer && <Shelf title="Discography">{records.map(tile)}</Shelf>}
       <SectionTitle title="About" />
-      <p class="text-ink-2">{about.bio}</p>
+      <div class="flex items-center gap-4">
+        <Avatar name={name} picture={about.img} size={96} />
+        <p>
+          <b class="figure block text-[26px]">{lblNum(listenersOf(about))}</b>
+          <span class="small">monthly listeners</span>
+        </p>
+      </div>
+      <p class="mt-3 text-ink-2">{about.bio}</p>
       {artist && !isPlayer && (
         <p class="mt-3 flex flex-wrap gap-2">
           <Pill>{artist.genre}</Pill>
           <Pill>{sentence`Talent ${artist.talent}`}</Pill>
-          <Pill>{artist.releaseCount === 1 ? '1 release' : sentence`${artist.releaseCount} releases`}</Pill>
+          <Pill>{sentence`${artist.releaseCount} releases`}</Pill>
         </p>
       )}
     </Room>
@@ -244,10 +271,8 @@ export function LabelProfile() {
   if (!label) return null;
   const { name, releases, roster, foundedWeek, genre, reputation, showOwnMusic, tagline } = label;
   const artists = lblArtistsForSoundify(label);
-  const listeners = lblUniqueMonthlyListeners({ roster: artists });
   const tracks = lblTracksForSoundify(label).slice(0, 5);
   const tier = lblTier(reputation).name;
-  const records = releases.length === 1 ? '1 release' : sentence`${releases.length} releases`;
   const under = roster.length === 1 ? '1 artist' : sentence`${roster.length} artists`;
   return (
     <Room label={label} title={<bdi>{name}</bdi>}>
@@ -258,13 +283,17 @@ export function LabelProfile() {
           {name}
         </h2>
         {tagline && <p dir="auto">{tagline}</p>}
-        <p class="small">{sentence`${formatNumber(listeners)} monthly listeners • ${records}`}</p>
+        <p class="small">{sentence`${formatNumber(allListeners(artists))} monthly listeners • ${releases.length} releases`}</p>
       </div>
       <Include label={label} isOn={showOwnMusic} />
       {tracks.length > 0 && (
         <>
           <SectionTitle title="Popular" />
-          <Tracks rows={tracks} />
+          <Tracks
+            rows={tracks}
+            line={({ artist, streams }) => `${artist} • ${formatNumber(streams)}`}
+            ofLabel
+          />
         </>
       )}
       {artists.length > 0 && (
@@ -282,7 +311,7 @@ export function LabelProfile() {
                 <b dir="auto" class="mt-2 block w-full truncate text-[13px]">
                   {card.name}
                 </b>
-                <span class="small">{formatCompact(card.monthly)}</span>
+                <span class="small">{lblNum(card.monthly)}</span>
               </button>
             ))}
           </div>
@@ -340,21 +369,17 @@ export function LabelReleasePage({ id }: { id: string }) {
           <Avatar name={artistName} picture={artistImg} size={28} />
           <b>{artistName}</b>
         </button>
-        <p class="small">
-          {tracks === 1
-            ? sentence`${formatName} • 1 track • Week ${week}`
-            : sentence`${formatName} • ${tracks} tracks • Week ${week}`}
-        </p>
+        <p class="small">{sentence`${formatName} • ${tracks} tracks • Week ${week}`}</p>
         <ReleasePlaque release={release} />
       </div>
       <div class="mt-4 grid grid-cols-3 gap-2">
         <FigureTile label="Quality" figure={quality} tone={qualityTone(quality)} />
-        <FigureTile label="First week" figure={formatCompact(debutStreams)} />
-        <FigureTile label="Total" figure={formatCompact(totalStreams)} />
+        <FigureTile label="First week" figure={lblNum(debutStreams)} />
+        <FigureTile label="Total" figure={lblNum(totalStreams)} />
       </div>
       <ol class="mt-4 divide-y divide-line">
         {release.trackList.map((track, place) => (
-          <li key={track.title} class="flex min-h-14 items-center gap-3 py-2">
+          <li key={place} class="flex min-h-14 items-center gap-3 py-2">
             <span class="w-5 shrink-0 text-center text-ink-3">{place + 1}</span>
             <p class="min-w-0 flex-1">
               <b class="block truncate">{track.title}</b>

@@ -1,10 +1,10 @@
-import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { whyNot } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
+import { lblMoney } from '../money-text';
 import { lblStaff } from '../staff';
 import { lblPointsAvailable } from '../standing';
 import { LBL_DEPTS, LBL_UPGRADES } from '../tables.data';
@@ -39,7 +39,7 @@ export function StudioTab({ label }: { label: OwnedLabel }) {
                 <span class="small mt-2 flex justify-between">
                   <span>{`${level}/${BEST_UPGRADE}`}</span>
                   <b class={obstacle ? '' : css.accent}>
-                    {level >= BEST_UPGRADE ? 'MAX' : formatMoney(lblUpgradeCost(level))}
+                    {level >= BEST_UPGRADE ? 'MAX' : lblMoney(lblUpgradeCost(level))}
                   </b>
                 </span>
               </button>
@@ -65,7 +65,7 @@ export function StudioTab({ label }: { label: OwnedLabel }) {
                   <b class={`block truncate ${head ? '' : 'text-ink-2'}`}>{head?.name ?? 'Vacant'}</b>
                   <span class="small block truncate">
                     {head
-                      ? `Skill ${head.skill} • ${head.exp}y exp • ${formatMoney(head.salary)} a week`
+                      ? `Skill ${head.skill} • ${head.exp}y exp • ${lblMoney(head.salary)}/wk`
                       : sentence`${role} • not hired`}
                   </span>
                 </span>
