@@ -1,4 +1,4 @@
-import { refuseUnlessFreeToPost } from '../../common/chirp-account';
+import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { isAlbumReview } from '../../common/critics';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
@@ -88,7 +88,7 @@ function Actions({ review }: { review: Review }) {
       </button>
       <button type="button" disabled={review.isOnChirp} onClick={() => shareReview(review)}>
         <Icon name={review.isOnChirp ? 'check' : 'arrow-up-from-bracket'} />
-        {review.isOnChirp ? 'On Chirp' : (whyNot(refuseUnlessFreeToPost) ?? 'SHARE TO CHIRP')}
+        {review.isOnChirp ? 'On Chirp' : (whyNot(refuseUnlessOnChirp) ?? 'SHARE TO CHIRP')}
       </button>
     </div>
   );

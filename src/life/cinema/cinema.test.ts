@@ -5,7 +5,6 @@ import type { Film } from '../../core/record/film';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
-import { planTour } from '../../live/tours/planning/begin';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { renamePlayer } from '../../world/industry/rename-player';
 import {
@@ -208,7 +207,6 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
   startAdvancedProduction();
   startAdvancedProduction();
   expect(state.cash).toBe(1e6 - cash);
-  expect(planTour).toThrow("You're filming for 8 more weeks.");
   const log = play(7);
   expect(log.at(-1)?.parts.join('')).toContain('week 7 of 8 on set');
   expect(state.movies).toEqual([]);

@@ -65,7 +65,6 @@ export const cinema: Feature = {
       else showToast('No active production', 'Your filming schedule is currently clear.', 'warning');
     },
     openOwnMovieStudio() {
-      if (!cvtCareerActionAllowed('cinema')) return;
       planFilm();
       show('studio', {});
     },

@@ -57,7 +57,6 @@ function begin(): () => boolean {
 
 export function openAutoMusic(kind: Kind = 'song'): void {
   publishTools();
-  if (!cvtCareerActionAllowed('studio')) return;
   begin();
   finder.set(newFinder(kind));
   open('auto-music');

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { showToast } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { whyNot } from '../../../core/refusal';
@@ -45,7 +45,7 @@ function Menu({ id, auto }: { id: string; auto: boolean }) {
       <SheetRow
         icon="share"
         value="Share to feed"
-        obstacle={whyNot(refuseUnlessFreeToPost)}
+        obstacle={whyNot(refuseUnlessOnChirp)}
         onClick={choose(sharePlaylist)}
       />
       <SheetRow

@@ -1,4 +1,4 @@
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId, sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
@@ -128,7 +128,7 @@ export function playAll(id: string): MusicVideo | undefined {
 export function sharePlaylist(id: string): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
-  refuseUnlessFreeToPost();
+  refuseUnlessOnChirp();
   const { length } = videosOn(playlist);
   if (length === 0) throw new Refusal('Empty', 'Add videos to this playlist first.');
   const text =

@@ -1,4 +1,4 @@
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
+import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { isAlbumReview } from '../../../common/critics';
 import { addPostToFeed } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
@@ -16,7 +16,7 @@ export const scoreText = ({ score }: Review): string =>
 export function shareReview(review: Review): void {
   if (review.isOnChirp) return;
   if (state.chirpBanned) throw new Refusal('Cannot share', 'Your Chirp account is suspended.');
-  refuseUnlessFreeToPost();
+  refuseUnlessOnChirp();
   const honour = review.isBNM ? ` ${bestNew(review)}.` : '';
   addPostToFeed(state.name, `Zez Eziz reviewed “${review.title}” — ${scoreText(review)}/10.${honour}`, {
     byHand: true,

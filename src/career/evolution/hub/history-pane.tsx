@@ -1,6 +1,5 @@
 import type { CareerHistoryEntry } from '../../../core/record/career-evolution';
 import { textOrName } from '../../../i18n/in-language';
-import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { cvtEnsureCareerEvolution } from '../record';
@@ -26,9 +25,7 @@ export function HistoryPane() {
     <>
       <SectionTitle title="Career History" />
       {entries.length === 0 ? (
-        <EmptyState icon="clock" title="A blank page">
-          Career events will appear here as your story develops.
-        </EmptyState>
+        <p class="small">Career events will appear here as your story develops.</p>
       ) : (
         <div class="card py-1">
           {entries.map(({ type, title, detail, date, week }, place) => (
