@@ -7,8 +7,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { AwardCategory, AwardShow } from './award-shows.data';
 import type { Contender } from './contender';
-import { phaseOf } from './phase';
-import { _awardFeeKey, hasAttended } from './record';
+import { _awardFeeKey } from './record';
 
 type Show = Pick<AwardShow, 'id'>;
 
@@ -22,13 +21,9 @@ export const isEntered = (show: Show, year?: number): boolean => entriesAt(show,
 export const entryIn = (show: Show, { id }: Pick<AwardCategory, 'id'>, year?: number) =>
   entriesAt(show, year).find(({ catId }) => catId === id);
 
-/** Entries that a campaign can still help: those waiting for the nominations, and nominees before the ceremony. */
-export const activeEntries = (show: AwardShow): Nomination[] =>
-  phaseOf(show) === 'concluded' || hasAttended(show.id, awardSeasonYear())
-    ? []
-    : entriesAt(show).filter(
-        ({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer,
-      );
+/** The entries of the season that a campaign is for: those waiting for the nominations, and nominees. */
+export const activeEntries = (show: Show): Nomination[] =>
+  entriesAt(show).filter(({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer);
 
 /** Older careers didn't store the fee, so any entry means that it was paid. */
 export const _awardFeeWasPaid = (show: Show, year = awardSeasonYear()): boolean =>

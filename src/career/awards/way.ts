@@ -1,6 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import type { NoProps } from '../../core/page';
 import { appWay } from '../../shell/phone/app-way';
+import { rememberAwardShow, rememberView } from '../../shell/router/recovery-view';
 
 /** The pages of the Awards app with their props. */
 export interface Pages {
@@ -18,6 +19,18 @@ export interface Pages {
 }
 
 export const way = appWay<Pages>('season');
+
+way.pages.subscribe(() => {
+  const here = way.pages.value.at(-1);
+  if (here?.name === 'show') rememberAwardShow((here.props as Pages['show']).showId);
+  else rememberView();
+});
+
+/** The first page of each tab leads out of the app. */
+export const isAtTheDoor = (): boolean => {
+  const here = way.pages.value.at(-1)?.name;
+  return here === 'season' || here === 'cabinet';
+};
 
 /** Opens the entries. Refused during a career break. */
 export function openAwardSubmission(): void {

@@ -27,7 +27,7 @@ export function PerformanceScene({ onEnd }: { onEnd: () => void }) {
 
 const Portrait = ({ size }: { size: number }) => (
   <Avatar
-    name={getPlayerPlatformName()}
+    name={getPlayerPlatformName().trim().charAt(0) || 'A'}
     picture={getPlayerPlatformAvatar()}
     size={size}
     square
@@ -43,15 +43,25 @@ const Intro = ({ of: { show } }: { of: Run }) => (
     <h1 dir="auto" class={`figure ${css.name}`}>
       {getPlayerPlatformName()}
     </h1>
-    <Equalizer bars={12} />
+    <Equalizer bars={12} late={0.045} />
     <p class="label">Going live</p>
   </div>
 );
 
-const Equalizer = ({ bars }: { bars: number }) => (
+interface EqualizerProps {
+  bars: number;
+  /** How many seconds each bar starts after the one before. */
+  late: number;
+  isUneven?: boolean;
+}
+
+const Equalizer = ({ bars, late, isUneven }: EqualizerProps) => (
   <div aria-hidden="true" class={css.equalizer}>
     {Array.from({ length: bars }, (_, bar) => (
-      <i key={bar} style={{ '--bar': bar, '--sweep': `${0.45 + 0.07 * (bar % 5)}s` }} />
+      <i
+        key={bar}
+        style={{ '--late': `${late * bar}s`, '--sweep': `${isUneven ? 0.45 + 0.07 * (bar % 5) : 0.65}s` }}
+      />
     ))}
   </div>
 );
@@ -81,7 +91,7 @@ function OnStage({ of: { show, score } }: { of: Run }) {
             {getPlayerPlatformName()}
           </h1>
         </div>
-        <Equalizer bars={16} />
+        <Equalizer bars={16} late={0.035} isUneven />
       </div>
       <div class={css.desk}>
         <h2 class="label">Setlist</h2>

@@ -14,7 +14,7 @@ const PROPS_MARK = 'cvt-recovery-props';
 const REOPENED: ReadonlySet<string> = new Set(names`
   dashboard, songs, social, world, touring, achievements, certification, merch, alerts, billboard, news, track-detail,
   project-detail, fan-breakdown, catalog, discography-chart, label, full-list, label-empire, album-analytics, finance,
-  events, skills, options, npc-editor, analysis-hub, analysis-detail, investments, radio, jobs, lifestyle,
+  award-detail, events, skills, options, npc-editor, analysis-hub, analysis-detail, investments, radio, jobs, lifestyle,
   player-history, discography, track-vault, feature-history
 `);
 
@@ -38,21 +38,29 @@ const NEVER_REMEMBERED: ReadonlySet<ViewName> = new Set(['summary', 'save-slots'
  * Remembers the current view, in case the phone closes the page. Views that confine the player open by themselves while
  * there is a reason for them, and would be a dead end without it.
  */
-function rememberView(): void {
+export function rememberView(): void {
   const place = path.value.filter(isView).findLast(({ view }) => {
     const rules = viewOf(view);
     return !rules?.passes && !rules?.confines && !NEVER_REMEMBERED.has(view);
   });
   if (!place) return;
   const instead = LIGHTER[place.view];
-  tabMemory.set(MARK, instead ?? place.view);
-  tabMemory.set(PROPS_MARK, JSON.stringify(instead ? {} : place.props));
-  rememberRecoveryView(instead ?? place.view);
+  remember(instead ?? place.view, instead ? {} : place.props);
 }
 path.subscribe(rememberView);
 
+function remember(view: string, props: object): void {
+  tabMemory.set(MARK, view);
+  tabMemory.set(PROPS_MARK, JSON.stringify(props));
+  rememberRecoveryView(view);
+}
+
+/** The page of an award show lies in a phone app, but is remembered like a view. */
+export const rememberAwardShow = (showId: string): void => remember('award-detail', { showId });
+
 export function restoreView(): void {
   const { view, props } = lost;
+  const screen = view === 'award-detail' ? 'openAwardDetail' : view;
   if (!REOPENED.has(view)) open('dashboard');
-  else open(view as keyof Screens, (isRecord(props) ? props : {}) as never);
+  else open(screen as keyof Screens, (isRecord(props) ? props : {}) as never);
 }

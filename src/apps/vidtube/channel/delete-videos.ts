@@ -2,6 +2,7 @@ import { isOwedVideo, obligations } from '../../../business/labels/obligations';
 import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { worksOf } from '../../../career/awards/contender';
 import { activeEntries } from '../../../career/awards/entries';
+import { phaseOf } from '../../../career/awards/phase';
 import { awardSeasonYear } from '../../../core/award-year';
 import { sameId } from '../../../core/ids';
 import { forgettingPictures } from '../../../core/images/forget-pictures';
@@ -73,7 +74,8 @@ function labelsLoss(videos: readonly MusicVideo[]): string {
 
 /** Award entries are looked up on the channel, so a deleted video loses its chances. */
 function awardsLoss(videos: readonly MusicVideo[]): string {
-  const entries = AWARD_SHOWS.flatMap(activeEntries).filter(({ workType }) => workType === 'video');
+  const undecided = AWARD_SHOWS.filter((show) => phaseOf(show) !== 'concluded');
+  const entries = undecided.flatMap(activeEntries).filter(({ workType }) => workType === 'video');
   const entered = videos.find(({ id }) => entries.some(({ workId }) => sameId(workId, id)));
   if (entered)
     return sentence`“${entered.title}” is up for an award, and the jury won't be able to watch it.`;

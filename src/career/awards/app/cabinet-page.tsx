@@ -4,13 +4,12 @@ import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { _aw } from '../palette';
 import { Trophy } from '../pieces/trophy';
 import { way } from '../way';
-import { AwardTabs } from './award-tabs';
+import { AwardsHeader } from './awards-header';
 import css from './cabinet.module.css';
 
 const ON_A_SHELF = 4;
@@ -25,8 +24,7 @@ export function CabinetPage() {
   );
   return (
     <>
-      <ScreenHeader title="Awards Season" />
-      <AwardTabs current="cabinet" />
+      <AwardsHeader current="cabinet" />
       {length === 0 ? (
         <EmptyState icon="trophy" title="No Awards Yet">
           Win awards at ceremonies

@@ -34,6 +34,7 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
         {lists.map(({ category, nominees }) => (
           <Category
             key={category.id}
+            showId={show.id}
             category={category}
             nominees={nominees}
             // Until the night, the player stands there with their work.
@@ -47,17 +48,18 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
 }
 
 interface CategoryProps {
+  showId: string;
   category: AwardCategory;
   nominees: SeasonNominee[];
   cover?: string | null;
   isOver: boolean;
 }
 
-function Category({ category, nominees, cover, isOver }: CategoryProps) {
+function Category({ showId, category, nominees, cover, isOver }: CategoryProps) {
   const [isOpen, setOpen] = useState(false);
   const winner = isOver ? winnerOf(nominees) : undefined;
   const featured = winner ?? nominees.find(({ isPlayer }) => isPlayer) ?? nominees[0]!;
-  const panel = `awardcat-${category.id}`;
+  const panel = `awardcat-${showId}-${category.id}`;
   return (
     <div class={css.list}>
       <button

@@ -3,7 +3,6 @@ import { state } from '../../../core/state';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import type { AwardShow } from '../award-shows.data';
 import {
   cardStatus,
@@ -18,17 +17,16 @@ import { openAwardShow } from '../open-show';
 import { _aw } from '../palette';
 import { isSubmissionOpen } from '../phase';
 import { Trophy } from '../pieces/trophy';
-import { openAwardSubmission, way } from '../way';
-import { AwardTabs } from './award-tabs';
+import { openAwardSubmission } from '../way';
 import css from './awards.module.css';
+import { AwardsHeader } from './awards-header';
 
 /** This year's award shows. The most important one is at the top. */
 export function SeasonPage() {
   const isWaited = SHOWS_OF_THE_YEAR.some((show) => isSubmissionOpen(show) && !isEntered(show));
   return (
     <>
-      <ScreenHeader title="Awards Season" trailing={<HistoryButton />} />
-      <AwardTabs current="season" />
+      <AwardsHeader current="season" />
       <Featured show={featuredShow()} />
       <p class="figure mt-8 px-edge text-[30px] leading-[1.05]">
         Every Ceremony.
@@ -59,17 +57,6 @@ export function SeasonPage() {
     </>
   );
 }
-
-const HistoryButton = () => (
-  <button
-    type="button"
-    aria-label="Award History"
-    class="finger active:opacity-60"
-    onClick={() => way.visit('history')}
-  >
-    <Trophy showId="grammy" size={30} />
-  </button>
-);
 
 function Featured({ show }: { show: AwardShow }) {
   const { id, name, desc } = show;
