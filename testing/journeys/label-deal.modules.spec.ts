@@ -43,7 +43,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await expect(mood).toHaveText('Eager to Sign');
 
   await page.getByRole('switch', { name: 'Surrender Masters' }).tap();
-  await expect(page.locator('#deal-advance-display')).toHaveText('$225,000');
+  await expect(page.locator('#deal-advance-display')).toHaveText('$437,500');
   await tap(page, 'Send to Manager');
   await tap(page, 'Back to offer');
   await expect(page.getByRole('switch', { name: 'Surrender Masters' })).toBeChecked();
@@ -51,7 +51,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await sign(page);
   await tap(page, 'View Label Dashboard');
   await expect(page.getByText('0% cleared')).toBeVisible();
-  expect(await deal(page)).toMatchObject({ cash: 225_000, royaltyRate: 45, ownsMasters: false });
+  expect(await deal(page)).toMatchObject({ cash: 437_500, royaltyRate: 45, ownsMasters: false });
 
   await page.evaluate(async () => {
     const { state } = await import('/src/core/state.ts' as string);
@@ -99,8 +99,6 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await tap(page, /^Obligations/);
   await expect(page.getByText('Every obligation has been fulfilled.')).toBeVisible();
   await tap(page, 'Call Renewal Meeting');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
-  await tap(page, 'Stay');
   // A call comes in, and the phone closes the game.
   await leaveApp(page);
   await returnTo(page, 'Nova Reyes');

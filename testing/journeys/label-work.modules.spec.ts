@@ -43,7 +43,6 @@ test('a song is turned down, mended and approved', async ({ page }) => {
   await luck(page, 0.99);
   await tap(page, 'Pitch a Track for Approval');
   await tap(page, /^Glass Tide/);
-  await tap(page, 'Play it');
   await expect(page.getByText("“I don't hear a hit.”")).toBeVisible();
   await luck(page, null);
   await expect(page.getByText('The song is close')).toBeVisible();
