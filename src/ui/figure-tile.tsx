@@ -12,6 +12,8 @@ interface FigureTileProps {
   note?: string;
   /** The colour as a class. */
   tone?: string;
+  /** The same for a zero, if that is good news. */
+  toneOfZero?: string;
   /** The id of the element with the figure. */
   id?: string;
   onClick?: () => void;
@@ -23,7 +25,7 @@ const isNothing = (figure: string | number): boolean => /^\W*0(\.0+)?%?$/.test(S
 /** A figure with its name and a note. Three stand side by side. */
 export function FigureTile(props: FigureTileProps) {
   const { label, figure, change, formatChange, note, id, onClick } = props;
-  const tone = isNothing(figure) ? 'text-ink-3' : (props.tone ?? '');
+  const tone = isNothing(figure) ? (props.toneOfZero ?? 'text-ink-3') : (props.tone ?? '');
   const Tile = onClick ? 'button' : 'div';
   return (
     <Tile type={onClick && 'button'} onClick={onClick} class="figure-tile">

@@ -4,7 +4,6 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { drawn, sentence } from '../../../i18n/sentence';
-import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -46,7 +45,7 @@ export function ContractPaper() {
                 Accept Offer and Sign
               </MainButton>
               <PlainButton onClick={askManager}>Send to Manager</PlainButton>
-              <PlainButton onClick={goBack}>Review Later (Close)</PlainButton>
+              <PlainButton onClick={() => open('openLabelHub')}>Review Later (Close)</PlainButton>
             </div>
           </>
         )}

@@ -70,7 +70,7 @@ function Head() {
 function Tiles() {
   const { label } = state;
   const owed = _getLabelObligationCount();
-  const trust = scoreOf(label, 'trust');
+  const trust = Math.round(scoreOf(label, 'trust'));
   return (
     <div class="mt-2 grid grid-cols-3 gap-2">
       <FigureTile label="Royalty" figure={`${label.royaltyRate}%`} note="is yours" />
@@ -78,10 +78,16 @@ function Tiles() {
         label="Obligations"
         figure={owed}
         note="tap to view"
-        tone={owed > 0 ? 'text-down' : 'text-up'}
+        tone="text-down"
+        toneOfZero="text-up"
         onClick={() => open('openContractObligations')}
       />
-      <FigureTile label="Trust" figure={Math.round(trust)} note={bandOf('trust', Math.round(trust)).name} />
+      <FigureTile
+        label="Trust"
+        figure={trust}
+        note={bandOf('trust', trust).name}
+        tone={trust >= 65 ? 'text-up' : trust >= 40 ? 'text-gold' : 'text-down'}
+      />
     </div>
   );
 }

@@ -193,7 +193,7 @@ function Details() {
   const { label } = state;
   const [trust, relationship] = [scoreOf(label, 'trust'), scoreOf(label, 'relationship')];
   const shown = (value: number) => (
-    <span class={value >= 60 ? 'text-up' : 'text-gold'}>{Math.round(value)}/100</span>
+    <span class={value >= 60 ? 'text-up' : 'text-gold'}>{Number(value.toFixed(1))}/100</span>
   );
   return (
     <>

@@ -158,6 +158,12 @@ const VERDICTS: Readonly<Record<Grade, readonly [verdict: string, why: string, c
   ],
 };
 
+/** The meeting takes place on the label's page. */
+function callMeeting(): void {
+  open('openLabelHub');
+  triggerContractRenewalMeeting();
+}
+
 function Decision() {
   const grade = renewalGrade();
   const [verdict, why, colour] = VERDICTS[grade];
@@ -178,7 +184,7 @@ function Decision() {
             <MainButton onClick={leaveAfterContract}>Accept — Go Independent</MainButton>
           ) : (
             <>
-              <MainButton obstacle={whyNot(checkMeeting)} onClick={triggerContractRenewalMeeting}>
+              <MainButton obstacle={whyNot(checkMeeting)} onClick={callMeeting}>
                 Call Renewal Meeting
               </MainButton>
               <PlainButton onClick={leaveAfterContract}>Leave and Go Independent</PlainButton>
