@@ -102,8 +102,21 @@ test('the Android app starts light, and brings the player back to the screen tha
   await createCareer(page, 'Ida Marlow');
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
   await expect(page.locator('#view-songs')).toBeVisible();
-  await leaveApp(page);
+  await loseThePage(page);
+  await expect(page.locator('#view-songs')).toBeVisible();
+  await expect(page.locator('#view-dashboard')).toBeHidden();
 
+  // The page of an award show lies in an app, and comes back as well.
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.getByRole('button', { name: /^Awards/ }).tap();
+  await page.getByRole('button', { name: /^THE GRAMOPHONES/ }).tap();
+  await expect(page.getByText('Window: Week 37 – 44')).toBeVisible();
+  await loseThePage(page);
+  await expect(page.getByText('Window: Week 37 – 44')).toBeVisible();
+});
+
+async function loseThePage(page: Page): Promise<void> {
+  await leaveApp(page);
   await page.evaluate(() => history.replaceState(null, '', '#cvt-native-recovery'));
   await page.reload();
   await page.evaluate(() => {
@@ -112,6 +125,4 @@ test('the Android app starts light, and brings the player back to the screen tha
       globalThis as unknown as { cvtRestoreRecoveredSession(): Promise<void> }
     ).cvtRestoreRecoveredSession();
   });
-  await expect(page.locator('#view-songs')).toBeVisible();
-  await expect(page.locator('#view-dashboard')).toBeHidden();
-});
+}
