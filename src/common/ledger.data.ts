@@ -12,7 +12,6 @@ export const LEDGER_ICONS = {
   'Label Audit': 'fas fa-building text-red-400',
   'Legal Fees': 'fas fa-scale-balanced text-red-400',
   'Sync License': 'fas fa-film text-green-400',
-  'Own Label': 'fas fa-building text-red-400',
   'Album Production': 'fas fa-compact-disc text-purple-400',
   'Label Album': 'fas fa-record-vinyl text-purple-400',
   'Pre-Save Campaign': 'fas fa-bookmark text-green-400',

@@ -61,7 +61,8 @@ function outcome(
 ): Words {
   if (decision.kind === 'heat') return meetReporter(label, answer);
   if (decision.kind === 'budget') {
-    return answer === 'a'
+    label.budgetApproved = answer === 'a';
+    return label.budgetApproved
       ? ['Approved', 'Finance will run the numbers their way.']
       : ['Overridden', 'You are steering the spend yourself.'];
   }

@@ -63,7 +63,8 @@ export function lblRenewContract(label: OwnedLabel, name: string): LabelDecision
   const artist = artistNamed(label, name);
   if (!artist) return undefined;
   if (!canTalk(lblEnsureContract(artist))) {
-    throw new Refusal('Too Early', sentence`${name} will not talk terms until the final year.`);
+    const text = sentence`${name} will not talk terms until the final year.`;
+    throw new Refusal('Too Early', text, undefined, 'info');
   }
   const left = inWeeksLeft(artist);
   const about = sentence`${name} has ${left} left on a ${artist.contractYears}-year deal.`;

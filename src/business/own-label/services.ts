@@ -50,7 +50,7 @@ export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Projec
     if (song.promotionBudget < FULL_HYPE) continue;
     song._ownedLabelPreReleaseFunded = true;
     song.preReleaseFundedBy = label.name;
-    song.autoMarketedBy = label.name;
+    if (spent > 0) song.autoMarketedBy = label.name;
   }
   if (spent <= 0) return 0;
   label.bank -= spent;

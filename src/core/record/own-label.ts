@@ -274,6 +274,8 @@ export interface OwnedLabel {
   playerServices: PlayerServices;
   migratedStaff: boolean;
   schema: number;
+  /** What the player last answered to the finance department's plan. */
+  budgetApproved?: boolean;
   _blockedNoted?: number;
   _lastScoutRefreshWeek?: number;
 }

@@ -43,9 +43,13 @@ export function ArtistView({ name }: { name: string }) {
   }
   const { img, genre, signedWeek, weeklyStreams, split } = artist;
   return (
-    <Room label={label} title={<bdi>{name}</bdi>} line={sentence`${genre} • Signed week ${signedWeek}`}>
-      <div class="flex flex-col items-center gap-3 pt-2">
+    <Room label={label} title={<bdi>{name}</bdi>}>
+      <div class="flex flex-col items-center gap-2 pt-2 text-center">
         <Avatar name={name} picture={img} size={128} />
+        <h2 dir="auto" class="figure mt-2 max-w-full break-words text-[26px]">
+          {name}
+        </h2>
+        <p class="small">{sentence`${genre} • Signed week ${signedWeek}`}</p>
         <button
           type="button"
           class="min-h-11 px-4 font-[650] text-violet-light"

@@ -29,10 +29,13 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
   const search = sentence`Run a Search • ${lblMoney(lblScoutStaffCost(key))}`;
   const run = () => lblScoutStaff(label, key, candidates[0]?.id);
   return (
-    <Room label={label} title={dept.name} line={dept.role}>
+    <Room label={label} title={dept.name}>
       <div class="flex items-center gap-3.5 pt-1">
         <LabelIcon icon={dept.icon} color="var(--accent-ink)" />
-        <p class="text-ink-2">{dept.desc}</p>
+        <p class="min-w-0">
+          <b class="title block">{dept.name}</b>
+          <span class="text-ink-2">{dept.desc}</span>
+        </p>
       </div>
       {hired ? (
         <Head label={label} dept={key} head={hired} />
