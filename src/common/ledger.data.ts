@@ -52,8 +52,6 @@ export const LEDGER_ICONS = {
   'Nights Out': 'fas fa-champagne-glasses text-purple-400',
   Fines: 'fas fa-gavel text-red-400',
   Business: 'fas fa-briefcase text-green-400',
-  'Bank Fee': 'fas fa-landmark text-red-400',
-  Interest: 'fas fa-piggy-bank text-green-400',
   'Film Pay': 'fas fa-film text-green-400',
   'Film Production': 'fas fa-clapperboard text-red-400',
   'Film Campaign': 'fas fa-bullhorn text-yellow-400',

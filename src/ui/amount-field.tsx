@@ -2,7 +2,10 @@ import type { ComponentProps } from 'preact';
 import { NumberInput } from './number-input';
 
 interface AmountFieldProps
-  extends Pick<ComponentProps<typeof NumberInput>, 'value' | 'onChange' | 'most' | 'allowsParts'> {
+  extends Pick<
+    ComponentProps<typeof NumberInput>,
+    'value' | 'onChange' | 'most' | 'allowsParts' | 'placeholder'
+  > {
   label: string;
   /** Shown before the number. */
   sign?: string;

@@ -20,6 +20,7 @@ import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
 import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
 import { processLabelEconomics } from '../business/own-label/week';
+import { askOwner } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { openAwardSeasons } from '../career/awards/seasons';
@@ -156,7 +157,10 @@ lateWeeklyHooks.set([
   ['the year is looked back on', wrapUpYear],
 ]);
 
-onSummaryShown.set([['an award night begins', cvtStartAwardNightSequence]]);
+onSummaryShown.set([
+  ['a business asks its owner', askOwner],
+  ['an award night begins', cvtStartAwardNightSequence],
+]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
 onSummaryClosed.set([

@@ -1,8 +1,6 @@
 import { useState } from 'preact/hooks';
-import { formatMoney } from '../../core/format';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { AmountField } from '../../ui/amount-field';
@@ -11,7 +9,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
-import { balanceOf, bankBreakFixed, bankStartFixed, bankTransfer, feeAfter, nameOf, penaltyOf } from './bank';
+import { balanceOf, bankBreakFixed, bankFmt, bankStartFixed, bankTransfer, nameOf, penaltyOf } from './bank';
 import css from './bank.module.css';
 import { ACCOUNTS, BANK_TERMS, BREAK_PENALTY, type Purse, SAVINGS_RATE, type Term } from './terms.data';
 
@@ -20,10 +18,10 @@ const PURSES = ['cash', 'current', 'savings', 'safebox'] as const satisfies Purs
 const percent = (rate: number): string => `${(100 * rate).toFixed(2)}%`;
 
 const NOTES: Record<Purse, string> = {
-  cash: 'Spendable right now.',
+  cash: 'Spendable right now. This is the balance the taxman looks at.',
   current: 'Instant access, no interest. Your working balance.',
-  savings: `${percent(SAVINGS_RATE)} every week, compounding. Below $2,000 that's less than a dollar, so nothing is paid.`,
-  safebox: 'No interest, but fees and debts never touch it.',
+  savings: `${percent(SAVINGS_RATE)} every week, compounding.`,
+  safebox: 'No interest, but never counted when tax is assessed.',
 };
 
 export function AllAccounts() {
@@ -34,7 +32,7 @@ export function AllAccounts() {
           key={purse}
           icon={ACCOUNTS[purse].icon}
           value={nameOf(purse)}
-          trailing={<b>{formatMoney(balanceOf(purse))}</b>}
+          trailing={<b>{bankFmt(balanceOf(purse))}</b>}
           chevron
           onClick={() => openSheet(nameOf(purse), AccountSheet, { purse })}
         />
@@ -47,7 +45,7 @@ export function AccountSheet({ purse }: { purse: Purse }) {
   return (
     <div>
       <Figure size={40} class="text-center">
-        {formatMoney(balanceOf(purse))}
+        {bankFmt(balanceOf(purse))}
       </Figure>
       <p class="small mx-auto my-3 max-w-[300px] text-balance text-center">{NOTES[purse]}</p>
       {PURSES.filter((other) => other !== purse).map((other) => (
@@ -55,7 +53,7 @@ export function AccountSheet({ purse }: { purse: Purse }) {
           key={other}
           icon={ACCOUNTS[other].icon}
           value={`Move to ${nameOf(other)}`}
-          line={`${formatMoney(balanceOf(other))} there now`}
+          line={`${bankFmt(balanceOf(other))} there now`}
           chevron
           onClick={() => openTransfer(purse, other)}
         />
@@ -71,7 +69,6 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
   const [typed, type] = useState<number | null>(null);
   const there = Math.max(0, Math.floor(balanceOf(from)));
   const amount = typed ?? 0;
-  const storage = from === 'cash' && feeAfter(Math.min(amount, there));
   const move = () => {
     bankTransfer(from, to, amount);
     closeBottomSheet();
@@ -81,9 +78,9 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
       <p class="text-center font-bold">
         {nameOf(from)} <Icon name="arrow-right" class="mx-2 text-[12px]" /> {nameOf(to)}
       </p>
-      <p class="small mt-1 text-center">{formatMoney(there)} available</p>
+      <p class="small mt-1 text-center">{bankFmt(there)} available</p>
       <Figure size={40} class="my-4 text-center">
-        {formatMoney(amount)}
+        {bankFmt(amount)}
       </Figure>
       <AmountField label="Amount" value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
@@ -93,18 +90,13 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
           </button>
         ))}
       </div>
-      {storage && (
-        <p class="small mb-3 text-balance text-center text-gold">
-          {sentence`If you keep more than ${formatMoney(storage.above)} here, the bank takes ${formatMoney(storage.fee)} every two years.`}
-        </p>
-      )}
       <MainButton onClick={move}>Move to {nameOf(to)}</MainButton>
     </div>
   );
 }
 
 /** What the whole term brings, in percent. */
-const yieldOf = ({ rate, weeks }: Term): string => `+${(100 * ((1 + rate) ** weeks - 1)).toFixed(1)}%`;
+const yieldOf = ({ rate, weeks }: Term): string => `+${Math.round(100 * ((1 + rate) ** weeks - 1))}%`;
 
 export function LockSheet() {
   const [typed, type] = useState<number | null>(null);
@@ -118,8 +110,8 @@ export function LockSheet() {
         Locked money earns a fixed rate every week. Breaking a term early costs{' '}
         {Math.round(100 * BREAK_PENALTY)}% of the interest earned so far.
       </p>
-      <p class="my-3 font-bold">{formatMoney(state.bank.current)} in Current</p>
-      <AmountField label="Amount to lock" value={typed} onChange={type} />
+      <p class="my-3 font-bold">{bankFmt(state.bank.current)} in Current</p>
+      <AmountField label="Amount to lock" placeholder="Amount to lock" value={typed} onChange={type} />
       <div class="mt-3">
         {BANK_TERMS.map((term) => (
           <SheetRow
@@ -146,11 +138,11 @@ export function BreakSheet({ deposit }: { deposit: FixedDeposit }) {
   return (
     <div>
       <Figure size={40} class="text-center">
-        {formatMoney(amount)}
+        {bankFmt(amount)}
       </Figure>
       <p class="my-4 text-center text-ink-2">
         Matures in {counted(Math.max(0, maturesWeek - state.week), 'week')} at {percent(rate)} a week.
-        Breaking now returns {formatMoney(amount - penalty)} and forfeits {formatMoney(penalty)} of interest.
+        Breaking now returns {bankFmt(amount - penalty)} and forfeits {bankFmt(penalty)} of interest.
       </p>
       <PlainButton danger onClick={end}>
         Break this term early

@@ -1,10 +1,6 @@
-import { inWeeks } from '../../common/distance';
-import { inBank, lockedAway } from '../../common/holdings';
-import { formatMoney } from '../../core/format';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { neighbours } from '../../sim/week/neighbours';
@@ -19,16 +15,26 @@ import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
-import { balanceOf, bankEnsure, bankSetSweepPct, bankToggleSweep, nameOf, tierFor } from './bank';
+import {
+  balanceOf,
+  bankEnsure,
+  bankFmt,
+  bankSetSweepPct,
+  bankToggleSweep,
+  inBank,
+  lockedAway,
+  nameOf,
+  tierFor,
+} from './bank';
 import css from './bank.module.css';
 import { AccountSheet, AllAccounts, BreakSheet, LockSheet, openTransfer } from './bank-sheets';
 import { ACCOUNTS, type Account, BANK_FEE_TIERS } from './terms.data';
 
 const TABS = [
-  ['activity', 'Activity'],
-  ['locked', 'Locked'],
-  ['auto', 'Auto-save'],
-  ['fees', 'Fees'],
+  ['activity', 'Activity', 'receipt'],
+  ['locked', 'Locked', 'lock'],
+  ['auto', 'Auto-save', 'arrows-rotate'],
+  ['fees', 'Fees', 'percent'],
 ] as const;
 type Tab = (typeof TABS)[number][0];
 
@@ -43,24 +49,28 @@ export function BankView() {
   return (
     <div class={css.bank}>
       <ScreenHeader
-        title="Bank"
-        trailing={
+        title={
           <span class={css.tag}>
             <Icon name={isExempt ? 'shield-halved' : 'building-columns'} />{' '}
             {isExempt ? 'Tax exempt' : 'Taxed'}
           </span>
         }
+        trailing={
+          <button type="button" aria-label="Fees" class={css.chart} onClick={() => bankTab.set('fees')}>
+            <Icon name="chart-simple" />
+          </button>
+        }
       />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+      <div class="flex min-h-0 flex-1 flex-col overflow-y-auto px-edge">
         <div class="pt-3 text-center">
-          <Figure size={50}>{formatMoney(inBank())}</Figure>
+          <Figure size={50}>{bankFmt(inBank())}</Figure>
           <p class="small mt-1.5">Total held</p>
           <p class="mt-3 flex justify-center gap-5 text-[14px]">
             <span>
-              <Icon name="wallet" /> {formatMoney(state.cash)}
+              <Icon name="wallet" /> {bankFmt(state.cash)}
             </span>
             <span>
-              <Icon name="lock" /> {formatMoney(lockedAway())}
+              <Icon name="lock" /> {bankFmt(lockedAway())}
             </span>
           </p>
         </div>
@@ -70,7 +80,7 @@ export function BankView() {
           ))}
         </div>
         <div class="mt-3 flex justify-center">
-          <Pill icon="layer-group" onClick={() => openSheet('All accounts', AllAccounts)}>
+          <Pill icon="layer-group" onClick={openAccounts}>
             All accounts
           </Pill>
         </div>
@@ -84,16 +94,19 @@ export function BankView() {
           <Action icon="arrow-up" name="Withdraw" line="to cash" go={() => openTransfer('current', 'cash')} />
           <Action icon="lock" name="Lock" line="a term" go={openLock} />
         </div>
-        <SegmentedTabs label="Bank" tabs={TABS} current={tab} onChange={bankTab.set} />
-        <div key={tab}>
+        <div key={tab} class={css.panel} data-theme="light">
           <Panel />
         </div>
+      </div>
+      <div class={css.bar}>
+        <SegmentedTabs label="Bank" tabs={TABS} current={tab} onChange={bankTab.set} />
       </div>
     </div>
   );
 }
 
 const openLock = (): void => openSheet('Lock money away', LockSheet);
+const openAccounts = (): void => openSheet('All accounts', AllAccounts);
 
 /** Four digits that belong to this name and account. They are only there to look like a card. */
 function digits(seed: string): string {
@@ -114,7 +127,7 @@ function Card({ account }: { account: Account }) {
       <span class="flex justify-between">
         {name} <Icon name={ACCOUNTS[account].icon} class="text-[19px]" />
       </span>
-      <b class="figure my-auto text-[26px]">{formatMoney(balanceOf(account))}</b>
+      <b class="figure my-auto text-[26px]">{bankFmt(balanceOf(account))}</b>
       <span class="text-[12px] tracking-widest opacity-75">
         {digits(account)} •••• •••• {digits(`${account}x`)}
       </span>
@@ -141,33 +154,34 @@ const Action = ({ icon, name, line, go }: ActionProps) => (
 
 function Activity() {
   const { log } = state.bank;
-  if (log.length === 0) {
-    return (
-      <EmptyState icon="receipt" title="No activity yet.">
-        Move money in to get started.
-      </EmptyState>
-    );
-  }
   return (
-    <ul class="mt-2 divide-y divide-line">
-      {log.slice(0, 20).map(({ icon, color, title, sub, amount, week }, place) => (
-        <li key={log.length - place} class="flex items-center gap-3 py-3">
-          <span class={css.disc} style={{ '--tone': color }}>
-            <Icon name={icon} />
-          </span>
-          <span class="min-w-0 flex-1">
-            <b class="block">{title}</b>
-            <span class="small">
-              {sub} • week {week}
+    <>
+      <SectionTitle title="Activity" aside={<Pill onClick={openAccounts}>Accounts ›</Pill>} />
+      {log.length === 0 && (
+        <EmptyState icon="receipt" title="No activity yet.">
+          Move money in to get started.
+        </EmptyState>
+      )}
+      <ul class="divide-y divide-line">
+        {log.slice(0, 20).map(({ icon, color, title, sub, amount, week }, place) => (
+          <li key={log.length - place} class="flex items-center gap-3 py-3">
+            <span class={css.disc} style={{ '--tone': color }}>
+              <Icon name={icon} />
             </span>
-          </span>
-          <b class={`shrink-0 ${amount >= 0 ? 'text-up' : ''}`}>
-            {amount >= 0 ? '+' : ''}
-            {formatMoney(amount)}
-          </b>
-        </li>
-      ))}
-    </ul>
+            <span class="min-w-0 flex-1">
+              <b class="block">{title}</b>
+              <span class="small">
+                {sub} • week {week}
+              </span>
+            </span>
+            <b class={`shrink-0 ${amount >= 0 ? 'text-up' : ''}`}>
+              {amount >= 0 ? '+' : ''}
+              {bankFmt(amount)}
+            </b>
+          </li>
+        ))}
+      </ul>
+    </>
   );
 }
 
@@ -209,10 +223,10 @@ function Deposit({ deposit }: { deposit: FixedDeposit }) {
         <span class="min-w-0 flex-1">
           <b class="block">{termName} term</b>
           <span class="small">
-            {counted(left, 'week')} left • +{formatMoney(accrued)} earned
+            {counted(left, 'week')} left • +{bankFmt(accrued)} earned
           </span>
         </span>
-        <b>{formatMoney(amount)}</b>
+        <b>{bankFmt(amount)}</b>
       </span>
       <ProgressBar value={(term - left) / term} class="mt-3" />
     </button>
@@ -251,21 +265,20 @@ function AutoSave() {
 function Fees() {
   const { nextFeeWeek, interestPaid, feesPaid } = state.bank;
   const left = Math.max(0, nextFeeWeek - state.week);
+  const next = left > 51 ? `Next in ${Math.round(left / 52)} yr` : `Next in ${left} wk`;
   const mine = tierFor(inBank());
   return (
     <>
-      <SectionTitle title="Storage fee" aside={sentence`Next ${inWeeks(left)}`} />
-      <p class="small mb-3">
-        Charged once every two years on the total you hold, and never more than a tenth of it.
-      </p>
+      <SectionTitle title="Storage fee" aside={next} />
+      <p class="small mb-3">Charged once every two years on the total you hold.</p>
       {BANK_FEE_TIERS.map((tier) => (
         <p key={tier.label} class={`${css.tier} ${tier === mine ? css.chosen : ''}`}>
           {tier.label} <b class={tier.fee > 0 ? 'text-down' : 'text-up'}>{tier.note}</b>
         </p>
       ))}
       <div class="mt-4 grid grid-cols-2 gap-2">
-        <FigureTile label="Interest earned" figure={formatMoney(interestPaid)} tone="text-up" />
-        <FigureTile label="Fees paid" figure={formatMoney(feesPaid)} tone="text-down" />
+        <FigureTile label="Interest earned" figure={bankFmt(interestPaid)} tone="text-up" />
+        <FigureTile label="Fees paid" figure={bankFmt(feesPaid)} tone="text-down" />
       </div>
     </>
   );

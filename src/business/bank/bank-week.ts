@@ -1,13 +1,10 @@
-import { inBank } from '../../common/holdings';
-import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { charge, pay } from '../../common/price';
-import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { PlayerBank } from '../../core/record/business';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
-import { bankEnsure, FEE_EVERY, feeDue, logEntry } from './bank';
+import { bankEnsure, bankFmt, FEE_EVERY, inBank, logEntry, tierFor } from './bank';
 import { SAVINGS_RATE } from './terms.data';
 
 /** Interest is made up for at most this many weeks. */
@@ -17,14 +14,11 @@ const MOST_WEEKS = 200;
 export function catchUpBankWeeks(): void {
   if (session.isWeekRunning) return;
   const bank = bankEnsure();
-  const { interestPaid } = bank;
   for (let rounds = 0; bank.lastWeek < state.week && rounds < MOST_WEEKS; rounds++) {
     bank.lastWeek += 1;
     processBankWeek(bank, bank.lastWeek);
   }
   bank.lastWeek = Math.max(bank.lastWeek, state.week);
-  const interest = bank.interestPaid - interestPaid;
-  if (interest > 0) book('Interest', interest);
 }
 
 function processBankWeek(bank: PlayerBank, week: number): void {
@@ -54,14 +48,12 @@ function payDeposits(bank: PlayerBank, week: number): void {
       amount: deposit.amount,
       week,
     });
-    showToast('Deposit matured', `${formatMoney(deposit.amount)} released into Current.`);
+    showToast('Deposit matured', `${bankFmt(deposit.amount)} released into Current.`);
   }
 }
 
 function sweepCash(bank: PlayerBank, week: number): void {
   const { on, pct } = bank.sweep;
-  // Inmates can't come to the bank, so they couldn't pay their lawyers with what lies there.
-  if (state.jail.active) return;
   const moved = on ? Math.floor((Math.max(0, state.cash) * pct) / 100) : 0;
   if (moved <= 0) return;
   pay({ cash: moved, bookedAs: 'exchange' });
@@ -80,18 +72,18 @@ const WARNING = 4;
 
 /** A fee can be more than the cash, so the player hears of it a month ahead. */
 function warnOfFee(bank: PlayerBank, week: number): void {
-  const fee = feeDue();
+  const { fee } = tierFor(inBank());
   if (fee <= 0 || week !== bank.nextFeeWeek - WARNING) return;
   sendMail('warning', {
     sender: 'Your Bank',
     subject: 'Storage fee in 4 weeks',
-    body: `You keep ${formatMoney(inBank())} with us. In 4 weeks we'll charge the storage fee for two years: ${formatMoney(fee)}.\n\nWe take it from Current, then from Savings, and the rest from your cash. Up to $100M, storage is free.`,
+    body: `You keep ${bankFmt(inBank())} with us. In 4 weeks we'll charge the storage fee for two years: ${bankFmt(fee)}.\n\nWe take it from Current, then from Savings, and the rest from your cash. Up to $100M, storage is free.`,
   });
 }
 
 /** The safebox and locked money are never touched. */
 function takeFee(bank: PlayerBank, week: number): void {
-  const fee = feeDue();
+  const { fee } = tierFor(inBank());
   bank.nextFeeWeek = week + FEE_EVERY;
   if (fee <= 0) return;
   let due = fee;
@@ -101,7 +93,6 @@ function takeFee(bank: PlayerBank, week: number): void {
     due -= taken;
   }
   charge({ cash: due, bookedAs: 'exchange' });
-  book('Bank Fee', -fee);
   bank.feesPaid += fee;
   logEntry({
     icon: 'fa-file-invoice-dollar',
@@ -111,5 +102,5 @@ function takeFee(bank: PlayerBank, week: number): void {
     amount: -fee,
     week,
   });
-  showToast('Storage fee', `${formatMoney(fee)} charged for the last two years.`);
+  showToast('Storage fee', `${bankFmt(fee)} charged for the last two years.`);
 }

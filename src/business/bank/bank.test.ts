@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { inBank } from '../../common/holdings';
 import type { PlayerBank } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { session } from '../../core/saving/session';
@@ -8,11 +7,11 @@ import { state } from '../../core/state';
 import {
   bankBreakFixed,
   bankEnsure,
+  bankFmt,
   bankStartFixed,
   bankToggleSweep,
   bankTransfer,
-  feeAfter,
-  feeDue,
+  inBank,
   tierFor,
 } from './bank';
 import { catchUpBankWeeks } from './bank-week';
@@ -45,14 +44,16 @@ test('money moves as a whole, at most what is there', () => {
   expect([state.cash, state.bank.savings, state.bank.log.length]).toEqual([4_000, 6_000, 2]);
 });
 
-test('an inmate keeps their cash, because they can only spend that', () => {
-  bankToggleSweep();
-  state.jail.active = true;
-  pass(3);
-  expect(state.cash).toBe(10_000);
-  state.jail.active = false;
-  pass(1);
-  expect(state.cash).toBe(9_000);
+test.each([
+  ['4 weeks', 1_000_000, 1_024_216],
+  ['52 weeks', 1_000_000, 3_432_351],
+  ['4 weeks', 100, 100],
+])('%s turn $%d into $%d', (name, amount, payout) => {
+  have({ current: amount });
+  const term = BANK_TERMS.find((each) => each.name === name)!;
+  bankStartFixed(term, amount);
+  for (let week = 0; week < term.weeks; week++) pass(1);
+  expect([state.bank.current, state.bank.deposits]).toEqual([payout, []]);
 });
 
 test('a term earns every week of it, however late the bank is asked', () => {
@@ -61,12 +62,12 @@ test('a term earns every week of it, however late the bank is asked', () => {
   bankStartFixed(month, 1e6);
   bankStartFixed(quarter, 1e6);
   pass(7);
-  expect(state.bank.current).toBe(1_002_401);
+  expect(state.bank.current).toBe(1_024_216);
   const [left] = state.bank.deposits;
-  expect(left).toMatchObject({ accrued: 5_610, maturesWeek: 312 });
+  Object.assign(left!, { accrued: 1_000, amount: 1_001_000 });
   bankBreakFixed(left!);
   bankBreakFixed(left!);
-  expect(inBank()).toBe(1_002_401 + 1e6 + 5_610 - 1_963);
+  expect(inBank()).toBe(1_024_216 + 1_000_650);
 });
 
 test('savings grow and take their share of the cash, but not in the middle of a week', () => {
@@ -77,7 +78,7 @@ test('savings grow and take their share of the cash, but not in the middle of a 
   expect(state.cash).toBe(10_000);
   session.isWeekRunning = false;
   catchUpBankWeeks();
-  expect([state.cash, state.bank.savings]).toEqual([9_000, 11_005]);
+  expect([state.cash, state.bank.savings]).toEqual([9_000, 11_035]);
 });
 
 test('storage is announced, and never taken from the safebox', () => {
@@ -89,37 +90,31 @@ test('storage is announced, and never taken from the safebox', () => {
   expect(state.bank).toMatchObject({ current: 0, savings: 0, safebox: 2e8, feesPaid: 1e7, nextFeeWeek: 508 });
   expect(state.cash).toBeLessThan(-2_900_000);
   expect([1e8, 1e8 + 1].map((total) => tierFor(total).fee)).toEqual([0, 1e7]);
-  state.bank.safebox = 0;
-  expect([1e8, 1e8 + 1].map(feeAfter)).toEqual([null, { above: 1e8, fee: 1e7 }]);
-  state.bank.safebox = 2e8;
-  expect([1e9, 1e10].map(feeAfter)).toEqual([null, { above: 1e10, fee: 1.02e9 }]);
 });
 
 test.each([
-  [1e8, 0],
-  [1.5e8, 1e7],
-  [1e10, 1e7],
-  [1.2e10, 1.2e9],
-  [1e11, 1e10],
-  [6e14, 5e10],
-])('whoever keeps $%d pays $%d, which is never more than a tenth', (kept, fee) => {
-  have({ safebox: kept, nextFeeWeek: 301 });
-  expect(feeDue()).toBe(fee);
-  pass(1);
-  expect(state.bank.feesPaid).toBe(fee);
+  [1_500_000, '$1.50M'],
+  [2_000_000, '$2M'],
+  [1_234, '$1.2K'],
+  [12_000, '$12K'],
+  [999_999, '$1000K'],
+  [-350, '-$350'],
+  [Number.NaN, '$0'],
+])('the bank writes %d as %s', (amount, text) => {
+  expect(bankFmt(amount)).toBe(text);
 });
 
-test('interest is income, fees and lost interest are expenses, and every week has its own line', () => {
-  have({ savings: 1e6, sweep: { on: true, pct: 10 } });
-  pass(2);
-  expect(state.bank.log.map(({ week }) => week)).toEqual([302, 301]);
-  have({ current: 1e8, savings: 1e8, nextFeeWeek: 303 });
+test('interest and fees only stand in the books of the bank', () => {
+  have({ current: 1e8, savings: 1e8, nextFeeWeek: 301 });
   pass(1);
-  expect(state.transactions.map(({ category, amount }) => [category, amount])).toEqual([
-    ['Interest', 50_000],
-    ['Bank Fee', -1e7],
-    ['Interest', 1_000],
-  ]);
+  expect(state.bank).toMatchObject({ interestPaid: 350_000, feesPaid: 1e7 });
+  expect(state.transactions).toEqual([]);
+});
+
+test('a deposit lasts as long as its term', () => {
+  const older = { id: 'fd1', amount: 5, principal: 5, rate: 0.01, accrued: 0, openedWeek: 290 };
+  have({ deposits: [{ ...older, term: 0, termName: '26 weeks fixed', maturesWeek: 900 }] });
+  expect(bankEnsure().deposits).toMatchObject([{ term: 26, termName: '26 weeks', maturesWeek: 316 }]);
 });
 
 test('a bank that has lost its calendar makes up for nothing', () => {

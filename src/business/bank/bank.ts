@@ -1,8 +1,5 @@
-import { inBank } from '../../common/holdings';
-import { book } from '../../common/ledger';
 import { pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
-import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -10,7 +7,15 @@ import type { BankLogEntry, FixedDeposit, PlayerBank } from '../../core/record/b
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
-import { ACCOUNTS, BANK_FEE_TIERS, BREAK_PENALTY, type FeeTier, type Purse, type Term } from './terms.data';
+import {
+  ACCOUNTS,
+  BANK_FEE_TIERS,
+  BANK_TERMS,
+  BREAK_PENALTY,
+  type FeeTier,
+  type Purse,
+  type Term,
+} from './terms.data';
 
 /** The weeks from one storage fee to the next. */
 export const FEE_EVERY = 104;
@@ -25,24 +30,48 @@ export function bankEnsure(): PlayerBank {
   bank.opened ||= week;
   bank.lastWeek ||= week;
   bank.nextFeeWeek ||= week + FEE_EVERY;
+  bank.deposits.forEach(bringToTerm);
   return bank;
+}
+
+/** In older careers, the length of a deposit, its name and its end can contradict each other. */
+function bringToTerm(deposit: FixedDeposit): void {
+  const named = deposit.termName.toLowerCase();
+  const term =
+    BANK_TERMS.find(({ weeks, name }) => weeks === Number(deposit.term) || name === named) ??
+    BANK_TERMS.find(({ weeks }) => named.startsWith(String(weeks)));
+  if (!term) return;
+  deposit.term = term.weeks;
+  deposit.termName = term.name;
+  deposit.maturesWeek = deposit.openedWeek + term.weeks;
+}
+
+export const lockedAway = (): number =>
+  state.bank.deposits.reduce((sum, { amount }) => sum + orZero(amount), 0);
+
+/** All that the bank holds for the player. */
+export function inBank(): number {
+  const { current, savings, safebox } = state.bank;
+  return orZero(current) + orZero(savings) + orZero(safebox) + lockedAway();
 }
 
 export const balanceOf = (purse: Purse): number => orZero(purse === 'cash' ? state.cash : state.bank[purse]);
 
 export const tierFor = (total: number): FeeTier => BANK_FEE_TIERS.find(({ upTo }) => total <= upTo)!;
 
-/** The largest part of what is kept that a fee may take. Otherwise, $10B would cost $10B. */
-const MOST_OF_IT = 0.1;
-const feeFor = (total: number): number => Math.floor(Math.min(tierFor(total).fee, total * MOST_OF_IT));
-export const feeDue = (): number => feeFor(inBank());
+const STEPS = [
+  [1e12, 2, 'T'],
+  [1e9, 2, 'B'],
+  [1e6, 2, 'M'],
+  [1e3, 1, 'K'],
+] as const;
 
-/** The storage fee that the bank would charge from now on, if this deposit brings one or raises it. */
-export function feeAfter(deposit: number): { above: number; fee: number } | null {
-  const total = inBank() + deposit;
-  const fee = feeFor(total);
-  if (fee <= feeDue()) return null;
-  return { above: BANK_FEE_TIERS[BANK_FEE_TIERS.indexOf(tierFor(total)) - 1]!.upTo, fee };
+/** How the bank writes amounts: "$1.50M", "$2M", "$1.2K", "-$350". */
+export function bankFmt(amount: number): string {
+  const dollars = Math.floor(orZero(amount));
+  const size = Math.abs(dollars);
+  const [unit, digits, letter] = STEPS.find(([from]) => size >= from) ?? [1, 0, ''];
+  return `${dollars < 0 ? '-' : ''}$${(size / unit).toFixed(digits).replace(/\.0+$/, '')}${letter}`;
 }
 
 export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }): void {
@@ -69,7 +98,7 @@ export function bankTransfer(from: Purse, to: Purse, typed: number): void {
     sub: 'Transfer',
     amount: to === 'cash' ? -amount : amount,
   });
-  showToast('Moved', `${formatMoney(amount)} to ${nameOf(to)}.`);
+  showToast('Moved', `${bankFmt(amount)} to ${nameOf(to)}.`);
   updateUI();
 }
 
@@ -98,7 +127,7 @@ export function bankStartFixed({ weeks, rate, name }: Term, typed: number): void
     sub: 'Fixed term opened',
     amount: -amount,
   });
-  showToast('Locked', `${formatMoney(amount)} for ${name}.`);
+  showToast('Locked', `${bankFmt(amount)} for ${name}.`);
   updateUI();
 }
 
@@ -112,15 +141,14 @@ export function bankBreakFixed(deposit: FixedDeposit): void {
   const payout = Math.max(0, deposit.amount - penalty);
   bank.current += payout;
   bank.deposits = bank.deposits.filter((other) => other !== deposit);
-  if (penalty > 0) book('Bank Fee', -penalty);
   logEntry({
     icon: 'fa-lock-open',
     color: '#dc2626',
     title: 'Term broken early',
-    sub: `${formatMoney(penalty)} interest forfeited`,
+    sub: `${bankFmt(penalty)} interest forfeited`,
     amount: payout,
   });
-  showToast('Term broken', `${formatMoney(payout)} returned to Current.`);
+  showToast('Term broken', `${bankFmt(payout)} returned to Current.`);
   updateUI();
 }
 

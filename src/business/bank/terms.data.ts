@@ -7,14 +7,14 @@ export interface Term {
 }
 
 export const BANK_TERMS: readonly Term[] = [
-  { id: 't4', weeks: 4, rate: 0.0006, name: '4 weeks' },
-  { id: 't12', weeks: 12, rate: 0.0008, name: '12 weeks' },
-  { id: 't26', weeks: 26, rate: 0.001, name: '26 weeks' },
-  { id: 't52', weeks: 52, rate: 0.0012, name: '52 weeks' },
+  { id: 't4', weeks: 4, rate: 0.006, name: '4 weeks' },
+  { id: 't12', weeks: 12, rate: 0.011, name: '12 weeks' },
+  { id: 't26', weeks: 26, rate: 0.017, name: '26 weeks' },
+  { id: 't52', weeks: 52, rate: 0.024, name: '52 weeks' },
 ];
 
 /** Weekly interest on savings. */
-export const SAVINGS_RATE = 0.0005;
+export const SAVINGS_RATE = 0.0035;
 /** The share of the interest so far that is lost when a term is broken. */
 export const BREAK_PENALTY = 0.35;
 
@@ -44,7 +44,7 @@ interface AccountLook {
 }
 
 export const ACCOUNTS: Record<Purse, AccountLook> = {
-  cash: { name: 'Cash on Hand', short: 'Cash', icon: 'wallet' },
+  cash: { name: 'Cash on hand', short: 'Cash', icon: 'wallet' },
   current: { name: 'Current', short: 'Current', icon: 'building-columns' },
   savings: { name: 'Savings', short: 'Savings', icon: 'piggy-bank' },
   safebox: { name: 'Safebox', short: 'Safebox', icon: 'vault' },

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { seededChance, setChance } from '../../core/chance';
+import { setChance } from '../../core/chance';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { processStockMarket } from './market-week';
@@ -48,36 +48,15 @@ test('all of the cash buys as much as it is worth', () => {
   expect([state.cash, positions()[0]?.shares]).toEqual([0, 0.07]);
 });
 
-test('a company that falls to its lowest price fails, and takes the shares with it', () => {
+test('prices and shares stay at the lowest price, and the index at 100', () => {
   useCareer(career({ cash: 1_000 }));
   execStockTrade(company, 'buy', 5);
   state.stocks.prices[company.id] = 1;
-  setChance(() => 0.5);
+  state.stocks.index = 101;
+  // A crash, in which every price falls as far as it can.
+  setChance(() => 0);
   processStockMarket();
-  expect([state.stockHoldings, state.stockRealized]).toEqual([{}, -600]);
-  expect(state.stocks.prices[company.id]).toBe(company.base);
-  expect(state.emails.map(({ subject }) => subject)).toContain(
-    `${company.id}: ${company.name} has gone under`,
-  );
-});
-
-test('a mixed year on the market is a gamble, not a gift, even in an old career', () => {
-  const worth: number[] = [];
-  for (let seed = 0; seed < 80; seed++) {
-    useCareer(career({ cash: 1e9 }));
-    setChance(seededChance(seed));
-    // Fifteen years have passed before the first share is bought.
-    for (let week = 0; week < 720; week++) processStockMarket();
-    for (const stock of STOCKS) execStockTrade(stock, 'buy', 1e7 / state.stocks.prices[stock.id]!);
-    const paid = 1e9 - state.cash;
-    for (let week = 0; week < 48; week++) processStockMarket();
-    worth.push(positions().reduce((sum, each) => sum + each.worth, 0) / paid);
-    expect(Object.values(state.stocks.prices).every((price) => price > 0 && price < 1e9)).toBe(true);
-  }
-  worth.sort((one, other) => one - other);
-  const [bad, middle, good] = [worth[8]!, worth[40]!, worth[72]!];
-  expect(bad).toBeLessThan(0.8);
-  expect(middle).toBeGreaterThan(0.7);
-  expect(middle).toBeLessThan(1.3);
-  expect(good).toBeLessThan(4);
+  expect([state.stocks.index, state.stocks.prices[company.id]]).toEqual([100, 9.6]);
+  expect(positions()).toMatchObject([{ shares: 5, worth: 48 }]);
+  expect(state.emails).toMatchObject([{ sender: 'Market Wire', subject: 'Market crash' }]);
 });

@@ -1,13 +1,16 @@
-import { sharesWorth } from '../../common/holdings';
 import { formatCompact, formatMoney } from '../../core/format';
-import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { SectionTitle } from '../../ui/section-title';
+import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
-import { Percent, toneOf } from './percent';
-import { changeOf, type Position, positions, pricesOf, priceText, signed, unrealised } from './shares';
+import { investTab } from './invest-tab';
+import { Percent } from './percent';
+import { changeOf, type Position, positions, pricesOf, priceText, sharesWorth, unrealised } from './shares';
 import { STOCKS, type Stock } from './stocks.data';
 import { openStockTrade } from './trade-sheet';
+
+/** "+$1.2K" or "$-1,250". */
+const inFull = (amount: number): string => withPlus(Math.round(amount), formatMoney);
 
 /** The stock market: what the player holds, and what can be bought. */
 export function MarketTab() {
@@ -21,11 +24,11 @@ export function MarketTab() {
         <p class="figure mt-2 text-[34px]">{formatMoney(Math.round(sharesWorth()))}</p>
         <p class="mt-2.5 flex flex-wrap gap-x-5 text-[14px]">
           <span>
-            Unrealized <b class={toneOf(Math.round(profit))}>{signed(profit)}</b> (
+            Unrealized <b class={toneOf(Math.round(profit))}>{inFull(profit)}</b> (
             <Percent change={percent} />)
           </span>
           <span>
-            Realized <b class={toneOf(Math.round(state.stockRealized))}>{signed(state.stockRealized)}</b>
+            Realized <b class={toneOf(Math.round(state.stockRealized))}>{inFull(state.stockRealized)}</b>
           </span>
         </p>
       </section>
@@ -33,7 +36,7 @@ export function MarketTab() {
         <b class="text-ink">How it works:</b> buy shares, then sell when the price rises above what you paid —
         profit is the difference. Prices move every week, so buy low and sell high. Tap any stock to trade.
       </p>
-      <button type="button" class="card mt-3 w-full text-start" onClick={() => open('trading-desk')}>
+      <button type="button" class="card mt-3 w-full text-start" onClick={() => investTab.set('desk')}>
         <span class="flex items-baseline justify-between">
           <span class="label">Market Index</span>
           <Percent change={changeOf(indexHist)} />
@@ -83,7 +86,9 @@ function Held({ position: { stock, shares, avgCost, worth, profit } }: { positio
       </span>
       <span class="text-end">
         <b class="block">${formatCompact(Math.round(worth))}</b>
-        <b class={`text-[13px] ${toneOf(Math.round(profit))}`}>{signed(profit)}</b>
+        <b class={`text-[13px] ${toneOf(Math.round(profit))}`}>
+          {withPlus(Math.round(profit), formatCompact)}
+        </b>
       </span>
     </button>
   );
@@ -101,7 +106,12 @@ function Listed({ stock }: { stock: Stock }) {
         <b>{stock.id}</b> {stock.crypto && <span class="small">crypto</span>}
         <span class="small block">{stock.name}</span>
       </span>
-      <Trend values={prices} label={stock.name} class="h-7 w-20 shrink-0 large-text:hidden" />
+      <Trend
+        values={prices}
+        isUp={changeOf(prices) >= 0}
+        label={stock.name}
+        class="h-7 w-20 shrink-0 large-text:hidden"
+      />
       <span class="min-w-20 shrink-0 text-end">
         <b class="block">${priceText(stock)}</b>
         <span class="text-[13px]">

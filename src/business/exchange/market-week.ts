@@ -1,13 +1,10 @@
-import { isTrifle, sharesWorth } from '../../common/holdings';
 import { sendMail } from '../../common/mail';
 import { chance, pick, uniform } from '../../core/chance';
 import { state } from '../../core/state';
-import { ensureStockMarket, hold, holdingOf, priceOf, priceText } from './shares';
+import { ensureStockMarket, priceOf, priceText, sharesWorth } from './shares';
 import { STOCK_BAD_NEWS, STOCK_GOOD_NEWS, STOCKS, type Stock } from './stocks.data';
 
 const WEEKS_KEPT = 30;
-/** Keeps the market from sinking over the years. */
-const GROWTH = 0.005;
 
 /** One week of the stock market. */
 export function processStockMarket(): void {
@@ -17,7 +14,7 @@ export function processStockMarket(): void {
   const isCrash = event < 0.05;
   const isRally = event > 0.95;
   const mood = uniform(-0.96, 1.04) * 0.055;
-  const move = GROWTH + (isCrash ? -uniform(0.16, 0.32) : isRally ? uniform(0.12, 0.25) : mood);
+  const move = isCrash ? -uniform(0.16, 0.32) : isRally ? uniform(0.12, 0.25) : mood;
   stocks.index = Math.max(100, Math.round(stocks.index * (1 + move)));
   stocks.indexHist = [...stocks.indexHist, stocks.index].slice(-WEEKS_KEPT);
   for (const stock of STOCKS) {
@@ -25,7 +22,6 @@ export function processStockMarket(): void {
     const price = rounded(stock, priceOf(stock) * (1 + move * stock.beta + own));
     stocks.prices[stock.id] = price;
     stocks.hist[stock.id] = [...(stocks.hist[stock.id] ?? []), price].slice(-WEEKS_KEPT);
-    if (price <= floorOf(stock)) goUnder(stock);
   }
   stocks.portHist = [...stocks.portHist, Math.round(sharesWorth())].slice(-WEEKS_KEPT);
   const percent = Math.abs(Math.round(100 * move));
@@ -44,6 +40,7 @@ export function processStockMarket(): void {
   } else if (chance(0.55)) makeNews(pick(STOCKS)!);
 }
 
+/** No price falls below this. */
 const floorOf = ({ base, crypto }: Stock): number => (crypto ? base * 0.04 : Math.max(1, base * 0.08));
 
 function rounded(stock: Stock, price: number): number {
@@ -51,9 +48,7 @@ function rounded(stock: Stock, price: number): number {
   return stock.crypto ? Math.round(held) : Math.round(held * 100) / 100;
 }
 
-/** Only those with much at stake get mail, or it would push out letters that matter to them. */
-function write(subject: string, body: string, kind: 'label_event' | 'warning', stake = sharesWorth()): void {
-  if (stake <= 0 || isTrifle(stake)) return;
+function write(subject: string, body: string, kind: 'label_event' | 'warning'): void {
   sendMail(kind, { sender: 'Market Wire', subject, body: `${body}\n\n— Market Wire` });
 }
 
@@ -70,23 +65,4 @@ function makeNews(stock: Stock): void {
     `${name} (${id}) ${isGood ? 'jumped' : 'dropped'} ${Math.round(100 * shock)}% — now $${priceText(stock, price)}.`,
     isGood ? 'label_event' : 'warning',
   );
-  if (price <= floorOf(stock)) goUnder(stock);
-}
-
-/** At its lowest price a company fails. Its shares are worth nothing, and another one takes over its name. */
-function goUnder(stock: Stock): void {
-  const { id, name, base } = stock;
-  const { shares, avgCost } = holdingOf(stock);
-  if (shares > 0) {
-    write(
-      `${id}: ${name} has gone under`,
-      `${name} is bankrupt. Your shares are now worth nothing. The brand starts again under new owners, at $${priceText(stock, base)}.`,
-      'warning',
-      shares * avgCost,
-    );
-    state.stockRealized -= shares * avgCost;
-    hold(stock, { shares: 0, avgCost });
-  }
-  state.stocks.prices[id] = base;
-  state.stocks.hist[id] = [base];
 }

@@ -1,12 +1,12 @@
-import { sharesWorth } from '../../common/holdings';
 import { pay, receive } from '../../common/price';
-import { formatCompact, formatMoney, withSign } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { StockHolding } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { withPlus } from '../finance/gain';
 import { STOCKS, type Stock } from './stocks.data';
 
 export const priceOf = ({ id, base }: Stock): number => state.stocks.prices[id] ?? base;
@@ -39,8 +39,14 @@ export function changeOf(values: readonly number[]): number {
   return before && now !== undefined ? (100 * (now - before)) / before : 0;
 }
 
-export const NONE: StockHolding = { shares: 0, avgCost: 0 };
+const NONE: StockHolding = { shares: 0, avgCost: 0 };
 export const holdingOf = ({ id }: Stock): StockHolding => state.stockHoldings[id] ?? NONE;
+
+export const sharesWorth = (): number =>
+  Object.entries(state.stockHoldings).reduce(
+    (sum, [symbol, held]) => sum + orZero(held?.shares) * orZero(state.stocks.prices[symbol]),
+    0,
+  );
 
 export interface Position extends StockHolding {
   stock: Stock;
@@ -104,10 +110,11 @@ function sell(stock: Stock, quantity: number): void {
 }
 
 /** Removes a holding that is empty. */
-export function hold({ id }: Stock, holding: StockHolding): void {
+function hold({ id }: Stock, holding: StockHolding): void {
   const { [id]: _, ...others } = state.stockHoldings;
   state.stockHoldings = holding.shares > 0 ? { ...state.stockHoldings, [id]: holding } : others;
 }
 
-/** "+$1.2K" or "−$80". */
-export const signed = (amount: number): string => withSign(Math.round(amount), formatMoney);
+/** "+$1.2K" or "$-80". */
+export const signed = (amount: number): string =>
+  withPlus(Math.round(amount), (dollars) => `$${formatCompact(dollars)}`);

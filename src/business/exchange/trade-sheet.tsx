@@ -1,12 +1,11 @@
 import { useState } from 'preact/hooks';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { AmountField } from '../../ui/amount-field';
 import { MainButton } from '../../ui/main-button';
-import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { Trend } from '../finance/trend';
+import { investTab } from './invest-tab';
 import { Percent } from './percent';
 import {
   asQuantity,
@@ -22,11 +21,11 @@ import {
 import type { Stock } from './stocks.data';
 
 export const openStockTrade = (stock: Stock, trade: Trade): void =>
-  openSheet(`${stock.id} · $${priceText(stock)}`, TradeSheet, { stock, first: trade });
+  showModal(`${stock.id} · $${priceText(stock)}`, TradeSheet, { stock, first: trade });
 
 const TRADES = [
-  ['buy', 'Buy'],
-  ['sell', 'Sell'],
+  ['buy', 'Buy', 'bg-up'],
+  ['sell', 'Sell', 'bg-down'],
 ] as const;
 
 function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
@@ -39,7 +38,8 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
   const asked = trade === 'buy' ? 'Shares to buy' : 'Shares to sell';
   const settle = () => {
     execStockTrade(stock, trade, typed ?? 0);
-    closeBottomSheet();
+    closeModal();
+    investTab.set('stocks');
   };
   return (
     <div>
@@ -54,17 +54,24 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
         </p>
       </div>
       <Trend values={pricesOf(stock)} label="Price" class="my-4 h-12" empty="No history yet" />
-      <SegmentedTabs
-        label="Trade"
-        tabs={TRADES}
-        current={trade}
-        onChange={(next) => {
-          change(next);
-          type(null);
-        }}
-      />
+      <div class="grid grid-cols-2 gap-2">
+        {TRADES.map(([id, name, filled]) => (
+          <button
+            key={id}
+            type="button"
+            aria-pressed={id === trade}
+            class={`min-h-11 rounded-[12px] font-bold ${id === trade ? `${filled} text-night` : 'bg-riser'}`}
+            onClick={() => {
+              change(id);
+              type(null);
+            }}
+          >
+            {name}
+          </button>
+        ))}
+      </div>
       <p class="small mt-4 mb-1.5">{asked}</p>
-      <AmountField label={asked} sign="" allowsParts={stock.crypto === true} value={typed} onChange={type} />
+      <AmountField label={asked} sign="" allowsParts value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
         {[...(stock.crypto ? [0.1, 0.5, 1] : [1, 5, 10]), most].map((quantity, place) => (
           <button
@@ -82,7 +89,7 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
         <b>${formatCompact(worth)}</b>
       </p>
       <MainButton onClick={settle}>{trade === 'buy' ? `BUY ${stock.id}` : `SELL ${stock.id}`}</MainButton>
-      <p class="small mt-2 text-center">{sentence`Cash: ${formatMoney(state.cash)}`}</p>
+      <p class="small mt-2 text-center">{`Cash: $${formatCompact(Math.floor(state.cash))}`}</p>
     </div>
   );
 }

@@ -1,14 +1,14 @@
-import { sharesWorth } from '../../common/holdings';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
-import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { PlainButton } from '../../ui/plain-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
+import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
-import { toneOf } from './percent';
-import { type Position, positions, priceText, signed, unrealised } from './shares';
+import { leaveDesk } from './invest-tab';
+import { Percent } from './percent';
+import { type Position, positions, priceText, sharesWorth, signed, unrealised } from './shares';
 import { openStockTrade } from './trade-sheet';
 
 /** How the player's shares have done, and quick buttons for each of them. */
@@ -21,45 +21,40 @@ export function TradingDesk() {
   const total = profit + state.stockRealized;
   const held = positions();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Trading Desk" />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <section class="card mt-3">
-          <h2 class="label">{isOwn ? 'Portfolio Value' : 'Market Index'}</h2>
-          <p class="figure mt-2 text-[32px]">
-            {isOwn ? formatMoney(Math.round(sharesWorth())) : formatCompact(index)}
-          </p>
-          <Trend
-            values={isOwn ? invested : indexHist}
-            label={isOwn ? 'Portfolio' : 'Market index'}
-            class="mt-5 h-32"
-            empty="Advance a few weeks to chart your performance."
-          />
-        </section>
-        <div class="mt-3 grid grid-cols-3 gap-2">
-          <FigureTile label="Holdings" figure={`$${formatCompact(Math.round(sharesWorth()))}`} />
-          <FigureTile label="Unrealized" figure={signed(profit)} tone={toneOf(Math.round(profit))} />
-          <FigureTile
-            label="Realized"
-            figure={signed(state.stockRealized)}
-            tone={toneOf(Math.round(state.stockRealized))}
-          />
-        </div>
-        <p class="small mt-3">
-          Total income = realized (locked-in from past sells) + unrealized (paper gains on what you still
-          hold) = <b class={toneOf(Math.round(total))}>{signed(total)}</b>.
+    <>
+      <ScreenHeader title="Trading Desk" isInside onBack={leaveDesk} backLabel="Stock Market" />
+      <section class="card">
+        <h2 class="label">{isOwn ? 'Portfolio Value' : 'Market Index'}</h2>
+        <p class="figure mt-2 text-[32px]">
+          {isOwn ? formatMoney(Math.round(sharesWorth())) : formatCompact(index)}
         </p>
-        <SectionTitle title="Positions" />
-        {held.length === 0 && (
-          <EmptyState icon="chart-line" title="No holdings yet">
-            Buy a stock from the market to start.
-          </EmptyState>
-        )}
-        {held.map((position) => (
-          <Card key={position.stock.id} position={position} />
-        ))}
+        <Trend
+          values={isOwn ? invested : indexHist}
+          label={isOwn ? 'Portfolio' : 'Market index'}
+          class="mt-5 h-32"
+          isLarge
+          empty="Advance a few weeks to chart your performance."
+        />
+      </section>
+      <div class="mt-3 grid grid-cols-3 gap-2">
+        <FigureTile label="Holdings" figure={`$${formatCompact(Math.round(sharesWorth()))}`} />
+        <FigureTile label="Unrealized" figure={signed(profit)} tone={toneOf(Math.round(profit))} />
+        <FigureTile
+          label="Realized"
+          figure={signed(state.stockRealized)}
+          tone={toneOf(Math.round(state.stockRealized))}
+        />
       </div>
-    </div>
+      <p class="small mt-3">
+        Total income = realized (locked-in from past sells) + unrealized (paper gains on what you still hold)
+        = <b class={toneOf(Math.round(total))}>{signed(total)}</b>.
+      </p>
+      <SectionTitle title="Positions" />
+      {held.length === 0 && <p class="small">No holdings yet — buy a stock from the market to start.</p>}
+      {held.map((position) => (
+        <Card key={position.stock.id} position={position} />
+      ))}
+    </>
   );
 }
 
@@ -77,7 +72,8 @@ function Card({ position: { stock, shares, avgCost, worth, profit } }: { positio
         <p class="shrink-0 text-end">
           <b class="block">${formatCompact(Math.round(worth))}</b>
           <span class={`text-[13px] ${toneOf(Math.round(profit))}`}>
-            {signed(profit)} ({(cost > 0 ? (100 * profit) / cost : 0).toFixed(1)}%)
+            {withPlus(Math.round(profit), formatCompact)} (
+            <Percent change={cost > 0 ? (100 * profit) / cost : 0} />)
           </span>
         </p>
       </div>

@@ -10,8 +10,7 @@ import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
-import { balanceSheet, lastWeek, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
-import { lifetimeIncome } from './figures';
+import { balanceSheet, lastWeek, revenue, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
 import { MoneyCurve } from './money-curve';
 import { NewestEntries } from './newest-entries';
 
@@ -23,7 +22,7 @@ const chart = careerMemory<{ filter: Series; column: number }>(() => ({
   column: WEEKS - 1,
 }));
 
-/** The finances of the career, shown like those of a business. */
+/** The finances of the career, shown like those of a company. */
 export function AccountsView() {
   const { name, week } = state;
   const sheet = balanceSheet();
@@ -35,11 +34,12 @@ export function AccountsView() {
         trailing={<Icon name="user" class="pr-2 text-[16px]" />}
       />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <h2 class="label mt-3">What a buyer would pay</h2>
+        <h2 class="label mt-3">Net Worth</h2>
         <Figure size={52} class="mt-2.5">
           {formatMoney(sheet.netWorth)}
         </Figure>
         <p class="small mt-2">Assets − Liabilities</p>
+        <Chart />
         <div class="mt-5 grid grid-cols-3 gap-2">
           <FigureTile label="Total Assets" figure={formatMoney(sheet.total)} />
           <FigureTile
@@ -50,14 +50,10 @@ export function AccountsView() {
           <FigureTile label="Cash" figure={formatMoney(sheet.cash)} />
         </div>
 
-        <SectionTitle title="Last 12 weeks" />
-        <Chart />
-
         <SectionTitle title="Assets" />
         <dl class="card py-1">
           <Line name="Cash on Hand">{formatMoney(sheet.cash)}</Line>
           <Asset name="Music Catalog" worth={sheet.catalogue} />
-          <Asset name="Bank" worth={sheet.bank} />
           <Asset name="Investments" worth={sheet.investments} />
           <Asset name="VidTube Channel" worth={sheet.channel} />
           <Asset name="Record Label" worth={sheet.label} />
@@ -79,11 +75,15 @@ export function AccountsView() {
         </dl>
 
         <Below>
-          <SectionTitle title="Income Statement" aside="Lifetime" />
+          <SectionTitle title="Income Statement (Lifetime)" />
           <Statement />
 
           <SectionTitle title="Recent Activity" />
-          <NewestEntries most={NEWEST}>Play a week to see activity.</NewestEntries>
+          <NewestEntries
+            most={NEWEST}
+            empty="No transactions yet. Play a week to see activity."
+            write={(change) => `${change < 0 ? '-' : '+'}${formatMoney(Math.abs(change))}`}
+          />
         </Below>
       </div>
     </div>
@@ -91,9 +91,9 @@ export function AccountsView() {
 }
 
 const FILTERS = [
-  ['income', 'Income', "Before taxes and the label's share."],
-  ['expense', 'Expense', 'What taxes and your label took'],
-  ['net', 'Net', 'What was left of your income'],
+  ['income', 'Income'],
+  ['expense', 'Expense'],
+  ['net', 'Net'],
 ] as const;
 
 function Chart() {
@@ -106,7 +106,7 @@ function Chart() {
   const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
   return (
     <>
-      <div class="flex flex-wrap gap-2">
+      <div class="mt-5 flex flex-wrap gap-2">
         {FILTERS.map(([id, name]) => (
           <Chip key={id} isOn={id === filter} onClick={() => chart.set({ filter: id, column: WEEKS - 1 })}>
             {name}
@@ -146,28 +146,24 @@ function Chart() {
         )}
         <span class="ml-auto">Week {weekOfColumn(WEEKS - 1)}</span>
       </p>
-      <p class="small mt-2 text-ink-3">{FILTERS.find(([id]) => id === filter)?.[2]}</p>
     </>
   );
 }
 
 function Statement() {
-  const { streaming, merch, touring, social, job, films, total } = lifetimeIncome();
-  const { gross, tax, rate, labelSplit, net } = lastWeek();
+  const earned = revenue();
+  const { gross, tax, rate, net } = lastWeek();
   return (
     <dl class="card py-1">
-      <Line name="Streaming">{formatMoney(streaming)}</Line>
-      <Line name="Merch">{formatMoney(merch)}</Line>
-      <Line name="Touring">{formatMoney(touring)}</Line>
-      <Line name="Social / Video">{formatMoney(social)}</Line>
-      <Line name="Job">{formatMoney(job)}</Line>
-      <Line name="Films">{formatMoney(films)}</Line>
+      <Line name="Streaming">{formatMoney(earned.streaming)}</Line>
+      <Line name="Merch">{formatMoney(earned.merch)}</Line>
+      <Line name="Touring">{formatMoney(earned.touring)}</Line>
+      <Line name="Social / Video">{formatMoney(earned.social)}</Line>
       <Line name="Gross Revenue" isTotal>
-        {formatMoney(total)}
+        {formatMoney(earned.gross)}
       </Line>
       <Line name="Last Week Gross">{formatMoney(gross)}</Line>
       <Line name={`Tax (${rate}% rate)`}>-{formatMoney(tax)}</Line>
-      {labelSplit > 0 && <Line name="Label Split">-{formatMoney(labelSplit)}</Line>}
       <Line name="Net (Last Week)" isTotal tone={net < 0 ? 'text-down' : 'text-up'}>
         {formatMoney(net)}
       </Line>

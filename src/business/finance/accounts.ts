@@ -1,38 +1,53 @@
-import { inBank, inLabelBank } from '../../common/holdings';
 import { count, orZero } from '../../core/numbers';
 import { weekOfEntry } from '../../core/past-weeks';
+import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
-import { catalogueValue, invested, lastWeeks, weeklyIncome } from './figures';
+import {
+  catalogueValue,
+  invested,
+  lastWeeks,
+  merchIncome,
+  socialIncome,
+  sum,
+  tourIncome,
+  weeklyIncome,
+} from './figures';
 
-/** What a buyer would pay for the career. This differs from the weekly net worth, which includes fame. */
+const WORTH_OF_A_LABEL = 50_000;
+
+/** What the career owns and owes. This differs from the weekly net worth, which includes fame. */
 export function balanceSheet() {
-  const { cash, ytSubscribers } = state;
+  const { cash, ytSubscribers, ownedLabel } = state;
   const assets = {
     cash: orZero(cash),
     catalogue: catalogueValue(),
-    bank: inBank(),
     investments: invested(),
     channel: 0.5 * count(ytSubscribers),
-    label: inLabelBank(),
+    label: ownedLabel ? WORTH_OF_A_LABEL : 0,
   };
-  const total = Object.values(assets).reduce((sum, value) => sum + value, 0);
+  const total = sum(Object.values(assets));
   return { ...assets, total, debt: debt(), netWorth: total - debt() };
 }
 
-/** Last week's income, and the deductions from it. */
+/** What the career has earned so far, as it was booked. */
+export function revenue() {
+  const sources = {
+    streaming: sum(state.songs.filter(isReleased).map(({ earnings }) => orZero(earnings))),
+    merch: merchIncome(),
+    touring: tourIncome(),
+    social: socialIncome(),
+  };
+  return { ...sources, gross: sum(Object.values(sources)) };
+}
+
+/** Last week's income, and what was left of it. */
 export function lastWeek() {
   const { weeklyFinancials } = state;
   const gross = orZero(weeklyFinancials?.gross);
   const tax = orZero(weeklyFinancials?.taxPaid);
   const net = orZero(weeklyFinancials?.netIncome ?? gross - tax);
-  return {
-    gross,
-    tax,
-    rate: gross > 0 ? Math.round((tax / gross) * 100) : 0,
-    labelSplit: Math.round(gross - tax - net),
-    net,
-  };
+  return { gross, tax, rate: gross > 0 ? Math.round((tax / gross) * 100) : 0, net };
 }
 
 export type Series = 'income' | 'expense' | 'net';

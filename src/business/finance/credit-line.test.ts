@@ -20,7 +20,7 @@ it.each([
   expect(availableCredit()).toBe(expected);
 });
 
-it('borrowing is talked about once a week, and paying back may empty the purse', () => {
+it('each loan brings 1 buzz, and paying back may empty the purse', () => {
   useCareer(career({ cash: 0, buzz: 7 }));
   processBankAction('borrow', 3_000);
   expect(state).toMatchObject({ cash: 3_000, loan: 3_000, buzz: 8 });
@@ -29,10 +29,8 @@ it('borrowing is talked about once a week, and paying back may empty the purse',
   expect(state).toMatchObject({ cash: -2_000, loan: 0, buzz: 8, transactions: [] });
   expect(page.toasts.map(({ message }) => message)).toEqual(['Received $3,000', 'Paid off $3,000']);
   processBankAction('borrow', 1);
-  expect(state.buzz).toBe(8);
-  state.week += 1;
   processBankAction('borrow', 1);
-  expect(state.buzz).toBe(9);
+  expect(state.buzz).toBe(10);
 });
 
 it.each<[LoanKind, number, number, string]>([

@@ -31,9 +31,7 @@ export function processBankAction(kind: LoanKind, amount: number): void {
   if (kind === 'borrow') {
     receive(payment);
     state.loan = debt() + dollars;
-    // Only the first loan of a week is talked about, because the same dollar could be borrowed and paid back all day.
-    if (state.loanWeek !== state.week) state.buzz = orZero(state.buzz) + 1;
-    state.loanWeek = state.week;
+    state.buzz = orZero(state.buzz) + 1;
     showToast('Loan Approved', `Received $${formatNumber(dollars)}`, 'info');
   } else {
     charge(payment);

@@ -1,15 +1,5 @@
 import { expect, test } from 'vitest';
-import { changeOf, dayOf } from './entry';
-
-test.each([
-  ['Jan 22', 'Jan 22'],
-  ['Jan 22, 2024', 'Jan 22'],
-  ['Mar 7, 77', 'Mar 7'],
-  ['3/7/2025', 'Mar 7'],
-  ['In spring', 'In spring'],
-])('an entry of "%s" is from %s', (date, day) => {
-  expect(dayOf({ date })).toBe(day);
-});
+import { changeOf } from './entry';
 
 test.each([
   ['Income', 5, 5],

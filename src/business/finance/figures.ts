@@ -1,26 +1,48 @@
-import { businessesWorth, sharesWorth } from '../../common/holdings';
 import { count, orZero } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
-import { wasReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
+import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { incomeOfTour } from '../../live/tours/archive/archive';
-import { masters } from '../../music/catalog/works/masters';
 
-const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
+export const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
-/** What a buyer would pay for all released music. The catalog's own page shows the same figure. */
-export const catalogueValue = (): number => masters().value;
+/** What a stream adds to the value of the catalogue. */
+const WORTH_OF_A_STREAM = 0.003;
 
-/** What the businesses and shares are worth. */
-export const invested = (): number => businessesWorth() + sharesWorth();
+export const catalogueValue = (): number =>
+  WORTH_OF_A_STREAM * sum(state.songs.filter(isReleased).map(({ streams }) => orZero(streams)));
+
+/** The capital of all businesses. */
+export const invested = (): number => sum(state.investments.map(({ balance }) => orZero(balance)));
 
 export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
 
-export const tourIncome = (): number => sum([state.tour, ...state.tourHistory].map(incomeOfTour));
+/** Of the running tour, or else the last one. */
+export const tourIncome = (): number => orZero(state.tour?.earnings);
 
 /** In older careers, only the income from videos is known. */
 export const socialIncome = (): number =>
   count(state.lifetimeSocialRevenue) || sum(state.videos.map(({ revenue }) => orZero(revenue)));
+
+/** What each service pays for a stream, roughly. The accounts have what the songs really earned. */
+const PAY_PER_STREAM: PlatformStreams = {
+  spotify: 0.004,
+  apple: 0.003,
+  youtube: 0.002,
+  tidal: 0.002,
+  soundcloud: 0.006,
+  pulse: 0.005,
+};
+const SERVICES = Object.keys(PAY_PER_STREAM) as (keyof PlatformStreams)[];
+
+export const streamingIncome = (): number =>
+  sum(
+    state.songs
+      .filter(isReleased)
+      .flatMap(({ platStreams }) =>
+        SERVICES.map((service) => orZero(platStreams[service]) * PAY_PER_STREAM[service]),
+      ),
+  );
 
 /** The last weeks of a history, newest last. Missing weeks are 0. */
 export function lastWeeks(history: readonly number[], weeks: number): number[] {
@@ -30,26 +52,6 @@ export function lastWeeks(history: readonly number[], weeks: number): number[] {
 
 /** The weekly income, newest last. */
 export const weeklyIncome = (weeks: number): number[] => lastWeeks(state.financialHistory, weeks);
-
-/** The income from songs and from copies of albums. */
-const streamingIncome = (): number =>
-  sum([...state.songs, ...state.projects].filter(wasReleased).map(({ earnings }) => orZero(earnings)));
-
-const jobIncome = (): number =>
-  sum(state.jobHistory.map(({ totalEarned }) => orZero(totalEarned))) + orZero(state.job?.earned);
-
-/** All income so far by source, before the label's share. */
-export function lifetimeIncome() {
-  const sources = {
-    streaming: streamingIncome(),
-    merch: merchIncome(),
-    touring: tourIncome(),
-    social: socialIncome(),
-    job: jobIncome(),
-    films: orZero(state.filmIncome),
-  };
-  return { ...sources, total: sum(Object.values(sources)) };
-}
 
 const FOR_MUSIC = /music|studio|release|promo|album|song/i;
 const ON_TOUR = /tour|festival|concert/i;

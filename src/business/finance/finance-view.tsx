@@ -1,12 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { inBank } from '../../common/holdings';
-import { formatCompact, formatMoney, formatNumber } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { weeklyInterest } from '../../sim/week/loan-interest';
-import { WORTH_OF_A_SONG } from '../../sim/week/net-worth';
-import { Change } from '../../ui/change';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Below } from '../../ui/growing';
@@ -17,7 +14,18 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
-import { catalogueValue, invested, lifetimeIncome, spending, weeklyIncome } from './figures';
+import {
+  catalogueValue,
+  invested,
+  merchIncome,
+  socialIncome,
+  spending,
+  streamingIncome,
+  sum,
+  tourIncome,
+  weeklyIncome,
+} from './figures';
+import { toneOf, withPlus } from './gain';
 import { MoneyCurve } from './money-curve';
 import { NewestEntries } from './newest-entries';
 
@@ -44,19 +52,11 @@ export function FinanceView() {
         <Figure size={52} class="mt-2.5">
           {formatMoney(netWorth || cash)}
         </Figure>
-        <p class="small mt-2">
-          Net worth: cash, savings, investments, fame and {`$${formatNumber(WORTH_OF_A_SONG)}`} a song, less
-          debt
-        </p>
+        <p class="small mt-2">Net worth</p>
         <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="Cash" figure={formatMoney(cash)} note="on hand" />
-          <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} note="if you sold it" />
-          <FigureTile
-            label="Debt"
-            figure={formatMoney(debt())}
-            note="to the bank"
-            tone={debt() > 0 ? 'text-down' : ''}
-          />
+          <FigureTile label="Cash on Hand" figure={formatMoney(cash)} />
+          <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} />
+          <FigureTile label="Debt" figure={formatMoney(debt())} tone={debt() > 0 ? 'text-down' : ''} />
         </div>
 
         <ThisWeek />
@@ -64,7 +64,7 @@ export function FinanceView() {
         <SectionTitle title="Credit line" />
         <CreditLine />
 
-        <SectionTitle title="Where it comes from" aside={`${formatMoney(lifetimeIncome().total)} so far`} />
+        <SectionTitle title="Where it comes from" />
         <Sources />
 
         <Below>
@@ -75,44 +75,64 @@ export function FinanceView() {
           <Assets />
 
           <SectionTitle title="Recent transactions" />
-          <NewestEntries most={NEWEST}>Everything you earn and spend will show up here.</NewestEntries>
+          <NewestEntries
+            most={NEWEST}
+            empty="No transactions yet."
+            write={(change) => withPlus(change, formatMoney)}
+          />
         </Below>
       </div>
     </div>
   );
 }
 
+const DAYS = ['M', 'T', 'W', 'T', 'F', 'S', 'S'];
+
+/** The last seven weeks as bars, and the last twelve as a line. */
 function ThisWeek() {
   const weeks = weeklyIncome(12);
+  const bars = weeks.slice(-DAYS.length);
+  const scale = Math.max(100, ...bars);
   const peak = Math.max(1, ...weeks);
-  const hasEarned = weeks.some((value) => value > 0);
   const [before = 0, now = 0] = weeks.slice(-2);
   return (
     <section class="card mt-4">
       <div class="flex items-end justify-between gap-3 large-text:flex-wrap">
         <div class="min-w-0 flex-1 large-text:basis-[55%]">
-          <h2 class="label">Income this week</h2>
+          <h2 class="label">This week</h2>
           <Figure size={32} class="mt-2">
             {formatMoney(now)}
           </Figure>
         </div>
         <p class="small text-right">
-          <Change by={now - before} format={formatMoney} class="block text-[15px] font-bold" />
+          <b class={`block text-[15px] ${toneOf(now - before)}`}>{withPlus(now - before, formatMoney)}</b>
           vs last week
         </p>
       </div>
-      {hasEarned && (
-        <>
-          <MoneyCurve
-            class="mt-5 h-20"
-            label={`Income in the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
-            heights={weeks.map((value) => Math.max(4, (value / peak) * 94) / 100)}
-            colour="var(--color-violet)"
-            marked={weeks.length - 1}
-          />
-          <p class="small mt-2.5 text-ink-3">The last 12 weeks</p>
-        </>
-      )}
+      <ol
+        class="mt-5 flex h-24 gap-2"
+        aria-label={`Income in the last 7 weeks: ${bars.map(formatMoney).join(', ')}`}
+      >
+        {bars.map((value, at) => (
+          <li key={at} class="flex flex-1 flex-col items-center justify-end gap-1.5" aria-hidden="true">
+            <span class="flex w-full flex-1 items-end">
+              <i
+                class={`w-full rounded-[6px] ${at === bars.length - 1 ? 'bg-violet' : 'bg-track'}`}
+                style={{ height: `${Math.max(6, Math.round((100 * value) / scale))}%` }}
+              />
+            </span>
+            <span class="small leading-none">{DAYS[at]}</span>
+          </li>
+        ))}
+      </ol>
+      <MoneyCurve
+        class="mt-7 h-20"
+        label={`Income in the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
+        heights={weeks.map((value) => Math.max(4, (80 * value) / peak) / 88)}
+        colour={now >= before ? 'var(--color-up)' : 'var(--color-down)'}
+        marked={weeks.length - 1}
+        mark={`$${formatCompact(now)}`}
+      />
     </section>
   );
 }
@@ -131,11 +151,6 @@ function CreditLine() {
       </div>
       <ProgressBar class="mt-3" value={debt() / limit} colour="var(--color-down)" />
       <p class="small mt-3">Next week's interest charge: {formatMoney(weeklyInterest())}</p>
-      {debt() > 0 && state.cash < 0 && (
-        <p class="small mt-1">
-          You can repay even when your cash is below zero, and that stops the interest.
-        </p>
-      )}
       <div class="mt-4 grid grid-cols-2 gap-2">
         <PlainButton obstacle={whyNoLoan('repay')} onClick={() => open('openLoanModal', { kind: 'repay' })}>
           Repay
@@ -149,25 +164,24 @@ function CreditLine() {
 }
 
 const SOURCES = [
-  ['Streaming', 'streaming'],
-  ['Merch', 'merch'],
-  ['Touring', 'touring'],
-  ['Social', 'social'],
-  ['Job', 'job'],
-  ['Films', 'films'],
+  ['Streaming', streamingIncome],
+  ['Merch', merchIncome],
+  ['Tour', tourIncome],
+  ['Social', socialIncome],
 ] as const;
 
 function Sources() {
-  const income = lifetimeIncome();
+  const incomes = SOURCES.map(([name, income]) => [name, income()] as const);
+  const total = sum(incomes.map(([, dollars]) => dollars));
   return (
     <ul class="card grid gap-4">
-      {SOURCES.map(([name, key]) => (
-        <li key={key}>
+      {incomes.map(([name, dollars]) => (
+        <li key={name}>
           <p class="mb-2 flex justify-between font-[620]">
             <span>{name}</span>
-            <span class={income[key] > 0 ? '' : 'text-ink-3'}>{formatMoney(income[key])}</span>
+            <span class={dollars > 0 ? '' : 'text-ink-3'}>{formatMoney(dollars)}</span>
           </p>
-          <ProgressBar value={income[key] / Math.max(1, income.total)} colour="var(--color-up)" />
+          <ProgressBar value={dollars / Math.max(1, total)} colour="var(--color-up)" />
         </li>
       ))}
     </ul>
@@ -210,23 +224,19 @@ function Wallet() {
           </li>
         ))}
       </ul>
-      {/* Explains why the ledger doesn't contain all changes of the cash. */}
-      <p class="small mt-3 text-ink-3">
-        Loans, savings, investments and luxury don't count here: you'll pay the loans back, and you still own
-        the rest.
-      </p>
     </div>
   );
 }
 
+const openInvestments = () => open('openInvestmentHub');
+
 function Assets() {
-  const { cash, videos, ytSubscribers, ownedLabel } = state;
+  const { cash, investments, videos, ytSubscribers, ownedLabel } = state;
   const catalogue = catalogueValue();
   const rows: (readonly [icon: string, name: ComponentChildren, worth: string, go?: () => void] | false)[] = [
     cash > 0 && ['wallet', 'Cash on Hand', formatMoney(cash)],
     catalogue > 0 && ['compact-disc', 'Music Catalog', formatMoney(catalogue)],
-    ['building-columns', 'Bank', formatMoney(inBank()), () => open('bank')],
-    ['arrow-trend-up', 'Investments', formatMoney(invested()), () => open('openInvestmentHub')],
+    investments.length > 0 && ['arrow-trend-up', 'Investments', formatMoney(invested()), openInvestments],
     videos.length > 0 && ['video', 'VidTube Channel', `${formatCompact(orZero(ytSubscribers))} subs`],
     Boolean(ownedLabel) && ['building', <span dir="auto">{ownedLabel?.name || 'Label'}</span>, 'Your Label'],
   ];

@@ -13,12 +13,14 @@ interface MoneyCurveProps {
   mark?: ComponentChildren;
   /** Draws a thin vertical line below the dot. */
   guide?: boolean;
+  /** Draws three faint lines across. */
+  grid?: boolean;
   class?: string;
 }
 
 /** A line chart of weekly amounts, with a fading area below. */
 export function MoneyCurve(props: MoneyCurveProps) {
-  const { heights, label, colour, marked, mark, guide, class: classes = '' } = props;
+  const { heights, label, colour, marked, mark, guide, grid, class: classes = '' } = props;
   const light = useId();
   const last = heights.length - 1;
   const line = heights.map((height, week) => `${(100 * week) / last},${100 - 100 * height}`).join(' ');
@@ -30,6 +32,10 @@ export function MoneyCurve(props: MoneyCurveProps) {
     : heights.slice(marked, marked + 5);
   return (
     <div class={`relative ${classes}`} style={{ color: colour }}>
+      {grid &&
+        [25, 50, 75].map((top) => (
+          <i key={top} class="absolute inset-x-0 h-px bg-line" style={{ top: `${top}%` }} />
+        ))}
       <svg
         viewBox="0 0 100 100"
         preserveAspectRatio="none"

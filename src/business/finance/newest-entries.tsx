@@ -1,33 +1,33 @@
-import type { ComponentChildren } from 'preact';
-import { formatMoney } from '../../core/format';
 import type { Transaction } from '../../core/record/business';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
-import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
-import { changeOf, dayOf, glyphOf } from './entry';
+import { changeOf, glyphOf } from './entry';
+import { toneOf } from './gain';
 
-/** The latest entries of the ledger. `children` is the text if there are none. */
-export function NewestEntries({ most, children }: { most: number; children: ComponentChildren }) {
+interface NewestEntriesProps {
+  most: number;
+  /** Writes the change of the cash with its sign. */
+  write: (change: number) => string;
+  /** What is said if there are no entries. */
+  empty: string;
+}
+
+/** The latest entries of the ledger. */
+export function NewestEntries({ most, write, empty }: NewestEntriesProps) {
   const { transactions } = state;
-  if (transactions.length === 0) {
-    return (
-      <EmptyState icon="receipt" title="No transactions yet.">
-        {children}
-      </EmptyState>
-    );
-  }
+  if (transactions.length === 0) return <EmptyState icon="receipt" title={empty} />;
   return (
     <ul class="divide-y divide-line">
       {transactions.slice(0, most).map((entry) => (
-        <LedgerRow key={entry.id} entry={entry} />
+        <LedgerRow key={entry.id} entry={entry} write={write} />
       ))}
     </ul>
   );
 }
 
-function LedgerRow({ entry }: { entry: Transaction }) {
+function LedgerRow({ entry, write }: { entry: Transaction; write: NewestEntriesProps['write'] }) {
   const change = changeOf(entry);
   return (
     <li class="flex min-h-16 items-center gap-3 py-2.5">
@@ -41,9 +41,9 @@ function LedgerRow({ entry }: { entry: Transaction }) {
         <b dir="auto" class="line-clamp-2 leading-tight font-[640] break-words large-text:line-clamp-none">
           {textOrName(entry.category || 'Transaction')}
         </b>
-        <span class="small">{dayOf(entry)}</span>
+        <span class="small">{entry.date}</span>
       </div>
-      <Change by={change} format={formatMoney} class="font-bold" />
+      <b class={toneOf(change)}>{write(change)}</b>
     </li>
   );
 }

@@ -9,22 +9,29 @@ interface TrendProps {
   class: string;
   /** Shown while there are fewer than two values. */
   empty?: string;
+  /** Green instead of red. Without it, the first and the last value decide. */
+  isUp?: boolean;
+  /** A large chart has lines behind it, and goes back further. */
+  isLarge?: boolean;
 }
 
-/** How a value has moved, between its lowest and its highest point: green if it has risen. */
-export function Trend({ values, label, class: classes, empty }: TrendProps) {
+/** How a value has moved, between its lowest and its highest point. */
+export function Trend({ values: all, label, class: classes, empty, isUp, isLarge }: TrendProps) {
+  const values = all.slice(isLarge ? -30 : -26);
   if (values.length < 2) return empty ? <p class="small py-4 text-center">{empty}</p> : null;
   const [least, most] = [Math.min(...values), Math.max(...values)];
   const heights = values.map((value) =>
     most > least ? 0.06 + (0.88 * (value - least)) / (most - least) : 0.06,
   );
+  const hasRisen = isUp ?? all.at(-1)! >= all[0]!;
   return (
     <MoneyCurve
       class={classes}
       label={`${label}: ${values.map(formatCompact).join(', ')}`}
       heights={heights}
       marked={values.length - 1}
-      colour={values.at(-1)! >= values[0]! ? 'var(--color-up)' : 'var(--color-down)'}
+      colour={`var(--color-${hasRisen ? 'up' : 'down'})`}
+      grid={isLarge}
     />
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { resaleValue, saleValue } from '../../common/holdings';
 import { whyNotPay } from '../../common/price';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
@@ -7,8 +6,8 @@ import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
-import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { stepOut } from '../../shell/router/path';
 import { AmountField } from '../../ui/amount-field';
 import { FigureTile } from '../../ui/figure-tile';
@@ -18,9 +17,9 @@ import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
+import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
-import { BusinessPicture } from './business-picture';
-import { RiskWord } from './risk-word';
+import { TONES } from './risk-word';
 import {
   addCapital,
   bizUpgradeCost,
@@ -29,7 +28,9 @@ import {
   collectable,
   collectProfit,
   estimateOf,
+  resaleValue,
   roomFor,
+  saleValue,
   sellBusiness,
   TOP_LEVEL,
   upgradeBusiness,
@@ -42,30 +43,28 @@ export function BusinessView({ id }: { id: number }) {
   if (!business) return <ScreenHeader title="Business" />;
   const { name, balance, level, lifetimeProfit, weeklyChange, history } = business;
   const { own, onCapital } = estimateOf(business);
+  const { risk } = businessKind(business);
   const cap = capOf(business);
   const share = Math.min(1, balance / cap);
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title={<bdi>{name}</bdi>} line={`Level ${level}`} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <BusinessPicture kind={businessKind(business)} class="mt-3 h-[132px] w-full rounded-card" />
-        <section class="card mt-2">
+        <section class="card mt-3">
           <h2 class="label">Earning</h2>
           <p class="figure mt-2 text-[30px]">~${formatCompact(Math.round(own + onCapital))}/wk</p>
           <p class="small mt-2.5">
             {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}
           </p>
-          <p class="small mt-1">
-            <RiskWord risk={businessKind(business).risk} />
-          </p>
         </section>
-        <div class="mt-2 grid grid-cols-2 gap-2">
+        <div class="mt-2 grid grid-cols-3 gap-2">
           <FigureTile
             label="Last Week"
-            figure={formatMoney(weeklyChange)}
-            tone={weeklyChange >= 0 ? 'text-up' : 'text-down'}
+            figure={withPlus(weeklyChange, formatCompact)}
+            tone={toneOf(weeklyChange)}
           />
-          <FigureTile label="Lifetime" figure={formatMoney(lifetimeProfit)} />
+          <FigureTile label="Lifetime" figure={`$${formatCompact(lifetimeProfit)}`} />
+          <FigureTile label="Risk" figure={risk} tone={TONES[risk]} />
         </div>
         <SectionTitle title="How this earns" />
         <p class="small">
@@ -76,10 +75,15 @@ export function BusinessView({ id }: { id: number }) {
         <section class="card mt-3">
           <p class="flex justify-between">
             <span class="label">Balance Trend</span>
-            <span class="small">{business.atCap ? 'AT CAPITAL LIMIT' : `Cap ${formatMoney(cap)}`}</span>
+            {business.atCap ? (
+              <b class="text-[13px] text-gold">AT CAPITAL LIMIT</b>
+            ) : (
+              <span class="small">Cap {formatMoney(cap)}</span>
+            )}
           </p>
           <Trend
             values={history}
+            isUp
             label="Balance"
             class="my-4 h-12"
             empty="Advance a week to watch it grow."
@@ -88,10 +92,10 @@ export function BusinessView({ id }: { id: number }) {
           <p class="small mt-2">{Math.round(100 * share)}% of capital cap</p>
         </section>
         <div class="mt-3 grid grid-cols-2 gap-2">
-          <PlainButton onClick={() => openSheet('Inject Cash', AmountSheet, { business, adds: true })}>
+          <PlainButton onClick={() => showModal('Inject Cash', AmountCard, { business, adds: true })}>
             Add Capital
           </PlainButton>
-          <MainButton onClick={() => openSheet('Withdraw Funds', AmountSheet, { business, adds: false })}>
+          <MainButton onClick={() => showModal('Withdraw Funds', AmountCard, { business, adds: false })}>
             Collect
           </MainButton>
         </div>
@@ -128,17 +132,19 @@ function Upgrade({ business }: { business: Business }) {
   );
 }
 
-function AmountSheet({ business, adds }: { business: Business; adds: boolean }) {
+const BLUE = { '--button': '#2f6fe0', '--button-glow': 'none' };
+const GREEN = { '--button': '#1d8a4c', '--button-glow': 'none' };
+
+function AmountCard({ business, adds }: { business: Business; adds: boolean }) {
   const most = adds ? roomFor(business) : collectable(business);
-  // Hardly anyone leaves a part of the profit behind.
-  const [typed, type] = useState(adds || most === 0 ? null : most);
+  const [typed, type] = useState<number | null>(null);
   const amount = typed ?? 0;
   const move = () => {
     (adds ? addCapital : collectProfit)(business, amount);
-    closeBottomSheet();
+    closeModal();
   };
   return (
-    <div>
+    <div style={adds ? BLUE : GREEN}>
       <p class="small mb-3">
         {adds
           ? `Add working capital to ${business.name}. More capital increases opportunity, but risky weeks can also destroy part of it.`
@@ -171,7 +177,7 @@ function AmountSheet({ business, adds }: { business: Business; adds: boolean }) 
           ))}
         </div>
       )}
-      <MainButton onClick={move}>{adds ? 'Inject Cash' : 'Withdraw'}</MainButton>
+      <MainButton onClick={move}>{adds ? 'INJECT CASH' : 'WITHDRAW'}</MainButton>
     </div>
   );
 }

@@ -1,11 +1,12 @@
 import { formatMoney } from '../../core/format';
-import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { closeModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { acceptBuyout, type Decision, declineBuyout, fightLawsuit, settleLawsuit } from './decisions';
+
+const AMBER = { '--button': '#f5b83d', '--on-button': '#1d1303', '--button-glow': 'none' };
 
 /** Something that only the owner can decide. */
 export function DecisionCard({ decision }: { decision: Decision }) {
@@ -22,8 +23,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
         <p class="mb-4">
           {sentence`${<bdi>{business.name}</bdi>} is being sued. You can settle now for ${<b class="text-ink">{formatMoney(settlement)}</b>}, or fight it in court — win and pay nothing, lose and it costs ${<b class="text-ink">{formatMoney(loss)}</b>}.`}
         </p>
-        <p class="small mb-4">The court is as likely to be on your side as against you.</p>
-        <div class="rests-first flex flex-col gap-2">
+        <div class="rests-first flex flex-col gap-2" style={AMBER}>
           <MainButton onClick={answer(() => settleLawsuit(business, settlement))}>
             Settle ({formatMoney(settlement)})
           </MainButton>
@@ -33,18 +33,17 @@ export function DecisionCard({ decision }: { decision: Decision }) {
     );
   }
   const { offer } = decision;
-  const paid = business.paid ?? businessKind(business).cost;
-  const isGood = offer > paid;
-  const [First, Second] = isGood ? [MainButton, PlainButton] : [PlainButton, MainButton];
   return (
     <div class="text-center">
       <Icon name="handshake" class="my-2 text-[34px] text-gold" />
       <p class="mb-4">
-        {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{formatMoney(offer)}</b>}. You have paid ${formatMoney(paid)} for it so far. Sell now and bank the cash (plus its ${formatMoney(Math.floor(business.balance))} balance), or keep building?`}
+        {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{formatMoney(offer)}</b>} — well above what you paid. Sell now and bank the cash (plus its ${formatMoney(Math.floor(business.balance))} balance), or keep building?`}
       </p>
       <div class="rests-first flex flex-col gap-2">
-        <First onClick={answer(() => acceptBuyout(business, offer))}>Sell ({formatMoney(offer)})</First>
-        <Second onClick={answer(declineBuyout)}>Keep it</Second>
+        <MainButton onClick={answer(() => acceptBuyout(business, offer))}>
+          Sell ({formatMoney(offer)})
+        </MainButton>
+        <PlainButton onClick={answer(declineBuyout)}>Keep it</PlainButton>
       </div>
     </div>
   );

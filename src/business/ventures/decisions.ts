@@ -1,8 +1,7 @@
-import { isTrifle } from '../../common/holdings';
 import { charge } from '../../common/price';
 import { chance, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
-import { showToast, updateUI } from '../../core/page';
+import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
@@ -15,28 +14,20 @@ export type Decision =
   | { what: 'buyout'; business: Business; offer: number };
 
 /**
- * Something that a business can't decide alone. It waits until the player has read the week's review and answered. If
- * the phone closes the game before that, it waits for them there.
+ * Something that a business can't decide alone. If the phone closes the game before the player has answered, it waits
+ * for them there.
  */
 export const pending = unfinished<{ what: Decision['what']; business: number; offer: number }>(
   'businessDecision',
   { least: { what: 'lawsuit', business: 0, offer: 0 } },
 );
 
-/** Investors only come to a business that has earned this part of its entry cost. */
-const PROVEN = 0.5;
-
 const settlementOf = (cost: number): number => Math.floor(cost * 0.15);
 
-/** Small cases and offers are left to the managers, because they'd only bother a rich owner. */
-export function drawDecision({ id, type, lifetimeProfit }: Business): void {
+export function drawDecision({ id, type }: Business): void {
   const { cost } = businessKind({ type });
-  if (chance(0.5)) {
-    if (!isTrifle(settlementOf(cost))) pending.set({ what: 'lawsuit', business: id, offer: 0 });
-  } else if (lifetimeProfit >= cost * PROVEN) {
-    const offer = Math.floor(cost * uniform(2, 3));
-    if (!isTrifle(offer)) pending.set({ what: 'buyout', business: id, offer });
-  }
+  if (chance(0.5)) pending.set({ what: 'lawsuit', business: id, offer: 0 });
+  else pending.set({ what: 'buyout', business: id, offer: Math.floor(cost * uniform(2, 3)) });
 }
 
 export function waitingDecision(): Decision | null {
@@ -46,6 +37,12 @@ export function waitingDecision(): Decision | null {
   if (what === 'buyout') return { what, business, offer };
   const { cost } = businessKind(business);
   return { what, business, settlement: settlementOf(cost), loss: Math.floor(cost * 0.4) };
+}
+
+/** Asks over the week's review. */
+export function askOwner(): void {
+  const decision = waitingDecision();
+  if (decision) open('decideForBusiness', decision);
 }
 
 /** Pays no more than there is. */

@@ -1,5 +1,4 @@
 import type { Ideas } from '../../../testing/choice';
-import { saleValue } from '../../common/holdings';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { BUSINESS_TYPES } from '../../data/business-kinds.data';
@@ -11,6 +10,7 @@ import {
   confirmBuyBusiness,
   foundingPrice,
   roomFor,
+  saleValue,
   sellBusiness,
   upgradeBusiness,
   upgradePrice,
@@ -78,7 +78,7 @@ export const choices: Ideas = {
       };
     }
     const { offer } = decision;
-    if (collectable(business) > 0) return { on: business.name, tap: declineBuyout };
+    if (chance(0.3)) return { on: business.name, tap: declineBuyout };
     return {
       on: business.name,
       price: { bookedAs: 'exchange' },
@@ -89,10 +89,8 @@ export const choices: Ideas = {
   },
   'sell a business': () => {
     const business = state.investments.length > 3 && pick(state.investments);
-    // Profit is booked as income, and the rest of the price isn't.
     return (
-      business &&
-      collectable(business) === 0 && {
+      business && {
         on: business.name,
         price: { bookedAs: 'exchange' },
         pays: saleValue(business),

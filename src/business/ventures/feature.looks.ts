@@ -10,7 +10,6 @@ const business = {
   weeklyChange: -4_200,
   lifetimeProfit: 61_000,
   history: [190_000, 204_000, 199_000, 221_000, 238_000],
-  paid: 190_000,
 };
 const stocks = {
   index: 1_062,
@@ -38,7 +37,7 @@ export const looks: Looks = () => [
     given: { investments: [business], cash: 90_000 },
     taps: ['Add Capital'],
   },
-  { screen: 'trading-desk', given: { stocks, stockHoldings } },
+  { screen: 'investments', given: { stocks, stockHoldings }, taps: ['Stock Market', 'Tap for full chart'] },
   {
     screen: 'decideForBusiness',
     props: { what: 'lawsuit', business, settlement: 22_500, loss: 60_000 } as never,

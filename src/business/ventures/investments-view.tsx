@@ -1,39 +1,42 @@
 import { useState } from 'preact/hooks';
-import { businessesWorth } from '../../common/holdings';
-import { whyNotPay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { checkPrice } from '../../common/price';
+import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
-import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../shell/overlays/modal';
+import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
+import { investTab } from '../exchange/invest-tab';
 import { MarketTab } from '../exchange/market-tab';
-import { Percent, toneOf } from '../exchange/percent';
+import { Percent } from '../exchange/percent';
 import { changeOf, pricesOf } from '../exchange/shares';
 import { STOCKS } from '../exchange/stocks.data';
+import { TradingDesk } from '../exchange/trading-desk';
+import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
 import { BusinessPicture } from './business-picture';
-import { investTab } from './hub';
 import { RiskWord } from './risk-word';
-import { allCollectable, checkFounding, collectAll, confirmBuyBusiness, foundingPrice } from './ventures';
+import { businessesWorth, confirmBuyBusiness, foundingPrice } from './ventures';
 
 const TABS = [
   ['businesses', 'Businesses'],
   ['stocks', 'Stock Market'],
 ] as const;
 
+const PAGES = { businesses: Businesses, stocks: MarketTab, desk: TradingDesk };
+
 /** Businesses and shares. */
 export function InvestmentsView() {
   const tab = useLive(investTab);
-  const profit = allCollectable();
+  const Page = PAGES[tab];
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Investments" />
@@ -50,19 +53,17 @@ export function InvestmentsView() {
           </li>
         ))}
       </ul>
-      <div class="px-edge py-2">
-        <SegmentedTabs label="Investments" tabs={TABS} current={tab} onChange={investTab.set} />
-      </div>
-      <div key={tab} class="min-h-0 flex-1 overflow-y-auto px-edge pb-6">
-        {tab === 'stocks' ? <MarketTab /> : <Businesses />}
-      </div>
-      {tab === 'businesses' && profit > 0 && (
-        <div class="px-edge pt-2 pb-[max(env(safe-area-inset-bottom),14px)]">
-          <MainButton icon="sack-dollar" onClick={collectAll}>
-            Collect {formatMoney(profit)}
-          </MainButton>
+      {tab !== 'desk' && (
+        <div class="px-edge py-2">
+          <SegmentedTabs label="Investments" tabs={TABS} current={tab} onChange={investTab.set} />
         </div>
       )}
+      <div
+        key={tab}
+        class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]"
+      >
+        <Page />
+      </div>
     </div>
   );
 }
@@ -94,9 +95,9 @@ function Businesses() {
         ))}
       </ul>
       <SectionTitle title="Marketplace" />
-      <ul class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
+      <ul class="flex flex-col gap-2">
         {BUSINESS_TYPES.map((kind) => (
-          <li key={kind.id} class="min-w-0">
+          <li key={kind.id}>
             <Offer kind={kind} />
           </li>
         ))}
@@ -107,13 +108,15 @@ function Businesses() {
 
 function Asset({ business }: { business: Business }) {
   const { id, name, balance, weeklyChange } = business;
+  const { icon, colour } = businessKind(business);
   return (
     <button
       type="button"
-      class="card flex w-full items-center gap-3 overflow-hidden p-0! pr-4! text-start large-text:p-4!"
+      class="card flex w-full items-center gap-3 border-s-4! text-start"
+      style={{ borderInlineStartColor: `var(--color-${weeklyChange >= 0 ? 'up' : 'down'})` }}
       onClick={() => open('business-detail', { id })}
     >
-      <BusinessPicture kind={businessKind(business)} class="h-[76px] w-[92px] shrink-0 large-text:hidden" />
+      <Icon name={icon} class="w-8 shrink-0 text-center text-[22px]" style={{ color: colour }} />
       <span class="min-w-0 flex-1">
         <b dir="auto" class="block truncate">
           {name}
@@ -121,49 +124,41 @@ function Asset({ business }: { business: Business }) {
         <span class="small">Bal: {formatMoney(balance)}</span>
       </span>
       <span class="text-end">
-        <b class={`block ${toneOf(weeklyChange)}`}>
-          {weeklyChange >= 0 ? '+' : ''}
-          {formatMoney(weeklyChange)}
-        </b>
+        <b class={`block ${toneOf(weeklyChange)}`}>{withPlus(weeklyChange, formatCompact)}</b>
         <span class="small">Last Week</span>
       </span>
     </button>
   );
 }
 
-/** The picture keeps its full light even if the price is far away. */
 function Offer({ kind }: { kind: BusinessKind }) {
-  const obstacle = whyNot(() => checkFounding(kind)) ?? whyNotPay(foundingPrice(kind));
+  const { name, icon, colour, risk, cost } = kind;
   const buy = () => {
-    checkFounding(kind);
-    if (!whyNotPay(foundingPrice(kind))) openSheet(`Purchase ${kind.name}?`, PurchaseSheet, { kind });
+    checkPrice(foundingPrice(kind));
+    showModal(`Purchase ${name}?`, PurchaseCard, { kind });
   };
   return (
-    <button
-      type="button"
-      class="card flex h-full w-full flex-col overflow-hidden p-0! text-start"
-      onClick={buy}
-    >
-      <BusinessPicture kind={kind} class="aspect-[8/5] w-full" />
-      <span class="flex w-full flex-1 flex-col p-3">
-        <b class="block leading-tight">{kind.name}</b>
-        <span class="small mt-1 mb-2.5 block">
-          <RiskWord risk={kind.risk} />
+    <button type="button" class="card flex w-full items-center gap-3 text-start" onClick={buy}>
+      <Icon name={icon} class="w-8 shrink-0 text-center text-[22px]" style={{ color: colour }} />
+      <span class="min-w-0 flex-1">
+        <b class="block">{name}</b>
+        <span class="small">
+          <RiskWord risk={risk} />
         </span>
-        <span class={`figure mt-auto text-[20px] ${obstacle ? 'text-ink-3' : ''}`}>
-          {formatMoney(kind.cost)}
-        </span>
-        <span class="small mt-1 block">{obstacle ?? 'Entry Cost'}</span>
+      </span>
+      <span class="text-end">
+        <b class="block">{formatMoney(cost)}</b>
+        <span class="small">Entry Cost</span>
       </span>
     </button>
   );
 }
 
-export function PurchaseSheet({ kind }: { kind: BusinessKind }) {
+export function PurchaseCard({ kind }: { kind: BusinessKind }) {
   const [name, setName] = useState(() => inLanguage(`My ${kind.name}`));
   const buy = () => {
     confirmBuyBusiness(kind, name);
-    closeBottomSheet();
+    closeModal();
   };
   return (
     <div class="text-center">

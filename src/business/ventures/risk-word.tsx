@@ -1,6 +1,6 @@
 import type { Risk } from '../../data/business-kinds.data';
 
-const TONES: Record<Risk, string> = {
+export const TONES: Record<Risk, string> = {
   Low: 'text-up',
   Med: 'text-gold',
   High: 'text-down',
@@ -9,6 +9,6 @@ const TONES: Record<Risk, string> = {
 
 export const RiskWord = ({ risk }: { risk: Risk }) => (
   <>
-    Risk <b class={TONES[risk]}>{risk}</b>
+    Risk: <b class={TONES[risk]}>{risk}</b>
   </>
 );

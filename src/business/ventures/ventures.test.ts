@@ -8,16 +8,15 @@ import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { BUSINESS_TYPES, businessKind } from '../../data/business-kinds.data';
 import { updateNetWorth } from '../../sim/week/net-worth';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
 import {
   addCapital,
   bizUpgradeCost,
   capOf,
-  collectAll,
   collectProfit,
   confirmBuyBusiness,
   estimateOf,
+  saleValue,
   sellBusiness,
   upgradeBusiness,
 } from './ventures';
@@ -35,16 +34,16 @@ function owner(kind = club, fields: Partial<Business> = {}): Business {
   return Object.assign(state.investments[0]!, fields);
 }
 
-test('one of each kind, and no trade with the gift of a new one', () => {
-  const stand = owner(lemonade, {});
-  expect([state.cash, stand.name, stand.balance]).toEqual([999_500, 'My Lemonade Stand', 500]);
-  expect(() => confirmBuyBusiness(lemonade, '')).toThrow(Refusal);
+test('any number of one kind can be founded, and selling at once brings no gain', () => {
+  const stand = owner(lemonade);
+  confirmBuyBusiness(lemonade, 'Sour');
+  expect([state.cash, stand.name, stand.balance]).toEqual([999_000, 'My Lemonade Stand', 500]);
   expect(sellBusiness(stand)).toBe(500);
   expect(sellBusiness(stand)).toBe(0);
-  expect(() => confirmBuyBusiness(lemonade, '')).toThrow(Refusal);
-  state.week += 1;
-  confirmBuyBusiness(lemonade, 'Sour');
-  expect(state.investments).toMatchObject([{ name: 'Sour' }]);
+  confirmBuyBusiness(lemonade, '');
+  expect(state.investments.map(({ name }) => name)).toEqual(['Sour', 'My Lemonade Stand']);
+  state.cash = 499;
+  expect(() => confirmBuyBusiness(lemonade, '')).toThrow('Need $500');
 });
 
 test.each(BUSINESS_TYPES)('$name: bought and sold at once, it brings no more than it cost', (kind) => {
@@ -57,7 +56,7 @@ test('the history of the net worth also counts businesses, with what they have e
   Object.assign(business, { balance: 100_000, availableProfit: 4_000.4 });
   updateNetWorth();
   const { netWorth } = state;
-  processInvestments([]);
+  processInvestments();
   expect(state.netWorthHistory).toEqual([netWorth + 104_000]);
 });
 
@@ -71,8 +70,7 @@ test('capital has a limit that grows with the level, and profit is collected apa
   expect([business.level, capOf(business), state.cash]).toEqual([2, 750_000, 338_500]);
   business.availableProfit = 70.9;
   expect(() => collectProfit(business, 71)).toThrow(Refusal);
-  collectAll();
-  collectAll();
+  collectProfit(business, 70);
   expect(state.cash).toBe(338_570);
   business.level = 10;
   expect(() => upgradeBusiness(business, 11)).toThrow(Refusal);
@@ -84,42 +82,33 @@ test('a club of level 3 should bring 1.95% of its price and some of its capital'
 });
 
 test.each([
-  ['a good week fills the profit', 0.9, { balance: 100_000 }, 'ready to collect'],
-  ['a bad one eats the capital', 0.1, { availableProfit: 0 }, 'of their capital'],
-])('%s', (_what, luck, untouched, told) => {
+  ['a good week fills the profit', 0.9, { balance: 100_000 }],
+  ['a bad one eats the capital', 0.1, { availableProfit: 0 }],
+])('%s', (_what, luck, untouched) => {
   const business = owner(club, { balance: 100_000 });
   setChance(() => luck);
-  const log: WeeklyEventLog = [];
-  processInvestments(log);
+  processInvestments();
   expect(business).toMatchObject(untouched);
-  expect(log.map(({ parts }) => parts.join())).toEqual([expect.stringContaining(told)]);
   expect(state.netWorthHistory).toHaveLength(1);
-});
-
-test('profits that nobody collects are mentioned once', () => {
-  owner(club, { balance: 100_000, availableProfit: 0 });
-  setChance(() => 0.9);
-  const said = () => {
-    const log: WeeklyEventLog = [];
-    processInvestments(log);
-    return log.length;
-  };
-  expect([said(), said(), said()]).toEqual([1, 0, 0]);
-  state.investments[0]!.availableProfit = 0;
-  expect(said()).toBe(1);
 });
 
 test('a business of an older game lives on, within the limits of today', () => {
   const old = {
     name: 'Ida',
     week: 300,
-    investments: [{ type: 'club', level: 37, balance: 5e9 }, { type: 'gone' }],
+    investments: [{ type: 'club', level: 37, balance: 5e9, lifetimeProfit: 5e9 }, { type: 'gone' }],
   };
   useCareer(rehydrate(CURRENT_VERSION, old));
-  processInvestments([]);
+  processInvestments();
   expect(state.investments).toMatchObject([{ level: 10, history: [expect.any(Number)] }, { level: 1 }]);
   expect(state.investments[0]!.balance).toBeLessThanOrEqual(2_750_000);
+  expect(state.investments[0]!.lifetimeProfit).toBeLessThan(14_500_000);
   expect(new Set(state.investments.map(({ id }) => id)).size).toBe(2);
+  const unknown = state.investments[1]!;
+  expect([
+    bizUpgradeCost({ ...unknown, level: 1 }),
+    saleValue({ ...unknown, balance: 9, availableProfit: 0 }),
+  ]).toEqual([4_000, 9]);
 });
 
 test('no bill pays the player, and a lost case costs the business what the cash lacks', () => {
@@ -137,37 +126,30 @@ test('no bill pays the player, and a lost case costs the business what the cash 
   expect([state.cash, business.balance]).toEqual([0, 10_000]);
 });
 
-test.each([
-  ['no money', 0, 'lawsuit', 1],
-  ['$200M', 2e8, undefined, 0],
-])(
-  'an owner with %s is asked about a lawsuit over $75 and told about luck: %s',
-  (_money, netWorth, asked, letters) => {
-    const stand = owner(lemonade, { balance: 5_000 });
-    state.netWorth = netWorth;
-    // A decision that is a lawsuit, then a boom.
-    let rolls = [0.5, 0.5, 0.01, 0.01];
-    setChance(() => rolls.shift() ?? 0.5);
-    processInvestments([]);
-    expect(pending.value?.what).toBe(asked);
-    rolls = [0.5, 0.01];
-    processInvestments([]);
-    expect(state.emails).toHaveLength(letters);
-    expect(stand.availableProfit).toBeGreaterThan(200);
-  },
-);
+test('even the richest owner is asked about a lawsuit over $75, and told about luck', () => {
+  owner(lemonade, { balance: 5_000 });
+  state.netWorth = 2e8;
+  // A decision that is a lawsuit, then a boom.
+  let rolls = [0.5, 0.5, 0.01, 0.01];
+  setChance(() => rolls.shift() ?? 0.5);
+  processInvestments();
+  expect(waitingDecision()).toMatchObject({ what: 'lawsuit', settlement: 75, loss: 200 });
+  rolls = [0.5, 0.01];
+  processInvestments();
+  expect(state.emails).toMatchObject([
+    { sender: 'My Lemonade Stand — Operations', subject: 'My Lemonade Stand is booming' },
+  ]);
+});
 
-test('investors come to businesses that have earned something, and pay once', () => {
+test('an investor pays once, also after a reload', () => {
   let business = owner();
   const meetInvestor = () => {
     // Nothing unusual, then a decision, then no lawsuit.
     const rolls = [0.5, 0.5, 0.01, 0.9, 0.5];
     setChance(() => rolls.shift() ?? 0.5);
-    processInvestments([]);
+    processInvestments();
     return pending.value?.what;
   };
-  expect(meetInvestor()).toBeUndefined();
-  business.lifetimeProfit = 80_000;
   expect(meetInvestor()).toBe('buyout');
   // The phone closes the game before the player has answered.
   const offered = waitingDecision();

@@ -1,4 +1,3 @@
-import { GIFT, saleValue } from '../../common/holdings';
 import { type Price, pay, receive } from '../../common/price';
 import { uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
@@ -17,6 +16,9 @@ export const businessOf = (id: number): Business | undefined =>
 const isOwned = (business: Business): boolean => state.investments.includes(business);
 
 export const TOP_LEVEL = 10;
+
+/** The capital that comes with every new business. */
+const GIFT = 500;
 
 /** The most capital that a business can use. */
 export const capOf = (business: Pick<Business, 'type' | 'level'>): number =>
@@ -45,23 +47,13 @@ export function estimateOf({ type, level, balance }: Business): { own: number; o
   };
 }
 
-export function checkFounding({ id, name }: BusinessKind): void {
-  if (state.investments.some(({ type }) => type === id)) {
-    throw new Refusal('One of a Kind', sentence`You already run a ${name}.`);
-  }
-  if (state.soldBusinesses[id] === state.week) {
-    throw new Refusal('Not Yet', 'You sold one this week. Wait until next week.');
-  }
-}
-
 export const foundingPrice = ({ cost }: BusinessKind): Price => ({
   cash: cost,
   bookedAs: 'exchange',
-  tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)}`],
+  tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)}`, undefined, 'info'],
 });
 
 export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
-  checkFounding(kind);
   pay(foundingPrice(kind));
   const name = typed.trim() || `My ${kind.name}`;
   state.investments.push({
@@ -74,14 +66,19 @@ export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
     weeklyChange: 0,
     lifetimeProfit: 0,
     history: [0, 0, 0, 0, 0],
-    paid: kind.cost,
   });
   showToast('Acquired!', sentence`${name} is now open.`, 'info');
   updateUI();
 }
 
-export const bizUpgradeCost = (business: Pick<Business, 'type' | 'level'>): number =>
-  Math.floor(Math.max(2_500, businessKind(business).cost * 0.08) * 1.65 ** Math.max(0, business.level - 1));
+export function bizUpgradeCost(business: Pick<Business, 'type' | 'level'>): number {
+  const { id, cost } = businessKind(business);
+  const first = Math.max(2_500, (id ? cost : COST_OF_UNKNOWN) * 0.08);
+  return Math.floor(first * 1.65 ** Math.max(0, business.level - 1));
+}
+
+/** The entry cost by which kinds are upgraded that only older careers know. */
+const COST_OF_UNKNOWN = 50_000;
 
 export const upgradePrice = (business: Business): Price => {
   const cost = bizUpgradeCost(business);
@@ -96,11 +93,11 @@ export const upgradePrice = (business: Business): Price => {
 /** A second tap on the same button would pay for a dearer level than it says, so it does nothing. */
 export function upgradeBusiness(business: Business, toLevel: number): void {
   if (!isOwned(business) || business.level >= toLevel) return;
-  if (business.level >= TOP_LEVEL) throw new Refusal('Maximum Level', 'This business is already Level 10.');
-  const price = upgradePrice(business);
-  pay(price);
+  if (business.level >= TOP_LEVEL) {
+    throw new Refusal('Maximum Level', 'This business is already Level 10.', undefined, 'info');
+  }
+  pay(upgradePrice(business));
   business.level += 1;
-  business.paid = (business.paid ?? businessKind(business).cost) + (price.cash ?? 0);
   showToast('Upgraded', sentence`${business.name} is now Level ${business.level}.`, 'info');
   updateUI();
 }
@@ -129,6 +126,10 @@ function checkAmount(amount: number): void {
   if (!(amount > 0)) throw new Refusal('Enter an Amount', 'Type how much you want to move.');
 }
 
+/** The capital and the profit of all businesses. */
+export const businessesWorth = (): number =>
+  state.investments.reduce((sum, { balance, availableProfit }) => sum + balance + availableProfit, 0);
+
 export const collectable = ({ availableProfit }: Business): number => Math.floor(availableProfit);
 
 export function collectProfit(business: Business, amount: number): void {
@@ -146,31 +147,22 @@ export function collectProfit(business: Business, amount: number): void {
   updateUI();
 }
 
-export const allCollectable = (): number =>
-  state.investments.reduce((sum, business) => sum + collectable(business), 0);
+/**
+ * What a business brings when it is sold without an offer, beside its capital: half its price. For a lemonade stand it is
+ * nothing, or buying and selling one would make money.
+ */
+export const resaleValue = ({ id, cost }: BusinessKind): number =>
+  id ? Math.floor(Math.min(cost * 0.5, cost - GIFT)) : 0;
 
-/** Collects the profit of all businesses at once. */
-export function collectAll(): void {
-  const sum = allCollectable();
-  if (sum <= 0) return;
-  for (const business of state.investments) {
-    const profit = collectable(business);
-    if (profit <= 0) continue;
-    business.availableProfit -= profit;
-    receive({ cash: profit, bookedAs: 'Business', of: business.name });
-  }
-  showToast('Withdrawn', `${formatMoney(sum)} moved to your account.`, 'info');
-  updateUI();
-}
+/** What the player gets for a business, with its capital and profit. `offer` is the price of the business itself. */
+export const saleValue = (business: Business, offer = resaleValue(businessKind(business))): number =>
+  offer + Math.floor(business.balance) + collectable(business);
 
 export function sellBusiness(business: Business, offer?: number): number {
   if (!isOwned(business)) return 0;
   const value = saleValue(business, offer);
-  const profit = collectable(business);
-  if (profit > 0) receive({ cash: profit, bookedAs: 'Business', of: business.name });
   state.investments = state.investments.filter((other) => other !== business);
-  state.soldBusinesses = { ...state.soldBusinesses, [business.type]: state.week };
-  receive({ cash: value - profit, bookedAs: 'exchange' });
+  receive({ cash: value, bookedAs: 'exchange' });
   updateUI();
   return value;
 }

@@ -1,21 +1,16 @@
-import { isTrifle, sharesWorth } from '../../common/holdings';
 import { sendMail } from '../../common/mail';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
-import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { businessKind } from '../../data/business-kinds.data';
-import { sentence } from '../../i18n/sentence';
-import type { WeeklyEventLog } from '../../sim/week/week';
+import { sharesWorth } from '../exchange/shares';
 import { drawDecision, pending } from './decisions';
-import { allCollectable, capOf, drawProfit, TOP_LEVEL } from './ventures';
+import { businessesWorth, capOf, drawProfit, TOP_LEVEL } from './ventures';
 
 const WEEKS_SHOWN = 8;
-/** The part of the net worth below which the week's review doesn't mention a profit. */
-const TOO_LITTLE = 0.0002;
 
 /** Rare events, with their chance in a week and the share of the money that they move. */
 const BOOM = { chance: 0.05, share: [0.04, 0.14] } as const;
@@ -23,34 +18,27 @@ const SETBACK = { chance: 0.05, share: [0.08, 0.25] } as const;
 const COLLAPSE = { chance: 0.01, share: [0.55, 1] } as const;
 
 /** One week of all businesses. */
-export function processInvestments(log: WeeklyEventLog): void {
-  const worth = (state.netWorth || orZero(state.cash)) + allCapital() + allCollectable() + sharesWorth();
+export function processInvestments(): void {
+  if (!state._businessRiskV2) state.investments.forEach(bringIntoRange);
+  state._businessRiskV2 = true;
+  const worth = (state.netWorth || orZero(state.cash)) + businessesWorth() + sharesWorth();
   addNewest('netWorthHistory', Math.round(worth));
   if (state.investments.length === 0) return;
   pending.set(null);
-  state.investments.forEach(bringIntoRange);
-  const [profit, capital] = [allCollectable(), allCapital()];
   for (const business of state.investments) {
     work(business);
     if (businessKind(business).risk === 'Extreme' && chance(COLLAPSE.chance)) collapse(business);
     meetLuck(business);
   }
-  const [made, lost] = [allCollectable() - profit, capital - allCapital()];
-  const tell = (kind: 'good' | 'cost', text: string) =>
-    log.push({ kind, parts: [text], leadsTo: () => open('openInvestmentHub') });
-  const least = Math.max(1, TOO_LITTLE * state.netWorth);
-  // What has been waiting since an earlier week isn't mentioned again until the player has collected it.
-  if (made >= least && profit < least)
-    tell('good', sentence`Your businesses made ${formatMoney(made)}, ready to collect.`);
-  if (lost >= least) tell('cost', sentence`Your businesses lost ${formatMoney(lost)} of their capital.`);
 }
-
-const allCapital = (): number => state.investments.reduce((sum, { balance }) => sum + balance, 0);
 
 /** Businesses of older games could grow without limits. */
 function bringIntoRange(business: Business): void {
   business.level = within(1, Math.trunc(orZero(business.level)) || 1, TOP_LEVEL);
-  business.balance = within(0, orZero(business.balance), capOf(business));
+  const cap = capOf(business);
+  business.balance = within(0, orZero(business.balance), cap);
+  business.availableProfit = within(0, orZero(business.availableProfit), cap);
+  business.lifetimeProfit = within(-5 * cap, orZero(business.lifetimeProfit), 5 * cap);
 }
 
 function work(business: Business): void {
@@ -64,16 +52,9 @@ function work(business: Business): void {
   business.history = [...business.history, business.balance + business.availableProfit].slice(-WEEKS_SHOWN);
 }
 
-/** Tells the owner about `amount`, unless they're too rich to care. */
-function write(
-  { name }: Business,
-  amount: number,
-  subject: string,
-  body: string,
-  kind: 'label_event' | 'warning',
-): void {
-  if (isTrifle(amount)) return;
-  sendMail(kind, { sender: `${name} — Operations`, subject, body: `${body}\n\n— ${name} management` });
+function write({ name }: Business, subject: string, body: string, kind: 'label_event' | 'warning'): void {
+  const sender = `${name || 'Your business'} — Operations`;
+  sendMail(kind, { sender, subject, body: `${body}\n\n— ${name} management` });
 }
 
 function collapse(business: Business): void {
@@ -83,7 +64,6 @@ function collapse(business: Business): void {
   business.lifetimeProfit -= lost;
   write(
     business,
-    lost,
     `${business.name} suffered a catastrophic collapse`,
     `${formatMoney(lost)} in operating capital was wiped out. Extreme-risk investments can fail without warning.`,
     'warning',
@@ -104,7 +84,6 @@ function boom(business: Business): void {
   business.lifetimeProfit += gain;
   write(
     business,
-    gain,
     `${business.name} is booming`,
     `Business surged this week and an extra ${formatMoney(gain)} landed in the operating balance.`,
     'label_event',
@@ -118,7 +97,6 @@ function setback(business: Business): void {
   business.lifetimeProfit -= loss;
   write(
     business,
-    loss,
     `Setback at ${business.name}`,
     `An unexpected expense hit this week, costing the business ${formatMoney(loss)}.`,
     'warning',

@@ -95,8 +95,6 @@ export interface Business {
   history: number[];
   /** The capital has reached its limit. */
   atCap?: boolean;
-  /** What the player has paid for it and its upgrades. */
-  paid?: number;
 }
 
 /** The stock market. Histories keep 30 weeks, oldest first. */
@@ -175,8 +173,6 @@ export interface BusinessFields {
   label: LabelDeal;
   ownedLabel: OwnedLabel | null;
   loan: number;
-  /** The week in which the player last borrowed money. */
-  loanWeek?: number;
   creditScore?: number;
   /** Income of the last 52 weeks, oldest first, and below it what taxes and the label took of it. */
   financialHistory: number[];
@@ -190,8 +186,8 @@ export interface BusinessFields {
     music?: number;
   };
   investments: Business[];
-  /** The week in which a business of each kind was last sold. */
-  soldBusinesses: Readonly<Record<string, number>>;
+  /** The businesses of an older game were brought within the limits of today. */
+  _businessRiskV2?: boolean;
   stocks: StockMarket;
   /** By the symbol of the company. */
   stockHoldings: Readonly<Record<string, StockHolding>>;
@@ -269,7 +265,6 @@ export const businessDefaults = (): BusinessFields => ({
     mates: [],
   },
   ownedLabel: null,
-  soldBusinesses: {},
   stocks: { index: 1_000, indexHist: [1_000], prices: {}, hist: {}, portHist: [] },
   stockHoldings: {},
   stockRealized: 0,

@@ -1,9 +1,8 @@
 import type { Ideas } from '../../../testing/choice';
-import { luxuryResale } from '../../common/holdings';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { LUXURY_DB } from './catalogue.data';
-import { buyLuxuryAsset, owned, priceOf, sellLuxuryAsset } from './luxury';
+import { buyLuxuryAsset, luxuryResale, owned, priceOf, sellLuxuryAsset } from './luxury';
 
 export const choices: Ideas = {
   'buy something dear': () => {

@@ -1,4 +1,4 @@
-import { formatMoney } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -30,7 +30,7 @@ export function LifestyleView() {
         title="Luxury"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
-            <Icon name="wallet" /> {formatMoney(state.cash)}
+            <Icon name="wallet" /> ${formatCompact(state.cash)}
           </span>
         }
       />

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
-import { cvtConfirmCareerBreak } from '../../career/evolution/breaks/break';
 import { state } from '../../core/state';
 import { LUXURY_DB } from './catalogue.data';
 import { buyLuxuryAsset, buzzFor, sellLuxuryAsset, tierOf } from './luxury';
@@ -44,14 +43,6 @@ it('a piece is bought once, with the last dollar, and seen by everybody', () => 
   expect([state.cash, state.assets.length]).toEqual([500_000, 1]);
   expect(() => buyLuxuryAsset('v13')).toThrow('Need $1.2M');
   expect(state.assets).toHaveLength(1);
-});
-
-it('nobody talks about it while the buzz is frozen', () => {
-  useCareer(career({ cash: 145_000, buzz: 5 }));
-  cvtConfirmCareerBreak('short', 'private');
-  buyLuxuryAsset('v2');
-  expect([state.buzz, state.assets.length]).toEqual([5, 1]);
-  expect(page.toasts.at(-1)).toMatchObject({ title: 'Acquired!', message: 'Muscle Beast SRT' });
 });
 
 it('a sale brings 60 %, once, and makes room for another purchase', () => {

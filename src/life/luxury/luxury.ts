@@ -1,5 +1,3 @@
-import { isBuzzFrozen } from '../../common/career-guard';
-import { luxuryResale } from '../../common/holdings';
 import { type Price, pay, receive } from '../../common/price';
 import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
@@ -50,19 +48,14 @@ export function buyLuxuryAsset(id: string): void {
   state.assets.push({ ...model, boughtAt: state.week });
   state._activeThisWeek = true;
   state.ghostingWeeks = 0;
-  talkAbout(model);
+  const buzz = buzzFor(model.price);
+  state.buzz = orZero(state.buzz) + buzz;
+  showToast(sentence`${model.name} acquired. +${buzz} Buzz!`, undefined, 'success');
   updateUI();
 }
 
-function talkAbout({ name, price }: Model): void {
-  if (isBuzzFrozen()) {
-    showToast('Acquired!', name, 'success');
-    return;
-  }
-  const buzz = buzzFor(price);
-  state.buzz = orZero(state.buzz) + buzz;
-  showToast(sentence`${name} acquired. +${buzz} Buzz!`, undefined, 'success');
-}
+/** What the player gets for a house, a car or a jet. */
+export const luxuryResale = ({ price }: Pick<LuxuryAsset, 'price'>): number => Math.floor(price * 0.6);
 
 export function sellLuxuryAsset(id: string): void {
   const asset = owned(id);

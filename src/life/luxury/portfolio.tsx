@@ -1,4 +1,3 @@
-import { luxuryResale } from '../../common/holdings';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
@@ -10,8 +9,9 @@ import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
 import { CATEGORIES, iconOf } from './categories';
+import { luxuryResale, tierOf } from './luxury';
 import css from './luxury.module.css';
-import { TierBadge } from './tier-badge';
+import { LOOKS, TierBadge } from './tier-badge';
 
 /** The player's possessions, with their value and upkeep. */
 export function Portfolio() {
@@ -67,7 +67,10 @@ export function Portfolio() {
 function Holding({ asset: { id, name, price, upkeep, type, img } }: { asset: LuxuryAsset }) {
   return (
     <li class="card flex flex-wrap items-center gap-x-3 gap-y-2 p-3">
-      <Shot img={img} />
+      <span class="relative">
+        <Shot img={img} />
+        <i class={`${css.dot} ${LOOKS[tierOf(price)]}`} />
+      </span>
       <div class="min-w-0 flex-[1_1_7em]">
         <b class="block leading-tight">{name}</b>
         <p class="small my-1.5 flex flex-wrap items-center gap-x-2 gap-y-1">

@@ -1,9 +1,8 @@
-import { luxuryResale } from '../../common/holdings';
 import { formatMoney } from '../../core/format';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
-import { owned, sellLuxuryAsset } from './luxury';
+import { luxuryResale, owned, sellLuxuryAsset } from './luxury';
 import { Shot } from './portfolio';
 
 export function SellSheet({ id }: { id: string }) {

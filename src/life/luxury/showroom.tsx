@@ -1,7 +1,6 @@
+import { WEEKS_A_YEAR } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import { confirmSheet } from '../../shell/overlays/question';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WideButton } from '../../ui/wide-button';
@@ -11,15 +10,20 @@ import { buyLuxuryAsset, owned } from './luxury';
 import css from './luxury.module.css';
 import { TierBadge } from './tier-badge';
 
-/** All items of one kind that are for sale, the cheapest first. */
-export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }) {
-  const models = [...LUXURY_DB[category.type]].sort((one, other) => one.price - other.price);
+type Category = (typeof CATEGORIES)[number];
+
+/** All items of one kind that are for sale. */
+export function Showroom({ category }: { category: Category }) {
+  const models = LUXURY_DB[category.type];
   const mine = models.filter(({ id }) => owned(id)).length;
   return (
     <>
       <header class="mt-5 mb-4 flex items-end justify-between gap-3">
         <div class="min-w-0">
-          <h2 class="title text-[26px]">{category.name}</h2>
+          <h2 class="title text-[26px]">
+            <Icon name={category.icon} class="me-2 text-[20px]" />
+            {category.name}
+          </h2>
           <p class="small mt-1">{category.line}</p>
         </div>
         <p class="small shrink-0 text-right">
@@ -30,7 +34,7 @@ export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }
       <ul class="grid gap-4">
         <Growing onePhone={3}>
           {models.map((model) => (
-            <Piece key={model.id} model={model} />
+            <Piece key={model.id} model={model} category={category} />
           ))}
         </Growing>
       </ul>
@@ -38,14 +42,20 @@ export function Showroom({ category }: { category: (typeof CATEGORIES)[number] }
   );
 }
 
-/** The picture has nothing in front of it, and full light even if the price is far away. */
-function Piece({ model }: { model: Model }) {
+interface PieceProps {
+  model: Model;
+  category: Category;
+}
+
+function Piece({ model, category }: PieceProps) {
   const { id, name, price, upkeep, img } = model;
   const isMine = Boolean(owned(id));
   const canBuy = !isMine && state.cash >= price;
+  const isLocked = !isMine && !canBuy;
+  const shortage = formatMoney(price - state.cash);
   return (
     <li class={css.piece}>
-      <div class={css.stage}>
+      <div class={`${css.stage} ${isLocked ? css.locked : ''}`}>
         <img
           src={img}
           alt=""
@@ -55,43 +65,43 @@ function Piece({ model }: { model: Model }) {
             currentTarget.hidden = true;
           }}
         />
+        <p class={css.badges}>
+          <TierBadge price={price} />
+          {isMine && (
+            <span class={css.owned}>
+              <Icon name="star" /> OWNED
+            </span>
+          )}
+        </p>
+        {isLocked && (
+          <p class={css.lock}>
+            <Icon name="lock" class="text-[22px]" />
+            <b>Locked</b>
+            <span>+{shortage} required</span>
+          </p>
+        )}
       </div>
       <div class="relative z-1 -mt-5 px-4 pb-4">
-        <div class="flex items-end justify-between gap-3">
-          <h3 class="title min-w-0 text-balance">{name}</h3>
+        <p class="flex items-baseline justify-between gap-3">
           <b class="figure shrink-0 text-[22px]">{formatMoney(price)}</b>
-        </div>
-        <p class="small mt-1.5 mb-4 flex flex-wrap items-center gap-x-2.5 gap-y-1">
-          <TierBadge price={price} />
-          <span>{formatMoney(upkeep)} upkeep a week</span>
+          <span class="small">{formatMoney(upkeep)} a week</span>
+        </p>
+        <h3 class="title mt-2 text-balance">{name}</h3>
+        <p class="small mt-1.5 mb-4 flex flex-wrap justify-between gap-x-2.5 gap-y-1">
+          <span>
+            <Icon name={category.icon} /> {category.name}
+          </span>
+          <span>{formatMoney(WEEKS_A_YEAR * upkeep)}/yr upkeep</span>
         </p>
         <WideButton
           look={canBuy ? 'bg-ink text-night' : 'bg-riser'}
           disabled={!canBuy}
-          onClick={() => askToBuy(id, name, price)}
+          onClick={() => buyLuxuryAsset(id)}
         >
-          {isMine && <Icon name="check" />}
-          {isMine
-            ? 'In Collection'
-            : canBuy
-              ? `Acquire · ${formatMoney(price)}`
-              : `${formatMoney(price - state.cash)} needed`}
+          <Icon name={isMine ? 'check' : canBuy ? 'bag-shopping' : 'lock'} />
+          {isMine ? 'In Collection' : canBuy ? `Acquire · ${formatMoney(price)}` : `${shortage} needed`}
         </WideButton>
       </div>
     </li>
   );
-}
-
-/** Asks before the player spends most of their money. */
-function askToBuy(id: string, name: string, price: number): void {
-  const buy = () => buyLuxuryAsset(id);
-  if (price <= state.cash / 2) {
-    buy();
-    return;
-  }
-  confirmSheet(sentence`You'll have ${formatMoney(state.cash - price)} left.`, buy, {
-    title: sentence`Buy the ${name}?`,
-    yesLabel: `Buy · ${formatMoney(price)}`,
-    noLabel: 'Not now',
-  });
 }

@@ -1,7 +1,7 @@
 import { type Tier, tierOf } from './luxury';
 import css from './luxury.module.css';
 
-const LOOKS: Record<Tier, string | undefined> = {
+export const LOOKS: Record<Tier, string | undefined> = {
   ICON: css.icon,
   ULTRA: css.ultra,
   ELITE: css.elite,
