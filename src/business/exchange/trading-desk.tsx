@@ -38,11 +38,17 @@ export function TradingDesk() {
       </section>
       <div class="mt-3 grid grid-cols-3 gap-2">
         <FigureTile label="Holdings" figure={`$${formatCompact(Math.round(sharesWorth()))}`} />
-        <FigureTile label="Unrealized" figure={signed(profit)} tone={toneOf(Math.round(profit))} />
+        <FigureTile
+          label="Unrealized"
+          figure={signed(profit)}
+          tone={toneOf(Math.round(profit))}
+          toneOfZero="text-up"
+        />
         <FigureTile
           label="Realized"
           figure={signed(state.stockRealized)}
           tone={toneOf(Math.round(state.stockRealized))}
+          toneOfZero="text-up"
         />
       </div>
       <p class="small mt-3">

@@ -62,6 +62,7 @@ export function BusinessView({ id }: { id: number }) {
             label="Last Week"
             figure={withPlus(weeklyChange, formatCompact)}
             tone={toneOf(weeklyChange)}
+            toneOfZero="text-up"
           />
           <FigureTile label="Lifetime" figure={`$${formatCompact(lifetimeProfit)}`} />
           <FigureTile label="Risk" figure={risk} tone={TONES[risk]} />

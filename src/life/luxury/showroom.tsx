@@ -98,7 +98,7 @@ function Piece({ model, category }: PieceProps) {
           disabled={!canBuy}
           onClick={() => buyLuxuryAsset(id)}
         >
-          <Icon name={isMine ? 'check' : canBuy ? 'bag-shopping' : 'lock'} />
+          <Icon name={isMine ? 'check' : canBuy ? 'bag-shopping' : 'lock'} class="me-2" />
           {isMine ? 'In Collection' : canBuy ? `Acquire · ${formatMoney(price)}` : `${shortage} needed`}
         </WideButton>
       </div>
