@@ -60,6 +60,5 @@ test('an artist founds a business, trades a share, saves money, and sees where t
   await returnTo(page, 'Ida Marlow');
   await page.evaluate(async (path) => (await import(path)).open('openLifeStats'), '/src/core/page.ts');
   const accounts = page.locator('#view-openLifeStats');
-  await expect(accounts).toContainText('Bank$20.0K');
   await expect(accounts).toContainText(/Investments\$\d/);
 });

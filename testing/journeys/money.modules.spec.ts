@@ -36,8 +36,6 @@ test('a house is bought on credit, kept for a week, and sold again', async ({ pa
   await tap(/^Luxury/);
   await page.getByRole('tab', { name: 'Estates' }).tap();
   await tap('Acquire · $2.0M');
-  // The purchase takes nearly all of the cash.
-  await tap('Buy · $2.0M');
   await expect(page.getByRole('button', { name: 'In Collection' })).toBeVisible();
   expect(await money()).toEqual([13_000, 14_000]);
   await tap('Back');

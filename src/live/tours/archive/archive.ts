@@ -1,4 +1,3 @@
-import { orZero } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { Refusal } from '../../../core/refusal';
@@ -19,15 +18,6 @@ export function checkChoice(): void {
     throw new Refusal('Select tours', 'Choose the covers you want to delete.');
   }
 }
-
-/** The income of a tour. Products of the store that were sold at shows count as merch instead. */
-export const incomeOfTour = ({
-  earnings,
-  merchEarnings,
-  merchGross,
-}: Pick<Partial<TourHistoryEntry>, 'earnings' | 'merchEarnings' | 'merchGross'>): number =>
-  // These figures only differ if the tour sold shirts that weren't in the store.
-  orZero(earnings) - (merchEarnings === merchGross ? orZero(merchEarnings) : 0);
 
 /** Deletes only the records of these tours. Money, fans and recordings stay. */
 export function deleteTours(): void {
