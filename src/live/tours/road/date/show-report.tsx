@@ -38,7 +38,7 @@ export function ShowReport({ stop }: { stop: TourStop }) {
       <dl class="card">
         {ACCOUNT.map(([part, name]) => (
           <div key={part} class="flex items-baseline justify-between gap-3 py-1">
-            <dt>{name}</dt>
+            <dt class="capitalize">{name}</dt>
             <dd class={ledger[part] === 0 ? 'text-ink-3' : 'font-[640]'}>{formatMoney(ledger[part])}</dd>
           </div>
         ))}
@@ -56,12 +56,12 @@ export function ShowReport({ stop }: { stop: TourStop }) {
 }
 
 const ACCOUNT = [
-  ['operatingCost', 'Operating cost'],
-  ['performanceCost', 'Performance cost'],
-  ['headlinerCut', 'Headliner cut'],
-  ['labelCut', 'Label cut'],
-  ['ticketNet', 'Ticket net'],
-  ['merchGross', 'Merch gross'],
-  ['merchCost', 'Merch cost'],
-  ['expenses', 'Expenses'],
+  ['operatingCost', 'operating Cost'],
+  ['performanceCost', 'performance Cost'],
+  ['headlinerCut', 'headliner Cut'],
+  ['labelCut', 'label Cut'],
+  ['ticketNet', 'ticket Net'],
+  ['merchGross', 'merch Gross'],
+  ['merchCost', 'merch Cost'],
+  ['expenses', 'expenses'],
 ] as const satisfies readonly (readonly [keyof ShowSettlement, string])[];
