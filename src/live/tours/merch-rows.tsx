@@ -2,6 +2,7 @@ import { count } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { ProductPicture } from '../../imaging/products/product-picture';
+import { counted } from '../../music/catalog/counted';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 
@@ -36,7 +37,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
             key={id}
             picture={<ProductPicture look={item} />}
             value={<bdi>{item.name || 'Merch item'}</bdi>}
-            line={`${stock} units available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
+            line={`${counted(stock, 'unit')} available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
             trailing={
               <Switch
                 label={item.name || 'Merch item'}

@@ -4,6 +4,7 @@ import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
+import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { LongList } from '../../../ui/long-list';
@@ -28,7 +29,7 @@ function Archive() {
         <SheetRow
           key={place}
           value={<bdi>{tour.name}</bdi>}
-          line={`${tour.year} · ${count(tour.cities)} booked dates`}
+          line={`${tour.year} · ${counted(count(tour.cities), 'booked date')}`}
           trailing={`$${formatCompact(orZero(tour.earnings))}`}
           onClick={() => openPastTour(tour)}
         />

@@ -1,5 +1,6 @@
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
@@ -66,7 +67,7 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
         {name}
       </span>
       <span class="small mt-0.5 block">
-        {year} · {schedule.length} dates
+        {year} · {counted(schedule.length, 'date')}
       </span>
     </button>
   );
@@ -76,7 +77,7 @@ function askToDelete(): void {
   checkChoice();
   const { length = 0 } = chosenTours.value ?? [];
   confirmSheet(
-    `Permanently remove ${length} archive records and their reports? Earnings and released recordings remain unchanged.`,
+    `Permanently remove ${counted(length, 'archive record')} and their reports? Earnings and released recordings remain unchanged.`,
     deleteTours,
     { title: 'Delete selected tours?', yesLabel: 'Confirm deletion' },
   );

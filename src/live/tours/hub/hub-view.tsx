@@ -3,6 +3,7 @@ import { count, orZero } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { isPlayed } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -83,7 +84,7 @@ function Archive() {
             <SheetRow
               key={place}
               value={<bdi>{tour.name}</bdi>}
-              line={`${count(tour.cities)} dates · $${formatCompact(orZero(tour.earnings))} saved net`}
+              line={`${counted(count(tour.cities), 'date')} · $${formatCompact(orZero(tour.earnings))} saved net`}
               chevron
               onClick={() => openPastTour(tour)}
             />

@@ -4,6 +4,7 @@ import { formatMoney, formatNumber } from '../../../core/format';
 import { TOUR_PRODUCTION, TOUR_TRANSPORT } from '../../../data/tours';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { titleSize } from '../../../music/catalog/title-field';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
@@ -108,7 +109,7 @@ const Setlist = ({ plan: { setlistName, setlistOrder } }: { plan: TourDraft }) =
   <>
     <SectionTitle title="Setlist" />
     <p class="pb-3">
-      <bdi>{textOrName(setlistName || 'Main Set')}</bdi> · {setlistOrder.length} tracks selected
+      <bdi>{textOrName(setlistName || 'Main Set')}</bdi> · {counted(setlistOrder.length, 'track')} selected
     </p>
     <MainButton onClick={() => openSetlists({ for: 'draft' })}>Choose / create setlist</MainButton>
     <p class="small pt-2">

@@ -6,6 +6,7 @@ import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
+import { counted } from '../../../music/catalog/counted';
 import { nextWeek } from '../../../sim/week/next-week';
 import { Cover } from '../../../ui/cover';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -52,7 +53,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
               {name}
             </h2>
             <p class="small">
-              {format || 'Headline'} · {reach || 'Legacy route'} · {schedule.length} dates
+              {format || 'Headline'} · {reach || 'Legacy route'} · {counted(schedule.length, 'date')}
             </p>
           </div>
         </section>

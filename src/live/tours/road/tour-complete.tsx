@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
+import { counted } from '../../../music/catalog/counted';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
@@ -22,7 +23,7 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
         {name}
       </h3>
       <p>
-        {schedule.filter(isPlayed).length} shows performed · {formatCompact(fansGained)} new fans
+        {counted(schedule.filter(isPlayed).length, 'show')} performed · {formatCompact(fansGained)} new fans
       </p>
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Show net" figure={`$${formatCompact(earnings)}`} />

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { plainText } from '../../../core/plain-text';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { GrowingField } from '../../../ui/growing-field';
 import { LongList } from '../../../ui/long-list';
@@ -30,7 +31,7 @@ const Library = () => (
           <SheetRow
             key={set.name}
             value={<bdi>{set.name}</bdi>}
-            line={`${set.ids.length} tracks`}
+            line={counted(set.ids.length, 'track')}
             trailing={<span class="small">Choose</span>}
             chevron
             onClick={() => {
@@ -70,7 +71,7 @@ function Editor() {
         value={set.name}
         onChange={(name) => changeSet({ name })}
       />
-      <SectionTitle title={`${set.ids.length} songs in performance order`} />
+      <SectionTitle title={`${counted(set.ids.length, 'song')} in performance order`} />
       <SetRows ids={set.ids} onMove={moveInSet} onRemove={toggleInSet} />
       <SectionTitle title="Available songs" />
       <SearchField label="Search your songs" value={search} onInput={setSearch} />
