@@ -12,10 +12,3 @@ export function pricePenalty(price: number, fair: number): number {
   if (!(ratio > 0 && ratio < 8)) return 0;
   return ratio <= 1 ? 1 : Math.exp(-1.35 * (ratio - 1) ** 1.25);
 }
-
-/**
- * Signed and limited products are made once and never again, and so are bundles with one of them. Vinyl editions of an
- * album have further pressings.
- */
-export const isOneRun = (item: MerchItem): boolean =>
-  !item.vinylData && (Boolean(item.signed || item.limited) || partsOf(item).some(isOneRun));

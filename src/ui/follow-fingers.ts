@@ -20,6 +20,8 @@ interface Gesture {
   sizes: readonly [smallest: number, largest: number];
   /** Whether one finger moves the layer. If it touched the space beside it, only two fingers change it. */
   isHeld?: boolean;
+  /** Two fingers leave the layer in its place, and what is left of them doesn't move it any more. */
+  isPinned?: boolean;
   /** How far the middle of the layer may leave the frame, as a share of it. */
   beyond?: number;
   onMove: (placed: Placed) => void;
@@ -29,19 +31,22 @@ interface Gesture {
 
 /** Moves a layer with one finger, and sizes and turns it with two, as photo apps do. */
 export function followFingers(first: PointerEvent, gesture: Gesture): void {
-  const { frame, stage, sizes, isHeld = true, beyond = 0, onMove, onEnd } = gesture;
+  const { frame, stage, sizes, isHeld = true, isPinned, beyond = 0, onMove, onEnd } = gesture;
   let { from } = gesture;
   let placed: Placed | null = null;
+  let hadTwo = false;
   whileTouched(first, stage, {
     begin() {
       from = placed ?? from;
     },
     move(now, began) {
-      if (now.two ? false : !isHeld) return;
+      hadTwo ||= now.two;
+      if (!now.two && (!isHeld || (isPinned && hadTwo))) return;
       const { width, height } = frame.getBoundingClientRect();
+      const stays = isPinned && now.two;
       placed = {
-        x: within(-beyond, from.x + (now.x - began.x) / width, 1 + beyond),
-        y: within(-beyond, from.y + (now.y - began.y) / height, 1 + beyond),
+        x: stays ? from.x : within(-beyond, from.x + (now.x - began.x) / width, 1 + beyond),
+        y: stays ? from.y : within(-beyond, from.y + (now.y - began.y) / height, 1 + beyond),
         scale: now.two ? within(sizes[0], (from.scale * now.apart) / began.apart, sizes[1]) : from.scale,
         rot: now.two ? from.rot + turnBetween(began.angle, now.angle) : from.rot,
       };

@@ -5,8 +5,8 @@ interface TextFieldProps {
   label: string;
   placeholder: string;
   rows?: number;
-  /** The maximum number of letters. */
-  longest?: number;
+  /** The maximum number of letters. Null for no limit. */
+  longest?: number | null;
   value: string;
   onChange: (value: string) => void;
 }
@@ -30,7 +30,7 @@ export function TextField(props: TextFieldProps) {
           id={id}
           rows={rows}
           dir="auto"
-          maxLength={longest}
+          maxLength={longest ?? undefined}
           placeholder={placeholder}
           class={FIELD}
           value={value}

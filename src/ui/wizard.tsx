@@ -10,6 +10,8 @@ interface WizardProps {
   title: string;
   /** A few words below the title. */
   line?: ComponentChildren;
+  /** Replaces the whole header. */
+  header?: ComponentChildren;
   onClose: () => void;
   /** The names of all steps. */
   steps?: readonly string[];
@@ -22,7 +24,8 @@ interface WizardProps {
   /** The total so far, if there is one. A tap on it shows details. */
   sums?: ComponentChildren;
   onSums?: () => void;
-  onBack: () => void;
+  /** The way back beside the main button, unless the header has one. */
+  onBack?: () => void;
   /** The text of the way back. Without one, it is an arrow. */
   back?: string;
   onNext: () => void;
@@ -36,7 +39,8 @@ interface WizardProps {
 
 /** A screen on which the player makes something in several steps. The total is always visible. */
 export function Wizard(props: WizardProps) {
-  const { title, line, back, onClose, steps, progress, step, id, sums, onSums, onBack, onNext } = props;
+  const { title, line, header, back, onClose, steps, progress, step, id, sums, onSums, onBack, onNext } =
+    props;
   const { next, obstacle, isLast, children } = props;
   const panel = useRef<HTMLDivElement>(null);
   const goOn = () => {
@@ -50,7 +54,7 @@ export function Wizard(props: WizardProps) {
   };
   return (
     <div class={css.wizard}>
-      <ScreenHeader title={title} line={line} closes onBack={onClose} />
+      {header ?? <ScreenHeader title={title} line={line} closes onBack={onClose} />}
       <div class={css.progress}>{steps ? <Steps at={step} names={steps} title={title} /> : progress}</div>
       <div key={step} ref={panel} id={id} class={css.panel}>
         {children}
@@ -62,7 +66,7 @@ export function Wizard(props: WizardProps) {
           </button>
         )}
         <div class="relative flex gap-2.5">
-          {step > 1 && (
+          {step > 1 && onBack && (
             <button
               type="button"
               aria-label="Back"

@@ -14,6 +14,12 @@ const ARTIST = 'Nova Reyes';
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 const turnTo = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).tap();
 
+/** Until it is gone, the sheet lies over the design. */
+async function closeOptions(page: Page): Promise<void> {
+  await tap(page, 'Close selector');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
 /** A cut-out print with so much detail that it is stored as a large file. */
 async function cutOut() {
   const size = 900;
@@ -98,8 +104,10 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
   await expect.poll(async () => Math.abs((await middle()).y - before.y)).toBeLessThan(1);
 
   // A graphic, turned by two fingers. The second one lies beside it.
-  await turnTo(page, 'Graphic');
+  await tap(page, 'More options');
+  await tap(page, 'Add graphic');
   await tap(page, 'Add Crown');
+  await closeOptions(page);
   await expect(page.locator('[data-print]')).toHaveCount(2);
   const crown = await middle();
   const aside = { x: crown.x + 60, y: crown.y };
@@ -112,16 +120,19 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
   expect(turned).toBeLessThan(55);
 
   await turnTo(page, 'Back');
-  await turnTo(page, 'Text');
-  await tap(page, 'Add Text');
+  await tap(page, 'More options');
+  await tap(page, 'Add text');
   await page.getByRole('textbox', { name: 'Text' }).fill('WORLD TOUR');
-  await tap(page, 'Serif');
-  await expect(page.getByRole('button', { name: 'Serif' })).toHaveAttribute('aria-pressed', 'true');
+  await tap(page, 'Add text');
+  await tap(page, 'More options');
+  await tap(page, 'serif');
+  await expect(page.getByRole('button', { name: 'serif' })).toHaveAttribute('aria-pressed', 'true');
+  await closeOptions(page);
   await turnTo(page, 'Front');
 
   await tap(page, 'Continue to price');
-  await page.getByRole('switch', { name: 'Limited' }).tap();
-  await expect(page.getByRole('textbox', { name: 'Sale price ($)' })).toHaveValue('69');
+  await page.getByRole('switch', { name: 'Limited Edition' }).tap();
+  await expect(page.getByRole('textbox', { name: 'Sale price ($)' })).toHaveValue('60');
   await tap(page, 'Continue to link');
   await tap(page, 'Continue to review');
   const designed = await printsIn(page, 'merch-studio');

@@ -42,6 +42,7 @@ async function launch(page: Page, type: string, stock: string): Promise<void> {
   await tap(page, 'Continue to price');
   await page.getByRole('textbox', { name: 'Initial stock' }).fill(stock);
   await tap(page, 'Continue to link');
+  await page.getByRole('tab', { name: 'Albums' }).tap();
   await tap(page, /^Night Swimming/);
   await expect(page.getByText('Album · Night Swimming')).toBeVisible();
   await tap(page, 'Continue to review');
@@ -88,7 +89,9 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await tap(page, 'Use the cover of Night Swimming');
   await page.keyboard.press('Escape');
   await tap(page, /^Create a bundle/);
-  for (const product of ['T-Shirt', 'CD']) await tap(page, `Add Night Swimming ${product} to bundle`);
+  for (const product of ['T-Shirt', 'Jewel Case CD']) {
+    await tap(page, `Add Nova Reyes's ${product} to bundle`);
+  }
   await expect(page.getByText('Your fans save $7')).toBeVisible();
   await tap(page, 'Launch bundle');
   await expect(page.getByText('50 available')).toBeVisible();
@@ -100,9 +103,7 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await expect(page.getByText('Profit$390')).toBeVisible();
 });
 
-test('whoever leaves the studio is back where they were, and asked before a design is lost', async ({
-  page,
-}) => {
+test('the way out of the studio leads to the store, and from there home', async ({ page }) => {
   await openCareer(page, 'Nova Reyes');
   await releaseAlbum(page);
   await tap(page, 'World');
@@ -112,10 +113,10 @@ test('whoever leaves the studio is back where they were, and asked before a desi
   await tap(page, 'Use the cover of Night Swimming');
   await page.keyboard.press('Escape');
   await expect(page.getByText('Select merch type')).toBeVisible();
-  await tap(page, 'Close');
+  await tap(page, 'Back');
   await expect(page.getByText('Your collection begins here.')).toBeVisible();
   await tap(page, 'Back');
-  await expect(page.locator('#view-world')).toBeVisible();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
 });
 
 test('a print follows the finger, and two fingers size it', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { pickImage, updateUI } from '../../core/page';
+import { pickImage, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 
@@ -27,7 +27,12 @@ const picks = careerMemory(() => 0);
 export async function pickMerchBannerImage(): Promise<void> {
   const pick = picks.value + 1;
   picks.set(pick);
-  const banner = await pickImage({ longestEdge: 1_600, quality: 0.88 });
+  const banner = await pickImage({
+    longestEdge: 1_600,
+    quality: 0.88,
+    onUnreadable: () =>
+      showToast('Store cover', 'That image could not be opened. Try another file.', 'error'),
+  });
   if (!banner || picks.value !== pick) return;
   state.merchBannerImg = banner;
   updateUI();

@@ -1,7 +1,6 @@
 import { orZero } from '../../core/numbers';
 import type { MerchItem, PackDesign } from '../../core/record/merch';
 import { typeOf } from '../../data/merch-types';
-import { pressingType } from './pressing-types.data';
 
 const LEAST_SETUP = 250;
 /** The cost of one piece, as a share of its usual price. */
@@ -26,15 +25,9 @@ export const merchCreatorVinylDiscCount = (format: PackDesign['vinylFormat'] | u
 /** Each further record in the same sleeve costs this share of the first. */
 const FURTHER_DISC = 0.72;
 
-/** What one more of a product costs, without any setup. */
-export const oneMoreCost = ({
-  type,
-  discCount,
-  vinylData,
-}: Pick<MerchItem, 'type' | 'discCount' | 'vinylData'>) =>
-  vinylData
-    ? pressingType(vinylData.editionType).unitCost
-    : merchUnitCost(type) * (type === 'vinyl' ? 1 + FURTHER_DISC * (Math.max(1, discCount ?? 1) - 1) : 1);
+/** What a set of records costs to press, compared with a single one. */
+export const costOfSet = ({ type, discCount }: Pick<MerchItem, 'type' | 'discCount'>): number =>
+  type === 'vinyl' ? 1 + FURTHER_DISC * (Math.max(1, discCount ?? 1) - 1) : 1;
 
 /** The production price of a product from the studio. A double album costs almost twice as much as a single record. */
 export function merchCreatorProductionCost(

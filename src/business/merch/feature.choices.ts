@@ -1,19 +1,10 @@
 import { anyAlbum, type Ideas } from '../../../testing/choice';
-import { isOneRun } from '../../common/merch';
 import { chance, pick, uniform, whole } from '../../core/chance';
-import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
 import { _eligibleBundleItems, inStock } from './bundle-items';
 import { highestPrice } from './prices';
-import {
-  campaignPrice,
-  checkCampaign,
-  confirmRestockMerch,
-  discontinue,
-  promoteMerch,
-  restockPrice,
-} from './store/actions';
+import { campaignPrice, confirmRestockMerch, discontinue, promoteMerch, restockPrice } from './store/actions';
 import { createBundle } from './store/bundle';
 import { newDraft } from './studio/draft';
 import { finalizeMerchCreation, productionPrice } from './studio/launch';
@@ -38,7 +29,7 @@ export const choices: Ideas = {
     return { on: plan.name, price: productionPrice(plan), tap: () => finalizeMerchCreation(plan) };
   },
   'restock a product': () => {
-    const item = pick(state.merch.filter((each) => !isOneRun(each)));
+    const item = someProduct();
     const units = whole(1, 200);
     return (
       item && {
@@ -49,15 +40,8 @@ export const choices: Ideas = {
     );
   },
   'promote a product': () => {
-    const item = pick(state.merch.filter((each) => !whyNot(() => checkCampaign(each))));
-    return (
-      item && {
-        on: item.name,
-        price: campaignPrice(item),
-        isOnce: true,
-        tap: () => promoteMerch(item.id),
-      }
-    );
+    const item = someProduct();
+    return item && { on: item.name, price: campaignPrice(), tap: () => promoteMerch(item.id) };
   },
   'bundle products': () => {
     const items = _eligibleBundleItems()

@@ -1,5 +1,4 @@
-import { isOneRun } from '../../common/merch';
-import { type NoProps, open } from '../../core/page';
+import type { NoProps } from '../../core/page';
 import type { MerchItem } from '../../core/record/merch';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -7,11 +6,11 @@ import { openPaperSheet } from '../../shell/overlays/sheet';
 import { switchView } from '../../shell/router/switch-view';
 import { ifFetched, whenFetched } from '../../shell/when-fetched';
 import { pageColor } from './appearance';
-import { checkBundleItems } from './bundle-items';
+import { checkBundleStock } from './bundle-items';
 import { forgetBundle } from './bundle-plan';
 import { productWith } from './store/actions';
+import { leaveMerchView, openMerchShopFromTour } from './store/visit';
 import type { Commission } from './studio/visit';
-import { editionWith } from './vinyl/editions';
 
 declare module '../../core/page' {
   interface Views {
@@ -26,6 +25,8 @@ declare module '../../core/page' {
     /** Opens the studio for a new product. */
     openFullMerchCreator: Commission;
     restockMerch: { id: MerchItem['id'] };
+    /** Opens the store for a tour that needs products. */
+    openMerchShopFromTour: Commission;
   }
 }
 
@@ -37,6 +38,7 @@ export const merch: Feature = {
     merch: {
       draw: onDemand(async () => (await import('./store/store-view')).StoreView),
       full: true,
+      back: leaveMerchView,
     },
     openMerchDetail: {
       draw: onDemand(async () => (await import('./store/detail-view')).DetailView),
@@ -45,6 +47,7 @@ export const merch: Feature = {
     openMerchAnalytics: {
       draw: onDemand(async () => (await import('./store/analytics-view')).AnalyticsView),
       full: true,
+      passes: true,
     },
     openMerchWardrobe: {
       draw: onDemand(async () => (await import('./store/wardrobe-view')).WardrobeView),
@@ -66,11 +69,12 @@ export const merch: Feature = {
     },
   },
   screens: {
+    openMerchShopFromTour,
     openMerchDetail({ id }) {
       if (productWith(id)) switchView('openMerchDetail', { id });
     },
     openBundleCreator() {
-      checkBundleItems();
+      checkBundleStock();
       switchView('openBundleCreator');
     },
     openFullMerchCreator: whenFetched(making, ({ openStudio }, asked) => openStudio(asked)),
@@ -79,13 +83,7 @@ export const merch: Feature = {
       ({ RestockSheet }, { id }) => {
         const item = productWith(id);
         if (!item) return;
-        // Another pressing of a record costs less than a new run, and keeps its number.
-        if (editionWith(id)) {
-          open('openVinylEdition', { id });
-          return;
-        }
         switchView('openMerchDetail', { id });
-        if (isOneRun(item)) return;
         openPaperSheet(pageColor, `Restock ${item.name || 'Item'}`, RestockSheet, { id });
       },
     ),

@@ -1,4 +1,3 @@
-import { isOneRun } from '../../common/merch';
 import { addPostToFeed } from '../../common/posts';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -13,12 +12,11 @@ const REVENUES = [
 export function _checkMerchMilestones(): void {
   state.merchMilestones ??= {};
   const reached = state.merchMilestones;
-  const soldOut = state.merch.find(({ maxStock = 0, stock = 0 }) => maxStock > 0 && stock <= 0);
+  const soldOut = state.merch.some(({ maxStock = 0, stock = 0 }) => maxStock > 0 && stock <= 0);
   if (!reached.firstSellout && soldOut) {
     reached.firstSellout = true;
     showToast('Merch Milestone', 'First item sold out! Resale value is climbing.');
-    const next = isOneRun(soldOut) ? `All ${soldOut.maxStock} are gone.` : 'Restock incoming.';
-    addPostToFeed(state.name, `SOLD OUT. ${next} Thank you. 🙏 #merch`);
+    addPostToFeed(state.name, 'SOLD OUT. Restock incoming. Thank you. 🙏 #merch');
   }
   const revenue = state.merch.reduce((sum, item) => sum + item.revenue, 0);
   reached.rev ??= {};

@@ -30,11 +30,3 @@ export function apPreferredMerchSide(look: ProductLook): GarmentSide {
   if (!hasBack(look) || !hasArt(look, 'back')) return 'front';
   return look.previewSide === 'back' || !hasArt(look, 'front') ? 'back' : 'front';
 }
-
-/** The default position of a photo, as shares of the print area. */
-export function photoPlace(look: ProductLook): Pick<ApparelGraphic, 'x' | 'y' | 'scale'> {
-  if (!hasStudioPictures(look)) return { x: 0.5, y: 0.5, scale: 1.4 };
-  if (look.type === 'tote') return { x: 0.5, y: 0.67, scale: 1.1 };
-  if (look.type === 'beanie') return { x: 0.5, y: 0.7, scale: 0.9 };
-  return { x: 0.5, y: 0.43, scale: 1.2 };
-}

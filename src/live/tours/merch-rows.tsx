@@ -1,5 +1,5 @@
 import { count } from '../../core/numbers';
-import { open } from '../../core/page';
+import { open, type Screens } from '../../core/page';
 import { state } from '../../core/state';
 import { ProductPicture } from '../../imaging/products/product-picture';
 import { counted } from '../../music/catalog/counted';
@@ -18,13 +18,12 @@ interface MerchRowsProps {
 export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
   const toggle = (id: string, isTaken: boolean) =>
     onChange(isTaken ? [...chosen, id] : chosen.filter((each) => each !== id));
-  const create = () =>
-    open('openFullMerchCreator', {
-      returnTo: (made) => {
-        if (made) onChange([...chosen, String(made.id)]);
-        returnTo();
-      },
-    });
+  const errand: Screens['openFullMerchCreator'] = {
+    returnTo(made) {
+      if (made) onChange([...chosen, String(made.id)]);
+      returnTo();
+    },
+  };
   return (
     <div class="card py-1">
       {state.merch.length === 0 && (
@@ -49,7 +48,18 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
           />
         );
       })}
-      <SheetRow icon="plus" tone="action" value="Create custom tour merch" onClick={create} />
+      <SheetRow
+        icon="plus"
+        tone="action"
+        value="Create custom tour merch"
+        onClick={() => open('openFullMerchCreator', errand)}
+      />
+      <SheetRow
+        icon="shirt"
+        value="View Store"
+        chevron
+        onClick={() => open('openMerchShopFromTour', errand)}
+      />
     </div>
   );
 }

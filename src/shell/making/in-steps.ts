@@ -76,6 +76,7 @@ export function inSteps<Work extends Stepped, Made>(draft: InWork<Work>, way: Wa
     },
     goOn,
     stepBack,
+    leave: leaveIt,
     at,
   };
 }

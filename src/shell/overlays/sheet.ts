@@ -28,14 +28,15 @@ export function openSheet<Props extends object>(
   sheet.set({ title, draw, props });
 }
 
-/** Like `openSheet`, in the colour of the light room that it belongs to. */
+/** Like `openSheet`, in the colour of the light room that it belongs to. A small heading can stand above the title. */
 export function openPaperSheet<Props extends object>(
   paper: () => string,
-  title: string,
+  name: string | readonly [heading: string, title: string],
   draw: Drawn<Props>,
   ...[props]: Given<Props>
 ): void {
-  sheet.set({ title, draw, props, paper });
+  const [heading, title] = typeof name === 'string' ? [undefined, name] : name;
+  sheet.set({ title, draw, props, paper, heading });
 }
 
 /** Like `openSheet`, with a small heading above the title. */

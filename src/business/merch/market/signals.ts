@@ -1,11 +1,8 @@
 import { sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
-import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { songsFiledUnder } from '../../../sim/model/album-songs';
-import { wholeAlbum } from '../whole-album';
 
 type Wanted = Partial<Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType' | 'campaignWeeks'>>;
 
@@ -74,15 +71,12 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
       ? projects.find((project) => sameId(project.id, id))
       : linkedMusicType !== 'song' &&
         projects.find((project) => project.title === link || sameId(project.id, link));
-  if (album) return songsSoldWith(album);
+  // Older songs name their album by its title.
+  if (album)
+    return songs.filter(
+      ({ project }) => project !== null && [album.id, album.title].some((key) => sameId(project, key)),
+    );
   return songs.filter(({ title }) => title === link);
-}
-
-/** For a compilation, the songs that it lists count, and for a later edition those of the original album. */
-function songsSoldWith(album: Project): Song[] {
-  const own = songsFiledUnder(album.id);
-  if (!album.isDeluxe && !album.isReissue) return own;
-  return [...new Set([...own, ...wholeAlbum(album).flatMap(({ song }) => song ?? [])])];
 }
 
 const toneOf = (demand: number): string =>

@@ -1,13 +1,12 @@
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
-import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below, Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { inWords, storeFigures } from '../figures';
+import { inStoreMoney } from '../money';
 import { ProgressChart } from './progress-chart';
 import { StorePage } from './store-page';
 
@@ -25,89 +24,70 @@ export function AnalyticsView() {
         <p class="mt-3 text-ink-2">Follow your drops, sales and earnings.</p>
         <p class="small mt-1">✦ Last 6 game weeks</p>
       </header>
-      {ranked.length === 0 && revenue === 0 ? (
-        <NothingSold />
-      ) : (
-        <>
-          <div class="grid grid-cols-2 gap-2">
-            <FigureTile label="Total revenue" figure={formatMoney(revenue)} note="ALL TIME" />
-            <FigureTile label="Units sold" figure={formatNumber(sold)} note="ALL TIME" />
-          </div>
+      <div class="grid grid-cols-2 gap-2">
+        <FigureTile label="Total revenue" figure={inStoreMoney(revenue)} note="ALL TIME" />
+        <FigureTile label="Units sold" figure={formatNumber(sold)} note="ALL TIME" />
+      </div>
 
-          <SectionTitle
-            title="Sell-through"
-            aside={`${formatNumber(sold)} / ${formatNumber(produced)} units`}
-          />
-          <div class="card">
-            <ProgressBar value={sellThrough / 100} label="Sell-through" />
-            <p class="small mt-2.5">
-              {sellThrough}% of produced stock sold · {formatNumber(inventory)} still available
+      <SectionTitle title="Sell-through" aside={`${formatNumber(sold)} / ${formatNumber(produced)} units`} />
+      <div class="card">
+        <ProgressBar value={sellThrough / 100} label="Sell-through" />
+        <p class="small mt-2.5">
+          {sellThrough}% of produced stock sold · {formatNumber(inventory)} still available
+        </p>
+      </div>
+
+      <SectionTitle title="Progress" />
+      <div class="card">
+        <dl class="mb-3 grid grid-cols-2 gap-3">
+          <Sum name="Cost" dollars={cost} colour="bg-ink-3" />
+          <Sum name="Profit" dollars={total - cost} colour="bg-violet" />
+        </dl>
+        <ProgressChart weeks={weeks} />
+        <p class="small mt-3">
+          Six-week cumulative sales value, split between estimated production cost and profit.
+        </p>
+      </div>
+
+      <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
+      <div class="card divide-y divide-line py-0">
+        {ranked.length === 0 && <p class="small py-3">Launch a product to see its performance.</p>}
+        <Growing onePhone={4}>
+          {ranked.map(({ id, name, revenue }, place) => (
+            <button
+              key={id}
+              type="button"
+              class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
+              onClick={() => open('openMerchDetail', { id })}
+            >
+              <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
+              <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
+                {name}
+              </span>
+              <b>{inStoreMoney(revenue)}</b>
+            </button>
+          ))}
+        </Growing>
+      </div>
+
+      <Below>
+        <SectionTitle title="Demand pulse" aside="LIVE" />
+        <div class="card py-1">
+          {pulse.length === 0 && <p class="py-2.5">No products yet.</p>}
+          {pulse.map(({ item, signals }) => (
+            <p key={item.id} class="flex justify-between gap-3 py-2.5">
+              <span dir="auto" class="min-w-0 truncate">
+                {item.name}
+              </span>
+              <b class="shrink-0">{inWords(signals)}</b>
             </p>
-          </div>
-
-          <SectionTitle title="Progress" />
-          <div class="card">
-            <ProgressChart weeks={weeks} />
-            <dl class="mt-3 grid grid-cols-2 gap-3">
-              <Sum name="Cost" dollars={cost} colour="bg-ink-3" />
-              <Sum name="Profit" dollars={total - cost} colour="bg-violet" />
-            </dl>
-            <p class="small mt-3">
-              Six-week cumulative sales value, split between estimated production cost and profit.
-            </p>
-          </div>
-
-          <SectionTitle title="Products" aside={`${formatNumber(inventory)} in stock`} />
-          <div class="card divide-y divide-line py-0">
-            <Growing onePhone={4}>
-              {ranked.map(({ id, name, revenue }, place) => (
-                <button
-                  key={id}
-                  type="button"
-                  class="flex min-h-12 w-full items-center gap-3 py-2 text-left"
-                  onClick={() => open('openMerchDetail', { id })}
-                >
-                  <span class="w-7 shrink-0 font-bold text-ink-3">{String(place + 1).padStart(2, '0')}</span>
-                  <span dir="auto" class="min-w-0 flex-1 truncate font-[640]">
-                    {name}
-                  </span>
-                  <b>{formatMoney(revenue)}</b>
-                </button>
-              ))}
-            </Growing>
-          </div>
-
-          <Below>
-            <SectionTitle title="Demand pulse" aside="LIVE" />
-            <div class="card py-1">
-              {pulse.map(({ item, signals }) => (
-                <p key={item.id} class="flex justify-between gap-3 py-2.5">
-                  <span dir="auto" class="min-w-0 truncate">
-                    {item.name}
-                  </span>
-                  <b class="shrink-0">{inWords(signals)}</b>
-                </p>
-              ))}
-              <p class="small py-2.5">
-                Linked music, fan reach, price, promotion and stock shape weekly sales. Your fans have one
-                budget for all your merch, so each new kind of product adds a little less than the last.
-              </p>
-            </div>
-          </Below>
-        </>
-      )}
+          ))}
+          <p class="small py-2.5">Linked music, fan reach, price, promotion and stock shape weekly sales.</p>
+        </div>
+      </Below>
     </StorePage>
   );
 }
-
-const NothingSold = () => (
-  <EmptyState icon="chart-line" title="No products yet.">
-    Launch a product to see its performance.
-    <Pill icon="plus" onClick={() => open('openFullMerchCreator', {})}>
-      Create first product
-    </Pill>
-  </EmptyState>
-);
 
 const Sum = ({ name, dollars, colour }: { name: string; dollars: number; colour: string }) => (
   <div>
@@ -115,6 +95,6 @@ const Sum = ({ name, dollars, colour }: { name: string; dollars: number; colour:
       <i class={`size-2.5 rounded-full ${colour}`} />
       {name}
     </dt>
-    <dd class="figure mt-1.5 text-[20px]">{formatMoney(dollars)}</dd>
+    <dd class="figure mt-1.5 text-[20px]">{inStoreMoney(dollars)}</dd>
   </div>
 );

@@ -1,11 +1,14 @@
 import { open } from '../../../core/page';
-import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openPaperSheet } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
 import { ms4SetPageColor, PAGE_COLORS, pageColor } from '../appearance';
 
 /** Lets the player change the look of the store. */
-export function AppearanceSheet() {
+export const openAppearance = (): void =>
+  openPaperSheet(pageColor, ['STORE SETTINGS', 'Make it yours'], AppearanceSheet);
+
+function AppearanceSheet() {
   const shown = pageColor();
   const showAll = () => {
     closeBottomSheet();

@@ -1,31 +1,26 @@
 import { useState } from 'preact/hooks';
-import { isOneRun } from '../../../common/merch';
-import { checkPrice, inDollars } from '../../../common/price';
-import { formatMoney, formatNumber } from '../../../core/format';
+import { toPay } from '../../../common/price';
+import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { GarmentSide, MerchItem } from '../../../core/record/merch';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { inSense } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
-import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
-import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { inWords, isSoldOut, linkedTitle, statusOf, unitsSold } from '../figures';
+import { inWords, linkedTitle, statusOf, unitsSold } from '../figures';
 import { getMerchDemandSignals } from '../market/signals';
 import { inStoreMoney } from '../money';
-import { campaignPrice, checkCampaign, discontinue, productWith, promoteMerch } from './actions';
+import { campaignPrice, discontinue, productWith, promoteMerch } from './actions';
 import css from './store.module.css';
 import { StorePage } from './store-page';
 
@@ -94,9 +89,7 @@ function Heading({ item }: { item: MerchItem }) {
   return (
     <>
       <p class="mt-4 flex flex-wrap gap-2">
-        <Pill>
-          <span class="inline-block first-letter:uppercase">{typeOf(type)?.name ?? type}</span>
-        </Pill>
+        <Pill>{typeOf(type)?.name ?? type}</Pill>
         {signed && <Pill>Signed</Pill>}
         {limited && <Pill>Limited</Pill>}
         <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
@@ -116,9 +109,9 @@ function Heading({ item }: { item: MerchItem }) {
 function Sales({ item }: { item: MerchItem }) {
   const figures = [
     ['Units sold', formatNumber(unitsSold(item))],
-    ['Revenue', formatMoney(item.revenue)],
+    ['Revenue', inStoreMoney(item.revenue)],
     ['Past week', formatNumber(count(item.salesHistory.at(-1)))],
-    ['Stock left', formatNumber(Math.trunc(count(item.stock)))],
+    ['Stock left', Math.trunc(count(item.stock))],
   ] as const;
   return (
     <>
@@ -142,51 +135,20 @@ function Facts({ item }: { item: MerchItem }) {
         ['Demand', inWords(getMerchDemandSignals(item))],
         ['Resale value', inStoreMoney(resellValue || price)],
         ...(status === 'preorder'
-          ? [['Pre-orders', `${count(preorders)} · ${counted(count(releaseIn), 'week')}`] as const]
+          ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`] as const]
           : []),
       ]}
     />
   );
 }
 
-const designNext = ({ isBundle, type }: MerchItem): void =>
-  isBundle ? open('openBundleCreator') : open('openFullMerchCreator', { type });
-
-/** A signed or limited product is never made again. */
-const GoneForGood = ({ item }: { item: MerchItem }) => (
-  <>
-    <p class="small mb-2.5 text-center">{sentence`Sold out. There were ${formatNumber(count(item.maxStock))}.`}</p>
-    <MainButton icon="arrow-right" onClick={() => designNext(item)}>
-      Design the next one
-    </MainButton>
-  </>
-);
-
 function Actions({ item }: { item: MerchItem }) {
-  const price = campaignPrice(item);
-  const weeks = count(item.campaignWeeks);
-  const promotion = weeks > 0 ? 'Campaign active' : 'Promote drop';
-  const obstacle = whyNot(() => {
-    checkCampaign(item);
-    checkPrice(price);
-  });
-  if (isOneRun(item) && isSoldOut(item)) return <GoneForGood item={item} />;
   return (
-    <>
-      <p class="small mb-2.5 text-center">
-        {weeks > 0 && `Promoted for ${weeks} more ${weeks === 1 ? 'week' : 'weeks'}`}
-        {weeks > 0 && !obstacle && ` · back to three for ${inDollars(price)}`}
-        {weeks === 0 && (obstacle ?? `Three weeks for ${inDollars(price)}`)}
-      </p>
-      <div class={isOneRun(item) ? '' : 'grid grid-cols-[1.3fr_1fr] gap-2.5 large-text:grid-cols-1'}>
-        {/* The reason is shown above, because there is no room for it in the button. */}
-        <PlainButton obstacle={obstacle && promotion} onClick={() => promoteMerch(item.id)}>
-          {promotion}
-        </PlainButton>
-        {!isOneRun(item) && (
-          <PlainButton onClick={() => open('restockMerch', { id: item.id })}>Restock</PlainButton>
-        )}
-      </div>
-    </>
+    <div class="grid grid-cols-2 gap-2.5 large-text:grid-cols-1">
+      <PlainButton price={toPay(campaignPrice())} onClick={() => promoteMerch(item.id)}>
+        {count(item.campaignWeeks) > 0 ? 'Campaign active' : 'Promote drop'}
+      </PlainButton>
+      <PlainButton onClick={() => open('restockMerch', { id: item.id })}>Restock</PlainButton>
+    </div>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { inDollars, whyNotPay } from '../../../common/price';
+import { toPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import type { MerchItem } from '../../../core/record/merch';
 import { inSense } from '../../../i18n/in-language';
@@ -12,7 +12,6 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
   const item = productWith(id);
   const [units, setUnits] = useState<number | null>(100);
   if (!item) return null;
-  const price = restockPrice(item, units ?? 0);
   const restock = () => {
     confirmRestockMerch(id, units ?? 0);
     closeBottomSheet();
@@ -25,8 +24,8 @@ export function RestockSheet({ id }: { id: MerchItem['id'] }) {
       <div class="my-4">
         <NumberField id="restock-qty" label={inSense('Units', 'made')} value={units} onChange={setUnits} />
       </div>
-      <MainButton disabled={!units} obstacle={whyNotPay(price)} onClick={restock}>
-        {units ? `Confirm Restock · ${inDollars(price)}` : 'Confirm Restock'}
+      <MainButton price={units ? toPay(restockPrice(item, units)) : undefined} onClick={restock}>
+        Confirm Restock
       </MainButton>
     </>
   );

@@ -3,21 +3,19 @@ import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
+import { drawn } from '../../../i18n/sentence';
 import { ProductPicture } from '../../../imaging/products/product-picture';
-import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
-import { pageColor, pickMerchBannerImage } from '../appearance';
+import { pickMerchBannerImage } from '../appearance';
 import { isSoldOut, statusOf } from '../figures';
 import { inStoreMoney } from '../money';
-import { newDraft, retyped } from '../studio/draft';
-import { AppearanceSheet } from './appearance-sheet';
+import { openAppearance } from './appearance-sheet';
 import css from './store.module.css';
 import { StorePage } from './store-page';
-
-const create = () => open('openFullMerchCreator', {});
+import { createFromStore } from './visit';
 
 /** The merch store as fans see it. */
 export function StoreView() {
@@ -27,60 +25,50 @@ export function StoreView() {
       title="Official Store"
       trailing={
         <>
-          <button type="button" class={css.tool} aria-label="Edit store cover" onClick={pickMerchBannerImage}>
-            <Icon name="camera" />
+          <button type="button" class="finger font-[680] text-ink" onClick={pickMerchBannerImage}>
+            Edit
           </button>
-          <button
-            type="button"
-            class={css.tool}
-            aria-label="Store appearance"
-            onClick={() => openPaperSheet(pageColor, 'Make it yours', AppearanceSheet)}
-          >
+          <button type="button" class={css.tool} aria-label="Store appearance" onClick={openAppearance}>
             <Icon name="gear" />
           </button>
         </>
       }
     >
       <Banner />
+      <SectionTitle
+        title="Merch for you"
+        aside={
+          <button type="button" class="finger font-[680] text-ink" onClick={() => open('openMerchAnalytics')}>
+            Analytics
+          </button>
+        }
+      />
       {merch.length === 0 ? (
         <EmptyStore />
       ) : (
-        <>
-          <SectionTitle
-            title="Merch for you"
-            aside={
-              <button
-                type="button"
-                class="finger font-[680] text-ink"
-                onClick={() => open('openMerchAnalytics')}
-              >
-                Analytics
-              </button>
-            }
-          />
-          <div class={css.shelf}>
-            <Unrolling items={merch} onePhone={4}>
-              {(item) => <Card key={item.id} item={item} />}
-            </Unrolling>
-          </div>
-          <button type="button" class={css.plus} aria-label="Create merch" onClick={create}>
-            <Icon name="plus" />
-          </button>
-        </>
+        <div class={css.shelf}>
+          <Unrolling items={merch} onePhone={4}>
+            {(item) => <Card key={item.id} item={item} />}
+          </Unrolling>
+        </div>
       )}
+      <button type="button" class={css.plus} aria-label="Create merch" onClick={createFromStore}>
+        <Icon name="plus" />
+      </button>
     </StorePage>
   );
 }
 
 function Banner() {
-  const { merchBannerImg, avatar, name, merch } = state;
+  const { merchBannerImg, avatar, merch } = state;
   const picture = merchBannerImg || avatar;
+  const name = state.name || 'Artist';
   return (
     <header class={`${css.banner} ${merch.length === 0 ? css.low : ''}`}>
-      {picture && <img src={picture} alt="" />}
+      {picture && <img src={picture} alt={drawn`${name} store cover`} />}
       <p class="label">The collection</p>
       <h2 dir="auto" class={/\S{13}/.test(name) ? css.long : ''}>
-        {name || 'Artist'}
+        {name}
       </h2>
     </header>
   );
@@ -96,9 +84,7 @@ function Card({ item }: { item: MerchItem }) {
           <b class={`bar-text ${css.tag} ${status === 'Sold out' ? css.gone : ''}`}>{status}</b>
         )}
       </span>
-      <span class="small block truncate first-letter:uppercase">
-        {typeOf(item.type)?.name ?? item.type ?? 'Product'}
-      </span>
+      <span class="small block truncate">{typeOf(item.type)?.name ?? item.type ?? 'Product'}</span>
       <span dir="auto" class="line-clamp-2 font-[680] leading-[1.2]">
         {item.name}
       </span>
@@ -114,12 +100,11 @@ function Card({ item }: { item: MerchItem }) {
 
 /** Shows what the first product could be. */
 function EmptyStore() {
-  const sample = { ...newDraft('cassette'), name: state.name || 'You' };
   return (
     <section class="pt-6 text-center">
       <div class={css.samples}>
         {(['cd', 'tshirt', 'vinyl'] as const).map((type) => (
-          <ProductPicture key={type} look={retyped(sample, type)} />
+          <ProductPicture key={type} look={{ type, name: state.name || 'You', mockupVersion: 3 }} />
         ))}
       </div>
       <p class="label mt-5">The first drop</p>
@@ -127,7 +112,7 @@ function EmptyStore() {
       <p class="mx-auto mt-2 mb-5 max-w-[280px] text-balance text-ink-2">
         Build a product, put your artwork on it, and bring it to your fans.
       </p>
-      <MainButton icon="arrow-right" onClick={create}>
+      <MainButton icon="arrow-right" onClick={createFromStore}>
         Create first product
       </MainButton>
     </section>

@@ -1,34 +1,44 @@
+import type { CSSProperties } from 'preact';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
-import { ProductPicture } from '../../../imaging/products/product-picture';
-import { EmptyState } from '../../../ui/empty-state';
+import { isApparel } from '../../../imaging/products/look';
 import { Unrolling } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { ScreenHeader } from '../../../ui/screen-header';
 import { linkedTitle } from '../figures';
-import { StorePage } from './store-page';
+import { productPhoto } from '../photos';
+import css from './store.module.css';
 
 /** All products with their stock. */
 export const WardrobeView = () => (
-  <StorePage title="Full Store">
-    {state.merch.length === 0 && (
-      <EmptyState icon="shirt" title="No items yet.">
-        <Pill icon="plus" onClick={() => open('openFullMerchCreator', {})}>
-          Create first product
-        </Pill>
-      </EmptyState>
-    )}
-    <div class="flex flex-col gap-3">
+  <div class="flex h-full flex-col bg-[#0e0e10]">
+    <ScreenHeader title="Full Store" />
+    <div class="custom-scroll flex min-h-0 flex-1 flex-col gap-3 px-edge pb-[60px]">
+      {state.merch.length === 0 && <p class="text-ink-2">No items yet.</p>}
       <Unrolling items={state.merch} onePhone={5}>
         {(item) => <Piece key={item.id} item={item} />}
       </Unrolling>
     </div>
-  </StorePage>
+  </div>
 );
+
+/** The blank product with its artwork, in its colour. */
+function Thumbnail({ item }: { item: MerchItem }) {
+  const { type, previewImg, designImg, fit = 'contain', color } = item;
+  const photo = previewImg ?? (isApparel(type) ? productPhoto(type) : null);
+  const objectFit = fit as CSSProperties['objectFit'];
+  return (
+    <div class={css.thumbnail}>
+      {photo && <img src={photo} alt="" />}
+      {designImg && <img src={designImg} alt="" class={css.design} style={{ objectFit }} />}
+      {color && <i style={{ background: color }} />}
+    </div>
+  );
+}
 
 function Piece({ item }: { item: MerchItem }) {
   const { type, name, price, revenue, limited, linkedTourId, linkedTourName, quality } = item;
@@ -42,14 +52,12 @@ function Piece({ item }: { item: MerchItem }) {
   return (
     <article class="card py-3.5">
       <div class="flex gap-3.5">
-        <div class="w-20 shrink-0">
-          <ProductPicture look={item} />
-        </div>
+        <Thumbnail item={item} />
         <div class="min-w-0 flex-1">
           <h2 dir="auto" class="break-words font-[700] leading-[1.2]">
             {name} {limited && <Pill>Limited</Pill>}
           </h2>
-          <p class="small first-letter:uppercase">{typeOf(type)?.name ?? type}</p>
+          <p class="small">{typeOf(type)?.name ?? type}</p>
           <dl class="mt-2 flex flex-wrap gap-x-4 gap-y-1">
             {figures.map(([figure, label]) => (
               <div key={label} class="flex flex-col-reverse">

@@ -78,14 +78,13 @@ const CASSETTE: Omit<CassetteDesign, 'casLine1'> = {
 export function designOf(draft: MerchDraft): Partial<MerchItem> {
   const { type, designImg, labelImage, mockupVersion, vinylFormat, editionType } = draft;
   const artist = state.name || 'Artist';
-  const title = draft.merchTitle || draft.linkedMusic || 'Album Title';
   const usual = {
     ...APPAREL,
     ...PACK,
     ...CD,
     ...CASSETTE,
     cdLine1: artist,
-    cdLine2: title,
+    cdLine2: 'Album Title',
     casLine1: artist,
   };
   return structuredClone({

@@ -20,7 +20,17 @@ export const COLORS = [
   ['#765a43', 'Brown'],
 ] as const;
 
-/** For records that can have a colour. */
+/** For any record. */
+export const RECORD_COLORS = [
+  ['#111111', 'Black'],
+  ['#dc2626', 'Red'],
+  ['#2563eb', 'Blue'],
+  ['#f5eee2', 'Cream'],
+  ['#d4a017', 'Gold'],
+  ['#22543d', 'Forest'],
+] as const;
+
+/** For records whose finish has a colour. */
 export const PRESS_COLORS = [
   ['#111111', 'Ink'],
   ['#f3e8d0', 'Ivory'],
@@ -117,17 +127,13 @@ interface Pressing {
   line: string;
   /** The name of this finish in stored products. */
   edition: string;
+  /** The colour that the record takes on with it. */
   colour?: string;
   hasColours?: boolean;
 }
 
 export const PRESSINGS: readonly Pressing[] = [
-  {
-    name: 'Classic',
-    line: 'Black grooves, printed center label',
-    edition: 'Standard Black',
-    colour: '#111111',
-  },
+  { name: 'Classic', line: 'Black grooves, printed center label', edition: 'Standard Black' },
   { name: 'Color', line: 'Solid color pressing', edition: 'Colored Vinyl', hasColours: true },
   { name: 'Splatter', line: 'Bold contrasting color flecks', edition: 'Splatter Vinyl', hasColours: true },
   { name: 'Marble', line: 'Two-tone flowing marble', edition: 'Standard Black', hasColours: true },
@@ -145,11 +151,12 @@ export const TEMPLATES: readonly [PackDesign['merchTemplate'], string][] = [
   ['full', 'Full bleed'],
 ];
 
+/** Each with a short name for the preview. */
 export const STICKERS = [
-  ['advisory', 'Parental advisory'],
-  ['seal', 'Edition seal'],
-  ['plastic', 'Plastic wrap'],
-  ['ripped', 'Ripped barcode'],
-  ['star', 'Star'],
-  ['heart', 'Heart'],
+  ['advisory', 'Parental advisory', 'Advisory'],
+  ['seal', 'Edition seal', 'Limited'],
+  ['plastic', 'Plastic wrap', 'Wrap'],
+  ['ripped', 'Ripped barcode', 'Barcode'],
+  ['star', 'Star', 'Star'],
+  ['heart', 'Heart', 'Heart'],
 ] as const;

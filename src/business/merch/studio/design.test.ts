@@ -3,20 +3,19 @@ import { career, recordPage, useCareer } from '../../../../testing/careers';
 import type { ApparelGraphic } from '../../../core/record/merch';
 import { shade, washed } from '../../../imaging/products/colour';
 import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
-import { aspectOf, placesOn, sizeOnSide } from '../../../imaging/products/print-area';
+import { aspectOf, placesOn } from '../../../imaging/products/print-area';
 import {
   addLayer,
   changeGraphic,
   copyGraphic,
-  dye,
   moveGraphic,
   printOn,
   removeGraphic,
+  removeLayer,
   stampOn,
   writeOn,
 } from './design';
 import { draft, newDraft, setMerchType } from './draft';
-import { picturePrint } from './lay-out';
 
 beforeEach(() => {
   recordPage();
@@ -39,10 +38,10 @@ test.each<[Partial<ApparelGraphic>, [number, number]]>([
 ])('a copy of a print at %o lies beside it, and on top', (place, [x, y]) => {
   const original = print(1, { ...place, rot: 200, font: 'serif', side: 'back' });
   draft.change({ graphics: [original, print(2)] });
-  const id = copyGraphic(1);
+  copyGraphic(1);
   expect(graphics().at(-1)).toEqual({
     ...original,
-    id,
+    id: draft.value!.inHand,
     x: expect.closeTo(x, 5),
     y: expect.closeTo(y, 5),
   });
@@ -59,49 +58,49 @@ it('changes the order on one side, past the prints of the other', () => {
   expect(order()).toEqual([3, 2, 1]);
 });
 
-it('keeps what was moved, sized and turned by hand when a shirt becomes a hoodie', () => {
+test.each([
+  ['tshirt', [0.43, 1.2, 0.65, 0.65]],
+  ['tote', [0.67, 1.1, 0.65, 0.65]],
+  ['beanie', [0.7, 0.9, 0.5, 0.5]],
+  ['poster', [0.5, 1.4, 1.2, 1]],
+])('new prints on a %s have their usual place, whatever lies there already', (type, [y, ...scales]) => {
+  draft.set({ ...newDraft(type), color: '#111111' });
+  printOn('cover.jpg');
+  writeOn(' TOUR ');
   stampOn('flame');
-  writeOn('TIDE');
-  const [flame, word] = graphics();
-  changeGraphic(flame!.id, { x: 0.3, scale: flame!.scale! * 1.5, rot: -30 });
-  const [turned] = graphics();
-  setMerchType('hoodie');
-  expect(graphics()[0]).toEqual(turned);
-  for (const type of ['vinyl', 'cd', 'hoodie'] as const) setMerchType(type);
-  expect(graphics()[0]).toEqual(turned);
-  setMerchType('tote');
-  const [onBag, wordOnBag] = graphics();
-  expect(onBag).toMatchObject({ rot: -30, x: expect.closeTo(0.3, 5), color: '#111111' });
-  expect(onBag!.y).toBeGreaterThan(flame!.y!);
-  expect(wordOnBag!.y).not.toBe(word!.y);
+  expect(graphics().map((each) => [each.x, each.y, each.scale])).toEqual(
+    scales.map((scale) => [0.5, y, scale]),
+  );
+  expect(graphics()[1]).toMatchObject({ ref: 'TOUR', color: '#ffffff', font: 'impact' });
+  expect(draft.value!.inHand).toBe(graphics()[2]!.id);
 });
 
-it('keeps texts visible on fabric of another colour, but not in an ink that the player chose', () => {
-  writeOn('TIDE');
-  stampOn('flame');
-  changeGraphic(graphics()[1]!.id, { color: '#dc2626' });
-  const inks = () => graphics().map(({ color }) => color);
-  dye('#111111');
-  expect(inks()).toEqual(['#ffffff', '#dc2626']);
-  setMerchType('hoodie');
-  expect([draft.value!.color, ...inks()]).toEqual(['#ffffff', '#111111', '#dc2626']);
+it('lays every print out anew on another product, and keeps the rest of it', () => {
+  writeOn('');
+  changeGraphic(graphics()[0]!.id, { x: 0.1, scale: 2, rot: -30, color: '#dc2626' });
+  setMerchType('beanie');
+  expect(graphics()).toEqual([
+    expect.objectContaining({ ref: 'TEXT', x: 0.5, y: 0.7, scale: 0.5, rot: -30, color: '#dc2626' }),
+  ]);
 });
 
-it('shows nothing on a shirt when its only picture is removed, even if a record had the same one', () => {
-  printOn('data:image/png;base64,AA');
-  setMerchType('vinyl');
+it('lets the player take hold of the picture of a sleeve on a shirt', () => {
+  draft.set({ ...newDraft('vinyl'), designImg: 'cover.jpg' });
   setMerchType('tshirt');
+  expect(graphics()).toHaveLength(1);
   removeGraphic(graphics()[0]!.id);
   expect(draft.value).toMatchObject({ graphics: [], designImg: null });
 });
 
-it('puts new layers of a cover where they hide none', () => {
+it('puts new layers of a cover into its middle, and selects what follows a removed one', () => {
   for (const kind of ['text', 'sticker', 'text'] as const) addLayer({ kind });
-  expect(draft.value!.merchLayers!.map(({ x, y }) => [x, y])).toEqual([
-    [50, 50],
-    [50, 68],
-    [50, 32],
+  expect(draft.value!.merchLayers!.map(({ x, y, scale }) => [x, y, scale])).toEqual([
+    [50, 50, 1],
+    [50, 50, 1],
+    [50, 50, 1],
   ]);
+  removeLayer(2);
+  expect(draft.value!.layer).toBe(1);
 });
 
 it('has 40 graphics, three of them wide', () => {
@@ -116,21 +115,6 @@ it('has 40 graphics, three of them wide', () => {
     ['barcode', 1.7],
     ['pricetag', 1.2],
   ]);
-});
-
-it.each(['tshirt', 'hoodie', 'tote', 'beanie'])('shows a picture on a %s whole in every place', (type) => {
-  const product = newDraft(type);
-  const picture = picturePrint(product, 'cover.jpg');
-  for (const side of ['front', 'back'] as const) {
-    const places = placesOn(product, side).map(([, [x, y, scale]]) => ({ ...picture, x, y, scale }));
-    for (const place of [picture, ...places]) {
-      const [width, height] = sizeOnSide(product, side, place);
-      expect(place.x! - width / 2).toBeGreaterThanOrEqual(0);
-      expect(place.x! + width / 2).toBeLessThanOrEqual(1);
-      expect(place.y! - height / 2).toBeGreaterThanOrEqual(0);
-      expect(place.y! + height / 2).toBeLessThanOrEqual(1);
-    }
-  }
 });
 
 it('names the largest place after its side', () => {

@@ -5,8 +5,8 @@ import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../.
 import { state } from '../../../core/state';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
-import { suggestedPrice } from '../editions';
-import { carried, inkedFor } from './lay-out';
+import type { MusicKind } from './catalogue';
+import { usualPlace } from './lay-out';
 
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
@@ -20,55 +20,41 @@ export interface MerchDraft extends ProductLook {
   previewSide: GarmentSide;
   graphics: ApparelGraphic[];
   fullPrints: NonNullable<MerchItem['fullPrints']>;
-  /** What the prints were last arranged on, if the player is looking at something without prints, such as a record. */
-  garment?: MerchType;
+  /** The id of the print in hand. */
+  inHand: number | null;
+  /** The place of the selected layer of a cover, or -1. */
+  layer: number;
   vinylFormat: PackDesign['vinylFormat'];
   barcode: string;
+  /** The list of music that is open. */
+  musicKind: MusicKind;
   isPreorder: boolean;
   /** The weeks until a pre-order ships. */
   preorderWeeks: number;
 }
 
-/** A suggested name, from the linked release or the artist. */
-const nameFor = (type: MerchType, linkedMusic?: string | null): string =>
-  linkedMusic
-    ? `${linkedMusic} ${MERCH_TYPES[type].short}`
-    : `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
-
-/** Whether the player has typed a name, instead of keeping the suggested one. */
-const hasOwnName = ({ name, type, linkedMusic }: MerchDraft): boolean =>
-  name.trim() !== '' && name !== nameFor(type, linkedMusic);
-
-type Link = Pick<MerchItem, 'linkedMusic' | 'linkedMusicId' | 'linkedMusicType'>;
-
-/** The product with a link to other music. Its name changes, too, unless the player has typed one. */
-export const linked = (product: MerchDraft, link: Link): MerchDraft => ({
-  ...product,
-  ...link,
-  name: hasOwnName(product) ? product.name : nameFor(product.type, link.linkedMusic),
-});
-
-export function changeLink(link: Link): void {
-  if (draft.value) draft.set(linked(draft.value, link));
-}
+/** The name of a product that the player hasn't named. */
+const nameFor = (type: MerchType): string => `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
 
 export function newDraft(type = 'tshirt'): MerchDraft {
   const known = isMerchType(type) ? type : 'tshirt';
-  const { basePrice, colour, designFit } = MERCH_TYPES[known];
   return {
     step: 1,
     type: known,
     name: nameFor(known),
-    price: basePrice,
+    price: MERCH_TYPES[known].basePrice,
     stock: 100,
     mockupVersion: 3,
-    color: colour,
-    fit: designFit,
+    color: MERCH_TYPES[known].colour,
+    tintStyle: 'clean',
     previewSide: 'front',
     graphics: [],
     fullPrints: {},
+    inHand: null,
+    layer: -1,
     vinylFormat: 'single',
     barcode: twelveDigits(now()),
+    musicKind: 'song',
     isPreorder: false,
     preorderWeeks: 2,
   };
@@ -80,53 +66,45 @@ export const draft = inWork<MerchDraft>();
 
 export const changeDraft = draft.change;
 
-/** Whether the player has typed a price, instead of keeping the suggested one. */
-export const hasOwnPrice = (product: MerchDraft): boolean =>
-  product.price > 0 && product.price !== suggestedPrice(product);
-
-/**
- * Changes the type of the product and keeps the design. Values typed by the player stay, and the defaults of the old
- * type are replaced.
- */
-export function retyped(before: MerchDraft, type: MerchType): MerchDraft {
-  const { colour, designFit } = MERCH_TYPES[type];
+/** Changes the type of the product. A name and a price that the player has typed stay, and so does the design. */
+export function setMerchType(type: MerchType): void {
+  const before = draft.value;
+  if (!before) return;
+  const { colour, designFit, basePrice } = MERCH_TYPES[type];
+  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type);
+  const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
   const next: MerchDraft = {
     ...before,
     type,
-    name: hasOwnName(before) ? before.name : nameFor(type, before.linkedMusic),
-    price: hasOwnPrice(before) ? before.price : suggestedPrice({ ...before, type }),
+    name: hasOwnName ? before.name : nameFor(type),
+    price: hasOwnPrice ? before.price : basePrice,
     color: colour,
-    graphics: inkedFor(colour, before),
+    tintStyle: 'clean',
     fit: designFit,
     previewSide: 'front',
+    inHand: null,
   };
-  return type === before.type ? next : { ...next, ...carriedOver(before, next) };
+  draft.set(type === before.type ? next : { ...next, ...carriedOver(next) });
 }
-
-export function setMerchType(type: MerchType): void {
-  if (draft.value) draft.set(retyped(draft.value, type));
-}
-
-type Design = Pick<MerchDraft, 'garment' | 'graphics' | 'fullPrints' | 'designImg' | 'merchTemplate'>;
 
 /**
- * Adapts the design to the new type. If there is no back, a design on the back moves to the front. A picture moves
- * between clothes and sleeves.
+ * Lays the prints out anew on the new product. If it has no back, a design on the back moves to the front. The picture of
+ * a sleeve becomes a print that the player can take hold of.
  */
-function carriedOver(before: MerchDraft, next: MerchDraft): Partial<Design> {
-  const { graphics, fullPrints, designImg, merchTemplate = 'clean' } = next;
-  const picture = graphics.find(({ kind }) => kind === 'image')?.ref ?? fullPrints.front?.src;
-  const arranged = isApparel(before.type) ? before : { ...before, type: before.garment ?? before.type };
-  if (!isApparel(next.type)) {
-    return { garment: arranged.type, ...(!designImg && picture && { designImg: picture, merchTemplate }) };
-  }
-  const turns = !hasBack(next) && !hasArt(next, 'front');
+function carriedOver(next: MerchDraft): Pick<MerchDraft, 'graphics' | 'fullPrints'> {
+  const { graphics, fullPrints, designImg } = next;
+  const isBare = graphics.length === 0 && Object.keys(fullPrints).length === 0;
   const prints: ApparelGraphic[] =
-    designImg && !picture && graphics.length === 0
+    isApparel(next.type) && designImg && isBare
       ? [{ id: nextId(), kind: 'image', ref: designImg, fit: 'contain', side: 'front' }]
-      : graphics.map((graphic) => (turns ? { ...graphic, side: 'front' } : graphic));
+      : graphics;
+  const turns = !hasBack(next) && !hasArt(next, 'front');
   return {
-    graphics: carried(prints, arranged, next),
+    graphics: prints.map((print) => ({
+      ...print,
+      ...(turns && { side: 'front' }),
+      ...usualPlace(next, print.kind),
+    })),
     fullPrints: turns && fullPrints.back ? { ...fullPrints, front: fullPrints.back } : fullPrints,
   };
 }

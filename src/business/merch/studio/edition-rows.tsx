@@ -1,77 +1,59 @@
-import { energyCost } from '../../../core/energy';
-import { formatNumber } from '../../../core/format';
 import type { PackDesign } from '../../../core/record/merch';
 import { inSense } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
-import { mostCopies, SIGNING_ENERGY, suggestedPrice } from '../editions';
-import { changeDraft, hasOwnPrice, type MerchDraft } from './draft';
+import { changeDraft, type MerchDraft } from './draft';
 
-type Edition = Partial<Pick<MerchDraft, 'limited' | 'signed' | 'vinylFormat'>>;
+/** Albums on several records, with the price that the studio suggests for them. */
+const SETS: Record<PackDesign['vinylFormat'], readonly [label: string, price: number]> = {
+  single: ['1 record', 40],
+  double: ['2 records', 65],
+  triple: ['3 records', 90],
+  quad: ['4 records', 120],
+};
+const FORMATS = Object.keys(SETS) as PackDesign['vinylFormat'][];
 
-/** Changes the edition. The price follows unless the player has typed one, and the run gets no larger than allowed. */
-function changeEdition(product: MerchDraft, fields: Edition): void {
-  const next = { ...product, ...fields };
-  changeDraft({
-    ...fields,
-    price: hasOwnPrice(product) ? product.price : suggestedPrice(next),
-    stock: Math.min(product.stock, mostCopies(next)),
-  });
+/** The price follows unless the player has typed one. */
+function chooseSet({ vinylFormat, price }: MerchDraft, next: PackDesign['vinylFormat']): void {
+  const isSuggested = price === SETS[vinylFormat][1];
+  changeDraft({ vinylFormat: next, price: isSuggested ? SETS[next][1] : price });
 }
 
-const ALBUMS: readonly (readonly [PackDesign['vinylFormat'], string])[] = [
-  ['single', '1 record'],
-  ['double', '2 records'],
-  ['triple', '3 records'],
-  ['quad', '4 records'],
-];
+const SWITCHES = [
+  ['limited', 'Limited Edition', 'Creates scarcity and raises demand'],
+  ['signed', 'Signed Edition', 'Autographed — premium price & higher resale'],
+] as const;
 
 /** What makes the product special. */
 export function EditionRows({ product }: { product: MerchDraft }) {
-  const { type, limited = false, signed = false, vinylFormat } = product;
-  const energy = energyCost(SIGNING_ENERGY);
-  const once = (edition: Edition): string =>
-    sentence`${formatNumber(mostCopies(edition))} copies at most, never again.`;
   return (
     <div class="card mt-4 py-0">
-      <SheetRow
-        value="Limited"
-        line={once({ limited: true })}
-        trailing={
-          <Switch
-            label="Limited"
-            isOn={limited}
-            onChange={(isOn) => changeEdition(product, { limited: isOn })}
-          />
-        }
-      />
-      <SheetRow
-        value="Signed"
-        line={[once({ signed: true }), ...(energy > 0 ? [sentence`It takes ${energy} energy.`] : [])].join(
-          ' ',
-        )}
-        trailing={
-          <Switch
-            label="Signed"
-            isOn={signed}
-            onChange={(isOn) => changeEdition(product, { signed: isOn })}
-          />
-        }
-      />
-      {type === 'vinyl' && (
+      {SWITCHES.map(([field, name, line]) => (
+        <SheetRow
+          key={field}
+          value={name}
+          line={line}
+          trailing={
+            <Switch
+              label={name}
+              isOn={product[field] ?? false}
+              onChange={(isOn) => changeDraft({ [field]: isOn })}
+            />
+          }
+        />
+      ))}
+      {product.type === 'vinyl' && (
         <div class="py-3.5">
           <b class="font-[620]">{inSense('Records', 'vinyl')}</b>
-          <p class="small mt-0.5 mb-2.5">More records cost more to press, and fans pay more for them.</p>
-          <div class="flex flex-wrap gap-2">
-            {ALBUMS.map(([format, label]) => (
+          <div class="mt-2.5 flex flex-wrap gap-2">
+            {FORMATS.map((format) => (
               <Chip
                 key={format}
-                isOn={format === vinylFormat}
-                onClick={() => changeEdition(product, { vinylFormat: format })}
+                isOn={format === product.vinylFormat}
+                onClick={() => chooseSet(product, format)}
               >
-                {label}
+                {SETS[format][0]}
               </Chip>
             ))}
           </div>

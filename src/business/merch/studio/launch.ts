@@ -1,4 +1,3 @@
-import { isOneRun } from '../../../common/merch';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
@@ -11,21 +10,16 @@ import { state } from '../../../core/state';
 import { MERCH_TYPES } from '../../../data/merch-types';
 import { sentence } from '../../../i18n/sentence';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
-import { checkCopies, SIGNING_ENERGY } from '../editions';
 import { highestPrice } from '../prices';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
 
 /** The price of the first run. */
-export function productionPrice(draft: MerchDraft): Price & { cash: number } {
-  const { type, stock, vinylFormat, name, signed } = draft;
+export function productionPrice({ type, stock, vinylFormat }: MerchDraft): Price & { cash: number } {
   const cash = merchCreatorProductionCost(type, stock, vinylFormat);
   return {
     cash,
-    bookedAs: 'Merch Production',
-    of: name.trim(),
-    energy: signed ? SIGNING_ENERGY : 0,
-    tooTired: ['Too tired to sign', `Signing takes ${SIGNING_ENERGY} energy.`],
+    bookedAs: 'nowhere',
     tooPoor: ['Insufficient Funds', `You need $${formatCompact(cash)} to produce ${stock} units.`],
   };
 }
@@ -36,18 +30,11 @@ export function runCost(draft: MerchDraft): { cost: number; costEach: number } {
   return { cost: cash, costEach: Math.ceil(cash / Math.max(1, draft.stock)) };
 }
 
-/** Refuses if the name, the price or the number of units isn't valid. */
-export function checkPricing(draft: MerchDraft): void {
-  const { name, price, stock, type } = draft;
+/** Refuses if the name, the price or the number of units is missing. */
+export function checkPricing({ name, price, stock }: MerchDraft): void {
   if (!name.trim()) throw new Refusal('Name required', 'Give your product a name.');
   if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.');
-  const most = highestPrice(type);
-  if (!(price >= 1 && price <= most)) {
-    const range = `between $1 and $${formatCompact(most)}`;
-    throw new Refusal('Invalid Price', `Set a realistic price ${range} for this item.`);
-  }
-  if (!(stock >= 1)) throw new Refusal('Stock required', 'Set at least one unit.');
-  checkCopies(draft, stock);
+  if (!(stock > 0)) throw new Refusal('Stock required', 'Set at least one unit.');
 }
 
 export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): void {
@@ -56,31 +43,45 @@ export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): 
   }
 }
 
+/** The product with whole dollars and units. What is less than one counts as the usual number. */
+function settled(draft: MerchDraft): MerchDraft {
+  const { type, price, stock } = draft;
+  return {
+    ...draft,
+    name: draft.name.trim(),
+    price: Math.trunc(price) || MERCH_TYPES[type].basePrice,
+    stock: Math.trunc(stock) || 100,
+  };
+}
+
 /** Produces the first run, puts the product on sale and tells the fans. */
-export function finalizeMerchCreation(draft: MerchDraft): MerchItem {
-  checkDesign(draft);
-  checkPricing(draft);
-  const price = productionPrice(draft);
-  pay(price);
-  const item = productOf(draft, price.cash);
+export function finalizeMerchCreation(asked: MerchDraft): MerchItem {
+  const draft = settled(asked);
+  const { name, price, type } = draft;
+  if (!name) throw new Refusal('Error', 'Name your item!');
+  const most = highestPrice(type);
+  if (!(price >= 1 && price <= most)) {
+    const range = `between $1 and $${formatCompact(most)}`;
+    throw new Refusal('Invalid Price', `Set a realistic price ${range} for this item.`);
+  }
+  const cost = productionPrice(draft);
+  pay(cost);
+  const item = productOf(draft, cost.cash);
   state.merch.unshift(item);
-  showToast('Launched', sentence`${item.name} is live!`, 'info');
-  const offer = item.status === 'preorder' ? 'is open for pre-order' : 'available now';
-  const only = isOneRun(item) ? ` Limited stock: ${item.stock}.` : '';
-  addPostToFeed(state.name, `New Drop Alert! 🚨 ${item.name} ${offer}!${only} #merch`);
+  showToast('Launched', sentence`${name} is live!`, 'info');
+  addPostToFeed(state.name, `New Drop Alert! 🚨 ${name} available now! Limited stock: ${item.stock}. #merch`);
   updateUI();
   return item;
 }
 
 function productOf(draft: MerchDraft, productionCost: number): MerchItem {
-  const { type, price, isPreorder, preorderWeeks, limited, signed } = draft;
-  const stock = Math.trunc(draft.stock);
+  const { type, name, price, stock, isPreorder, preorderWeeks, limited, signed } = draft;
   return {
     ...designOf(draft),
     id: nextId(),
     type,
-    name: draft.name.trim(),
-    price: Math.trunc(price),
+    name,
+    price,
     stock,
     maxStock: stock,
     revenue: 0,

@@ -4,81 +4,73 @@ import { Chip } from '../../../ui/chip';
 import { SectionTitle } from '../../../ui/section-title';
 import { Swatches } from '../../../ui/swatches';
 import { TextField } from '../../../ui/text-field';
-import { addLayer, changeLayer, moveLayer, removeLayer, upload } from './design';
+import { addLayer, changeLayer, moveLayer, removeLayer } from './design';
 import { STICKERS, TEXT_COLORS } from './design.data';
-import type { MerchDraft } from './draft';
-import { Remove } from './remove';
-
-interface LayersProps {
-  product: MerchDraft;
-  selected: number;
-  select: (layer: number) => void;
-}
+import { changeDraft } from './draft';
+import type { LayersProps } from './layer-rail';
 
 const NAMES = { text: 'Text', image: 'Image', sticker: 'Sticker' };
 
 /** Lets the player edit the texts, photos and stickers on a cover. */
-export function Layers({ product, selected, select }: LayersProps) {
-  const { merchLayers: layers = [], designImg } = product;
+export function Layers({ product, hasStickers, showStickers }: LayersProps) {
+  const { merchLayers: layers = [], layer: selected } = product;
   const layer = layers[selected];
-  const add = (fields: MerchLayer) => select(addLayer(fields));
+  const show = (place: number) => {
+    changeLayer(place, { hidden: false });
+    changeDraft({ layer: place });
+  };
   return (
     <>
-      <SectionTitle title="Artwork layers" aside={layers.length > 0 && layers.length} />
-      <p class="mb-3 text-ink-2">
-        {layers.length > 0
-          ? 'Tap a layer, then drag it on the cover.'
-          : 'Add text, an image, or a sticker to the cover.'}
-      </p>
-      <div class="flex flex-wrap gap-2">
-        <Chip
-          isOn={false}
-          onClick={() => add({ kind: 'text', text: 'NEW TEXT', color: designImg ? '#ffffff' : '#111111' })}
-        >
-          + Text
-        </Chip>
-        <Chip isOn={false} onClick={() => upload((src) => add({ kind: 'image', src }))}>
-          + Image
-        </Chip>
-        {STICKERS.map(([ref, label]) => (
-          <Chip key={ref} isOn={false} onClick={() => add({ kind: 'sticker', ref })}>
-            + {label}
-          </Chip>
-        ))}
-      </div>
-      {layers.length > 0 && (
-        <div class="mt-3 flex flex-wrap gap-2">
-          {layers.map(({ kind, hidden }, place) => (
-            <Chip key={place} isOn={place === selected} onClick={() => select(place)}>
-              {NAMES[kind]} {place + 1}
-              {hidden && ' · hidden'}
+      <SectionTitle title="Artwork layers" aside={String(layers.length)} />
+      <p class="mb-3 text-ink-2">Tap a layer, then drag it on the cover.</p>
+      {hasStickers && (
+        <div class="mb-3 flex flex-wrap gap-2">
+          {STICKERS.map(([ref, label]) => (
+            <Chip
+              key={ref}
+              isOn={false}
+              onClick={() => {
+                showStickers(false);
+                addLayer({ kind: 'sticker', ref });
+              }}
+            >
+              {label}
             </Chip>
           ))}
         </div>
       )}
-      {layer && <LayerControls layer={layer} place={selected} select={select} />}
+      {layer && <LayerControls layer={layer} place={selected} />}
+      <div class="flex flex-wrap gap-2 [&:not(:empty)]:mt-3">
+        {layers.map(
+          ({ kind, hidden }, place) =>
+            hidden && (
+              <Chip key={place} isOn={false} onClick={() => show(place)}>
+                {`Show hidden ${kind} ${place + 1}`}
+              </Chip>
+            ),
+        )}
+      </div>
+      {layers.length === 0 && (
+        <p class="card small">Use + on the preview to add text, an image, or a sticker.</p>
+      )}
     </>
   );
 }
 
-interface LayerControlsProps {
-  layer: MerchLayer;
-  place: number;
-  select: (layer: number) => void;
-}
-
-function LayerControls({ layer, place, select }: LayerControlsProps) {
-  const { kind, text = '', color = '#111111', scale = 1, opacity = 1, hidden = false } = layer;
+function LayerControls({ layer, place }: { layer: MerchLayer; place: number }) {
+  const { kind, text = '', color = '#111111', scale = 1, opacity = 1 } = layer;
   const change = (fields: Partial<MerchLayer>) => changeLayer(place, fields);
   const shares = [
     ['Size', 'scale', scale, 20, 300],
     ['Opacity', 'opacity', opacity, 0, 100],
   ] as const;
   return (
-    <div class="card mt-3">
+    <div class="card">
       <div class="flex items-center justify-between">
         <b>{NAMES[kind]} layer</b>
-        <Remove label="Remove layer" onClick={() => select(removeLayer(place))} />
+        <button type="button" class="finger font-[680] text-down" onClick={() => removeLayer(place)}>
+          Remove
+        </button>
       </div>
       {kind === 'text' && (
         <>
@@ -90,7 +82,8 @@ function LayerControls({ layer, place, select }: LayerControlsProps) {
             value={text}
             onChange={(typed) => change({ text: typed })}
           />
-          <div class="my-3">
+          <p class="label mt-3 mb-2">Text color</p>
+          <div class="mb-3">
             <Swatches
               colours={TEXT_COLORS}
               current={color}
@@ -111,14 +104,14 @@ function LayerControls({ layer, place, select }: LayerControlsProps) {
         />
       ))}
       <div class="flex flex-wrap gap-2">
-        <Chip isOn={false} onClick={() => select(moveLayer(place, -1))}>
+        <Chip isOn={false} onClick={() => moveLayer(place, -1)}>
           Send back
         </Chip>
-        <Chip isOn={false} onClick={() => select(moveLayer(place, 1))}>
+        <Chip isOn={false} onClick={() => moveLayer(place, 1)}>
           Bring forward
         </Chip>
-        <Chip isOn={hidden} onClick={() => change({ hidden: !hidden })}>
-          {hidden ? 'Show' : 'Hide'}
+        <Chip isOn={false} onClick={() => change({ hidden: true })}>
+          Hide
         </Chip>
       </div>
     </div>

@@ -1,73 +1,51 @@
 import { useState } from 'preact/hooks';
-import { FRAGRANCE_BOTTLES, MERCH_TYPES } from '../../../data/merch-types';
-import { Bottle } from '../../../imaging/products/pack';
+import { MERCH_TYPES } from '../../../data/merch-types';
 import { artistOn, titleOn } from '../../../imaging/products/printed-words';
 import { Chip } from '../../../ui/chip';
+import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { Artwork } from './artwork';
-import { dragLayer } from './design';
+import { dragLayer, putArtwork, upload } from './design';
 import { TEMPLATES } from './design.data';
 import { changeDraft, type MerchDraft } from './draft';
+import { LayerRail } from './layer-rail';
 import { Layers } from './layers';
-import { DiscDesign, RecordDesign } from './media-design';
+import { openMoreOptions } from './more-options';
+import { OwnCovers } from './own-covers';
+import { RecordDesign } from './record-design';
 import { Workbench } from './stage';
-import css from './studio.module.css';
-import { TapeDesign } from './tape-design';
 
 /** Lets the player design a pack, with its cover and contents. */
 export function PackDesign({ product }: { product: MerchDraft }) {
-  const [selected, select] = useState(-1);
-  const { type, designImg } = product;
+  const [hasStickers, showStickers] = useState(false);
+  const { type, designImg, layer } = product;
   const { kind, short } = MERCH_TYPES[type];
   const isRecord = kind === 'record';
-  const onPress = (event: PointerEvent, layer: number) => {
-    // A second finger sizes what the first one holds, whatever lies below it.
-    if (!event.isPrimary) return;
-    select(layer);
-    dragLayer(event, layer);
-  };
+  // A second finger sizes what the first one holds, whatever lies below it.
+  const onPress = (event: PointerEvent, pressed: number) => event.isPrimary && dragLayer(event, pressed);
   return (
     <>
-      <Workbench product={product} handles={{ onPress, selected }} />
-      <SectionTitle title={`Design your ${short === 'CD' ? short : short.toLowerCase()}`} />
-      <p class="text-ink-2">
+      <h2 class="title">Design your {short === 'CD' ? short : short.toLowerCase()}</h2>
+      <p class="mt-1 mb-3 text-ink-2">
         {isRecord
           ? 'Build the sleeve with movable text, photos and stickers.'
           : 'Customize the artwork and product details before pricing.'}
       </p>
-      <Artwork>{`${designImg ? 'Change' : 'Upload'} ${isRecord ? 'sleeve art' : 'artwork'}`}</Artwork>
-      <Layers product={product} selected={selected} select={select} />
+      <Workbench
+        product={product}
+        handles={{ onPress, selected: layer }}
+        aside={<LayerRail product={product} hasStickers={hasStickers} showStickers={showStickers} />}
+      />
+      <div class="mt-3 grid grid-cols-2 gap-2 large-text:grid-cols-1 [&>button]:px-3">
+        <PlainButton onClick={() => upload(putArtwork)}>
+          {`${designImg ? 'Change' : 'Upload'} ${isRecord ? 'sleeve art' : 'artwork'}`}
+        </PlainButton>
+        <PlainButton onClick={openMoreOptions}>{isRecord ? 'Sleeve details' : 'Edit details'}</PlainButton>
+      </div>
+      <OwnCovers onPick={putArtwork} />
+      <Layers product={product} hasStickers={hasStickers} showStickers={showStickers} />
       <CoverDesign product={product} />
       {isRecord && <RecordDesign product={product} />}
-      {kind === 'cd' && <DiscDesign product={product} />}
-      {kind === 'cassette' && <TapeDesign product={product} />}
-      {kind === 'fragrance' && <BottleDesign product={product} />}
-    </>
-  );
-}
-
-function BottleDesign({ product }: { product: MerchDraft }) {
-  const { bottleStyle = FRAGRANCE_BOTTLES[0].id } = product;
-  return (
-    <>
-      <SectionTitle title="Bottle" />
-      <div class="grid grid-cols-3 gap-2.5">
-        {FRAGRANCE_BOTTLES.map(({ id, name }) => (
-          <button
-            key={id}
-            type="button"
-            aria-pressed={id === bottleStyle}
-            class={`text-center ${css.type}`}
-            onClick={() => changeDraft({ bottleStyle: id })}
-          >
-            <svg aria-hidden="true" viewBox="0 0 100 100" class="block w-full">
-              <Bottle look={{ ...product, bottleStyle: id }} x={4} y={4} size={92} />
-            </svg>
-            <b class="block">{name}</b>
-          </button>
-        ))}
-      </div>
     </>
   );
 }
@@ -106,7 +84,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           id="merch-title"
           label="Title on product"
           placeholder={titleOn({ ...product, merchTitle: '' })}
-          longest={60}
+          longest={null}
           value={merchTitle}
           onChange={(typed) => changeDraft({ merchTitle: typed })}
         />
@@ -114,7 +92,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           id="merch-artist"
           label="Artist / imprint"
           placeholder={artistOn({ ...product, merchArtist: '' })}
-          longest={60}
+          longest={null}
           value={merchArtist}
           onChange={(typed) => changeDraft({ merchArtist: typed })}
         />

@@ -15,7 +15,7 @@ export function PriceSummary({ product }: { product: MerchDraft }) {
         facts={[
           ['Manufacturing upfront', inStoreMoney(cost), cost > state.cash ? 'down' : undefined],
           ['Effective cost / unit', inStoreMoney(costEach)],
-          ['Margin if sold / unit', inStoreMoney(margin), margin < 0 ? 'down' : 'up'],
+          ['Margin if sold / unit', inStoreMoney(Math.round(margin)), margin < 0 ? 'down' : 'up'],
         ]}
       />
       <p class="small mt-2">

@@ -1,4 +1,3 @@
-import { energyCost } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { MERCH_TYPES } from '../../../data/merch-types';
@@ -8,7 +7,7 @@ import { FactList } from '../../../ui/fact-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
-import { SIGNING_ENERGY } from '../editions';
+import { inStoreMoney } from '../money';
 import { changeDraft, type MerchDraft } from './draft';
 import { checkDesign, runCost } from './launch';
 import { Stage } from './stage';
@@ -16,12 +15,10 @@ import { Stage } from './stage';
 const WAITS = [1, 2, 3, 4, 6, 8];
 
 export function ReviewStep({ product }: { product: MerchDraft }) {
-  const { type, name, price, stock, linkedMusic, pressingStyle, isPreorder, preorderWeeks, signed, limited } =
-    product;
+  const { type, name, price, stock, linkedMusic, isPreorder, preorderWeeks } = product;
   const { kind, short } = MERCH_TYPES[type];
   const { cost, costEach } = runCost(product);
-  const edition = signed && limited ? 'Signed and limited' : signed ? 'Signed' : limited && 'Limited';
-  const warning = whyNot(() => checkDesign(product));
+  const pressing = product.pressingStyle ?? product.editionType ?? 'Classic';
   return (
     <>
       <Stage product={product} />
@@ -43,19 +40,21 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
         facts={[
           ['Product', short],
           ['Name', name],
-          ...(kind === 'record' ? [['Pressing', pressingStyle ?? 'Classic'] as const] : []),
-          ...(edition ? [['Edition', edition] as const] : []),
-          ['Sale price', `$${formatNumber(price)}`],
+          ...(kind === 'record' ? [['Pressing', pressing] as const] : []),
+          ['Sale price', inStoreMoney(Math.round(price))],
           ['Initial stock', `${formatNumber(stock)} units`],
           ['Music link', linkedMusic ?? 'None'],
-          ['Production upfront', `$${formatNumber(cost)}`],
-          ...(signed && energyCost(SIGNING_ENERGY) > 0
-            ? [['Signing', `${SIGNING_ENERGY} energy`] as const]
-            : []),
-          ['Effective unit cost', `$${formatNumber(costEach)}`],
+          ['Production upfront', inStoreMoney(cost)],
+          ['Effective unit cost', inStoreMoney(costEach)],
         ]}
       />
-      {warning && <p class="mt-3 text-down">{warning}. Go back to Design to upload one.</p>}
+      <figure class="mx-auto mt-5 w-44 text-center">
+        <Barcode of={product} />
+        <figcaption class="small mt-1.5">Product barcode · generated for this release</figcaption>
+      </figure>
+      {whyNot(() => checkDesign(product)) && (
+        <p class="mt-3 text-down">Picture disc needs its own image. Go back to Design to upload one.</p>
+      )}
       <div class="card mt-4 py-0">
         <SheetRow
           value="Pre-order launch"
@@ -86,10 +85,6 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           </div>
         )}
       </div>
-      <figure class="mx-auto mt-5 w-44 text-center">
-        <Barcode of={product} />
-        <figcaption class="small mt-1.5">Product barcode · generated for this release</figcaption>
-      </figure>
     </>
   );
 }

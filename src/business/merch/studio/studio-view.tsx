@@ -1,19 +1,22 @@
 import type { ComponentChildren } from 'preact';
-import { formatMoney, formatNumber } from '../../../core/format';
-import { state } from '../../../core/state';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { showToast } from '../../../core/page';
+import { isApparel } from '../../../imaging/products/look';
+import { Icon } from '../../../ui/icon';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { useLive } from '../../../ui/use-live';
 import { Wizard } from '../../../ui/wizard';
-import { inStoreMoney } from '../money';
-import { DesignStep } from './design-step';
+import { ApparelDesign } from './clothes/apparel-design';
 import { draft, type MerchDraft } from './draft';
-import { runCost } from './launch';
 import { LinkStep } from './link-step';
+import { PackDesign } from './pack-design';
 import { PriceStep } from './price-step';
-import { PriceSummary } from './price-summary';
 import { ReviewStep } from './review-step';
+import css from './studio.module.css';
 import { TypeStep } from './type-step';
 import { STEPS, studio } from './visit';
+
+const DesignStep = ({ product }: { product: MerchDraft }) =>
+  isApparel(product.type) ? <ApparelDesign product={product} /> : <PackDesign product={product} />;
 
 const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[] = [
   TypeStep,
@@ -26,21 +29,20 @@ const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[]
 /** By the step that the player leaves. */
 const ONWARD = ['', 'Continue to design', 'Continue to price', 'Continue to link', 'Continue to review'];
 
-/** The studio, in which the player makes a product in five steps. Its cost and price are always visible. */
+/** The studio, in which the player makes a product in five steps. */
 export function StudioView() {
   const product = useLive(draft);
   if (!product) return null;
-  const at = studio.at(product);
+  const { onBack, ...at } = studio.at(product);
   const { step } = at;
   const Panel = PANELS[step - 1]!;
   return (
     <Wizard
       {...at}
       title="The Merch Studio"
-      steps={STEPS}
+      header={<Header step={step} onBack={onBack} />}
+      progress={<Progress step={step} />}
       id="merch-scroll"
-      sums={<Sums product={product} />}
-      onSums={() => openSheet('This product', Account)}
       next={ONWARD[step] ?? (product.isPreorder ? 'Start pre-orders' : 'Launch merch')}
     >
       <Panel product={product} />
@@ -48,30 +50,44 @@ export function StudioView() {
   );
 }
 
-function Sums({ product }: { product: MerchDraft }) {
-  const { cost, costEach } = runCost(product);
-  const sums = [
-    ['First run', cost < 100_000 ? `$${formatNumber(cost)}` : formatMoney(cost)],
-    ['Price', `$${formatNumber(product.price)}`],
-    ['Margin', inStoreMoney(product.price - costEach)],
-  ] as const;
-  return (
-    <>
-      {sums.map(([label, figure], place) => (
-        <span key={label} class={place === 2 ? 'ml-auto text-right' : ''}>
-          <span class="small block">{label}</span>
-          <span
-            class={`figure mt-1.5 block text-[19px] ${place === 0 && cost > state.cash ? 'text-down' : ''}`}
-          >
-            {figure}
-          </span>
-        </span>
-      ))}
-    </>
+const help = () =>
+  showToast(
+    'Create merch',
+    'Pick a product, add artwork, set price and stock, then review your launch.',
+    'info',
   );
-}
 
-function Account() {
-  const product = useLive(draft);
-  return product && <PriceSummary product={product} />;
+const Header = ({ step, onBack }: { step: number; onBack: () => void }) => (
+  <header class={`bar-text ${css.header}`}>
+    <button type="button" aria-label="Back" onClick={onBack}>
+      <Icon name="chevron-left" />
+    </button>
+    <div class="min-w-0 text-center">
+      <p class="label">THE MERCH STUDIO</p>
+      <h1 class="title">{STEPS[step - 1]}</h1>
+    </div>
+    <button type="button" aria-label="Help" onClick={help}>
+      ?
+    </button>
+  </header>
+);
+
+const twoDigits = (step: number): string => String(step).padStart(2, '0');
+
+function Progress({ step }: { step: number }) {
+  const [now, next] = STEPS.slice(step - 1);
+  return (
+    <section aria-label="Creation progress">
+      <p class="small flex items-baseline justify-between">
+        <span>
+          <b class="figure text-[19px] text-ink">{twoDigits(step)}</b> / {twoDigits(STEPS.length)}
+        </span>
+        <span>
+          <b class="text-ink">{now}</b>
+          {next && ` · Next: ${next}`}
+        </span>
+      </p>
+      <ProgressBar value={step / STEPS.length} class="mt-2" />
+    </section>
+  );
 }

@@ -17,8 +17,8 @@ interface Props {
 /** Lets the player design the cassette that lies beside its case. */
 export const TapeDesign = ({ product }: Props) => (
   <>
-    <Shell product={product} />
     <Label product={product} />
+    <Shell product={product} />
   </>
 );
 
@@ -92,23 +92,22 @@ function Label({ product }: Props) {
   const { casLabelBg = '#f0e6d3', casLabelAccent = '#7c3aed', casLabelStripe = true } = product;
   const { casLabelFont = 'sans', casLabelArt } = product;
   const fields = [
-    ['casLine1', 'Artist name', state.name || 'Artist', 20],
-    ['casLine2', 'Side A title', 'Side A', 26],
-    ['casSideB', 'Side B title', 'Side B', 26],
+    ['casLine1', 'Artist name', state.name || 'Artist'],
+    ['casLine2', 'Side A title', 'Side A'],
+    ['casSideB', 'Side B title', 'Side B'],
   ] as const;
   return (
     <>
-      <SectionTitle title="Cassette label" />
       {!casLabelArt && (
         <>
-          <div class="flex flex-col gap-3">
-            {fields.map(([field, label, usual, longest]) => (
+          <div class="mt-3 flex flex-col gap-3">
+            {fields.map(([field, label, usual]) => (
               <TextField
                 key={field}
                 id={field}
                 label={label}
                 placeholder={usual}
-                longest={longest}
+                longest={null}
                 value={product[field] ?? ''}
                 onChange={(typed) => changeDraft({ [field]: typed })}
               />

@@ -5,7 +5,7 @@ import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { merchUnitCost, setupCost } from '../costs';
-import { type MerchDraft, retyped, setMerchType } from './draft';
+import { type MerchDraft, setMerchType } from './draft';
 import css from './studio.module.css';
 import { isForStore, leaveForBundle } from './visit';
 
@@ -38,7 +38,7 @@ export function TypeStep({ product }: { product: MerchDraft }) {
               onClick={() => setMerchType(type)}
             >
               <span class={css.sample}>
-                <ProductPicture look={{ merchTemplate: 'clean', ...retyped(product, type) }} />
+                <ProductPicture look={{ type, name: '', mockupVersion: 3, merchTemplate: 'clean' }} />
               </span>
               <b class="block leading-tight">{MERCH_TYPES[type].short}</b>
               <span class="small block">

@@ -1,13 +1,12 @@
 import { checkPrice } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
+import { Refusal, whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
 import { inSteps } from '../../../shell/making/in-steps';
-import { stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-items';
-import { isLinkGone, unlink } from './catalogue';
-import { draft, newDraft } from './draft';
+import { changeDraft, draft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 
 export interface Commission {
@@ -32,29 +31,32 @@ export function openStudio(asked: Commission): void {
 export const studio = inSteps(draft, {
   steps: STEPS,
   check(product, step) {
-    if (step >= 3) checkPricing(product);
+    if (step === 3) checkPricing(product);
     if (step < STEPS.length) return;
     checkDesign(product);
     checkPrice(productionPrice(product));
   },
-  make: finalizeMerchCreation,
-  show() {
-    if (draft.value && isLinkGone(draft.value)) unlink();
-    switchView('merch-studio');
+  make(product) {
+    if (whyNot(() => checkPricing(product))) {
+      changeDraft({ step: 3 });
+      throw new Refusal('Check pricing', 'Name, price and stock are required.');
+    }
+    return finalizeMerchCreation(product);
   },
+  show: () => switchView('merch-studio'),
   leave,
 });
 
+/** The way leads to the store, or to the tour that needs the product. */
 function leave(made: MerchItem | null): void {
   const { returnTo } = commission.value;
-  stepOut();
   if (returnTo) returnTo(made);
-  else if (made) switchView('merch');
+  else switchView('merch');
 }
 
-/** Opens the screen for bundles. The unfinished design is kept. */
+/** Leaves the studio for the screen that puts bundles together. */
 export function leaveForBundle(): void {
   checkBundleItems();
-  leave(null);
+  studio.leave();
   open('openBundleCreator');
 }

@@ -1,7 +1,6 @@
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
-import { PlainButton } from '../../../ui/plain-button';
+import { openSheet } from '../../../shell/overlays/sheet';
 import { MerchRows } from '../merch-rows';
 import { bringToStand } from './stand';
 
@@ -10,10 +9,6 @@ export const openStand = (): void => openSheet('Merch Stand', StandSheet);
 function StandSheet() {
   const { tour } = state;
   if (!tour.active) return null;
-  const restock = () => {
-    closeBottomSheet();
-    open('merch');
-  };
   return (
     <>
       <p class="small">
@@ -25,9 +20,6 @@ function StandSheet() {
         onChange={bringToStand}
         returnTo={() => open('touring')}
       />
-      <PlainButton icon="chevron-right" onClick={restock}>
-        Restock in merchandise
-      </PlainButton>
     </>
   );
 }

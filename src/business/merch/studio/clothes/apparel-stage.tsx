@@ -11,11 +11,12 @@ import { SIZES } from '../lay-out';
 import { Workbench } from '../stage';
 import css from '../studio.module.css';
 
-interface ApparelStageProps {
-  product: MerchDraft;
-  /** The print in hand. */
-  selected: ApparelGraphic | undefined;
-  select: (id: number | null) => void;
+const select = (id: number | null): void => changeDraft({ inHand: id });
+
+/** Whether the finger touched the cloth that can be printed on. */
+function isInside({ clientX, clientY }: PointerEvent, area: Element): boolean {
+  const { left, right, top, bottom } = area.getBoundingClientRect();
+  return clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
 }
 
 const percent = (share: number): string => `${share * 100}%`;
@@ -30,11 +31,14 @@ const placeOf = ({ x = 0.5, y = 0.5, scale, rot = 0 }: ApparelGraphic): Placed =
  * The garment with handles on its prints. While a finger moves a print, only this is drawn again; the design changes
  * when the finger is lifted.
  */
-export function ApparelStage({ product, selected, select }: ApparelStageProps) {
+export function ApparelStage({ product }: { product: MerchDraft }) {
   const [held, hold] = useState<Partial<Placed>>();
   const frame = useRef<HTMLDivElement>(null);
-  const side = product.previewSide;
-  const graphics = product.graphics.map((each) => (held && each === selected ? { ...each, ...held } : each));
+  const { previewSide: side, inHand } = product;
+  const selected = product.graphics.find(({ id }) => id === inHand);
+  // The print in hand lies above the others.
+  const graphics = product.graphics.filter((each) => each !== selected);
+  if (selected) graphics.push({ ...selected, ...held });
   const [left, top, width, height] = areaOf(product, side);
 
   const keep = (id: number, placed: Partial<Placed> | null) => {
@@ -51,10 +55,11 @@ export function ApparelStage({ product, selected, select }: ApparelStageProps) {
       from: placeOf(print),
       sizes: SIZES,
       isHeld,
+      isPinned: true,
       onMove: hold,
       onEnd(placed) {
         keep(print.id, placed);
-        if (!placed) select(isHeld ? topmostAt(event, graphics) : null);
+        if (!placed && !isHeld && isInside(event, frame.current!)) select(null);
       },
     });
 
@@ -71,10 +76,7 @@ export function ApparelStage({ product, selected, select }: ApparelStageProps) {
   };
 
   return (
-    <Workbench
-      product={{ ...product, graphics }}
-      aside={hasBack(product) && <Sides product={product} select={select} />}
-    >
+    <Workbench product={{ ...product, graphics }} aside={hasBack(product) && <Sides product={product} />}>
       <div
         class="absolute inset-0"
         onPointerDown={(event) => event.isPrimary && selected && follow(event, selected, false)}
@@ -162,23 +164,13 @@ function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
   );
 }
 
-/** The selected print lies above the others for the fingers, so a tap looks for what is really on top. */
-function topmostAt({ clientX, clientY }: PointerEvent, graphics: readonly ApparelGraphic[]): number | null {
-  const touched = new Set(
-    document
-      .elementsFromPoint(clientX, clientY)
-      .map((element) => Number((element as HTMLElement).dataset?.print)),
-  );
-  return graphics.findLast(({ id }) => touched.has(id))?.id ?? null;
-}
-
 const SIDES: readonly (readonly [GarmentSide, string])[] = [
   ['front', 'Front'],
   ['back', 'Back'],
 ];
 
 /** Turns the garment around. A dot marks a side with a design. */
-const Sides = ({ product, select }: Pick<ApparelStageProps, 'product' | 'select'>) => (
+const Sides = ({ product }: { product: MerchDraft }) => (
   <div role="tablist" aria-label="Side" class={css.sides}>
     {SIDES.map(([side, name]) => (
       <button
@@ -187,10 +179,7 @@ const Sides = ({ product, select }: Pick<ApparelStageProps, 'product' | 'select'
         role="tab"
         aria-selected={side === product.previewSide}
         class={hasArt(product, side) ? css.hasArt : ''}
-        onClick={() => {
-          select(null);
-          changeDraft({ previewSide: side });
-        }}
+        onClick={() => changeDraft({ previewSide: side, inHand: null })}
       >
         {side === 'back' ? inSense('Back', 'of a shirt') : name}
       </button>

@@ -3,63 +3,78 @@ import { PRINT_FONTS } from '../../../../imaging/products/garment';
 import { placesOn } from '../../../../imaging/products/print-area';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
-import { Icon } from '../../../../ui/icon';
 import { Swatches } from '../../../../ui/swatches';
 import { TextField } from '../../../../ui/text-field';
-import { changeGraphic, copyGraphic, moveGraphic, nextInOrder, removeGraphic } from '../design';
+import { changeGraphic, copyGraphic, moveGraphic, removeGraphic } from '../design';
 import { INKS } from '../design.data';
 import type { MerchDraft } from '../draft';
 import { SIZES } from '../lay-out';
 import css from '../studio.module.css';
 
-interface PrintControlsProps {
-  product: MerchDraft;
-  print: ApparelGraphic;
-  select: (id: number | null) => void;
+/** Everything that can be done with the print in hand. Fingers on the garment do the most common things. */
+export function PrintControls({ product }: { product: MerchDraft }) {
+  const { graphics, inHand } = product;
+  const print = graphics.find(({ id }) => id === inHand);
+  if (print) return <Controls key={print.id} product={product} print={print} />;
+  return (
+    <p class="small mt-4">
+      {graphics.length > 0
+        ? 'Tap a movable layer on the preview to edit it.'
+        : 'Add an image or text above. Full-garment artwork is adjusted with the sliders; movable artwork can be dragged on the preview.'}
+    </p>
+  );
 }
 
-const FONTS = [
-  ['sans', 'Sans'],
-  ['serif', 'Serif'],
-  ['impact', 'Impact'],
-  ['mono', 'Mono'],
-  ['script', 'Script'],
+const KINDS = { text: 'TEXT', image: 'PHOTO', shape: 'GRAPHIC' };
+
+const ACTS = [
+  ['Back', 'Send backward', (id: number) => moveGraphic(id, -1)],
+  ['Front', 'Bring forward', (id: number) => moveGraphic(id, 1)],
+  ['Copy', 'Duplicate', copyGraphic],
+  ['Delete', 'Delete', removeGraphic],
 ] as const;
 
-/** Text must stay between the seams. Pictures may be larger. */
-const WIDEST_TEXT = 1.2;
-
-/** Everything that can be done with the print in hand. Fingers on the garment do the most common things. */
-export function PrintControls({ product, print, select }: PrintControlsProps) {
-  const { kind, scale = 1, rot = 0, opacity = 1, color = '#111111', fit } = print;
-  const change = (fields: Partial<ApparelGraphic>) => changeGraphic(print.id, fields);
+function Controls({ product, print }: { product: MerchDraft; print: ApparelGraphic }) {
+  const { id, kind, scale = 1, rot = 0, opacity = 1, color = '#111111', fit } = print;
+  const change = (fields: Partial<ApparelGraphic>) => changeGraphic(id, fields);
+  const places = placesOn(product, product.previewSide);
   return (
-    <div class="card mt-3">
-      {kind === 'text' && <Words print={print} change={change} />}
-      {kind !== 'image' && (
-        <Swatches
-          colours={INKS}
-          current={color}
-          of="Ink"
-          onChange={(colour) => change({ color: colour })}
-          isFree
-          isRow
-        />
-      )}
-      <div class={css.strip}>
-        {placesOn(product, product.previewSide).map(([name, [x, y, most]]) => {
-          const size = kind === 'text' ? Math.min(most, WIDEST_TEXT) : most;
-          return (
-            <Chip
-              key={name}
-              isOn={print.x === x && print.y === y && scale === size}
-              onClick={() => change({ x, y, scale: size })}
-            >
-              {name}
-            </Chip>
-          );
-        })}
+    <section class="card mt-4">
+      <h3 class="font-[700]">Selected {KINDS[kind]}</h3>
+      <div class={css.acts}>
+        {ACTS.map(([label, name, act]) => (
+          <button key={label} type="button" aria-label={name} onClick={() => act(id)}>
+            {label}
+          </button>
+        ))}
       </div>
+      {kind === 'text' && <Words print={print} change={change} />}
+      {places.length > 0 && (
+        <>
+          <p class="label mt-3">Quick placement</p>
+          <div class={css.strip}>
+            {places.map(([name, [x, y, size]]) => (
+              <Chip
+                key={name}
+                isOn={print.x === x && print.y === y && scale === size}
+                onClick={() => change({ x, y, scale: size })}
+              >
+                {name}
+              </Chip>
+            ))}
+          </div>
+        </>
+      )}
+      {kind === 'image' && (
+        <div class={css.strip}>
+          <Chip isOn={fit !== 'cover'} onClick={() => change({ fit: 'contain' })}>
+            Show whole image
+          </Chip>
+          <Chip isOn={fit === 'cover'} onClick={() => change({ fit: 'cover' })}>
+            Crop to fill
+          </Chip>
+        </div>
+      )}
       <Amount
         label="Size"
         least={SIZES[0] * 100}
@@ -68,7 +83,7 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
         onChange={(percent) => change({ scale: percent / 100 })}
       />
       <Amount
-        label="Turn"
+        label="Rotate"
         least={-180}
         most={180}
         value={upright(rot)}
@@ -82,18 +97,17 @@ export function PrintControls({ product, print, select }: PrintControlsProps) {
         value={opacity * 100}
         onChange={(percent) => change({ opacity: percent / 100 })}
       />
-      {kind === 'image' && (
-        <div class={css.strip}>
-          <Chip isOn={fit !== 'cover'} onClick={() => change({ fit: 'contain' })}>
-            Show whole image
-          </Chip>
-          <Chip isOn={fit === 'cover'} onClick={() => change({ fit: 'cover' })}>
-            Crop to fill
-          </Chip>
-        </div>
+      {kind !== 'image' && (
+        <Swatches
+          colours={INKS}
+          current={color}
+          of="Ink color"
+          onChange={(colour) => change({ color: colour })}
+          isFree
+          isRow
+        />
       )}
-      <Acts product={product} print={print} select={select} />
-    </div>
+    </section>
   );
 }
 
@@ -105,53 +119,21 @@ interface WordsProps {
 const Words = ({ print: { ref, font = 'sans' }, change }: WordsProps) => (
   <>
     <TextField
-      id="print-text"
+      id="ap-text-edit"
       label="Text"
       placeholder="Type text"
-      longest={60}
+      longest={null}
       value={ref}
       onChange={(typed) => change({ ref: typed })}
     />
     <div class={css.strip}>
-      {FONTS.map(([name, label]) => (
+      {Object.entries(PRINT_FONTS).map(([name, family]) => (
         <Chip key={name} isOn={name === font} onClick={() => change({ font: name })}>
-          <span style={{ fontFamily: PRINT_FONTS[name], fontStretch: name === 'impact' ? '75%' : '' }}>
-            {label}
-          </span>
+          <span style={{ fontFamily: family }}>{name}</span>
         </Chip>
       ))}
     </div>
   </>
-);
-
-const MOVES = [
-  ['Backward', 'Send backward', 'arrow-down', -1],
-  ['Forward', 'Bring forward', 'arrow-up', 1],
-] as const;
-
-const Acts = ({ product, print: { id }, select }: PrintControlsProps) => (
-  <div class={css.acts}>
-    {MOVES.map(([label, name, icon, by]) => (
-      <button
-        key={label}
-        type="button"
-        aria-label={name}
-        disabled={nextInOrder(product.graphics, id, by) === null}
-        onClick={() => moveGraphic(id, by)}
-      >
-        <Icon name={icon} />
-        {label}
-      </button>
-    ))}
-    <button type="button" onClick={() => select(copyGraphic(id))}>
-      <Icon name="clone" />
-      Copy
-    </button>
-    <button type="button" class="text-down" onClick={() => removeGraphic(id)}>
-      <Icon name="trash" />
-      Delete
-    </button>
-  </div>
 );
 
 /** The same angle from -180 to 180 degrees. Fingers can turn a print more than once. */

@@ -1,0 +1,26 @@
+import { Cover } from '../../../ui/cover';
+import { coversOnShelf } from './catalogue';
+import css from './studio.module.css';
+
+/** The covers of the player's music. One of them is used like a photo. */
+export function OwnCovers({ onPick }: { onPick: (cover: string) => void }) {
+  const covers = coversOnShelf();
+  if (covers.length === 0) return null;
+  return (
+    <>
+      <p class="label mt-4 mb-2">From your music</p>
+      <div class={css.covers}>
+        {covers.map(({ title, coverArt }) => (
+          <button
+            key={coverArt}
+            type="button"
+            aria-label={`Use the cover of ${title}`}
+            onClick={() => onPick(coverArt)}
+          >
+            <Cover src={coverArt} size={72} />
+          </button>
+        ))}
+      </div>
+    </>
+  );
+}
