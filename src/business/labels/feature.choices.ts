@@ -58,7 +58,6 @@ export const choices: Ideas = {
       song && {
         on: song.title,
         price: LABEL_PITCH,
-        isOnce: true,
         tap: () => pitchItemToLabel('song', song.id),
       }
     );
@@ -69,7 +68,6 @@ export const choices: Ideas = {
       album && {
         on: album.title,
         price: LABEL_PITCH,
-        isOnce: true,
         tap: () => pitchItemToLabel('project', album.id),
       }
     );

@@ -4,12 +4,12 @@ import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { ActionTiles } from '../../../../ui/action-tiles';
+import { Cover } from '../../../../ui/cover';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ProgressBar } from '../../../../ui/progress-bar';
-import { pictureOf } from '../../mate-pictures';
+import { pictureOf, stockPictureAt } from '../../mate-pictures';
 import { bandOf, relationWith } from '../../standing';
 import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
-import css from './mates.module.css';
 
 const answering = (act: () => unknown) => () => {
   closeModal();
@@ -24,11 +24,10 @@ export function MateProfile({ place }: { place: number }) {
   const relation = Math.round(relationWith(mate));
   const band = bandOf('mate', relation);
   const gift = giftPrice();
-  const picture = pictureOf(mate, place);
   return (
     <>
       <div class="flex items-center gap-4 large-text:flex-wrap">
-        <img src={picture} alt="" draggable={false} class={css.portrait} />
+        <Cover src={pictureOf(mate, place)} instead={stockPictureAt(place)} size={112} radius={18} />
         <div class="min-w-0 flex-1 large-text:basis-[55%]">
           <p dir="auto" class="title break-words text-ink">
             {name}

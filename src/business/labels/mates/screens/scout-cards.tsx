@@ -2,13 +2,13 @@ import { canPay } from '../../../../common/price';
 import { formatCompact, formatMoney } from '../../../../core/format';
 import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
+import { Cover } from '../../../../ui/cover';
 import { EmptyState } from '../../../../ui/empty-state';
 import { Icon } from '../../../../ui/icon';
 import { MainButton } from '../../../../ui/main-button';
 import { PlainButton } from '../../../../ui/plain-button';
 import { Line } from '../../screens/pieces';
 import { type Candidate, confirmScoutArtist, scoutingOdds, scoutingPrice } from '../scouting';
-import css from './mates.module.css';
 
 export const ScoutingRest = ({ rest: { since, left } }: { rest: { since: number; left: number } }) => (
   <EmptyState icon="hourglass-half" title="A&R is still reviewing">
@@ -28,7 +28,7 @@ export function Scouted({ candidate }: { candidate: Candidate }) {
   return (
     <>
       <div class="flex items-center gap-4">
-        <img src={img} alt="" draggable={false} class={css.portrait} />
+        <Cover src={img} size={112} radius={18} />
         <div class="min-w-0 flex-1">
           <p class="title break-words text-ink">{name}</p>
           <p class="small mt-0.5">
