@@ -27,13 +27,12 @@ import {
   startInterview,
 } from '../src/career/interviews/interview';
 import { acceptInterview } from '../src/career/interviews/invitations';
-import { bestJob } from '../src/common/jobs';
 import { pick } from '../src/core/chance';
 import type { Project } from '../src/core/record/project';
 import type { Song } from '../src/core/record/song';
 import { whyNot } from '../src/core/refusal';
 import { state } from '../src/core/state';
-import { acceptJob } from '../src/life/jobs/jobs';
+import { acceptJob, isEligible } from '../src/life/jobs/jobs';
 import { trainSkill } from '../src/life/training/training';
 import { exitConcertHub, nextSong, startConcertPerformance } from '../src/live/concerts/on-stage';
 import { playableSongs, selectConcertVenue, toggleConcertSong } from '../src/live/concerts/plan';
@@ -51,9 +50,11 @@ import type { CreditKind, Session } from '../src/music/studio/session';
 /** Does this if the game allows it. Returns whether it did. */
 const attempt = (act: () => unknown): boolean => whyNot(act) === null;
 
-/** Keeps a job until the music pays more. */
+/** Keeps the best-paid legal job until the music pays more. */
 export function work(): void {
-  const job = state.job ? undefined : bestJob();
+  const [job] = state.availableJobs
+    .filter((offer) => !state.job && !offer.isIllegal && isEligible(offer))
+    .sort((one, other) => other.wage - one.wage);
   if (job && job.wage > (state.weeklyFinancials?.netIncome ?? 0)) attempt(() => acceptJob(job.id));
 }
 

@@ -31,7 +31,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await change(page, { job: { ...job, totalWeeks: 5, weeksLeft: 5, earned: 0 }, cash: 100 });
   await page.getByRole('button', { name: 'Next Week' }).tap();
 
-  const raid = page.locator('#view-raid');
+  const raid = page.getByRole('dialog', { name: /POLICE RAID/ });
   await expect(raid).toContainText('The cops traced your Getaway Driver operation.');
   await page.waitForTimeout(700);
   await raid.getByRole('button', { name: /^Bribe Cops/ }).tap();
@@ -40,7 +40,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await expect(raid).toBeVisible();
   await raid.getByRole('button', { name: /^Surrender/ }).tap();
   const jail = page.locator('#view-jail');
-  await expect(jail).toContainText('Arrested for Getaway Driver.');
+  await expect(jail).toContainText('INMATE');
   await dismissToast(page);
 
   // Closing the game is no way out, and the launcher is no trap.
@@ -68,7 +68,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await page.getByRole('button', { name: 'Continue', exact: true }).tap();
   const serve = jail.getByRole('button', { name: /^SERVE 1 WEEK/ });
   await serve.tap();
-  await expect(jail).toContainText('1 week');
+  await expect(jail).toContainText('1 Wks');
   await dismissToast(page);
   await serve.tap();
   const released = page.getByRole('dialog', { name: 'Released' });
@@ -77,7 +77,7 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');
   await expect(released).toContainText('FREEDOM.');
-  await page.getByRole('button', { name: 'Continue', exact: true }).tap();
+  await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 
   await change(page, { deathDate: { year: 2000, month: 0 } });

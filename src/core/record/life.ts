@@ -63,12 +63,8 @@ export interface Jail {
   appealsLevel: number;
   /** Missing for the public defender. */
   lawyer?: Lawyer;
-  /** The last week in which a court heard the inmate. */
-  heardInWeek?: number;
   /** The court whose fee is paid, and which waits for the inmate's words. */
   hearing?: string;
-  /** There is only one riot in a sentence. */
-  hasRioted?: boolean;
 }
 
 /** A sentence that the artist has begun. */
@@ -91,8 +87,6 @@ export interface LifeFields {
   jail: Jail;
   /** Oldest first. */
   prisonTerms: PrisonTerm[];
-  /** The artist has broken out of prison before, which is only news once. */
-  hasBrokenOut?: boolean;
   /** Finds roles for the artist, and keeps `cut` percent of what they pay. */
   agent: { name: string; patience: number; cut: number };
   /** What the artist is filming. */

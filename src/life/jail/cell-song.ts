@@ -1,6 +1,5 @@
-import { type Price, pay } from '../../common/price';
+import { checkPrice, type Price, pay } from '../../common/price';
 import { whole } from '../../core/chance';
-import { isEnergyUnlimited } from '../../core/energy';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { makeSong } from '../../core/record/song';
@@ -17,29 +16,19 @@ export const GEAR = {
   3: { most: 85, songs: 10, verdict: 'Max 85% (Pro)', tone: 'text-up' },
 } as const;
 
-/** The energy of a week is enough for two songs. They don't become more when energy never runs out. */
-const AS_MANY_AS_ENERGY_ALLOWS = 2;
-
-/** How many more songs can be recorded this week. */
-export function songsLeft(): { left: number; limit: number } {
-  const { jail, week } = state;
-  const { songs } = GEAR[jail.phoneTier];
-  const limit = isEnergyUnlimited() ? Math.min(songs, AS_MANY_AS_ENERGY_ALLOWS) : songs;
-  return { limit, left: Math.max(0, limit - orZero(jail.songsRecordedByWeek?.[week])) };
-}
-
 export const RECORDING: Price = { energy: 50, tooTired: ['Tired', 'Need 50 Energy to record.'] };
 
 /** Records a song with whatever can be smuggled into a cell. It waits in the vault until the artist is free. */
 export function recordJailSong(typed: string): News {
   const title = typed.trim();
   if (!title) throw new Refusal('Error', 'Enter a track title.');
-  const { left, limit } = songsLeft();
-  if (left <= 0) {
-    throw new Refusal('Limit Reached', `You can only record ${limit} tracks this week with this equipment.`);
+  checkPrice(RECORDING);
+  const { jail, week, genre, name, skills } = state;
+  const { songs } = GEAR[jail.phoneTier];
+  if (orZero(jail.songsRecordedByWeek?.[week]) >= songs) {
+    throw new Refusal('Limit Reached', `You can only record ${songs} tracks this week with this equipment.`);
   }
   pay(RECORDING);
-  const { jail, week, genre, name, skills } = state;
   const raw = Math.floor(skills.vocals * 0.5) + 10 * jail.phoneTier + whole(0, 14);
   const quality = within(10, raw, GEAR[jail.phoneTier].most);
   const song = makeSong({

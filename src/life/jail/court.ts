@@ -3,7 +3,6 @@ import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { Jail, Lawyer } from '../../core/record/life';
-import { Refusal, whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { type Court, LAWYERS } from './law.data';
@@ -37,29 +36,18 @@ export function stageOf({ level }: Court, { appealsLevel }: Jail): 'READY' | 'LO
   return level > appealsLevel ? 'LOCKED' : 'CLEARED';
 }
 
-function checkTurn(court: Court): void {
-  const { jail, week } = state;
-  if (stageOf(court, jail) !== 'READY') throw new Refusal('Not Yet', 'Finish with the lower court first.');
-  if (jail.heardInWeek === week) throw new Refusal('Not Yet', 'You can go back to court next week.');
-}
-
 /** The game was closed during the hearing, whose fee is already paid. */
 export const isWaiting = ({ id }: Court): boolean => state.jail.hearing === id;
 
-export const whyNoHearing = (court: Court): string | null =>
-  isWaiting(court) ? null : whyNot(() => checkTurn(court));
-
 /** Pays the fee and opens the hearing. The court keeps the fee, whatever it decides. */
 export function fileAppeal(court: Court): void {
-  if (isWaiting(court)) return;
-  checkTurn(court);
+  if (isWaiting(court) || stageOf(court, state.jail) !== 'READY') return;
   pay({
     cash: court.cost,
     bookedAs: 'Legal Fees',
     of: court.name,
     tooPoor: ['Broke', sentence`Court fees are $${formatCompact(court.cost)}.`],
   });
-  state.jail.heardInWeek = state.week;
   state.jail.hearing = court.id;
   updateUI();
 }

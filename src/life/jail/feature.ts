@@ -7,28 +7,31 @@
  * `tellInside`. `prisonTerms` keeps the sentences that are over.
  */
 
-import type { NoProps } from '../../core/page';
+import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { mourned } from '../death/death';
-import { type News, waysOn } from './news';
-import { raid } from './raid';
+import { type News, wayOn } from './news';
+import './raid';
 
 declare module '../../core/page' {
   interface Views {
     jail: NoProps;
-    raid: NoProps;
   }
   interface Screens {
+    policeRaid: NoProps;
     /** A card with the result of something serious: a verdict, an escape, a release. */
     tellFate: News;
   }
 }
 
 const NewsCard = onDemand(async () => (await import('./news-card')).NewsCard);
+const RaidCard = onDemand(async () => (await import('./raid-card')).RaidCard);
+
+const stayThere = () => showToast('The police are at your door.', undefined, 'error');
 
 /** The police, and everything that follows if they catch the artist. */
 export const jail: Feature = {
@@ -38,22 +41,17 @@ export const jail: Feature = {
       full: true,
       confines: () => state.jail.active && !mourned.value,
     },
-    raid: {
-      draw: onDemand(async () => (await import('./raid-view')).RaidView),
-      full: true,
-      confines: () => raid.value !== null,
-      holds: () => raid.value !== null && 'The police are at your door.',
-    },
   },
   screens: {
     tellFate(news) {
-      const ways = waysOn(news);
+      const [label, go] = wayOn(news);
       const leave = () => {
         closeModal();
-        ways.at(-1)![1]();
+        go();
       };
       // "Released" is also said of music.
-      offerModal(inSense(news.title, 'prison'), NewsCard, { ...news, ways }, leave);
+      offerModal(inSense(news.title, 'prison'), NewsCard, { ...news, label, leave }, leave);
     },
+    policeRaid: () => offerModal('🚨 POLICE RAID 🚨', RaidCard, {}, stayThere),
   },
 };

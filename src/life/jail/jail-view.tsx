@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { whole } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
@@ -15,7 +14,7 @@ import { currentJailTab, type JailTab } from './sentence';
 import { passing, processJailWeek } from './serving';
 import { ShopTab } from './shop-tab';
 import { StudioTab } from './studio-tab';
-import { DeathRisk, YardTab } from './yard-tab';
+import { YardTab } from './yard-tab';
 
 const TABS = [
   ['cell', 'Yard'],
@@ -46,7 +45,11 @@ export function JailView() {
       <div key={tab} class={css.contents}>
         <Contents jail={jail} />
       </div>
-      <ServeButton jail={jail} />
+      <div class={css.dock}>
+        <button type="button" class={`main-button ${css.serve}`} onClick={() => processJailWeek()}>
+          SERVE 1 WEEK
+        </button>
+      </div>
       {isPassing !== null && (
         <div role="status" class={css.passing}>
           <Icon name="hourglass-half" class={css.hourglass} />
@@ -64,8 +67,8 @@ function statusOf(rep: number): [name: string, tone: string] {
 }
 
 function Inmate({ jail }: { jail: Jail }) {
-  // Drawn once each time the player comes to the cell.
-  const [number] = useState(() => whole(0, 999_998));
+  // Another one each time the cell is drawn.
+  const number = whole(0, 999_998);
   const { sentence, bail, rep, health } = jail;
   const [status, tone] = statusOf(rep);
   return (
@@ -76,9 +79,7 @@ function Inmate({ jail }: { jail: Jail }) {
         </div>
         <div class="min-w-0 flex-1">
           <h1 class={css.title}>INMATE</h1>
-          <p class="small truncate">
-            ID: {number} · <bdi>{state.name}</bdi>
-          </p>
+          <p class="small">ID: {number}</p>
         </div>
         <button
           type="button"
@@ -90,8 +91,8 @@ function Inmate({ jail }: { jail: Jail }) {
         </button>
       </div>
       <dl class="mt-3 grid grid-cols-2 gap-2">
-        <Tile label="Time Left" value={`${sentence} ${sentence === 1 ? 'week' : 'weeks'}`} />
-        <Tile label="Bail denied" value={`$${formatCompact(bail)}`} isOff />
+        <Tile label="Time Left" value={`${sentence} Wks`} />
+        <Tile label="Bail Amount" value={`$${formatCompact(bail)}`} />
       </dl>
       <div class="mt-3 grid grid-cols-2 gap-4">
         <Bar
@@ -106,10 +107,10 @@ function Inmate({ jail }: { jail: Jail }) {
   );
 }
 
-const Tile = ({ label, value, isOff }: { label: string; value: string; isOff?: boolean }) => (
+const Tile = ({ label, value }: { label: string; value: string }) => (
   <div class={css.tile}>
     <dt class="small">{label}</dt>
-    <dd class={`figure mt-1 text-[22px] ${isOff ? 'text-ink-3 line-through' : ''}`}>{value}</dd>
+    <dd class="figure mt-1 text-[22px]">{value}</dd>
   </div>
 );
 
@@ -122,16 +123,5 @@ const Bar = (props: { name: string; value: number; text: string; tone: string })
       </b>
     </p>
     <ProgressBar value={props.value / 100} colour={props.tone} class="mt-1.5" />
-  </div>
-);
-
-/** Lets a week pass in which nothing is done. */
-const ServeButton = ({ jail }: { jail: Jail }) => (
-  <div class={css.dock}>
-    <button type="button" class={`main-button ${css.serve}`} onClick={() => processJailWeek()}>
-      <b class="block text-[16px]">SERVE 1 WEEK</b>
-      <span class="block text-[12px] opacity-85">Lying low: -5 health</span>
-    </button>
-    <DeathRisk jail={jail} action="quiet" />
   </div>
 );

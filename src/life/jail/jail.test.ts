@@ -7,12 +7,13 @@ import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
-import { onSummaryClosed, weekSummary } from '../../sim/week/end-of-week';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
+import { keepUnread } from '../../sim/week/unread-review';
 import { mourned } from '../death/death';
 import { recordJailSong } from './cell-song';
-import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf, whyNoHearing } from './court';
+import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf } from './court';
 import { COURTS } from './law.data';
-import { type News, waysOn } from './news';
+import { type News, wayOn } from './news';
 import {
   attemptBribePolice,
   attemptEscapePolice,
@@ -22,7 +23,7 @@ import {
 } from './raid';
 import { advanceJailTime, mournInmate } from './sentence';
 import { buyContraband, CONTRABAND } from './shop';
-import { jailAction, worstCase, type YardAction } from './yard';
+import { jailAction, type YardAction } from './yard';
 
 const [magistrate, appeals, supreme] = COURTS as [Court, Court, Court];
 type Court = (typeof COURTS)[number];
@@ -56,16 +57,11 @@ describe('the police', () => {
 
   test('take a bribe of up to five wages, once, and the review follows', () => {
     raided();
-    weekSummary.set({ netWorth: 250_000, income: [], events: [] } as never);
     expect(raid.value?.bribe).toBe(250_000);
     attemptBribePolice();
     attemptBribePolice();
-    expect(weekSummary.value).toMatchObject({
-      netWorth: state.netWorth,
-      events: [{ parts: ['The police came, and left with a bribe of $250.0K.'] }],
-    });
-    expect([state.cash, state.job, state.jail.active]).toEqual([0, null, false]);
-    expect(page.opened.map(([screen]) => screen)).toEqual(['raid', 'dashboard', 'tellFate']);
+    expect([state.cash, state.job, state.jail.active, state.transactions]).toEqual([0, null, false, []]);
+    expect(page.opened.map(([screen]) => screen)).toEqual(['dashboard', 'policeRaid', 'tellFate']);
   });
 
   test('stay at the door while the player lacks the money', () => {
@@ -85,15 +81,14 @@ describe('the police', () => {
     expect(state).toMatchObject({ job: null, jail: { active: true, health: 80 } });
   });
 
-  test('leave no review behind for a runner who goes straight on', () => {
+  test('leave no review behind for a runner, who goes straight on', () => {
     raided({ energy: 30 });
-    weekSummary.set({ week: state.week, date: state.date, netWorth: 0, income: [], events: [] } as never);
+    keepUnread({ week: state.week, date: state.date, netWorth: 0, events: [], top: null } as never);
     roll(0.51);
     attemptEscapePolice();
-    expect(state.unfinished.weekReview).toHaveLength(1);
-    const [, card] = page.opened.at(-1) as unknown as [string, News];
-    waysOn(card).find(([name]) => name === 'Continue Career')![1]();
     expect(state.unfinished.weekReview ?? []).toEqual([]);
+    const [, card] = page.opened.at(-1) as unknown as [string, News];
+    expect(wayOn(card)[0]).toBe('Continue Career');
   });
 
   test.each([
@@ -165,7 +160,7 @@ describe('a week inside', () => {
     jailAction('riot');
     const [, card] = page.opened.at(-1) as unknown as [string, News];
     expect(state.unreadCards).toHaveLength(1);
-    waysOn(card).at(-1)![1]();
+    wayOn(card)[1]();
     expect(begins).toHaveBeenCalledOnce();
     expect(state.unreadCards).toEqual([]);
   });
@@ -176,7 +171,7 @@ describe('a week inside', () => {
     ['fight', { rep: 40 }, 0.499, { rep: 60, health: 95 }],
     ['fight', { rep: 40 }, 0.5, { rep: 30, health: 65 }],
     ['fight', { rep: 40, shivs: 1 }, 0.899, { rep: 60, shivs: 0 }],
-    ['riot', { rep: 50 }, 0.5, { sentence: 39, health: 55, hasRioted: true }],
+    ['riot', { rep: 50 }, 0.5, { sentence: 39, health: 55 }],
   ])('can be filled with a %s', (action, jail, luck, then) => {
     inmate(jail);
     roll(luck);
@@ -184,54 +179,40 @@ describe('a week inside', () => {
     expect(state.jail).toMatchObject(then);
   });
 
-  test.each<[YardAction | 'quiet', rep: number, deadly: number]>([
-    ['quiet', 20, 25],
-    ['quiet', 30, 5],
-    ['fight', 50, 35],
-    ['fight', 39, 55],
-    ['riot', 50, 45],
-  ])('warns before a %s with reputation %d from %d health on', (action, rep, deadly) => {
-    const left = (health: number) => worstCase(action, { ...blankCareer().jail, rep, health });
-    expect([left(deadly) <= 0, left(deadly + 1) <= 0]).toEqual([true, false]);
-  });
-
-  test('a riot succeeds without taking a week, once a sentence, and is famous once in a life', () => {
+  test('every riot that succeeds brings 10,000 buzz and takes no week', () => {
     const { week } = inmate({ rep: 50 }, { buzz: 100 });
     roll(0.39);
     jailAction('riot');
     expect(state).toMatchObject({ week, buzz: 10_100, jail: { active: false } });
-    state.jail = { ...state.jail, active: true, hasRioted: false };
-    jailAction('riot');
-    expect(state.buzz).toBe(10_100);
     state.jail.active = true;
-    expect(() => jailAction('riot')).toThrow(Refusal);
+    jailAction('riot');
+    expect(state.buzz).toBe(20_100);
   });
 });
 
 describe('the courts', () => {
-  test('hear an inmate in order and once a week, and keep their fees', () => {
+  test('hear an inmate in order, again and again, and keep their fees', () => {
     inmate({ sentence: 40 });
-    expect(() => fileAppeal(appeals)).toThrow(Refusal);
+    fileAppeal(appeals);
+    expect(state.cash).toBe(1e6);
     fileAppeal(magistrate);
     roll(0.499);
     resolveAppeal(magistrate, 'remorse');
-    expect(() => fileAppeal(appeals)).toThrow(Refusal);
     expect([state.cash, state.jail.sentence]).toEqual([995_000, 30]);
     expect(COURTS.map((court) => stageOf(court, state.jail))).toEqual(['CLEARED', 'READY', 'LOCKED']);
-    state.week += 1;
-    fileAppeal(appeals);
     roll(0.35);
-    expect(resolveAppeal(appeals, 'remorse')?.title).toContain('Denied');
-    expect([state.cash, state.jail.sentence]).toEqual([970_000, 30]);
+    for (let time = 0; time < 2; time++) {
+      fileAppeal(appeals);
+      expect(resolveAppeal(appeals, 'remorse')?.title).toContain('Denied');
+    }
+    expect([state.cash, state.jail.sentence]).toEqual([945_000, 30]);
   });
 
   test('wait for an inmate whose game was closed during the hearing, without another fee', () => {
     inmate();
     fileAppeal(magistrate);
     fileAppeal(magistrate);
-    expect([state.cash, whyNoHearing(magistrate)]).toEqual([995_000, null]);
-    resolveAppeal(magistrate, 'remorse');
-    expect(() => fileAppeal(magistrate)).toThrow(Refusal);
+    expect(state.cash).toBe(995_000);
   });
 
   test('pardon whoever wins the last one', () => {
@@ -255,31 +236,28 @@ describe('the courts', () => {
   });
 });
 
-test('ramen is only sold to the hungry', () => {
+test('ramen is sold to anybody, and never makes healthier than healthy', () => {
   const [ramen] = CONTRABAND;
   inmate({ health: 90 });
   const { cash } = state;
   buyContraband(ramen!);
-  expect(() => buyContraband(ramen!)).toThrow('perfect health');
-  expect([state.jail.health, state.cash]).toEqual([100, cash - 500]);
+  buyContraband(ramen!);
+  expect([state.jail.health, state.cash, state.transactions]).toEqual([100, cash - 1_000, []]);
 });
 
-test('a cell song is as good as the equipment, and there are two a week', () => {
+test('a cell song is as good as the equipment, which also limits the songs of a week', () => {
   inmate({}, { buzz: 0, week: 9, skills: { ...career().skills, vocals: 100 } });
   roll(0.99);
   expect(() => recordJailSong('  ')).toThrow(Refusal);
-  recordJailSong('Free Me');
-  buyContraband(CONTRABAND.find(({ id }) => id === 'phone2')!);
-  buyContraband(CONTRABAND.find(({ id }) => id === 'phone2')!);
-  buyContraband(CONTRABAND.find(({ id }) => id === 'phone3')!);
-  recordJailSong('Still Here');
-  expect(() => recordJailSong('One More')).toThrow(Refusal);
+  for (const title of ['Free Me', 'Still Here', 'One More']) recordJailSong(title);
+  expect(() => recordJailSong('Too Many')).toThrow('You can only record 3 tracks this week');
+  for (const id of ['phone2', 'phone2', 'phone3']) buyContraband(CONTRABAND.find((item) => item.id === id)!);
+  recordJailSong('Studio Air');
   expect(state.songs).toMatchObject([
-    { title: 'Still Here', quality: 85, isJailTrack: true, status: 'unreleased' },
-    { title: 'Free Me', quality: 40, type: 'original', producer: 'Cell Block Acoustics' },
+    { title: 'Studio Air', quality: 85, isJailTrack: true, status: 'unreleased' },
+    { title: 'One More', quality: 40, type: 'original', producer: 'Cell Block Acoustics' },
+    {},
+    {},
   ]);
-  expect([state.buzz, state.cash]).toEqual([40, 880_000]);
-  state.week += 1;
-  recordJailSong('One More');
-  expect(state.songs).toHaveLength(3);
+  expect([state.buzz, state.cash]).toEqual([80, 880_000]);
 });

@@ -1,14 +1,11 @@
 import { formatCompact } from '../../core/format';
-import { within } from '../../core/numbers';
-import type { Jail, Lawyer } from '../../core/record/life';
+import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
-import { confirmSheet } from '../../shell/overlays/question';
 import { tellInside } from '../../shell/overlays/tell-for-sure';
 import { Icon } from '../../ui/icon';
 import {
-  chanceInCourt,
   fileAppeal,
   hireLawyer,
   isWaiting,
@@ -17,7 +14,6 @@ import {
   type Plea,
   resolveAppeal,
   stageOf,
-  whyNoHearing,
 } from './court';
 import css from './jail.module.css';
 import { COURTS, type Court, LAWYERS } from './law.data';
@@ -35,7 +31,7 @@ export function LegalTab({ jail }: { jail: Jail }) {
           type="button"
           aria-pressed={lawyer.id === retained}
           class={`${css.row} ${lawyer.id === retained ? css.chosen : ''}`}
-          onClick={() => askLawyer(lawyer, jail)}
+          onClick={() => hireLawyer(lawyer.id)}
         >
           <span class="min-w-0 flex-1">
             <b class="block text-[16px]">{lawyer.name}</b>
@@ -55,23 +51,9 @@ export function LegalTab({ jail }: { jail: Jail }) {
   );
 }
 
-/** Asks first if the player has paid for the lawyer who would have to go. */
-function askLawyer({ id, name }: Lawyer, jail: Jail): void {
-  const paid = lawyerOf(jail);
-  const hire = () => hireLawyer(id);
-  if (paid.id === id || paid.cost === 0) hire();
-  else
-    confirmSheet(sentence`${paid.name} leaves, and you don't get the fee back.`, hire, {
-      title: sentence`Take ${name} instead?`,
-      yesLabel: 'Replace',
-      noLabel: 'Not now',
-    });
-}
-
 function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
   const stage = stageOf(court, jail);
   const isReady = stage === 'READY';
-  const obstacle = isReady ? whyNoHearing(court) : null;
   return (
     <button
       type="button"
@@ -86,7 +68,6 @@ function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
           <span>Court Fees: ${formatCompact(court.cost)}</span>
           <span>Base Odds: {court.baseChance}%</span>
         </span>
-        {obstacle && <span class="small mt-1 block text-gold">{obstacle}</span>}
         {isWaiting(court) && (
           <span class="small mt-1 block text-gold">The judge is waiting for you. The fee is paid.</span>
         )}
@@ -100,16 +81,10 @@ function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
 
 function goToCourt(court: Court): void {
   fileAppeal(court);
-  const walkOut = () => {
+  const leave = () => {
     leaveHearing();
     closeModal();
   };
-  const leave = () =>
-    confirmSheet('The court keeps its fee, and you can only come back next week.', walkOut, {
-      title: 'Leave the hearing?',
-      yesLabel: 'Leave',
-      noLabel: 'Stay',
-    });
   offerModal(`${court.name} Hearing`, Hearing, { court }, leave);
 }
 
@@ -139,7 +114,6 @@ function Hearing({ court }: { court: Court }) {
               <b class="block text-[15px] text-ink">{words(name)}</b>
               <span class="small">{tag}</span>
             </span>
-            <b class="shrink-0">{Math.round(within(0, chanceInCourt(court, plea), 100))}%</b>
           </button>
         ))}
       </div>

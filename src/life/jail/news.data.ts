@@ -7,7 +7,7 @@ export const NEWS = {
     headline: 'You hopped a fence and lost the cops in an alley.',
     text: 'Your illegal operation was shut down and you lost the job, but you kept your freedom.',
     tone: 'up',
-    leadsTo: 'the review or the dashboard',
+    leadsTo: 'life outside',
   },
   /** The police came in the last week of the job, when it was done and paid. */
   escapedWithPay: {
@@ -15,7 +15,7 @@ export const NEWS = {
     headline: 'You hopped a fence and lost the cops in an alley.',
     text: 'You had your last pay in your pocket, and you kept your freedom.',
     tone: 'up',
-    leadsTo: 'the review or the dashboard',
+    leadsTo: 'life outside',
   },
   bribed: {
     title: 'Bribed! 💸',
@@ -48,13 +48,6 @@ export const NEWS = {
     title: 'PRISON BREAK! 🚨',
     headline: 'You escaped in the chaos!',
     text: '+10,000 Buzz! You are an absolute legend.',
-    tone: 'up',
-    leadsTo: 'life outside',
-  },
-  brokenOutAgain: {
-    title: 'PRISON BREAK! 🚨',
-    headline: 'You escaped in the chaos!',
-    text: "The papers have told this story before, so you won't get any buzz for it. But you're out.",
     tone: 'up',
     leadsTo: 'life outside',
   },

@@ -1,6 +1,6 @@
 import { open } from '../../core/page';
 import { markTold } from '../../shell/overlays/tell-for-sure';
-import { onSummaryClosed, skipReview } from '../../sim/week/end-of-week';
+import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { unreadReview } from '../../sim/week/unread-review';
 
 /** What has just been decided about the artist. It is kept in the career until the player has read it. */
@@ -25,20 +25,17 @@ const way = (label: string, go: () => unknown): Way => [
   },
 ];
 
-const REPORT = way('View Weekly Report', () => open('summary'));
-
 const WAYS = {
-  'the review': [REPORT],
-  'the review or the dashboard': [REPORT, way('Continue Career', skipReview)],
+  'the review': way('View Weekly Report', () => open('summary')),
   /** What the new week has in store, such as an award night. */
-  'life outside': [way('Continue', () => onSummaryClosed.run())],
-} satisfies Record<string, readonly Way[]>;
+  'life outside': way('Continue Career', () => onSummaryClosed.run()),
+} satisfies Record<string, Way>;
 
-const JUST_CLOSE: readonly Way[] = [['Continue', () => undefined]];
+const JUST_CLOSE: Way = ['Continue', () => undefined];
 
-/** The buttons of the card. Closing it does the same as the last one. */
-export function waysOn({ leadsTo }: News): readonly Way[] {
+/** The button of the card. Closing it does the same. */
+export function wayOn({ leadsTo }: News): Way {
   // Whoever comes back after the game was closed has read the review before this card.
-  const isRead = leadsTo !== 'life outside' && !unreadReview();
+  const isRead = leadsTo === 'the review' && !unreadReview();
   return leadsTo && !isRead ? WAYS[leadsTo] : JUST_CLOSE;
 }

@@ -1,13 +1,12 @@
 import { type Price, pay } from '../../common/price';
 import { uniform, whole } from '../../core/chance';
-import { formatCompact } from '../../core/format';
 import { open, updateUI } from '../../core/page';
 import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { sentence } from '../../i18n/sentence';
+import { closeModal } from '../../shell/overlays/modal';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
-import { addToReview } from '../../sim/week/end-of-week';
+import { markRead } from '../../sim/week/unread-review';
 import { NEWS } from './news.data';
 import { BEATEN, triggerArrest } from './sentence';
 
@@ -17,7 +16,8 @@ export const raid = careerMemory<{ job: Job; bribe: number } | null>(() => null)
 /** Ends the week with the police instead of the review. */
 export function triggerPoliceEncounter(job: Job): true {
   raid.set({ job, bribe: job.wage * whole(2, 5) });
-  open('raid');
+  open('dashboard');
+  open('policeRaid');
   return true;
 }
 
@@ -25,8 +25,7 @@ export const RUNNING: Price = { energy: 30, tooTired: ['Tired', 'Not enough ener
 
 export const bribeFor = (cash: number): Price => ({
   cash,
-  bookedAs: 'Fines',
-  of: 'Bribe',
+  bookedAs: 'nowhere',
   tooPoor: ['Broke', "You don't have enough cash for the bribe!"],
 });
 
@@ -40,8 +39,7 @@ export function attemptEscapePolice(): void {
 
 function getAway({ weeksLeft }: Job): void {
   loseJob();
-  tellInReview('The police came, and you got away over a fence.');
-  open('dashboard');
+  markRead();
   tellForSure('tellFate', weeksLeft > 0 ? NEWS.escaped : NEWS.escapedWithPay);
   updateUI();
 }
@@ -51,8 +49,6 @@ export function attemptBribePolice(): void {
   const { bribe } = raid.value;
   pay(bribeFor(bribe));
   loseJob();
-  tellInReview(sentence`The police came, and left with a bribe of $${formatCompact(bribe)}.`);
-  open('dashboard');
   tellForSure('tellFate', NEWS.bribed);
   updateUI();
 }
@@ -62,15 +58,16 @@ export function surrenderToPolice(): void {
 }
 
 function arrest({ name }: Job, health?: number): void {
-  raid.set(null);
+  leaveDoor();
   triggerArrest(name, health);
 }
 
-function loseJob(): void {
+function leaveDoor(): void {
   raid.set(null);
-  state.job = null;
+  closeModal();
 }
 
-const tellInReview = (text: string): void => addToReview({ kind: 'cost', parts: [text] });
-
-export const bribeText = (bribe: number): string => `−$${formatCompact(bribe)}`;
+function loseJob(): void {
+  leaveDoor();
+  state.job = null;
+}

@@ -55,14 +55,11 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
 }
 
 /** The health that every week inside costs. */
-export const WEARS_OUT = 5;
+const WEARS_OUT = 5;
 const AMBUSH = 20;
 /** Below this reputation, others attack the artist. */
 const EASY_PREY = 30;
 const RESPECTED = 70;
-
-/** The health that a week inside costs at worst, with this reputation. */
-export const worstWeek = (rep: number): number => WEARS_OUT + (rep < EASY_PREY ? AMBUSH : 0);
 
 /** One week inside. Only the calendar and the sentence move on; the industry goes on without the artist. */
 export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {

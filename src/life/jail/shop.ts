@@ -1,7 +1,6 @@
 import { type Price, pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import type { Jail } from '../../core/record/life';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 
 export interface Contraband {
@@ -10,6 +9,8 @@ export interface Contraband {
   line: string;
   icon: string;
   cost: number;
+  /** How the market writes it. */
+  price: string;
   /** The toast after buying it. */
   bought: readonly [title: string, message: string];
   give: (jail: Jail) => void;
@@ -24,6 +25,7 @@ export const CONTRABAND: readonly Contraband[] = [
     line: '+20 Health',
     icon: 'bowl-food',
     cost: 500,
+    price: '$500',
     bought: ['Ate Ramen', '+20 Health'],
     give: (jail) => {
       jail.health = Math.min(100, jail.health + 20);
@@ -35,6 +37,7 @@ export const CONTRABAND: readonly Contraband[] = [
     line: '+50% Win Fight Chance',
     icon: 'screwdriver',
     cost: 5_000,
+    price: '$5,000',
     bought: ['Armed', 'You smuggled a shiv.'],
     give: (jail) => {
       jail.shivs += 1;
@@ -46,6 +49,7 @@ export const CONTRABAND: readonly Contraband[] = [
     line: 'Increases Studio Track Quality (Max 60%)',
     icon: 'mobile-screen',
     cost: 20_000,
+    price: '$20k',
     bought: ['Upgraded', 'You got a Smartphone!'],
     after: 1,
     give: (jail) => {
@@ -58,6 +62,7 @@ export const CONTRABAND: readonly Contraband[] = [
     line: 'High Quality Jail Tracks (Max 85%)',
     icon: 'microphone-lines',
     cost: 100_000,
+    price: '$100k',
     bought: ['Maxed', 'You got Pro Studio Gear!'],
     after: 2,
     give: (jail) => {
@@ -69,22 +74,15 @@ export const CONTRABAND: readonly Contraband[] = [
 export const isOffered = ({ after }: Contraband, { phoneTier }: Jail): boolean =>
   after === undefined || after === phoneTier;
 
-export const priceOf = ({ cost, name }: Contraband): Price => ({
+export const priceOf = ({ cost }: Contraband): Price => ({
   cash: cost,
-  bookedAs: 'Lifestyle',
-  of: name,
+  bookedAs: 'nowhere',
   tooPoor: ['Broke', "You can't afford that."],
 });
-
-/** Refuses food for inmates who lack nothing. */
-export function checkNeed({ id }: Contraband): void {
-  if (id === 'ramen' && state.jail.health >= 100) throw new Refusal('Full', "You're in perfect health.");
-}
 
 export function buyContraband(item: Contraband): void {
   const { jail } = state;
   if (!isOffered(item, jail)) return;
-  checkNeed(item);
   pay(priceOf(item));
   item.give(jail);
   showToast(...item.bought, 'info');

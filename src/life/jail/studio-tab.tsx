@@ -1,19 +1,14 @@
 import { useState } from 'preact/hooks';
-import { whyNotPay } from '../../common/price';
-import { energyCost } from '../../core/energy';
 import type { Jail } from '../../core/record/life';
 import { tellInside } from '../../shell/overlays/tell-for-sure';
 import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
-import { GEAR, RECORDING, recordJailSong, songsLeft } from './cell-song';
+import { GEAR, recordJailSong } from './cell-song';
 import css from './jail.module.css';
 
 export function StudioTab({ jail }: { jail: Jail }) {
   const [title, setTitle] = useState('');
   const { verdict, tone } = GEAR[jail.phoneTier];
-  const { left, limit } = songsLeft();
-  const effort = energyCost(RECORDING.energy ?? 0);
-  const obstacle = left > 0 ? whyNotPay(RECORDING) : 'Come back next week';
   const record = () => {
     tellInside('tellFate', recordJailSong(title));
     setTitle('');
@@ -57,11 +52,8 @@ export function StudioTab({ jail }: { jail: Jail }) {
           Jail tracks receive a massive 3X viral hype multiplier when released to the public.
         </p>
         <button type="button" class={css.record} onClick={record}>
-          <i aria-hidden="true" /> {obstacle ?? `REC${effort ? ` (-${effort} NRG)` : ''}`}
+          <i aria-hidden="true" /> REC (-50 NRG)
         </button>
-        <p class="small mt-2 text-center">
-          {left} of {limit} songs left this week
-        </p>
       </div>
     </>
   );

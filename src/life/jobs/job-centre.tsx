@@ -1,24 +1,16 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
-import { bestJob, isEligible, skillPoints } from '../../common/jobs';
 import { formatCompact, formatMoney } from '../../core/format';
-import { open } from '../../core/page';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
-import { sentence } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
-import { FigureTile } from '../../ui/figure-tile';
-import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
-import { whenLaidOut } from '../../ui/when-laid-out';
 import { JobSign } from './job-sign';
-import { applyFor, type JobTab, jobTab, quitJob, riskInAll } from './jobs';
+import { acceptJob, isEligible, type JobTab, jobTab, quitJob } from './jobs';
 
 const TABS = [
   ['avail', 'Available'],
@@ -53,9 +45,6 @@ export function JobCentre() {
   );
 }
 
-/** The number of offers that fill a tall phone. */
-const ONE_PHONE = 5;
-
 function Offers() {
   const { job, availableJobs } = state;
   if (job) {
@@ -66,71 +55,53 @@ function Offers() {
       </EmptyState>
     );
   }
-  const best = bestJob();
-  const offers = availableJobs.map((offer) => <Offer key={offer.id} offer={offer} isBest={offer === best} />);
   return (
     <>
       <p class="small">{availableJobs.length} jobs available this week · refreshes every Monday</p>
-      {offers.slice(0, ONE_PHONE)}
-      {/* The list can only scroll to an offer further down if all of it is there. */}
-      <Below isNear={availableJobs.indexOf(best!) > 1}>{offers.slice(ONE_PHONE)}</Below>
+      {availableJobs.map((offer) => (
+        <Offer key={offer.id} offer={offer} />
+      ))}
     </>
   );
 }
 
-/** The colour of the button shows whether the offer is possible and a good choice. */
-function applyLook({ isIllegal }: JobOffer, isOpen: boolean, isBest: boolean): string {
-  if (!isOpen) return 'bg-riser text-ink-3';
-  if (isIllegal) return 'bg-down text-black';
-  return isBest ? 'main-button' : 'bg-violet-soft text-violet-light';
+/** The colour of an offer: red for crimes, green for everything else that the artist can do. */
+function accentOf({ isIllegal }: JobOffer, isOpen: boolean): string {
+  if (!isOpen) return 'var(--color-ink-3)';
+  return `var(--color-${isIllegal ? 'down' : 'up'})`;
 }
 
-function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
-  const { name, desc, wage, weeks, isIllegal, risk } = offer;
+function Offer({ offer }: { offer: JobOffer }) {
+  const { id, name, desc, wage, weeks, isIllegal, risk } = offer;
   const isOpen = isEligible(offer);
-  const card = useRef<HTMLElement>(null);
-  // Scrolls to the best offer, with a whole offer at the top.
-  useLayoutEffect(() => {
-    const best = card.current!;
-    const list = best.parentElement!;
-    if (!isBest) return;
-    return whenLaidOut(best, () => {
-      const edge = list.getBoundingClientRect();
-      const below = best.getBoundingClientRect().bottom - edge.bottom;
-      const topOf = (offer: Element) => offer.getBoundingClientRect().top - edge.top;
-      const first = [...list.children].find((offer) => offer === best || topOf(offer) >= below)!;
-      if (below > 0) list.scrollTop += topOf(first);
-    });
-  }, []);
   return (
-    <article ref={card} class={`card ${isOpen ? '' : 'bg-night text-ink-2'}`}>
+    <article
+      class={`card border-s-4! ${isOpen ? '' : 'opacity-50'}`}
+      style={{ '--accent': accentOf(offer, isOpen), borderInlineStartColor: 'var(--accent)' }}
+    >
       <div class="flex items-center gap-3">
         <JobSign name={name} />
         <div class="min-w-0 flex-1">
           <h2 class="title text-[16px]">{inSense(name, 'job')}</h2>
           <p class="mt-0.5 text-[13px] text-ink-2 leading-snug">{desc}</p>
         </div>
-        {isIllegal && <b class="label shrink-0 self-start text-down">⚠ Illegal</b>}
+        {isIllegal && <b class="label shrink-0 self-start text-down">⚠ ILLEGAL</b>}
       </div>
       <dl class="mt-3 grid grid-cols-3 gap-2 large-text:grid-cols-2">
         <Fact label="Weekly Pay" value={formatMoney(wage)} isLoud={isOpen} />
-        <Fact label="Duration" value={`${weeks} weeks`} />
+        <Fact label="Duration" value={`${weeks} wks`} />
         <Fact label="Total Pay" value={formatMoney(wage * weeks)} />
       </dl>
       <div class="mt-3 flex items-center gap-3 border-line border-t pt-3">
         <div class="small min-w-0 flex-1">
           <Requirement offer={offer} />
-          {isIllegal && (
-            <p class="text-down">
-              {risk}% arrest risk per week, {riskInAll(offer)}% over the whole job
-            </p>
-          )}
+          {isIllegal && <p class="text-down">{risk}% arrest risk per week</p>}
         </div>
         <button
           type="button"
           disabled={!isOpen}
-          class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${applyLook(offer, isOpen, isBest)}`}
-          onClick={() => applyFor(offer)}
+          class={`finger h-9 shrink-0 rounded-full px-5 text-[14px] font-bold ${isOpen ? 'bg-(--accent) text-black' : 'bg-riser'}`}
+          onClick={() => acceptJob(id)}
         >
           {isOpen ? inSense('Apply', 'for a job') : 'Locked'}
         </button>
@@ -139,7 +110,7 @@ function Offer({ offer, isBest }: { offer: JobOffer; isBest: boolean }) {
   );
 }
 
-function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?: boolean }) {
+function Fact({ label, value, isLoud }: { label: string; value: string | number; isLoud?: boolean }) {
   return (
     <div class="min-w-0">
       <dt class="small truncate text-ink-3">{label}</dt>
@@ -151,19 +122,11 @@ function Fact({ label, value, isLoud }: { label: string; value: string; isLoud?:
 function Requirement({ offer }: { offer: JobOffer }) {
   if (offer.reqType === 'none') return <p>No requirements</p>;
   const isMet = isEligible(offer);
-  const text =
-    offer.reqType === 'skill'
-      ? sentence`${offer.reqVal} points in all three skills`
-      : `${formatCompact(offer.reqVal)}+ fans`;
+  const text = offer.reqType === 'skill' ? `${offer.reqVal}+ skill` : `${formatCompact(offer.reqVal)}+ fans`;
   return (
-    <>
-      <p class={`font-bold ${isMet ? 'text-up' : 'text-down'}`}>
-        {isMet ? '✓' : '✗'} {text}
-      </p>
-      {offer.reqType === 'skill' && !isMet && (
-        <p>{sentence`You have ${skillPoints()}. Train vocals or songwriting.`}</p>
-      )}
-    </>
+    <p class={`font-bold ${isMet ? 'text-up' : 'text-down'}`}>
+      {isMet ? '✓' : '✗'} {text}
+    </p>
   );
 }
 
@@ -185,41 +148,38 @@ function Position({ job }: { job: Job }) {
   const worked = totalWeeks - weeksLeft;
   const tone = isIllegal ? 'var(--color-down)' : 'var(--color-up)';
   return (
-    <>
-      <article class="card">
-        <div class="flex items-center gap-3.5">
-          <JobSign name={name} size={58} />
-          <div class="min-w-0">
-            <h2 class="title text-[18px]">{inSense(name, 'job')}</h2>
-            <p class="small mt-0.5">Current Position{isIllegal && ` · ${risk}% weekly arrest risk`}</p>
-          </div>
+    <article class="card border-s-4!" style={{ borderInlineStartColor: tone }}>
+      <div class="flex items-center gap-3.5">
+        <JobSign name={name} size={58} />
+        <div class="min-w-0">
+          <h2 class="title text-[18px]">{inSense(name, 'job')}</h2>
+          <p class="small mt-0.5">Current Position{isIllegal && ` · ${risk}% weekly arrest risk`}</p>
         </div>
-        <div class="mt-4 flex items-baseline justify-between">
-          <p class="label">Progress</p>
-          <p class="figure">{Math.round((worked * 100) / totalWeeks)}%</p>
-        </div>
-        <ProgressBar label="Weeks worked" value={worked / totalWeeks} colour={tone} class="mt-2" />
-        <p class="small mt-2">
-          {worked}/{totalWeeks} weeks completed
-        </p>
-        {isIllegal && (
-          <p class="mt-3 animate-pulse text-small text-down">
-            <Icon name="triangle-exclamation" /> You face a {risk}% chance of arrest each week. Stay low.
-          </p>
-        )}
-      </article>
-      <div class="grid grid-cols-3 gap-2">
-        <FigureTile label="Weekly Pay" figure={formatMoney(wage)} />
-        <FigureTile label="Weeks Left" figure={weeksLeft} />
-        <FigureTile label="Remaining" figure={formatMoney(wage * weeksLeft)} />
       </div>
-      <MainButton icon="music" onClick={() => open('dashboard')}>
-        Back to my music
-      </MainButton>
-      <button type="button" class="min-h-11 self-center px-4 text-down text-small" onClick={quitJob}>
-        Quit Job (forfeit remaining pay)
-      </button>
-    </>
+      <dl class="mt-4 grid grid-cols-3 gap-2 large-text:grid-cols-2">
+        <Fact label="Weekly Pay" value={formatMoney(wage)} />
+        <Fact label="Weeks Left" value={weeksLeft} />
+        <Fact label="Remaining Pay" value={formatMoney(wage * weeksLeft)} />
+      </dl>
+      <div class="mt-4 flex items-baseline justify-between">
+        <p class="label">Progress</p>
+        <p class="figure">{Math.round((worked * 100) / totalWeeks)}%</p>
+      </div>
+      <ProgressBar label="Weeks worked" value={worked / totalWeeks} colour={tone} class="mt-2" />
+      <p class="small mt-2">
+        {worked}/{totalWeeks} weeks completed
+      </p>
+      {isIllegal && (
+        <p class="mt-3 animate-pulse text-small text-down">
+          <Icon name="triangle-exclamation" /> You face a {risk}% chance of arrest each week. Stay low.
+        </p>
+      )}
+      <div class="mt-4">
+        <PlainButton danger onClick={quitJob}>
+          Quit Job (forfeit remaining pay)
+        </PlainButton>
+      </div>
+    </article>
   );
 }
 

@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { answer, question } from '../../shell/overlays/question';
-import { acceptJob, applyFor, generateWeeklyJobs, quitJob } from './jobs';
+import { acceptJob, generateWeeklyJobs, quitJob } from './jobs';
 
 beforeEach(() => {
   recordPage();
@@ -46,22 +46,4 @@ it('hires once, and only who can do it', async () => {
     null,
     [{ name: `${first!.name} (left)`, totalEarned: 0 }],
   ]);
-});
-
-it('asks before a job that can end in prison, and only then', async () => {
-  useCareer(career());
-  generateWeeklyJobs();
-  const [offer] = state.availableJobs;
-  Object.assign(offer!, { reqType: 'none', weeks: 2, risk: 70 });
-  applyFor(offer!);
-  expect(question.value!.message).toContain('70% each time, and 91% over the whole job');
-  await answer(question.value!, false);
-  expect(state.job).toBeNull();
-  applyFor(offer!);
-  await answer(question.value!, true);
-  expect(state.job).toMatchObject({ id: offer!.id });
-
-  state.job = null;
-  applyFor({ ...offer!, risk: 0 });
-  expect([question.value, state.job]).toMatchObject([null, { id: offer!.id }]);
 });

@@ -1,4 +1,3 @@
-import { isEligible } from '../../common/jobs';
 import { pick, uniform, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { withArticle } from '../../core/format';
@@ -55,20 +54,11 @@ function offerOf(template: JobTemplate, id: string, cap: number): JobOffer {
   };
 }
 
-/** The chance that the police come before the job is done, in percent. It's never certain. */
-export const riskInAll = ({ risk, weeks }: JobOffer): number =>
-  Math.min(99, Math.round(100 * (1 - (1 - risk / 100) ** weeks)));
-
-/** Takes the job. If the artist could be arrested for it, the player is asked first. */
-export function applyFor(offer: JobOffer): void {
-  const take = () => acceptJob(offer.id);
-  if (offer.risk <= 0) take();
-  else
-    confirmSheet(
-      sentence`The police could come in any week: the chance is ${offer.risk}% each time, and ${riskInAll(offer)}% over the whole job. You might go to prison.`,
-      take,
-      { title: 'Risk an arrest?', yesLabel: 'Take the job', noLabel: 'Leave it' },
-    );
+/** Whether the artist has the skills or the fame that the job asks for. */
+export function isEligible({ reqType, reqVal }: JobOffer): boolean {
+  const { vocals, writing, production = 0 } = state.skills;
+  if (reqType === 'skill') return vocals + writing + production >= reqVal;
+  return reqType === 'fans' ? state.fans >= reqVal : true;
 }
 
 export function acceptJob(id: string): void {

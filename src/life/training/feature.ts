@@ -7,6 +7,7 @@ import './training';
 declare module '../../core/page' {
   interface Views {
     skills: NoProps;
+    activities: NoProps;
   }
   interface Screens {
     openActions: NoProps;
@@ -19,7 +20,10 @@ export const training: Feature = {
       draw: onDemand(async () => (await import('./skill-lab')).SkillLab),
       full: true,
     },
+    activities: {
+      draw: onDemand(async () => (await import('./activities')).Activities),
+      full: true,
+    },
   },
-  // Practice and livestreams are in the Skill Lab, too.
-  screens: { openActions: () => switchView('skills') },
+  screens: { openActions: () => switchView('activities') },
 };

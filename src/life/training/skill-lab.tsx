@@ -1,6 +1,7 @@
-import { inShort, type Price, toPay, whyNotPay } from '../../common/price';
-import { energyText, isEnergyUnlimited } from '../../core/energy';
+import { toPay } from '../../common/price';
+import { energyText } from '../../core/energy';
 import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { inSense } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
@@ -9,17 +10,7 @@ import { ProgressRing } from '../../ui/progress-ring';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SKILLS, type SkillInfo } from './skills.data';
-import {
-  checkNap,
-  LIVESTREAM,
-  levelOf,
-  NAP,
-  PRACTICE,
-  performAction,
-  recoverEnergy,
-  trainingPrice,
-  trainSkill,
-} from './training';
+import { checkNap, levelOf, NAP, recoverEnergy, trainingPrice, trainSkill } from './training';
 import css from './training.module.css';
 
 /** Everything that makes the artist better. */
@@ -55,24 +46,8 @@ export function SkillLab() {
             <Skill key={skill.id} {...skill} />
           ))}
         </ul>
-        <SectionTitle title="Activities" />
-        <div class="grid grid-cols-1 gap-2">
-          <Activity
-            name="Vocal practice"
-            line="Vocals +1"
-            icon="microphone"
-            price={PRACTICE}
-            run={() => performAction('practice')}
-          />
-          <Activity
-            name="Livestream"
-            line="5 to 24 new fans"
-            icon="tower-broadcast"
-            price={LIVESTREAM}
-            run={() => performAction('social')}
-          />
-        </div>
-        <div class="mt-5">
+        <div class="mt-5 grid gap-2">
+          <PlainButton onClick={() => open('openActions')}>Activities</PlainButton>
           <PlainButton onClick={recoverEnergy} price={toPay(NAP)} obstacle={whyNot(checkNap)}>
             Take a nap
           </PlainButton>
@@ -113,33 +88,5 @@ function Skill({ id, name, line, icon }: SkillInfo) {
         </PlainButton>
       </div>
     </li>
-  );
-}
-
-interface ActivityProps {
-  name: string;
-  line: string;
-  icon: string;
-  price: Price;
-  run: () => void;
-}
-
-function Activity({ name, line, icon, price, run }: ActivityProps) {
-  const obstacle = whyNotPay(price);
-  return (
-    <button
-      type="button"
-      class={`card flex items-center gap-3 text-start ${obstacle ? 'opacity-60' : ''}`}
-      onClick={run}
-    >
-      <span class={`icon-tile ${css.icon}`}>
-        <Icon name={icon} />
-      </span>
-      <span class="min-w-0 flex-1">
-        <b class="block">{name}</b>
-        <span class="small">{obstacle ?? line}</span>
-      </span>
-      <b class={`text-small ${isEnergyUnlimited() ? 'text-up' : ''}`}>{obstacle ? '' : inShort(price)}</b>
-    </button>
   );
 }

@@ -157,9 +157,9 @@ test('while a view confines the player, cards wait, and a lost page never comes 
   const setItem = vi.fn();
   vi.stubGlobal('sessionStorage', { getItem: () => null, setItem });
   let isConfined = true;
-  provideFeatures([{ views: { raid: { draw: () => null, confines: () => isConfined } } }]);
+  provideFeatures([{ views: { jail: { draw: () => null, confines: () => isConfined } } }]);
   switchView('songs');
-  expect(currentView.value).toBe('raid');
+  expect(currentView.value).toBe('jail');
   expect(setItem).not.toHaveBeenCalled();
   whenFree(() => showModal('Leaked', () => null));
   vi.advanceTimersByTime(5_000);

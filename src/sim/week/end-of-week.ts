@@ -95,14 +95,6 @@ export function endWeek(week: Week): void {
   if (!isTaken) open('summary');
 }
 
-/** Adds what has happened since the review was written, such as a bribe for the police. */
-export function addToReview(line: EventLine): void {
-  const written = weekSummary.value;
-  if (!written) return;
-  updateNetWorth();
-  write({ ...written, netWorth: state.netWorth, events: [line, ...written.events] });
-}
-
 function write(summary: WeekSummary): void {
   weekSummary.set(summary);
   keepUnread(summary);
