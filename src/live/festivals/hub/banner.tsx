@@ -4,9 +4,9 @@ import { FestivalArt, Wordmark } from '../pieces/art';
 import { FESTIVAL_COLOURS } from './colours.data';
 import css from './hub.module.css';
 
-export const printed = ({ id }: Festival) => {
+export const printed = ({ id, accent }: Festival) => {
   const { paper, ink } = FESTIVAL_COLOURS[id]!;
-  return { '--paper': paper, '--ink': ink };
+  return { '--paper': paper, '--ink': ink, '--accent': accent };
 };
 
 /** The top of a festival's page: its poster, its name, and when and where it takes place. */

@@ -85,7 +85,7 @@ function Projects({ chosen }: { chosen: string | null }) {
   return (
     <>
       <SectionTitle title="Play a project front to back" />
-      <div class={`side-scroll ${chosen === null ? '' : css.isChosen}`}>
+      <div class="side-scroll">
         {projects.map(({ id, title, type, coverArt }) => (
           <button
             key={id}
