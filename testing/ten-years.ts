@@ -5,6 +5,7 @@ import { changeDraft } from '../src/boot/new-career/draft';
 import { finishCreation } from '../src/boot/new-career/launch';
 import { confirmFoundLabel, newFoundation } from '../src/business/own-label/found';
 import { LBL_MIN_LEVEL } from '../src/business/own-label/tables.data';
+import { AWARD_SHOWS } from '../src/career/awards/award-shows.data';
 import { copyCareer } from '../src/core/career-copy';
 import { chance, pick, seeded, setChance } from '../src/core/chance';
 import { CHART_DATA, replaceChartWorld } from '../src/core/chart-world';
@@ -127,7 +128,8 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
         if (!about()) answered.add(screen);
       }
       const story = `week ${week}, after: ${names.join(', ')}`;
-      const before = { cash: state.cash, assets: state.assets, ledger: state.transactions };
+      const { cash, assets, transactions: ledger, awardEntryFees: fees } = state;
+      const before = { cash, assets, ledger, fees: { ...fees } };
       const lastReview = weekSummary.value;
       const proveCopy = week % UNDO_CHECK === 0 ? watchCopy() : undefined;
       expect(processNextWeek(), story).toBe(true);
@@ -172,14 +174,20 @@ function notInTheLedger({
   cash,
   assets,
   ledger,
+  fees,
 }: {
   cash: number;
   assets: Career['assets'];
   ledger: Career['transactions'];
+  fees: Career['awardEntryFees'];
 }): number {
+  // The game may have entered award shows. Their fees are never booked.
+  const entered = AWARD_SHOWS.filter(({ id }) =>
+    Object.keys(state.awardEntryFees).some((season) => season.startsWith(`${id}_`) && !fees[season]),
+  );
   const seized = assets.filter(({ id }) => !state.assets.some((asset) => asset.id === id));
   const forcedSale = seized.reduce((sum, { price }) => sum + Math.floor(price * 0.4), 0);
-  return state.cash - cash - inAll(newIn(ledger)) - forcedSale;
+  return state.cash - cash - inAll(newIn(ledger)) - forcedSale + inAll(entered.map(({ cost }) => cost));
 }
 
 function newIn(ledger: Career['transactions']): number[] {

@@ -22,7 +22,6 @@ export const choices: Ideas = {
     return {
       on: kind.name,
       price: foundingPrice(kind),
-      isOnce: true,
       tap: () => confirmBuyBusiness(kind, ''),
     };
   },

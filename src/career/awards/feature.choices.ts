@@ -65,7 +65,7 @@ export const choices: Ideas = {
       _skipEntireCeremony();
       leaveNight();
     };
-    return show && { on: show.name, earns: true, isOnce: true, tap };
+    return show && { on: show.name, price: { bookedAs: 'nowhere' }, earns: true, isOnce: true, tap };
   },
   'stay at home': () => {
     const show = showTonight();

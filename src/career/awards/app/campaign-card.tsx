@@ -90,10 +90,14 @@ function Action({ show, action, done }: ActionProps) {
     <SheetRow
       icon={icon}
       value={name}
-      line={`${inLanguage(detail)} · ${done}/${limit}`}
+      line={
+        <>
+          {inLanguage(detail)} · {done}/{limit}
+          <b class="block text-ink">{`${formatMoney(cash)} · +${strength}`}</b>
+        </>
+      }
       disabled={done >= limit}
       onClick={() => cvtRunAwardCampaign(show, action)}
-      trailing={`${formatMoney(cash)} · +${strength}`}
     />
   );
 }
