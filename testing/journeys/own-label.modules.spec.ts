@@ -63,8 +63,15 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await dismissToast(page);
   await page.goBack();
 
-  await tabs.getByRole('button', { name: 'Office' }).tap();
-  await rooms.getByRole('button', { name: /Commission$/ }).tap();
+  // What is done for an artist leads back to the roster, and a record into the office.
+  await tabs.getByRole('button', { name: 'Artists' }).tap();
+  const panel = page.locator('#view-label-artist');
+  await rooms.getByRole('button', { name: / released/i }).tap();
+  await panel.getByRole('button', { name: /^Fund a campaign • \$250K/ }).tap();
+  await expect(panel).toBeHidden();
+  await dismissToast(page);
+  await rooms.getByRole('button', { name: / released/i }).tap();
+  await panel.getByRole('button', { name: 'Commission a Release' }).tap();
   await page
     .getByRole('dialog')
     .getByRole('button', { name: /^Single/ })

@@ -98,10 +98,10 @@ function Identity({ label }: { label: OwnedLabel }) {
     <section class={`${css.panel} mt-1`}>
       <div class="flex items-center gap-3.5 large-text:flex-wrap">
         <button type="button" aria-label="Open label profile" onClick={() => open('label-profile')}>
-          <Logo label={label} size={60} />
+          <Logo label={label} size={52} />
         </button>
         <p class="min-w-0 flex-1 large-text:basis-[55%]">
-          <b dir="auto" class="title block truncate text-[17px]">
+          <b dir="auto" class="block truncate text-[17px]">
             {label.name}
           </b>
           <span class="small mt-1 block">
