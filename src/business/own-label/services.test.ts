@@ -1,10 +1,16 @@
 import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { type OwnedLabel, ownLabelDefaults } from '../../core/record/own-label';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { cvtStampReleaseLabel, labelNow, releaseLabelOf } from '../../music/catalog/release-label';
+import {
+  brandRelease,
+  cvtStampReleaseLabel,
+  labelNow,
+  releaseLabelOf,
+} from '../../music/catalog/release-label';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/model/label-campaign';
 import { lblEnsure } from './ensure';
 import {
@@ -128,4 +134,25 @@ test('a release keeps the label it came out on', () => {
     'Overtow',
     'Independent',
   ]);
+});
+
+test.each<[string, Partial<Project>, boolean, string]>([
+  ['for another label', { albumMeta: { label: 'Harbor' } }, false, 'Undertow · distributed by Harbor'],
+  ['for the own label', { labelId: 'own', albumMeta: { label: 'Independent' } }, true, 'Undertow'],
+  [
+    'as an edition of an album with both',
+    { albumMeta: { label: 'Undertow · distributed by Harbor' } },
+    false,
+    'Undertow · distributed by Harbor',
+  ],
+])('an album made %s says so everywhere', (_how, fields, signed, credit) => {
+  const album = project(fields);
+  const label = owner(0, [], {}, signed);
+  brandRelease(label.name, [], album);
+  expect(album).toMatchObject({
+    labelOwned: true,
+    releaseLabelDisplay: credit,
+    albumMeta: { label: credit },
+  });
+  expect(new Set(Object.values(album.platformLabels!))).toEqual(new Set([credit]));
 });

@@ -20,22 +20,30 @@ interface Credit {
   imprint: string;
 }
 
-type Work = LabelCredit & Partial<Pick<Project, 'labelId' | 'distributor'>>;
+type Work = LabelCredit & Partial<Pick<Project, 'labelId' | 'distributor' | 'albumMeta'>>;
+
+const isForOwnLabel = ({ labelId, distributor }: Work): boolean =>
+  labelId === 'own' || distributor === 'own-label';
 
 /** The label in the credits of something that came out today. */
-function currentReleaseCredit({ labelId, distributor }: Work): Credit {
+function currentReleaseCredit(work: Work): Credit {
   const own = ownLabelName();
   const signed = state.label.signed ? state.label.name : '';
-  const isOwn = own && (labelId === 'own' || distributor === 'own-label');
-  if (isOwn || !signed) return { primary: own || 'Independent', imprint: '' };
+  if ((own && isForOwnLabel(work)) || !signed) return { primary: own || 'Independent', imprint: '' };
   return { primary: signed, imprint: own };
 }
 
+/** New editions begin with the whole line of their album, which may name the imprint already. */
 const inWords = (primary: string, imprint: string | undefined): string =>
-  imprint && imprint !== primary ? sentence`${imprint} · distributed by ${primary}` : primary;
+  !imprint || imprint === primary || primary.startsWith(`${imprint} · `)
+    ? primary
+    : sentence`${imprint} · distributed by ${primary}`;
 
-const knownLabel = ({ releaseLabelName, originalLabelName, labelName }: LabelCredit): string | undefined =>
-  releaseLabelName || originalLabelName || labelName || undefined;
+/** An album made for the player's own label says so, whatever its description was filled with. */
+function knownLabel(work: Work): string | undefined {
+  const described = isForOwnLabel(work) ? '' : work.albumMeta?.label;
+  return work.releaseLabelName || work.originalLabelName || described || work.labelName || undefined;
+}
 
 /** The label in the credits: the one at the release or, before that, the current one. */
 export function releaseLabelOf(work: Work): string {

@@ -48,7 +48,7 @@ test('whose record it is, and what became of it', () => {
   };
   const guest = { guestFeature: true, artist: 'Cleo', mainArtist: 'Cleo', isFeature: true };
   Object.assign(state.label, { signed: true, name: 'Harbor' });
-  expect(facts(guest)).toEqual(['Released', 'Cleo', 'Cleo', state.name, 'Independent']);
+  expect(facts(guest)).toEqual(['Released', 'Cleo', 'Cleo', state.name, 'Harbor']);
   expect(facts({ status: 'delisted' })).toEqual(['Taken down', state.name, state.name, '', 'Harbor']);
   expect(facts({ status: 'scrapped' })[0]).toBe('Scrapped');
 });
