@@ -143,7 +143,7 @@ export function releaseAlbum(): void {
 export function promote(song: Song): void {
   const { id, title } = song;
   attempt(() => publishXPost({ text: `"${title}" is yours now`, tag: `song:${title}` }));
-  attempt(() => publishInstapicPost({ ...newPost(id), images: ['assets/avatar.svg'] }));
+  attempt(() => publishInstapicPost({ ...newPost(), songId: id, images: ['assets/avatar.svg'] }));
   draft.set(newClip(id));
   attempt(publishTikTok);
   attempt(() => submitPulsePitch(pick(PULSE_PLAYLISTS)!, id));

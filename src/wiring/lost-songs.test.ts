@@ -75,8 +75,8 @@ test('a song that a veteran scraps is found nowhere by its id or title, in the s
 
   expect(purgeSongsFromCareer([String(hit.id), 404])).toBe(1);
   expect(placesOf(hit, CHART_DATA)).toEqual([]);
-  // The artist's own posts about the song stay, and so do its campaigns and what critics wrote.
-  const stays = ['posts', 'reviews', 'snippetCampaigns'];
+  // The artist's own posts and photos with the song stay, and so do its campaigns and what critics wrote.
+  const stays = ['posts', 'instapicPosts', 'reviews', 'snippetCampaigns'];
   const left = placesOf(hit, phone.state);
   expect(left.filter((place) => place === 'posts')).toHaveLength(posts);
   expect(left).toContain('snippetCampaigns');

@@ -18,18 +18,17 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
     { screen: 'app Instapic', taps: ['Your story'] },
     {
       screen: 'app Instapic',
-      given: { following: [handleOf(FAKE_ARTISTS[0]!), 'PopZone', 'latebus'] },
+      given: { following: [handleOf(FAKE_ARTISTS[0]!)] },
       taps: ['Profile', 'Following'],
     },
-    { screen: 'openInstapicCreation', props: { songId: songOut } },
-    { screen: 'openInstapicCreation', props: { songId: songOut }, taps: ['Tag people'] },
+    { screen: 'openInstapicCreation', taps: ['Tag people'] },
     { screen: 'app Instapic', given: { instapicWhiteMode: true } },
     { screen: 'app Instapic', given: { instapicWhiteMode: true }, taps: ['Profile'] },
-    { screen: 'openInstapicCreation', props: { songId: songOut }, given: { instapicWhiteMode: true } },
+    { screen: 'openInstapicCreation', given: { instapicWhiteMode: true } },
   ]),
   ...instapicPosts.slice(0, 1).flatMap(({ id }) => [
     { screen: 'openInstapicPost' as const, props: { id } },
     { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options'] },
-    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Insights'] },
+    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options', 'Insights'] },
   ]),
 ];

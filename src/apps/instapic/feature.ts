@@ -5,14 +5,14 @@ import { showApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import './account-record';
 import { followersShown } from './followers';
-import { openComposer, stepBack } from './making/visit';
+import { openComposer } from './making/visit';
 import { openCamera } from './stories/visit';
-import { way } from './way';
+import { stepBack, way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
-    /** Starts a post or a story. A song that is out can be attached to the post. */
-    openInstapicCreation: { type?: 'post' | 'story'; songId?: number };
+    /** Starts a post or a story. */
+    openInstapicCreation: { type?: 'post' | 'story' };
     openInstapicPost: { id: InstapicPost['id'] };
   }
 }
@@ -41,7 +41,7 @@ export const instapic: Feature = {
     },
   ],
   screens: {
-    openInstapicCreation: ({ type, songId }) => (type === 'story' ? openCamera() : openComposer(songId)),
+    openInstapicCreation: ({ type }) => (type === 'story' ? openCamera() : openComposer()),
     openInstapicPost: (post) => showApp(way, 'post', post),
   },
 };

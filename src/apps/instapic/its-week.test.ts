@@ -5,7 +5,6 @@ import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
 import { newWeek } from '../../sim/week/week';
 import { likeOnInstapic } from './its-week';
-import { seenBy } from './post-facts';
 
 afterEach(() => setChance(Math.random));
 
@@ -41,18 +40,6 @@ it('brings followers for each post', () => {
 it('brings followers in the week of a post and in the four weeks after it', () => {
   const ages = [0, 1, 2, 3, 4, 5].map((age) => weekWith([post(1, 20 - age)])[0]);
   expect(ages.map((followers) => followers > 300)).toEqual([true, true, true, true, true, false]);
-});
-
-it('never takes back how many people have seen a photo', () => {
-  for (const luck of [0, 0.5, 0.99]) {
-    const photo = { ...post(1, 20), likes: 8_000, reach: 120_000 };
-    const seen = [seenBy(photo)];
-    for (let weeks = 0; weeks < 3; weeks++) {
-      weekWith([photo], luck);
-      seen.push(seenBy(photo));
-    }
-    expect(seen).toEqual([...seen].sort((one, other) => one - other));
-  }
 });
 
 it('mentions a new post in the review only if it did far better than usual', () => {

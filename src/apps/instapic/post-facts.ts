@@ -14,16 +14,17 @@ export const photosOf = ({ img, images }: Pick<InstapicPost, 'img' | 'images'>):
   return several.length > 0 ? several : img ? [img] : [];
 };
 
-/**
- * How many people have seen a post. A new post has reached people before its views are first counted, often more than
- * the first week adds. So the larger number is shown, and it never falls.
- */
+/** How many people have seen a post. A new post has reached people before its views are first counted. */
 export const seenBy = ({ views, stats, reach }: InstapicPost): number =>
-  Math.max(count(views), count(stats?.views), count(reach));
+  count(views) || count(stats?.views) || count(reach);
+
+export const isMagazine = ({ id, mediaKey = '' }: InstapicPost): boolean =>
+  String(id).startsWith('maginsta_') || mediaKey.startsWith('magazine_');
 
 /** Posters, magazine covers and dance artwork are shown whole, because they have text near their edges. */
-export function isPrinted({ id, mediaKey, projectId, campaignId }: InstapicPost): boolean {
-  if (/^(maginsta|albuminsta)_/.test(String(id)) || mediaKey?.startsWith('magazine_')) return true;
+export function isPrinted(post: InstapicPost): boolean {
+  const { id, projectId, campaignId } = post;
+  if (isMagazine(post) || String(id).startsWith('albuminsta_')) return true;
   if (campaignId === undefined) return projectId !== undefined;
   return state.danceChallenges.some((dance) => sameId(dance.id, campaignId));
 }

@@ -13,10 +13,9 @@ export interface Pages {
   post: { id: Id };
   insights: { id: Id };
   archive: NoProps;
-  people: { kind: 'followers' | 'following' };
+  people: { kind: 'posts' | 'followers' | 'following' };
   settings: NoProps;
   editProfile: NoProps;
-  /** The draft itself is kept in the career. */
   composer: NoProps;
   newStory: NoProps;
   /** An empty name stands for the player. */
@@ -24,3 +23,22 @@ export interface Pages {
 }
 
 export const way = appWay<Pages>('home');
+
+/** Pages that always lead back to the same tab, wherever they were opened. */
+const LEADS_TO: Partial<Record<keyof Pages, 'home' | 'profile'>> = {
+  composer: 'home',
+  newStory: 'home',
+  story: 'home',
+  post: 'profile',
+  archive: 'profile',
+  people: 'profile',
+  settings: 'profile',
+  editProfile: 'profile',
+};
+
+/** The app's back step. */
+export function stepBack(): boolean {
+  const tab = LEADS_TO[way.pages.value.at(-1)!.name];
+  if (tab) way.goToTab(tab);
+  return tab !== undefined || way.stepBack();
+}

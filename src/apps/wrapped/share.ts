@@ -91,7 +91,7 @@ export function postWrappedToInsta(wrap: WrapSnapshot): void {
   refuseOnBreak('social');
   if (wrap.isInStory) return;
   wrap.isInStory = true;
-  addNewest('instapicStories', { id: nextId(), time: now(), img: storyPicture(wrap), week: state.week });
+  addNewest('instapicStories', { id: nextId(), time: now(), img: storyPicture(wrap) });
   goBack();
   showToast('Shared', 'Added to your Story!', 'info');
   void openApp('Instapic');

@@ -47,8 +47,6 @@ export interface InstapicStory {
   id: number;
   time: number;
   img: string | null;
-  /** The game week. Older stories don't have it. */
-  week?: number;
   mediaKey?: string;
 }
 
@@ -136,8 +134,6 @@ export const socialLists: Lists<SocialFields> = {
     lists: { taggedPeople: 'texts' },
     pictures: [{ ...PHOTO, keyOf: byMediaKey('insta'), isExpected: () => true }],
     gallery: 'insta',
-    aboutSong: true,
-    leadsToSongs: { promotedSongId: [], audioSongId: ['audioTitle', 'audioArtist'] },
   },
   instapicStories: {
     least: { time: 0, img: null },

@@ -2,13 +2,11 @@ import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
-import { isReleased } from '../../../core/record/is-it-out';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 
-/** The player's handle, spelled like those of other artists. */
-export const username = (): string => getPlayerPlatformName().replace(/\s/g, '').toLowerCase();
+export const username = (): string => getPlayerPlatformName().replace(/\s/g, '_').toLowerCase();
 
 /** The address of the default link. Nobody can register one with this ending, so it is no real person's page. */
 const LINK_PAGE: string = import.meta.env.VITE_LINK_PAGE || 'corvanta.example';
@@ -20,19 +18,15 @@ export interface Profile {
 
 /** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
-  bio: state.instaBio ?? usualBio(sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`),
-  link: state.instaLink || `${LINK_PAGE}/${username()}`,
+  bio: state.instaBio ?? sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`,
+  link: state.instaLink || `${LINK_PAGE}/${getPlayerPlatformName().replace(/\s/g, '').toLowerCase()}`,
 });
 
 /** The bio and link that the profile editor starts with. */
 export const profileProposed = (): Profile => ({
-  bio: state.instaBio ?? usualBio(sentence`${state.genre} Artist\nNew Music Out Now`),
+  bio: state.instaBio ?? sentence`${state.genre} Artist\nNew Music Out Now`,
   link: state.instaLink ?? `${LINK_PAGE}/${username()}`,
 });
-
-/** Before the first release, there is no music to speak of. */
-const usualBio = (withMusic: string): string =>
-  state.songs.some(isReleased) ? withMusic : `${state.genre} Artist 🎵`;
 
 /** Makes a full address of a link, whether it was typed with "https://" or without. */
 export const addressOf = (link: string): string => `https://${link.trim().replace(/^https?:\/\//i, '')}`;
@@ -58,8 +52,7 @@ const DOLLARS = 50_000;
 /** The price of the badge, which has no other effect than being shown. */
 export const BADGE: Price = {
   cash: DOLLARS,
-  bookedAs: 'Lifestyle',
-  of: 'Instapic badge',
+  bookedAs: 'nowhere',
   tooPoor: [sentence`Not enough money — need $${formatNumber(DOLLARS)}`, ''],
 };
 

@@ -3,7 +3,6 @@ import { pickImage } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
-import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { TextField } from '../../../ui/text-field';
 import { useTyped } from '../../../ui/use-typed';
@@ -28,7 +27,14 @@ export function EditProfilePage() {
   };
   return (
     <>
-      <ScreenHeader title="Edit profile" />
+      <ScreenHeader
+        title="Edit profile"
+        trailing={
+          <button type="button" class="min-h-11 font-[700] text-[15px] text-violet-light" onClick={done}>
+            Done
+          </button>
+        }
+      />
       <div class="grid grid-cols-1 gap-5 px-edge pt-2">
         <button type="button" class="mx-auto grid justify-items-center gap-2" onClick={pick}>
           <span class="relative">
@@ -39,21 +45,18 @@ export function EditProfilePage() {
           </span>
           <span class="font-[660] text-[14px] text-violet-light">Edit profile picture</span>
         </button>
-        <div>
-          <FactList
-            facts={[
-              ['Name', getPlayerPlatformName()],
-              ['Username', `@${username()}`],
-            ]}
-          />
-          <p class="small mt-2">Name and username follow your artist identity in the game.</p>
-        </div>
+        <FactList
+          facts={[
+            ['Name', getPlayerPlatformName()],
+            ['Username', `@${username()}`],
+          ]}
+        />
         <div>
           <TextField
             id="insta-bio"
             label="Bio"
             placeholder="Tell people about your music"
-            rows={3}
+            rows={5}
             longest={LONGEST_BIO}
             value={bio.text}
             onChange={(text) => bio.change({ text })}
@@ -68,7 +71,7 @@ export function EditProfilePage() {
           value={link}
           onChange={(link) => change({ ...saved, link: link.replace(/\s*\n\s*/g, '') })}
         />
-        <MainButton onClick={done}>Done</MainButton>
+        <p class="small">Name and username follow your artist identity in the game.</p>
       </div>
     </>
   );

@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
-import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -14,41 +13,48 @@ import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { Seal } from '../pieces/seal';
 import type { Pages } from '../way';
-import { username } from './account';
 import { followedPeople, type Person, someFollowers } from './people';
 
-/** The lists of followers and followed people. */
+type Kind = Pages['people']['kind'];
+
+const listOf = (kind: Kind): Person[] => (kind === 'following' ? followedPeople() : someFollowers());
+
+/** The lists of followers and followed people. Search field and buttons only belong to its look. */
 export function PeoplePage({ kind: first }: Pages['people']) {
   const [kind, choose] = useState(first);
-  const [followers] = useState(someFollowers);
+  const [people, show] = useState(() => listOf(first));
   const [query, search] = useState('');
-  const wanted = query.trim().toLowerCase();
-  const people = (kind === 'following' ? followedPeople() : followers).filter(({ handle, name }) =>
-    `${handle} ${name ?? ''}`.toLowerCase().includes(wanted),
-  );
+  const turnTo = (next: Kind) => {
+    choose(next);
+    show(listOf(next));
+  };
   return (
     <Dark>
       <div class="h-full overflow-y-auto overscroll-contain pb-8">
         <ScreenHeader
-          title={<bdi class="font-[700] font-sans text-[16px]">{username()}</bdi>}
+          title={
+            <bdi class="font-[700] font-sans text-[16px]">
+              {getPlayerPlatformName().replace(/\s/g, '.').toLowerCase()}
+            </bdi>
+          }
           onBack={goBack}
         />
         <div class="grid grid-cols-1 gap-3 px-edge pt-1 pb-2">
-          <SegmentedTabs
+          <SegmentedTabs<Kind>
             label="People"
             tabs={[
               ['followers', sentence`${formatCompact(followersShown())} Followers`],
-              ['following', sentence`${followedByPlayer().length} Following`],
+              ['following', '12 Following'],
             ]}
             current={kind}
-            onChange={choose}
+            onChange={turnTo}
           />
           <SearchField label="Search" value={query} onInput={search} />
         </div>
         <div class="px-edge">
           {people.length === 0 && <EmptyState icon="users" title="No users found." />}
-          {people.map((person) => (
-            <Row key={person.handle} {...person} />
+          {people.map((person, place) => (
+            <Row key={place} {...person} />
           ))}
         </div>
       </div>
@@ -56,18 +62,22 @@ export function PeoplePage({ kind: first }: Pages['people']) {
   );
 }
 
-/** Artists lead to their Soundify page. */
-const Row = ({ handle, name, picture, isArtist, isFan }: Person) => (
+const Row = ({ handle, name, picture, isVerified, button }: Person) => (
   <SheetRow
-    picture={<Face name={name ?? handle} picture={picture} size={44} />}
+    picture={<Face name={name} picture={picture} size={44} />}
     value={
       <span class="flex items-center gap-1">
         <bdi class="truncate">{handle}</bdi>
-        {name && <Seal />}
+        {isVerified && <Seal />}
       </span>
     }
-    line={isFan ? 'Fan' : name && <bdi>{name}</bdi>}
-    chevron={isArtist}
-    onClick={isArtist ? () => open('openSoundifyArtistProfile', { name: name! }) : undefined}
+    line={<bdi>{name}</bdi>}
+    trailing={
+      <span
+        class={`rounded-[8px] px-3 py-1.5 font-[660] text-[13px] ${button === 'Follow' ? 'bg-[#0a7cd6] text-white' : 'bg-riser'}`}
+      >
+        {button}
+      </span>
+    }
   />
 );

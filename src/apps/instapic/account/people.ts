@@ -1,33 +1,29 @@
-import { accountKey, chirpSpecialAccount, handleOf } from '../../../common/accounts';
-import { followedByPlayer } from '../../../common/followed';
+import { handleOf } from '../../../common/accounts';
 import { pick, whole } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
-import { chirpAccountImage } from '../../../world/artists/account-picture';
-import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { strangerPicture } from '../../../world/artists/stranger-picture';
 import { followersShown } from '../followers';
 
 export interface Person {
   handle: string;
-  /** Missing for people of whom only the account is known. */
-  name?: string;
+  name: string;
   picture: string;
-  /** Artists have a page on Soundify. */
-  isArtist: boolean;
-  isFan?: true;
+  isVerified?: true;
+  /** What the button beside them says. */
+  button: 'Following' | 'Follow' | 'Remove';
 }
 
 const artists = () => CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer);
 
-/** Everybody whom the player follows: artists, magazines, and people who only have an account. */
+/** The artists of the charts whom the player follows on Chirp. */
 export function followedPeople(): Person[] {
-  const names = [...FAKE_ARTISTS, ...artists().map(({ name }) => name)];
-  const known = new Map(names.map((name) => [accountKey(name), name]));
-  return followedByPlayer().map((handle) => {
-    const artist = known.get(accountKey(handle));
-    const name = artist ?? chirpSpecialAccount(handle)?.name;
-    return { handle, name, picture: chirpAccountImage(handle, name), isArtist: artist !== undefined };
+  const known = new Map(artists().map((artist) => [handleOf(artist.name), artist]));
+  return state.following.flatMap((handle) => {
+    const artist = known.get(handle);
+    return artist
+      ? { handle, name: artist.name, picture: artist.pic, isVerified: true, button: 'Following' }
+      : [];
   });
 }
 
@@ -43,13 +39,13 @@ export function someFollowers(): Person[] {
   const left = artists();
   const stars =
     state.buzz > BUZZ_FOR_A_STAR ? Math.min(MOST_STARS, Math.floor(state.buzz / BUZZ_FOR_A_STAR)) : 0;
-  const famous = Array.from({ length: Math.min(stars, left.length) }, () => {
+  const famous = Array.from({ length: Math.min(stars, left.length) }, (): Person => {
     const [{ name, pic }] = left.splice(left.indexOf(pick(left)!), 1) as [(typeof left)[number]];
-    return { handle: handleOf(name).toLowerCase(), name, picture: pic, isArtist: true };
+    return { handle: handleOf(name).toLowerCase(), name, picture: pic, isVerified: true, button: 'Follow' };
   });
-  const fans = Array.from({ length: Math.min(MOST_FANS, followersShown()) }, () => {
+  const fans = Array.from({ length: Math.min(MOST_FANS, followersShown()) }, (): Person => {
     const handle = `user_${whole(0, 99_998)}`;
-    return { handle, picture: strangerPicture(handle), isArtist: false, isFan: true as const };
+    return { handle, name: handle, picture: strangerPicture(handle), button: 'Remove' };
   });
   return [...famous, ...fans];
 }

@@ -2,6 +2,7 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { FactList } from '../../../ui/fact-list';
+import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -27,6 +28,7 @@ export function SettingsPage() {
           />
         </div>
         <h2 class="label mt-4">Account</h2>
+        <Badge />
         <div class="card py-1">
           <SheetRow
             icon="pen"
@@ -36,7 +38,6 @@ export function SettingsPage() {
             onClick={() => way.visit('editProfile')}
           />
         </div>
-        <Badge />
         <h2 class="label mt-4">Info</h2>
         <FactList
           facts={[
@@ -59,20 +60,24 @@ function Badge() {
         <Seal /> Verified Badge
         <span class="small ml-auto">{isOwned ? 'Active ✓' : 'Not Active'}</span>
       </p>
+      <p class="small mt-1">Blue checkmark shown on your profile</p>
       {isOwned ? (
-        <p class="small mt-2">Your account is verified</p>
+        <p class="small mt-2">
+          <Icon name="circle-check" /> Your account is verified
+        </p>
       ) : (
         <>
           <p class="small mt-2 mb-4">
-            {sentence`Get the blue verified badge displayed next to your username. One-time purchase of ${<b>{price}</b>}.`}{' '}
-            It's only for show and doesn't bring you followers.
+            {sentence`Get the blue verified badge displayed next to your username. One-time purchase of ${<b>{price}</b>}.`}
           </p>
-          <PlainButton
-            obstacle={missing > 0 ? sentence`Need $${formatNumber(missing)} more` : null}
-            onClick={buyBadge}
-          >
-            {sentence`🔵 Buy Verification — ${price}`}
-          </PlainButton>
+          {/* It is grey, but a tap still tells the price. */}
+          <div class={missing > 0 ? 'opacity-50' : ''}>
+            <PlainButton onClick={buyBadge}>
+              {missing > 0
+                ? sentence`Need $${formatNumber(missing)} more`
+                : sentence`🔵 Buy Verification — ${price}`}
+            </PlainButton>
+          </div>
         </>
       )}
     </div>

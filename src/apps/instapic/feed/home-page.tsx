@@ -1,26 +1,26 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { chartCover } from '../../../data/pictures';
 import { Growing, Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { faceOf } from '../../../world/artists/account-picture';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import css from '../instapic.module.css';
 import { Face } from '../pieces/face';
 import { shownPosts } from '../post-facts';
 import { way } from '../way';
 import feed from './feed.module.css';
-import { feedOf, someOthers } from './others';
+import { someOthers } from './others';
 import { OthersCard, OwnCard } from './post-card';
 
 const MOST = 60;
 const LEAST = 4;
 const WITH_STORIES = 8;
 
-/** The home feed: the player's posts, with posts by other artists between them. */
+/** The home feed: the player's posts. If there are only a few, posts by other artists follow. */
 export function HomePage() {
-  const [others] = useState(() => someOthers(MOST / 2));
+  const [others] = useState(() => someOthers(LEAST));
   const posts = shownPosts().slice(0, MOST);
   return (
     <>
@@ -36,13 +36,9 @@ export function HomePage() {
         }
       />
       <Stories />
-      <Unrolling items={feedOf(posts, others, LEAST)} onePhone={2}>
-        {(entry) =>
-          'own' in entry ? (
-            <OwnCard key={entry.own.id} post={entry.own} />
-          ) : (
-            <OthersCard key={entry.other.id} post={entry.other} />
-          )
+      <Unrolling items={[...posts, ...others.slice(posts.length)]} onePhone={2}>
+        {(post) =>
+          'artist' in post ? <OthersCard key={post.id} post={post} /> : <OwnCard key={post.id} post={post} />
         }
       </Unrolling>
     </>
@@ -71,7 +67,7 @@ function Stories() {
         <span>Your story</span>
       </button>
       <Growing onePhone={4}>
-        {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist) => (
+        {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist, place) => (
           <button
             key={artist}
             type="button"
@@ -79,7 +75,7 @@ function Stories() {
             onClick={() => way.visit('story', { artist })}
           >
             <span>
-              <Face name={artist} picture={faceOf({ name: artist })} size={58} ring="story" />
+              <Face name={artist} picture={chartCover(place + 1)} size={58} ring="story" />
             </span>
             <span dir="auto">{artist.split(' ')[0]!.toLowerCase()}</span>
           </button>

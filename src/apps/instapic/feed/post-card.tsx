@@ -1,30 +1,30 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { songArtists } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
+import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Icon } from '../../../ui/icon';
-import { username } from '../account/account';
 import { Face } from '../pieces/face';
 import { Photos } from '../pieces/photos';
 import css from '../pieces/post.module.css';
 import print from '../pieces/print.module.css';
 import { Seal } from '../pieces/seal';
-import { isPrinted, photosOf } from '../post-facts';
+import { isMagazine, isPrinted, photosOf } from '../post-facts';
 import { openPostOptions } from '../profile/options-sheet';
-import { toggleMark } from '../profile/post-options';
 import type { OthersPost } from './others';
+
+/** The feed joins the words of a name. The player's own profile writes "_" between them. */
+const joined = (name: string): string => name.replace(/\s/g, '').toLowerCase();
 
 /** A post of the player in the home feed. */
 export function OwnCard({ post }: { post: InstapicPost }) {
-  const handle = username();
-  const isSaved = Boolean(post.igSaved);
+  const handle = joined(getPlayerPlatformName());
   return (
     <Card
       handle={handle}
@@ -41,20 +41,9 @@ export function OwnCard({ post }: { post: InstapicPost }) {
           <Icon name="ellipsis" />
         </button>
       }
-      photos={<Photos photos={photosOf(post)} isWhole={isPrinted(post)} />}
+      photos={<Photos photos={photosOf(post)} isWhole={isPrinted(post)} cut={isMagazine(post) ? 3 / 4 : 1} />}
       likes={count(post.likes)}
-      counted={post}
       isHidden={post.igHideLikes}
-      save={
-        <button
-          type="button"
-          aria-label={isSaved ? 'Remove saved post' : 'Save post'}
-          aria-pressed={isSaved}
-          onClick={() => toggleMark(post.id, 'igSaved')}
-        >
-          <Icon name={isSaved ? 'fas fa-bookmark' : 'far fa-bookmark'} />
-        </button>
-      }
       caption={post.caption}
       week={post.week}
     />
@@ -63,7 +52,7 @@ export function OwnCard({ post }: { post: InstapicPost }) {
 
 function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle: string): string {
   const song = audioSongId == null ? undefined : songWith(audioSongId);
-  if (song) return `${song.title} · ${songArtists(song)}`;
+  if (song) return `${song.title} · ${state.name}`;
   return audioTitle
     ? `${audioTitle} · ${audioArtist || state.name}`
     : inLanguage(sentence`${handle} · Original audio`);
@@ -71,17 +60,22 @@ function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle:
 
 /** A post by another artist. */
 export function OthersCard({ post }: { post: OthersPost }) {
-  const { artist, face, isVerified, img, likes, caption, week } = post;
-  const handle = artist.replace(/\s/g, '').toLowerCase();
+  const { artist, face, isVerified, img, likes, week } = post;
+  const handle = joined(artist);
   return (
     <Card
       handle={handle}
       isVerified={isVerified}
       face={<Face name={artist} picture={face} size={34} ring="story" />}
       sound={inLanguage(sentence`${handle} · Original audio`)}
-      photos={<Photos photos={[img]} />}
+      options={
+        <span class={css.options} aria-hidden="true">
+          <Icon name="ellipsis" />
+        </span>
+      }
+      photos={<Photos photos={[img]} cut={1} />}
       likes={likes}
-      caption={caption}
+      caption="Living my best life! ✨ #music #vibes"
       week={week}
     />
   );
@@ -93,20 +87,16 @@ interface CardProps {
   face: ComponentChildren;
   /** The line about the song. */
   sound: string;
-  options?: ComponentChildren;
+  options: ComponentChildren;
   photos: ComponentChildren;
   likes: number;
-  /** The other reactions, as far as they were counted. The rest is estimated from the likes. */
-  counted?: Pick<InstapicPost, 'comments' | 'reposts' | 'shares'>;
   isHidden?: boolean;
-  save?: ComponentChildren;
   caption: string;
   week: number;
 }
 
 function Card(props: CardProps) {
-  const { handle, isVerified, face, sound, options, photos, likes, isHidden, save, caption, week } = props;
-  const { comments, reposts, shares } = props.counted ?? {};
+  const { handle, isVerified, face, sound, options, photos, likes, isHidden, caption, week } = props;
   return (
     <article class={css.post}>
       <header class={css.head}>
@@ -126,10 +116,12 @@ function Card(props: CardProps) {
         {photos}
         <div class={css.actions}>
           <Like likes={likes} isHidden={isHidden} />
-          <Reaction name="Comments" icon="far fa-comment" people={comments ?? likes / 30} />
-          <Reaction name="Reposts" icon="retweet" people={reposts ?? likes / 25} />
-          <Reaction name="Shares" icon="far fa-paper-plane" people={shares ?? likes / 90} />
-          {save}
+          <Reaction name="Comments" icon="far fa-comment" people={likes / 30} />
+          <Reaction name="Reposts" icon="retweet" people={likes / 25} />
+          <Reaction name="Shares" icon="far fa-paper-plane" people={likes / 90} />
+          <span aria-hidden="true" class={css.save}>
+            <Icon name="far fa-bookmark" />
+          </span>
         </div>
         <div class={css.caption}>
           <b>
@@ -160,8 +152,9 @@ function Like({ likes, isHidden }: { likes: number; isHidden?: boolean }) {
   );
 }
 
+/** The feed works these out from the likes. */
 const Reaction = ({ name, icon, people }: { name: string; icon: string; people: number }) => (
   <span role="img" aria-label={name}>
-    <Icon name={icon} /> {formatCompact(Math.floor(people))}
+    <Icon name={icon} /> {formatCompact(Math.max(1, Math.floor(people)))}
   </span>
 );

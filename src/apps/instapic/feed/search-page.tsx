@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
+import { CreateButton } from '../pieces/create-button';
 import { WallOf } from '../pieces/wall';
 import { photosOf, shownPosts } from '../post-facts';
 
@@ -13,22 +14,13 @@ export function SearchPage() {
   const found = posts.filter(({ caption }) => caption.toLowerCase().includes(wanted));
   return (
     <>
-      <ScreenHeader title="Search" />
-      {posts.length === 0 ? (
-        <EmptyState icon="images" title="Nothing to find yet">
-          Your posts will appear here after you share one.
-        </EmptyState>
-      ) : (
-        <>
-          <div class="px-edge pb-3">
-            <SearchField label="Search your posts" value={query} onInput={search} />
-          </div>
-          {found.length > 0 ? (
-            <WallOf posts={found} />
-          ) : (
-            <EmptyState icon="magnifying-glass" title="No photos match your search" />
-          )}
-        </>
+      <ScreenHeader title="Search" trailing={<CreateButton />} />
+      <div class="px-edge pb-3">
+        <SearchField label="Search your posts" value={query} onInput={search} />
+      </div>
+      <WallOf posts={found} />
+      {posts.length === 0 && (
+        <EmptyState icon="images" title="Your posts will appear here after you share one." />
       )}
     </>
   );

@@ -1,9 +1,11 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { asSearched } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
+import { closeModal } from '../../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Growing } from '../../../ui/growing';
@@ -14,17 +16,16 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
-import { faceOf } from '../../../world/artists/account-picture';
-import { Face } from '../pieces/face';
+import app from '../instapic.module.css';
 import css from './composer.module.css';
-import { draft, PLACES, type PostDraft, songsToPlay, tagCandidates } from './draft';
+import { draft, PLACES, songsToPlay, tagCandidates } from './draft';
+import type { PostOrder } from './publish';
 
 const AT_HAND = 8;
 
 /** Lets the player attach a song. */
-export function Sound({ post: { songId } }: { post: PostDraft }) {
+export function Sound({ post: { songId } }: { post: PostOrder }) {
   const songs = songsToPlay();
-  // A song that was taken down since the draft was begun is no longer shown, because it won't play with the post.
   const chosen = songs.find(({ id }) => id === songId);
   return (
     <section class="mt-6">
@@ -49,10 +50,11 @@ export function Sound({ post: { songId } }: { post: PostDraft }) {
               type="button"
               aria-pressed={id === songId}
               class={css.song}
-              onClick={() => draft.change({ songId: id === songId ? null : id })}
+              onClick={() => draft.change({ songId: id })}
             >
               <Cover src={coverArt} size="86px" radius={8} />
               <span dir="auto">{title}</span>
+              <small dir="auto">{state.name}</small>
             </button>
           ))}
         </Growing>
@@ -105,20 +107,17 @@ function Library() {
   );
 }
 
-/** Choosing the same value again removes it. */
 function choose(field: 'tag' | 'place', value: string): void {
-  draft.change({ [field]: draft.value?.[field] === value ? '' : value });
-  closeBottomSheet();
+  draft.change({ [field]: value });
+  closeModal();
 }
 
 export const TagChoice = () => (
-  <div class="card py-1">
+  <div class={`${app.inCard} text-ink`}>
     {tagCandidates().map((artist) => (
       <SheetRow
         key={artist}
-        picture={<Face name={artist} picture={faceOf({ name: artist })} size={44} />}
         value={<bdi class="break-all">@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
-        line={<bdi>{artist}</bdi>}
         trailing={draft.value?.tag === artist && <Tick isOn />}
         onClick={() => choose('tag', artist)}
       />
@@ -127,7 +126,7 @@ export const TagChoice = () => (
 );
 
 export const PlaceChoice = () => (
-  <div class="card py-1">
+  <div class={`${app.inCard} text-ink`}>
     {PLACES.map((place) => (
       <SheetRow
         key={place}

@@ -1,23 +1,25 @@
 import type { ComponentChildren } from 'preact';
 import { open } from '../../../core/page';
+import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { showModal } from '../../../shell/overlays/modal';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Chip } from '../../../ui/chip';
+import { DockedPage } from '../../../ui/docked-page';
 import { Icon } from '../../../ui/icon';
+import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
-import { Wizard } from '../../../ui/wizard';
 import { Photos } from '../pieces/photos';
 import print from '../pieces/print.module.css';
 import { PlaceChoice, Sound, TagChoice } from './choices';
 import css from './composer.module.css';
 import { addPhotos, choosePhotos, draft, removePhoto } from './draft';
-import { MOST_PHOTOS } from './publish';
-import { composer } from './visit';
+import { checkPost, MOST_PHOTOS } from './publish';
+import { share } from './visit';
 
 const LONGEST_CAPTION = 2_200;
 
@@ -35,7 +37,14 @@ export function ComposerPage() {
   // The menu with the pictures may answer after the player has begun another post, which must not get this picture.
   const addPicture = (picture: string) => draft.value?.id === post.id && addPhotos([picture]);
   return (
-    <Wizard {...composer.at(post)} title="New post" progress={null} next="Share">
+    <DockedPage
+      title="New post"
+      dock={
+        <MainButton obstacle={whyNot(() => checkPost(post))} onClick={share}>
+          Share
+        </MainButton>
+      }
+    >
       {images.length > 0 ? (
         <div class={`${print.print} ${css.print}`}>
           <Photos photos={images} onRemove={removePhoto} />
@@ -77,14 +86,14 @@ export function ComposerPage() {
           value="Tag people"
           trailing={tag && <bdi class="text-ink-2">@{tag.replace(/\s/g, '').toLowerCase()}</bdi>}
           chevron
-          onClick={() => openSheet('Tag People', TagChoice)}
+          onClick={() => showModal('Tag People', TagChoice)}
         />
         <SheetRow
           icon="location-dot"
           value="Add location"
           trailing={place && <span class="text-ink-2">{place}</span>}
           chevron
-          onClick={() => openSheet('Add Location', PlaceChoice)}
+          onClick={() => showModal('Add Location', PlaceChoice)}
         />
       </div>
       <Setting name={inSense('Audience', 'who can see it')}>
@@ -102,7 +111,7 @@ export function ComposerPage() {
         />
       </Setting>
       <p class="small mt-3">Choose who sees this post and how its reactions appear.</p>
-    </Wizard>
+    </DockedPage>
   );
 }
 

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
+import { makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { deletePost } from '../profile/post-options';
 import { newPost, tagCandidates } from './draft';
 import { type PostOrder, publishInstapicPost } from './publish';
 
@@ -67,14 +67,10 @@ it('shows it to followers alone, who are fewer, for the same effort', () => {
   expect([alone.likes, alone.reach]).toEqual([5, 5]);
 });
 
-it('divides the likes of a week among its posts, and has people talk once', () => {
+it('brings as much for the tenth post of a week as for the first', () => {
   begin({ energy: 100, songs: [song({ id: 4 })] });
   const likes = [1, 2, 3].map(() => publishInstapicPost(order({ songId: 4 })).likes);
-  expect([likes, state.buzz]).toEqual([[25_000, 12_500, 8_333], 2]);
-  for (const { id } of [...state.instapicPosts]) deletePost(id);
-  expect([publishInstapicPost(order({ songId: 4 })).likes, state.buzz]).toEqual([6_250, 2]);
-  state.week += 1;
-  expect(publishInstapicPost(order()).likes).toBe(25_000);
+  expect([likes, state.buzz]).toEqual([[25_000, 25_000, 25_000], 6]);
 });
 
 const BREAK = { active: true, type: 'short', remainingWeeks: 3 };
@@ -94,13 +90,14 @@ test.each<[string, Partial<PostOrder>, Partial<Career>]>([
   expect(state).toEqual(before);
 });
 
-it('is heard with no song that was taken down meanwhile', () => {
-  begin({ songs: [song({ id: 4, status: 'delisted', streams: 7 })] });
-  expect(publishInstapicPost(order({ songId: 4 }))).toMatchObject({ promotedSongId: null, audioTitle: '' });
-  expect([state.songs[0]?.streams, state.buzz]).toEqual([7, 0]);
-});
-
-it('offers those to tag who sing with the player', () => {
-  begin({ songs: [song({ collabs: [{ name: 'Ida Marlow', price: 0 }] }), song()] });
-  expect(tagCandidates()[0]).toBe('Ida Marlow');
+it('offers to tag whoever wrote last on Chirp, then three friends', () => {
+  const names = ['Nova Reyes', 'Ida Marlow', 'Ida Marlow', 'B', 'C', 'D', 'E', 'F', 'G'];
+  begin({
+    name: 'Nova Reyes',
+    posts: names.map((user, id) => makePost({ id, user, handle: user, text: '', week: 1, isPlayer: false })),
+  });
+  expect(tagCandidates().slice(0, 6)).toEqual(['Ida Marlow', 'B', 'C', 'D', 'E', 'F']);
+  expect(tagCandidates()).toHaveLength(8);
+  state.posts = [];
+  expect(tagCandidates()).toHaveLength(3);
 });

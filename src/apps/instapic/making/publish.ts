@@ -1,19 +1,17 @@
 import { refuseOnBreak } from '../../../common/career-guard';
-import { songArtists } from '../../../common/credits';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { InstapicPost } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { followersShown } from '../followers';
-import { countShared, isFirstWithSong, likesOfNext, receptionOf } from './reception';
+import { firstLikes, receptionOf } from './reception';
 
 /** Everything that the player chooses for a post. */
 export interface PostOrder {
@@ -49,15 +47,14 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   pay(POST);
   state.ghostingWeeks = 0;
 
-  const noticed = likesOfNext();
-  const song = songOf(order);
-  if (song) playTo(noticed, song);
-  countShared(song !== undefined);
-  const fans = Math.floor(noticed / 10_000);
-  state.fans += fans;
-  state.instapicFollowers = count(state.instapicFollowers) + fans;
   // With the first post, the number that the profile has shown becomes the one that is counted from now on.
   state.instapicFollowers = followersShown();
+  const noticed = firstLikes();
+  const song = order.songId === null ? undefined : songWith(order.songId);
+  if (song) playTo(noticed, song);
+  const fans = Math.floor(noticed / 10_000);
+  state.fans += fans;
+  state.instapicFollowers += fans;
 
   const { images, caption, audience, hidesLikes, place, tag } = order;
   const words = { id: nextId(), caption, igAudience: audience };
@@ -78,7 +75,7 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
     promotedSongId: song?.id ?? null,
     audioSongId: song?.id ?? null,
     audioTitle: song?.title ?? '',
-    audioArtist: song ? songArtists(song) : state.name,
+    audioArtist: state.name,
     ...receptionOf(noticed, words),
   };
   addNewest('instapicPosts', post);
@@ -87,17 +84,9 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   return post;
 }
 
-/** Songs that are no longer out can't be attached. */
-function songOf({ songId }: PostOrder): Song | undefined {
-  const song = songId === null ? undefined : songWith(songId);
-  return song && isReleased(song) ? song : undefined;
-}
-
-const streamsFrom = (likes: number): number => Math.floor(likes / 2);
-
 function playTo(likes: number, song: Song): void {
-  if (isFirstWithSong()) state.buzz += 2;
-  song.streams += streamsFrom(likes);
+  state.buzz += 2;
+  song.streams += Math.floor(likes / 2);
   song.instapicPromoCount = count(song.instapicPromoCount) + 1;
   song.promotionCounts = {
     ...song.promotionCounts,

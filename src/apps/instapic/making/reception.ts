@@ -7,29 +7,10 @@ type Counts = Required<
   Pick<InstapicPost, 'likes' | 'comments' | 'saves' | 'reach' | 'reposts' | 'shares' | 'engagement'>
 >;
 
-const sharedThisWeek = () =>
-  state.photosShared?.week === state.week ? state.photosShared : { count: 0, hasSong: false };
-
-/** Only the first post of a week with a song gives buzz, as players can post any number. */
-export const isFirstWithSong = (): boolean => !sharedThisWeek().hasSong;
-
-export function countShared(hasSong: boolean): void {
-  const before = sharedThisWeek();
-  state.photosShared = {
-    week: state.week,
-    count: before.count + 1,
-    hasSong: before.hasSong || hasSong,
-  };
-}
-
-/**
- * The first likes of the next post. The second post of a week gets half of them, the third a third, and so on, so that
- * posting without end doesn't pay.
- */
-export function likesOfNext(): number {
-  const likes = Math.floor(count(state.instapicFollowers) * (0.01 + uniform(0, 0.03)));
-  const all = likes < 5 ? whole(2, 11) : likes;
-  return Math.max(1, Math.floor(all / (1 + sharedThisWeek().count)));
+/** The first likes of a new post. */
+export function firstLikes(): number {
+  const likes = Math.floor(count(state.instapicFollowers) * uniform(0.01, 0.04));
+  return likes < 5 ? whole(2, 11) : likes;
 }
 
 /** The reactions to a post with so many likes. Reposts and shares follow from its id and caption, not from luck. */

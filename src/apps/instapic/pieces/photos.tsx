@@ -9,6 +9,11 @@ interface PhotosProps {
   photos: readonly string[];
   /** Shows the whole photo instead of filling the frame. */
   isWhole?: boolean;
+  /**
+   * In the feed, all photos are cut to this width, divided by their height. Elsewhere the frame takes the shape of the
+   * first photo.
+   */
+  cut?: number;
   /** Adds a button to each photo that removes it. */
   onRemove?: (place: number) => void;
 }
@@ -19,7 +24,7 @@ const SHAPES = [3 / 4, 16 / 9] as const;
 const UPRIGHT = 4 / 5;
 
 /** The photos of a post, which can be swiped. A tap on the right half goes on, a tap on the left half goes back. */
-export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
+export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
   // Without a photo, the fallback cover is shown.
   const photos = all.length > 0 ? all : [''];
   const strip = useRef<HTMLDivElement>(null);
@@ -50,7 +55,10 @@ export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
     setShape(within(SHAPES[0], photo.naturalWidth / photo.naturalHeight, SHAPES[1]));
   };
   return (
-    <div class={`${css.frame} ${isWhole ? css.whole : ''}`} style={{ '--shape': isCover ? 1 : loadedShape }}>
+    <div
+      class={`${css.frame} ${isWhole ? css.whole : ''}`}
+      style={{ '--shape': cut ?? (isCover ? 1 : loadedShape) }}
+    >
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys scroll it */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the same */}
       <div
@@ -82,10 +90,10 @@ export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
           ))}
         </Growing>
       </div>
-      {isSeveral && (
+      {(isSeveral || onRemove) && (
         <>
           <span class={css.place}>
-            {here + 1} / {count}
+            {cut && <Icon name="layer-group" />} {here + 1} / {count}
           </span>
           <span class={css.dots} aria-hidden="true">
             {photos.map((_, place) => (
@@ -93,6 +101,11 @@ export function Photos({ photos: all, isWhole, onRemove }: PhotosProps) {
             ))}
           </span>
         </>
+      )}
+      {cut && !isSeveral && (
+        <span class={css.muted} aria-hidden="true">
+          <Icon name="volume-xmark" />
+        </span>
       )}
     </div>
   );

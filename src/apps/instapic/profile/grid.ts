@@ -3,9 +3,9 @@ import { shownPosts } from '../post-facts';
 
 const MOST = 18;
 
-/** The posts on the profile: first the pinned ones, from the oldest to the newest, then the newest others. */
+/** The newest posts. Among them, the pinned ones come first, from the oldest to the newest. */
 export function gridPosts(): InstapicPost[] {
-  const posts = shownPosts();
+  const posts = shownPosts().slice(0, MOST);
   const pinned = posts.filter(({ igPinned }) => igPinned).reverse();
-  return [...pinned, ...posts.filter(({ igPinned }) => !igPinned)].slice(0, MOST);
+  return [...pinned, ...posts.filter(({ igPinned }) => !igPinned)];
 }

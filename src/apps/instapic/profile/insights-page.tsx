@@ -1,6 +1,5 @@
 import { formatCompact } from '../../../core/format';
 import type { InstapicPost } from '../../../core/record/social';
-import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { FactTile } from '../../../ui/fact-tile';
@@ -8,8 +7,7 @@ import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import print from '../pieces/print.module.css';
 import { photosOf, postWith } from '../post-facts';
-import { way } from '../way';
-import { besideUsual, insightsOf, type Reaction } from './insights';
+import { insightsOf, type Reaction } from './insights';
 import css from './insights.module.css';
 
 const ICONS: Record<Reaction, string> = {
@@ -28,16 +26,11 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
   const { reactions, total, rate, accounts, actions } = insightsOf(post);
   return (
     <>
-      <ScreenHeader title="Post insights" onBack={() => way.goToTab('home')} />
+      <ScreenHeader title="Post insights" />
       <div class="px-edge">
-        <button
-          type="button"
-          aria-label="Open post"
-          class={`${print.print} ${css.photo}`}
-          onClick={() => way.visit('post', { id })}
-        >
-          <Cover src={photosOf(post)[0]} size="100%" radius={2} />
-        </button>
+        <div class={`${print.print} ${css.photo}`}>
+          <Cover src={photosOf(post)[0]} size="100%" radius={2} alt="Post" />
+        </div>
         <ul class={css.reactions}>
           {reactions.map(([of, people]) => (
             <li key={of} aria-label={of}>
@@ -48,37 +41,13 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
         </ul>
         <h2 class="title mb-3 text-[17px]">Engagements</h2>
         <div class="grid grid-cols-2 gap-2.5">
-          <FactTile
-            label="Total engagements"
-            figure={formatCompact(total)}
-            note={comparison(besideUsual(post))}
-          />
-          {rate !== undefined && (
-            <FactTile
-              label="Engagement rate"
-              figure={`${rate.toFixed(2)}%`}
-              note="How many of those who saw it reacted"
-            />
-          )}
-          <FactTile
-            label="Accounts engaged"
-            figure={formatCompact(accounts)}
-            note="People who saw it, each counted once"
-          />
-          <FactTile
-            label="Profile actions"
-            figure={formatCompact(actions)}
-            note="Visits to your profile after seeing it"
-          />
+          <FactTile label="Total engagements" figure={formatCompact(total)} />
+          <FactTile label="Engagement rate" figure={`${rate.toFixed(2)}%`} />
+          <FactTile label="Accounts engaged" figure={formatCompact(accounts)} />
+          <FactTile label="Profile actions" figure={formatCompact(actions)} />
         </div>
         <p class="small mt-4">Engagements are recorded from this post only and remain attached to it.</p>
       </div>
     </>
   );
-}
-
-function comparison(times: number | null): string {
-  if (times === null) return 'Everything people did with it';
-  if (times >= 1.2) return sentence`${times.toFixed(1)} times the likes you usually get`;
-  return times > 0.8 ? 'About as many likes as you usually get' : 'Fewer likes than you usually get';
 }

@@ -6,7 +6,6 @@ import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
-import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { username } from '../account/account';
 import { Face } from '../pieces/face';
@@ -15,7 +14,6 @@ import css from '../pieces/post.module.css';
 import print from '../pieces/print.module.css';
 import { Seal } from '../pieces/seal';
 import { isPrinted, photosOf, postWith } from '../post-facts';
-import { way } from '../way';
 import { openPostOptions } from './options-sheet';
 import { toggleMark } from './post-options';
 
@@ -54,6 +52,7 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
         </header>
         <div class={print.print}>
           <Photos photos={photos} isWhole={isPrinted(post)} />
+          {photos.length > 1 && <p class={css.swipe}>{sentence`${photos.length} photos · swipe to view`}</p>}
           <div class={css.actions}>
             <span>
               <Icon name="far fa-heart" /> {igHideLikes ? 'Likes hidden' : formatNumber(count(post.likes))}
@@ -79,14 +78,6 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
             )}
             <span class={css.age}>{sentence`Game week ${post.week || state.week}`}</span>
           </div>
-        </div>
-        {photos.length > 1 && (
-          <p class="small mt-3 text-center">{sentence`${photos.length} photos · swipe to view`}</p>
-        )}
-        <div class="mt-5">
-          <PlainButton icon="chart-simple" onClick={() => way.visit('insights', { id })}>
-            Insights
-          </PlainButton>
         </div>
       </article>
     </div>

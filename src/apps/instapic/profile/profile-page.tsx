@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
@@ -16,6 +15,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { addressOf, isOwnPage, profileShown, username } from '../account/account';
 import { followersShown } from '../followers';
 import css from '../instapic.module.css';
+import { CreateButton } from '../pieces/create-button';
 import { Face } from '../pieces/face';
 import { Seal } from '../pieces/seal';
 import { Tile } from '../pieces/tile';
@@ -23,7 +23,6 @@ import { shownPosts } from '../post-facts';
 import { ownFrames } from '../stories/frames';
 import { way } from '../way';
 import { gridPosts } from './grid';
-
 import look from './profile.module.css';
 
 /** The player's profile. */
@@ -39,14 +38,17 @@ export function ProfilePage() {
           </span>
         }
         trailing={
-          <button
-            type="button"
-            aria-label="Instapic settings"
-            class="-mr-2 grid size-11 place-items-center text-[19px] text-ink"
-            onClick={() => way.visit('settings')}
-          >
-            <Icon name="bars" />
-          </button>
+          <>
+            <CreateButton />
+            <button
+              type="button"
+              aria-label="Instapic settings"
+              class="-mr-2 grid size-11 place-items-center text-[19px] text-ink"
+              onClick={() => way.visit('settings')}
+            >
+              <Icon name="bars" />
+            </button>
+          </>
         }
       />
       <section class={look.head}>
@@ -63,17 +65,17 @@ export function ProfilePage() {
             </span>
           </button>
           <div class={look.counts}>
-            <Count name="Posts" figure={shownPosts().length} onClick={scrollToPosts} />
+            <Count
+              name="Posts"
+              figure={shownPosts().length}
+              onClick={() => way.visit('people', { kind: 'posts' })}
+            />
             <Count
               name="Followers"
               figure={formatCompact(followersShown())}
               onClick={() => way.visit('people', { kind: 'followers' })}
             />
-            <Count
-              name="Following"
-              figure={followedByPlayer().length}
-              onClick={() => way.visit('people', { kind: 'following' })}
-            />
+            <Count name="Following" figure={12} onClick={() => way.visit('people', { kind: 'following' })} />
           </div>
         </div>
         <h2 dir="auto" class="mt-3 break-words font-[720] text-[15px]">
@@ -95,6 +97,9 @@ export function ProfilePage() {
           <button type="button" onClick={shareProfile}>
             Share Profile
           </button>
+          <span aria-hidden="true">
+            <Icon name="user-plus" />
+          </span>
         </div>
         <Highlights />
       </section>
@@ -102,9 +107,6 @@ export function ProfilePage() {
     </>
   );
 }
-
-const POSTS = 'instapic-posts';
-const scrollToPosts = (): void => document.getElementById(POSTS)?.scrollIntoView();
 
 interface CountProps {
   name: string;
@@ -138,7 +140,7 @@ function Highlights() {
     <div class={look.highlights}>
       {hasStories && (
         <button type="button" onClick={() => way.visit('story', { artist: '' })}>
-          <Cover src={ownFrames()[0]?.picture} size={60} round />
+          <Cover src={ownFrames().at(-1)} size={60} round />
           Stories
         </button>
       )}
@@ -163,7 +165,7 @@ const TABS: readonly (readonly [Tab, name: string, icon: string])[] = [
 function Wall() {
   const [tab, turnTo] = useState<Tab>('posts');
   return (
-    <div id={POSTS} class={look.wall}>
+    <div class={look.wall}>
       <div role="tablist" aria-label="Profile" class={look.tabs}>
         {TABS.map(([id, name, icon]) => (
           <button

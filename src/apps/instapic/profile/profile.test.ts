@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
-import { handleOf } from '../../../common/accounts';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { CHART_DATA } from '../../../core/chart-world';
 import { slotPictures } from '../../../core/images/stored-pictures';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
+import type { ChartArtist } from '../../../core/record/chart';
 import type { InstapicPost } from '../../../core/record/social';
 import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { posterOf } from '../../../music/promotion/announcement/posts';
-import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import {
   addressOf,
   BADGE,
@@ -16,9 +16,9 @@ import {
   profileShown,
   saveInstaProfile,
 } from '../account/account';
-import { followedPeople } from '../account/people';
-import { feedOf, someOthers } from '../feed/others';
-import { postStoryNow } from '../stories/post-story';
+import { followedPeople, someFollowers } from '../account/people';
+import { ownFrames } from '../stories/frames';
+import { newStory, postStoryNow } from '../stories/post-story';
 import { gridPosts } from './grid';
 import { insightsOf } from './insights';
 import { chooseMark, deletePost } from './post-options';
@@ -26,6 +26,10 @@ import { chooseMark, deletePost } from './post-options';
 let page: PageRecord;
 beforeEach(() => {
   page = recordPage();
+  CHART_DATA.artists = Array.from(
+    { length: 20 },
+    (_, id) => ({ id, name: `Artist ${id}`, pic: '' }) as ChartArtist,
+  );
 });
 
 const post = (fields: Partial<InstapicPost> = {}): InstapicPost => ({
@@ -39,38 +43,30 @@ const post = (fields: Partial<InstapicPost> = {}): InstapicPost => ({
   ...fields,
 });
 
-test('the player follows the same people as on Chirp: artists, magazines and others', () => {
-  const [artist] = FAKE_ARTISTS;
-  useCareer(career({ following: [handleOf(artist!), 'PopZone', 'popzone', 'somebody'] }));
-  expect(followedPeople().map(({ name, isArtist }) => [name, isArtist])).toEqual([
-    [artist, true],
-    ['Pop Zone', false],
-    [undefined, false],
-  ]);
+test('the list of followed people names the artists of the charts', () => {
+  useCareer(career({ following: ['Artist3', 'PopZone', 'artist4'] }));
+  expect(followedPeople().map(({ name }) => name)).toEqual(['Artist 3']);
 });
 
 test.each([
-  [0, 'oooo'],
-  [1, 'pooo'],
-  [2, 'ppoo'],
-  [5, 'ppoppop'],
-])('in the feed, somebody else follows every second of %i posts', (count, order) => {
-  useCareer(career());
-  const posts = Array.from({ length: count }, (_, id) => post({ id }));
-  const feed = feedOf(posts, someOthers(30), 4);
-  expect(feed.map((entry) => ('own' in entry ? 'p' : 'o')).join('')).toBe(order);
+  [2_000, 0],
+  [2_001, 1],
+  [4_000, 2],
+  [90_000, 10],
+])('with %i buzz, %i famous artists follow the player', (buzz, famous) => {
+  useCareer(career({ buzz, instapicFollowers: 40 }));
+  const buttons = someFollowers().map(({ button }) => button);
+  expect(buttons.filter((button) => button === 'Follow')).toHaveLength(famous);
+  expect(buttons.filter((button) => button === 'Remove')).toHaveLength(15);
 });
 
-test('what is pinned stands first, however old it is', () => {
+test('pinned posts stand first among the 18 newest, and older ones stay away', () => {
   const all = Array.from({ length: 30 }, (_, place) => post({ id: 30 - place }));
   useCareer(career({ instapicPosts: all }));
-  chooseMark('28', 'igPinned');
-  chooseMark(2, 'igPinned');
+  for (const id of ['28', 15, 2]) chooseMark(id, 'igPinned');
   chooseMark(29, 'igArchived');
   const shown = gridPosts().map(({ id }) => id);
-  expect([shown.length, shown.slice(0, 5), shown.at(-1)]).toEqual([18, [2, 28, 30, 27, 26], 13]);
-  chooseMark(2, 'igPinned');
-  expect(gridPosts()[0]?.id).toBe(28);
+  expect([shown.length, shown.slice(0, 4), shown.at(-1)]).toEqual([18, [15, 28, 30, 27], 12]);
   expect(page.toasts.at(-1)?.message).toBe('Post settings saved.');
 });
 
@@ -81,9 +77,21 @@ test.each<[Partial<InstapicPost>, object]>([
   ],
   [
     { likes: 100, comments: 90, saves: 90, reach: 50 },
-    { total: 280, accounts: 100, rate: undefined },
+    { total: 280, accounts: 100, rate: 0 },
   ],
-  [{ likes: 9 }, { reactions: [['likes', 9]], total: 9 }],
+  [
+    { likes: 9 },
+    {
+      reactions: [
+        ['likes', 9],
+        ['comments', 0],
+        ['reposts', 0],
+        ['shares', 0],
+        ['saves', 0],
+      ],
+      total: 9,
+    },
+  ],
 ])('of a post with %j people did %j', (fields, insights) => {
   useCareer(career());
   expect(insightsOf(post(fields))).toMatchObject(insights);
@@ -116,16 +124,16 @@ it('sells the badge once, to whoever can pay', () => {
   state.cash = 50_000;
   buyBadge();
   buyBadge();
-  expect([state.cash, state.instapicVerified, state.transactions.length]).toEqual([0, true, 1]);
+  expect([state.cash, state.instapicVerified, state.transactions.length]).toEqual([0, true, 0]);
   expect(BADGE.cash).toBe(50_000);
 });
 
 it('keeps what was written in the profile, also where that is nothing', async () => {
   useCareer(career({ name: 'Vera  Lune', genre: 'Pop' }));
-  expect(profileShown()).toEqual({ bio: 'Pop Artist 🎵', link: 'corvanta.example/veralune' });
-  state.songs = [song()];
-  expect(profileShown().bio).toBe('Pop Artist 🎵\nNew Music Out Now 💿');
-  expect(profileProposed().link).toBe('corvanta.example/veralune');
+  const bio = 'Pop Artist 🎵\nNew Music Out Now 💿';
+  expect(profileShown()).toEqual({ bio, link: 'corvanta.example/veralune' });
+  const proposed = { bio: 'Pop Artist\nNew Music Out Now', link: 'corvanta.example/vera__lune' };
+  expect(profileProposed()).toEqual(proposed);
   await saveInstaProfile({ bio: '\n One \n\n Two \n', link: ' ' }, null);
   expect([profileShown().bio, state.instaLink]).toEqual(['One \n\n Two', '']);
   expect(profileShown().link).toBe('corvanta.example/veralune');
@@ -134,13 +142,12 @@ it('keeps what was written in the profile, also where that is nothing', async ()
   );
 });
 
-test('only the first story of a week is talked about', () => {
-  useCareer(career({ week: 5, buzz: 40, instapicStories: [{ id: 1, time: 1, img: null }] }));
+test('each story is talked about, and they play in the order in which they were posted', () => {
+  useCareer(career({ buzz: 40, instapicStories: [{ id: 43, time: 1, img: null }] }));
+  newStory.set({ img: 'two.jpg' });
   postStoryNow();
-  postStoryNow();
-  expect([state.buzz, state.instapicStories.length]).toEqual([42, 3]);
-  expect(page.toasts.map(({ message }) => message)).toEqual(['Live for 24h · +2 Buzz', 'Live for 24h']);
-  state.week += 1;
   postStoryNow();
   expect(state.buzz).toBe(44);
+  expect(page.toasts.map(({ message }) => message)).toEqual(Array(2).fill('Live for 24h · +2 Buzz'));
+  expect(ownFrames().slice(0, 2)).toEqual(['assets/charts/charts(12).jpg', 'two.jpg']);
 });

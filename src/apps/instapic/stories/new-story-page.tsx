@@ -1,12 +1,12 @@
-import { effort, inOneLine, whyNotPay } from '../../../common/price';
 import { open, pickImage } from '../../../core/page';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { useLive } from '../../../ui/use-live';
+import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { way } from '../way';
-import { hasStoryThisWeek, newStory, postStoryNow, STORY } from './post-story';
+import { newStory, postStoryNow } from './post-story';
 import css from './stories.module.css';
 
 async function takePhoto(): Promise<void> {
@@ -21,38 +21,69 @@ function shoot(): void {
   way.goToTab('home');
 }
 
-/** Where the player makes a story. */
+const TOOLS = [
+  ['Text', 'font'],
+  ['Sticker', 'face-smile'],
+  ['Filter', 'wand-magic-sparkles'],
+] as const;
+
+/** Where the player makes a story. Tools and modes only belong to its look. */
 export function NewStoryPage() {
   const story = useLive(newStory);
   const img = story?.img;
   // The menu with the pictures may answer after this story was shared. The next one must not get its picture.
   const use = (picture: string) => newStory.value?.id === story?.id && newStory.change({ img: picture });
-  const brings = inOneLine(effort(STORY.energy ?? 0), hasStoryThisWeek() ? '' : '+2 Buzz');
   return (
     <Dark>
       <div class={css.stage}>
         <header class={css.head}>
-          <h1 class={css.title}>New story</h1>
           <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
             <Icon name="xmark" />
           </button>
+          <span aria-hidden="true" class={css.music}>
+            <Icon name="music" /> Add Music
+          </span>
         </header>
-        <button type="button" class={css.finder} onClick={takePhoto}>
-          {img ? (
-            <img src={img} alt="Your story" />
-          ) : (
-            <span class={css.invite}>
-              <Icon name="camera" />
-              Tap to add photo
-            </span>
+        <div class={css.finder}>
+          <button type="button" class={css.view} onClick={takePhoto}>
+            {img ? (
+              <img src={img} alt="Your story" />
+            ) : (
+              <span class={css.invite}>
+                <Icon name="camera" />
+                Tap to add photo
+              </span>
+            )}
+          </button>
+          {img && (
+            <ul aria-hidden="true" class={css.tools}>
+              {TOOLS.map(([name, icon]) => (
+                <li key={name}>
+                  <Icon name={icon} />
+                  {name}
+                </li>
+              ))}
+            </ul>
           )}
-        </button>
+        </div>
         <div class="px-edge py-3">
           <PlainButton onClick={() => open('coverArtMenu', { use })}>Use a cover</PlainButton>
         </div>
+        <p aria-hidden="true" class={css.modes}>
+          <span>Boomerang</span>
+          <b>Story</b>
+          <span>Reel</span>
+        </p>
         <div class={css.shutter}>
-          <button type="button" aria-label="Share story" onClick={shoot} />
-          <span>{whyNotPay(STORY) ?? inOneLine('Story', brings)}</span>
+          <button type="button" class={css.aside} onClick={takePhoto}>
+            <Face size={34} />
+            Gallery
+          </button>
+          <button type="button" aria-label="Share story" class={css.shoot} onClick={shoot} />
+          <span aria-hidden="true" class={css.aside}>
+            <Icon name="rotate" />
+            Flip
+          </span>
         </div>
       </div>
     </Dark>

@@ -15,18 +15,12 @@ export const STORY: Price = {
 /** The photo of a story that is not posted yet. */
 export const newStory = inWork<{ img: string | null }>();
 
-export const hasStoryThisWeek = (): boolean => state.instapicStories.some(({ week }) => week === state.week);
-
-/**
- * Posts the story, with or without a photo. Only the first one of a week gives buzz, as players can post any number.
- */
+/** Posts the story, with or without a photo. */
 export function postStoryNow(): void {
   pay(STORY);
-  const isFirst = !hasStoryThisWeek();
-  if (isFirst) state.buzz += 2;
-  const img = newStory.value?.img ?? null;
-  addNewest('instapicStories', { id: nextId(), time: now(), img, week: state.week });
+  state.buzz += 2;
+  addNewest('instapicStories', { id: nextId(), time: now(), img: newStory.value?.img ?? null });
   newStory.set(null);
   updateUI();
-  showToast('Story Posted!', isFirst ? 'Live for 24h · +2 Buzz' : 'Live for 24h', 'info');
+  showToast('Story Posted!', 'Live for 24h · +2 Buzz', 'info');
 }

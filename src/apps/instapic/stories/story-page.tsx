@@ -1,28 +1,29 @@
 import { useEffect, useState } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { later } from '../../../core/this-career';
+import { getRandomLocalPFP } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
-import { faceOf } from '../../../world/artists/account-picture';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { type Pages, way } from '../way';
-import { framesOf, ownFrames } from './frames';
+import { ownFrames, someFrames } from './frames';
 import css from './stories.module.css';
 
 const FRAME_MS = 5_000;
 
 /** Shows the frames of a story one after the other. A tap on the right goes on, a tap on the left goes back. */
 export function StoryPage({ artist }: Pages['story']) {
-  const [frames] = useState(() => (artist ? framesOf(artist) : ownFrames()));
+  const [frames] = useState(() => (artist ? someFrames() : ownFrames()));
+  const [face] = useState(getRandomLocalPFP);
   // `turn` changes with every tap, so that a tap back on the first frame restarts its time.
   const [{ place, turn }, show] = useState({ place: 0, turn: 0 });
   const go = (to: number) => show({ place: Math.max(0, to), turn: turn + 1 });
-  const next = () => (place < frames.length - 1 ? go(place + 1) : way.stepBack());
+  const next = () => (place < frames.length - 1 ? go(place + 1) : way.goToTab('home'));
   useEffect(() => later(FRAME_MS, next), [turn]);
 
-  const { picture, age } = frames[place]!;
+  const picture = frames[place]!;
   return (
     <Dark>
       <div class={css.stage}>
@@ -33,17 +34,23 @@ export function StoryPage({ artist }: Pages['story']) {
           ))}
         </div>
         <header class={css.head}>
-          {artist ? <Face name={artist} picture={faceOf({ name: artist })} size={34} /> : <Face size={34} />}
+          {artist ? <Face name={artist} picture={face} size={34} /> : <Face size={34} />}
           <b dir="auto" class="min-w-0 truncate">
             {artist || getPlayerPlatformName()}
           </b>
-          <span class="mr-auto shrink-0 text-ink-2">{age}</span>
+          <span class="mr-auto shrink-0 text-ink-2">
+            {place === 0 ? 'Just now' : sentence`${2 * place}h ago`}
+          </span>
+          <span aria-hidden="true">
+            <Icon name="ellipsis" />
+          </span>
           <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
             <Icon name="xmark" />
           </button>
         </header>
         <div class={css.picture} style={{ '--tilt': `${place % 2 ? 1.5 : -1.5}deg` }}>
-          <img src={picture} alt={sentence`Story by ${artist || getPlayerPlatformName()}`} />
+          {/* biome-ignore lint/a11y/noRedundantAlt: it really is a photo */}
+          <img src={picture} alt="Story photo" />
           <button type="button" aria-label="Previous" class={css.turn} onClick={() => go(place - 1)} />
           <button type="button" aria-label="Next" class={css.turn} onClick={next} />
         </div>

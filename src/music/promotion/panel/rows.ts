@@ -156,7 +156,7 @@ export function postReleaseRows(song: Song): PromoRow[] {
       price: 'On Instapic, with a link to the song',
       gain: 'More followers',
       more: '· some will listen to the song',
-      run: () => open('openInstapicCreation', { songId: id }),
+      run: () => open('openInstapicCreation'),
     },
   ];
 }
