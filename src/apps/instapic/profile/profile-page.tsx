@@ -97,7 +97,7 @@ export function ProfilePage() {
           <button type="button" onClick={shareProfile}>
             Share Profile
           </button>
-          <span aria-hidden="true">
+          <span aria-hidden="true" class={look.person}>
             <Icon name="user-plus" />
           </span>
         </div>
