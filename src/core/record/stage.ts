@@ -162,7 +162,7 @@ export interface StageFields {
   /** The weeks of the latest concerts that were played to the end. They are dropped when people have forgotten them. */
   concertLog: number[];
   /** Shows that the next weekly review will mention. */
-  stageNights: { place: string; news: string; isParty?: true }[];
+  stageNights: { place: string; news: string }[];
   /** The week of the player's last own concert. */
   lastConcertWeek: number | null;
 }

@@ -1,7 +1,8 @@
-import type { NoProps } from '../../core/page';
+import { type NoProps, open } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { hubTab } from './hub-tab';
 import { openEventHub } from './invitations';
 import { given, planned } from './party';
 import { tonight } from './record';
@@ -11,6 +12,8 @@ declare module '../../core/page' {
     events: NoProps;
   }
   interface Screens {
+    /** The social calendar, or the evening that is on. */
+    openEventsMenu: NoProps;
     /** Opens an invitation, and the mail that it came with. */
     openEventHub: { eventId: string; emailId?: Email['id'] };
   }
@@ -21,9 +24,8 @@ export const events: Feature = {
     events: {
       draw: onDemand(async () => (await import('./events-view')).EventsView),
       full: true,
-      holds: () => tonight()?.night.stage === 'carpet' && 'The cameras are on you.',
       back() {
-        // An invitation stays open until it is answered.
+        // The evening waits in the calendar until it is over or declined.
         if (tonight()) return false;
         if (!planned.value && !given.value) return false;
         planned.set(null);
@@ -32,5 +34,11 @@ export const events: Feature = {
       },
     },
   },
-  screens: { openEventHub: ({ eventId, emailId }) => openEventHub(eventId, emailId) },
+  screens: {
+    openEventsMenu() {
+      hubTab.set('host');
+      open('events');
+    },
+    openEventHub: ({ eventId, emailId }) => openEventHub(eventId, emailId),
+  },
 };

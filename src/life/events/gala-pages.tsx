@@ -1,5 +1,6 @@
-import { effort, inOneLine, whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -19,7 +20,7 @@ export function Preparation({ event }: { event: EventType }) {
   const { icon, accent, tags } = lookOf(event.id);
   return (
     <div id="events-content" class={css.evening} style={{ '--accent': accent }}>
-      <ScreenHeader title="" />
+      <ScreenHeader title="" closes onBack={() => open('dashboard')} />
       <div class={css.page}>
         <ul class="flex flex-wrap justify-center gap-1.5">
           {tags.map((tag) => (
@@ -79,11 +80,11 @@ const ARRIVALS: Record<Style, { name: string; line: string; buzz: string; icon: 
 function Arrival({ event, style }: { event: EventType; style: Style }) {
   const { name, line, buzz, icon } = ARRIVALS[style];
   const price = galaPrice(event, style);
-  const obstacle = whyNotPay(price);
+  const isTooDear = state.cash < price.cash;
   return (
     <button
       type="button"
-      class={`${css.choice} ${style === 'designer' ? css.best : ''} ${obstacle ? 'opacity-55' : ''}`}
+      class={`${css.choice} ${style === 'designer' ? css.best : ''} ${isTooDear ? 'opacity-55' : ''}`}
       onClick={() => attendEvent(style)}
     >
       <Icon name={icon} class="w-7 text-center text-[20px] text-(--accent)" />
@@ -91,10 +92,10 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
         <b class="block text-[16px]">
           {name} {style === 'designer' && <span class={`ms-1 ${css.chip}`}>Best</span>}
         </b>
-        <span class="small">{obstacle ?? inOneLine(line, effort(price.energy ?? 0))}</span>
+        <span class="small">{line}</span>
       </span>
       <span class="shrink-0 text-end">
-        <b class={`block ${obstacle ? 'text-down' : ''}`}>−${formatCompact(price.cash)}</b>
+        <b class={`block ${isTooDear ? 'text-down' : ''}`}>-${formatCompact(price.cash)}</b>
         <span class="small">{buzz}</span>
       </span>
     </button>

@@ -7,19 +7,17 @@ import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { fansFromNight } from './crowd';
 import type { EventType } from './event-types.data';
-import { noteAnswered } from './invitations';
 import { type Mood, type Style, tonight } from './record';
 import { MOMENTS } from './red-carpet.data';
 
 const EFFORT = 20;
 
-export function galaPrice({ cost, outfitCost, name }: EventType, style: Style): Price & { cash: number } {
+export function galaPrice({ cost, outfitCost }: EventType, style: Style): Price & { cash: number } {
   const cash = cost + (style === 'designer' ? outfitCost : 0);
   return {
     cash,
     energy: EFFORT,
-    bookedAs: 'Nights Out',
-    of: name,
+    bookedAs: 'nowhere',
     tooPoor: ['Broke', `Need $${formatCompact(cash)} for this.`],
     tooTired: ['Tired', `Need ${EFFORT} Energy to attend.`],
   };
@@ -30,7 +28,6 @@ export function attendEvent(style: Style): void {
   const here = tonight();
   if (here?.night.stage !== 'invited') return;
   pay(galaPrice(here.event, style));
-  noteAnswered();
   state.socialNight = { ...here.night, stage: 'carpet', style, moment: whole(0, MOMENTS.length - 1) };
   updateUI();
 }
@@ -106,14 +103,8 @@ export function resolveEvent(isBold: boolean): void {
     buzz,
     fans,
   });
-  tellOfNight(event.name, says);
   state.socialNight = { ...night, stage: 'over', result: { buzz, fans, outcome: says, mood } };
   updateUI();
-}
-
-/** The next weekly review mentions the evening. */
-export function tellOfNight(place: string, news: string): void {
-  state.stageNights = [...state.stageNights, { place, news, isParty: true }];
 }
 
 /** The player has read how it went. */

@@ -27,30 +27,20 @@ export function triggerEventInvite(): void {
   showToast("You've got Mail!", 'New Event Invitation', 'info');
 }
 
-/** Opens an invitation. It waits in the mail until the player has gone or declined, and they can look at others. */
+/** Opens an invitation, which is used up by that. An evening that is paid for comes first. */
 export function openEventHub(eventId: string, emailId?: Email['id']): void {
   const here = eveningUnderWay();
-  if (here || !eventOf(eventId)) {
-    switchView('events');
-    const isSame = emailId !== undefined && sameId(here?.night.emailId ?? '', emailId);
-    if (here && !isSame)
-      showToast(
-        'One Night at a Time',
-        `Finish ${here.event.called} first. This invitation can wait.`,
-        'info',
-      );
+  switchView('events');
+  if (here) {
+    const text = `Finish ${here.event.called} first. This invitation can wait.`;
+    showToast('One Night at a Time', text, 'info');
     return;
   }
-  state.socialNight = { eventId, stage: 'invited', ...(emailId !== undefined && { emailId }) };
-  switchView('events');
-  updateUI();
-}
-
-/** Call this once the player has accepted or declined. The mail then asks for nothing more. */
-export function noteAnswered(): void {
-  const id = state.socialNight?.emailId;
-  const mail = id === undefined ? undefined : state.emails.find((each) => sameId(each.id, id));
+  if (!eventOf(eventId)) return;
+  const mail = emailId === undefined ? undefined : state.emails.find(({ id }) => sameId(id, emailId));
   if (mail) mail.actionTaken = true;
+  state.socialNight = { eventId, stage: 'invited' };
+  updateUI();
 }
 
 /** The night goes on without the artist, who is in prison. */
@@ -59,7 +49,6 @@ export function missTheNight(): void {
 }
 
 export function declineInvitation(): void {
-  noteAnswered();
   state.socialNight = null;
   open('dashboard');
   updateUI();

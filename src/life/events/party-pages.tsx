@@ -133,7 +133,7 @@ export function PartyResult({ party, buzz, fans, door }: Result) {
   const tiles = [
     ['Buzz', `+${formatCompact(buzz)}`],
     ['Fans', `+${formatCompact(fans)}`],
-    ['Spent', `−$${formatCompact(partyPrice(party).cash)}`],
+    ['Spent', `-$${formatCompact(partyPrice(party).cash)}`],
     ...(door > 0 ? [['At the door', `+$${formatCompact(door)}`]] : []),
   ] as const;
   return (

@@ -11,7 +11,6 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { fansFromNight } from './crowd';
-import { tellOfNight } from './gala';
 import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, VENUE_OPTIONS, type Venue } from './party.data';
 
 export interface Party {
@@ -75,8 +74,7 @@ export const extrasCost = (party: Party): number => extrasOf(party).reduce((sum,
 export const partyPrice = (party: Party): Price & { cash: number } => ({
   cash: party.venue.cost + extrasCost(party),
   energy: 20,
-  bookedAs: 'Nights Out',
-  of: party.venue.name,
+  bookedAs: 'nowhere',
   tooPoor: ['Error', 'Funds updated - Insufficient.'],
   tooTired: ['Tired', 'Need 20 Energy.'],
 });
@@ -116,7 +114,6 @@ export function executeHostedEvent(): void {
     buzz,
     fans,
   });
-  tellOfNight(name, 'Your party is the talk of the town.');
   addPostToFeed(state.name, postOf(party));
   planned.set(null);
   given.set(result);

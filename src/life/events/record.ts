@@ -1,5 +1,4 @@
 import { keepInCareer } from '../../core/keep-in-career';
-import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { EVENT_TYPES, type EventType } from './event-types.data';
 
@@ -9,8 +8,6 @@ export type Mood = 'great' | 'good' | 'meh';
 /** An invitation that the player has opened. It stays in the career until the night is over or declined. */
 export interface SocialNight {
   eventId: string;
-  /** The mail with the invitation. */
-  emailId?: Email['id'];
   stage: 'invited' | 'carpet' | 'over';
   style?: Style;
   /** The place of the moment on the red carpet in the list of all of them. */

@@ -2,14 +2,15 @@ import { inOneLine } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { CONCERT_VENUES } from '../../live/concerts/venues.data';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
+import { ProgressBar } from '../../ui/progress-bar';
 import { RowText } from '../../ui/row-text';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
@@ -43,6 +44,7 @@ export function SocialHub() {
         class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),28px)]"
       >
         <section class={css.banner}>
+          {avatar && <img src={avatar} alt="" class={css.backdrop} draggable={false} />}
           <Avatar name={name} picture={avatar} size={72} class={css.gold} />
           <div class="min-w-0">
             <h2 dir="auto" class="title truncate text-[22px]">
@@ -84,11 +86,7 @@ function Hosting() {
           <b>{left} / 4</b>
         </div>
         <p class="mt-1 text-[14px]">{sentence`${used} of 4 used — ${open}`}</p>
-        <div aria-hidden="true" class={css.quota}>
-          {[1, 2, 3, 4].map((slot) => (
-            <span key={slot} class={slot <= used ? css.used : ''} />
-          ))}
-        </div>
+        <ProgressBar class="mt-2.5" value={used / 4} colour={left > 0 ? '#d4af37' : 'var(--color-down)'} />
       </section>
       <SectionTitle title="Choose Your Venue" />
       <p class="small -mt-1 mb-3">Bigger venues = more buzz. Select a venue to start planning.</p>
@@ -104,15 +102,23 @@ function Hosting() {
   );
 }
 
+/** A venue that can't be had says why. */
+function choose(venue: Venue): void {
+  if (partiesLeft() === 0) throw new Refusal('Limit Reached', "You've already hosted 4 events this year.");
+  if (state.cash < venue.cost) {
+    throw new Refusal(
+      'Insufficient Funds',
+      `Need $${formatCompact(venue.cost)} — You have $${formatCompact(state.cash)}`,
+    );
+  }
+  openHostingPlanner(venue);
+}
+
 function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
   const { name, cost, capacity, buzzGain, img, tier, icon } = venue;
   const isOpen = hasSlot && state.cash >= cost;
   return (
-    <button
-      type="button"
-      class={`${css.venue} ${isOpen ? '' : css.closed}`}
-      onClick={() => openHostingPlanner(venue)}
-    >
+    <button type="button" class={`${css.venue} ${isOpen ? '' : css.closed}`} onClick={() => choose(venue)}>
       <img src={img} alt="" draggable={false} />
       <span class={css.tier}>
         <Icon name={isOpen ? icon : 'lock'} /> {tier}
@@ -158,8 +164,9 @@ function Invites() {
     <>
       <SectionTitle
         title="Your Invitations"
-        aside={sentence`${invitations.length} pending — tap to respond`}
+        aside={<span class={css.fresh}>{invitations.length} New</span>}
       />
+      <p class="small -mt-1 mb-3">{sentence`${invitations.length} pending — tap to respond`}</p>
       <ul class="grid gap-2">
         {invitations.map(({ id, subject, data }) => {
           const event = eventOf(data?.eventId);
@@ -205,10 +212,7 @@ function Memories() {
     <>
       <div class="mt-4 grid grid-cols-2 gap-2">
         <FigureTile label="Buzz Earned" figure={`+${formatCompact(sumOf('buzz'))}`} />
-        <FigureTile
-          label="Fans Gained"
-          figure={fans < 0 ? `−${formatCompact(-fans)}` : `+${formatCompact(fans)}`}
-        />
+        <FigureTile label="Fans Gained" figure={fans < 0 ? formatCompact(fans) : `+${formatCompact(fans)}`} />
         <FigureTile label="Hosted" figure={String(hosted)} />
         <FigureTile label="Attended" figure={String(pastEvents.length - hosted)} />
       </div>
@@ -229,14 +233,9 @@ function Memory({ event, isTall }: { event: PastEvent; isTall: boolean }) {
   const known = EVENT_TYPES.find((each) => each.name === name);
   const look = lookOf(known?.id ?? '');
   const venue = venueCalled(name);
-  const own = (venue ?? CONCERT_VENUES.find((hall) => hall.name === name))?.img;
-  const picture = own ?? state.avatar;
   return (
-    <article
-      class={`${css.memory} ${isTall ? css.tall : ''}`}
-      style={{ '--accent': own ? 'rgb(0 0 0 / 0.4)' : look.accent }}
-    >
-      {picture && <img src={picture} alt="" loading="lazy" draggable={false} />}
+    <article class={`${css.memory} ${isTall ? css.tall : ''}`} style={{ '--accent': look.accent }}>
+      {state.avatar && <img src={state.avatar} alt="" loading="lazy" draggable={false} />}
       <span class={css.tier}>
         <Icon name={venue?.icon ?? look.icon} /> {isHosted(event) ? 'Hosted' : 'Attended'}
       </span>
@@ -244,7 +243,7 @@ function Memory({ event, isTall }: { event: PastEvent; isTall: boolean }) {
         <b class="line-clamp-2">{name}</b>
         <span class="text-small">
           {year || state.date.getFullYear()}
-          {buzz !== 0 && ` · +${formatCompact(buzz)} Buzz`}
+          {buzz !== 0 && ` · +${formatCompact(buzz)}`}
         </span>
       </span>
     </article>

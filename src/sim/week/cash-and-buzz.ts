@@ -21,11 +21,11 @@ export function settleCashAndBuzz(week: Week): void {
 }
 
 function tellOfNights(week: Week): void {
-  for (const { place, news, isParty } of state.stageNights) {
+  for (const { place, news } of state.stageNights) {
     week.weeklyEventsLog.push({
       kind: 'plain',
       parts: [{ bold: place, isText: true }, `: ${news}`],
-      leadsTo: () => open(isParty ? 'events' : 'touring'),
+      leadsTo: () => open('touring'),
     });
   }
   state.stageNights = [];
