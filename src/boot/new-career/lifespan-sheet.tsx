@@ -46,14 +46,11 @@ function selectDeath(lifespan: LifespanPlan, lifespanText: string): void {
   closeBottomSheet();
 }
 
-/** Five years from today, or from the start if the career begins later. An earlier year would be refused. */
-const suggestedYear = (start: number): number => Math.max(start, new Date(now()).getFullYear()) + 5;
-
 function ExactDate() {
-  const suggested = suggestedYear(draft.value.year);
-  const [typedYear, setYear] = useState<number | null>(suggested);
+  const [typedYear, setYear] = useState<number | null>(() => new Date(now()).getFullYear() + 5);
   const [typedMonth, setMonth] = useState<number | null>(1);
-  const [year, month] = [typedYear ?? suggested, typedMonth || 1];
+  // A career without a year for its end is refused at the launch.
+  const [year, month] = [typedYear ?? '', typedMonth || 1];
   const confirm = () => {
     changeDraft({
       lifespan: 'custom',
@@ -67,7 +64,7 @@ function ExactDate() {
     <div class="flex flex-col gap-3 px-edge pb-[max(env(safe-area-inset-bottom),20px)]">
       <h2 class="title">When will you die?</h2>
       <div class="grid grid-cols-2 gap-2">
-        <DatePart label="Year" value={typedYear} usual={year} onChange={setYear} />
+        <DatePart label="Year" value={typedYear} onChange={setYear} />
         <DatePart label="Month (1-12)" value={typedMonth} usual={month} most={12} onChange={setMonth} />
       </div>
       <MainButton onClick={confirm}>Confirm Date</MainButton>
@@ -78,7 +75,7 @@ function ExactDate() {
 interface DatePartProps {
   label: string;
   value: number | null;
-  usual: number;
+  usual?: number;
   most?: number;
   onChange: (value: number | null) => void;
 }

@@ -13,7 +13,6 @@ import { useLive } from '../../ui/use-live';
 import { WholeWords } from '../../ui/whole-words';
 import { farewell, mourned } from './death';
 import css from './death.module.css';
-import { yearsOf } from './legacy';
 import { mournersOf } from './mourners';
 
 /** The last screen of a career. Only a new life or the launcher leads away from it. */
@@ -52,7 +51,6 @@ function Grave() {
           <WholeWords>{name}</WholeWords>
         </p>
         <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
-        <p class="mt-1 text-ink-2">{mourned.value?.cause}</p>
       </div>
       <div class="rests-first flex w-full flex-col gap-2.5">
         <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
@@ -102,8 +100,6 @@ function Reaction() {
 /** Storing the grave can take this many milliseconds. If it fails, the player can try again after that. */
 const LONGEST = 10_000;
 
-const LONG_NAME = 24;
-
 function LifeRecap() {
   const [isStarting, setStarting] = useState(false);
   const life = mourned.value!;
@@ -122,15 +118,7 @@ function LifeRecap() {
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
       <div class={css.summary}>
-        <Avatar name={state.name} picture={state.avatar} size={88} class={`mt-auto ${css.portrait}`} />
-        <h1 class="mt-3 text-ink-2">Life Summary</h1>
-        <p
-          class={`title mt-1 w-full text-center ${state.name.length > LONG_NAME ? 'text-[21px]' : 'text-[28px]'}`}
-        >
-          <WholeWords>{state.name}</WholeWords>
-        </p>
-        <p class="mt-1.5 text-ink-2">{yearsOf(life)}</p>
-        <p class="mt-1 font-[700] text-gold">{life.careerLevelName}</p>
+        <h1 class="title mt-auto text-[30px]">Life Summary</h1>
         <dl class={`mb-auto ${css.facts}`}>
           {facts.map(([label, value]) => (
             <div key={label}>

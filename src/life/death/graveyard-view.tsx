@@ -28,7 +28,19 @@ export function GraveyardView() {
     number === 0 ? 'No careers ended yet' : `${number} ${number === 1 ? 'career' : 'careers'} laid to rest`;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Graveyard" line={line} trailing={<Icon name="cross" class="text-[18px]" />} />
+      <ScreenHeader
+        title={
+          <>
+            <Icon name="ghost" /> Graveyard
+          </>
+        }
+        line={line}
+        trailing={
+          <span aria-hidden="true" class="text-[20px]">
+            ⚰️
+          </span>
+        }
+      />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <p class="py-4 text-center text-ink-2 italic">"Every legend must eventually rest."</p>
         {number > 0 && (

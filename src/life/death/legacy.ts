@@ -1,6 +1,5 @@
-import { WEEKS_A_YEAR } from '../../core/calendar';
+import { AGE_YEAR } from '../../core/calendar';
 import { formatNumber } from '../../core/format';
-import { firstYear } from '../../core/past-weeks';
 import type { PastLife } from './past-life';
 
 /** How a life is judged. These figures are written in their own way, rounded to the nearest. */
@@ -8,7 +7,6 @@ import type { PastLife } from './past-life';
 const nearest = (value: number): number => Math.floor(value + 0.5);
 
 export function countText(value: number): string {
-  if (value >= 1e12) return `${(value / 1e12).toFixed(1)}T`;
   if (value >= 1e9) return `${(value / 1e9).toFixed(1)}B`;
   if (value >= 1e6) return `${(value / 1e6).toFixed(1)}M`;
   if (value >= 1_000) return `${nearest(value / 1_000)}K`;
@@ -16,8 +14,6 @@ export function countText(value: number): string {
 }
 
 export function moneyText(value: number): string {
-  if (value < 0) return `−${moneyText(-value)}`;
-  if (value >= 1e12) return `$${(value / 1e12).toFixed(2)}T`;
   if (value >= 1e9) return `$${(value / 1e9).toFixed(2)}B`;
   if (value >= 1e6) return `$${(value / 1e6).toFixed(1)}M`;
   if (value >= 1_000) return `$${nearest(value / 1_000)}K`;
@@ -66,13 +62,7 @@ const EPITAPHS: readonly ((name: string) => string)[] = [
 export const epitaph = (name: string, place: number): string => EPITAPHS[place % EPITAPHS.length]!(name);
 
 export const yearsActive = ({ weeksPlayed, yearDied }: PastLife): string =>
-  weeksPlayed > 0 ? `~${Math.max(1, Math.floor(weeksPlayed / WEEKS_A_YEAR))} yrs active` : `Died ${yearDied}`;
-
-/** The years of the running career, which has just ended: "2024 – 2074". */
-export function yearsOf({ yearDied }: PastLife): string {
-  const began = firstYear();
-  return began < yearDied ? `${began} – ${yearDied}` : String(yearDied);
-}
+  weeksPlayed > 0 ? `~${nearest(weeksPlayed / AGE_YEAR)} yrs active` : `Died ${yearDied}`;
 
 export function milestones(life: PastLife): Fact[] {
   const { fans, totalStreams, netWorth, songsCount, buzz, label } = life;

@@ -2,7 +2,6 @@ import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { pick, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { count, orZero } from '../../core/numbers';
-import { wasReleased } from '../../core/record/is-it-out';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { isRecord } from '../../platform/store/json';
@@ -20,7 +19,7 @@ export interface PastLife {
   pfp: string;
   /** Decides who stands in for a missing photo. Missing on older graves. */
   sex?: 'Male' | 'Female';
-  /** Those that came out. Older graves count the vault, too. */
+  /** With those in the vault. */
   songsCount: number;
   buzz: number;
   totalStreams: number;
@@ -64,7 +63,7 @@ export function lifeSoFar(): PastLife {
     fans: count(state.fans),
     pfp: state.avatar && !state.avatar.startsWith('data:') ? state.avatar : '',
     sex: state.sex,
-    songsCount: songs.filter(wasReleased).length + (gone?.songs ?? 0),
+    songsCount: songs.length + (gone?.songs ?? 0),
     buzz: orZero(state.buzz),
     totalStreams: songs.reduce((sum, { streams }) => sum + count(streams), gone?.streams ?? 0),
     careerLevel: orZero(state.careerLevel),

@@ -41,7 +41,8 @@ export function Recap({ place }: { place: number }) {
   const { name, genre, yearDied } = life;
   const tier = tierOf(legacyScore(life));
   return (
-    <div class="flex h-full flex-col bg-night">
+    <div class={`flex h-full flex-col bg-night ${css.past}`}>
+      {life.pfp && <img src={life.pfp} alt="" draggable={false} class={css.behind} />}
       <ScreenHeader title="" trailing={<b class={css.chip}>Career #{place + 1}</b>} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <header class="mb-5 flex flex-col items-center text-center">
@@ -71,10 +72,6 @@ const TierBadge = ({ tier: { name, icon, colour } }: { tier: Tier }) => (
   </p>
 );
 
-/** As it was named when the career began. */
-const playedOn = (difficulty: string): string =>
-  difficulty === 'normal' ? 'Medium' : capitalised(difficulty);
-
 function Memorial({ life, place }: { life: PastLife; place: number }) {
   return (
     <>
@@ -84,7 +81,7 @@ function Memorial({ life, place }: { life: PastLife; place: number }) {
       <dl class="card flex flex-col gap-3">
         <Row label="Cause of Death" value={life.cause || 'Unknown'} />
         {life.difficulty && (
-          <Row label="Difficulty Played" value={drawn`${inLanguage(playedOn(life.difficulty))} Mode`} />
+          <Row label="Difficulty Played" value={drawn`${inLanguage(capitalised(life.difficulty))} Mode`} />
         )}
       </dl>
       <h2 class="title mt-2 text-[18px]">Fan Tributes</h2>

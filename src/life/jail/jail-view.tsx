@@ -46,7 +46,7 @@ export function JailView() {
         <Contents jail={jail} />
       </div>
       <div class={css.dock}>
-        <button type="button" class={`main-button ${css.serve}`} onClick={() => processJailWeek()}>
+        <button type="button" class={`main-button font-bold ${css.serve}`} onClick={() => processJailWeek()}>
           SERVE 1 WEEK
         </button>
       </div>

@@ -46,7 +46,7 @@ function keepNewest(): void {
 function rememberSongs(gone: readonly Song[]): void {
   const { songs, streams } = state.songsGone ?? { songs: 0, streams: 0 };
   state.songsGone = {
-    songs: songs + gone.filter(wasReleased).length,
+    songs: songs + gone.length,
     streams: gone.reduce((sum, song) => sum + count(song.streams), streams),
   };
 }
