@@ -20,9 +20,7 @@ const SCALES: Readonly<Record<string, Scale>> = {
 const OTHER: Scale = { buzz: 100, price: 50, highestPrice: 150 };
 
 /** The usual figures for the size of venues that the tour was planned for. */
-export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => expectationsOf(setup.scale.id);
-
-export const expectationsOf = (scale: string): Scale => SCALES[scale] ?? OTHER;
+export const scaleOf = ({ setup }: Pick<Tour, 'setup'>): Scale => SCALES[setup.scale.id] ?? OTHER;
 
 export const scaleOfHall = (type: VenueType): ScaleId | null =>
   type === 'club' ? 'small' : type === 'festival' ? null : type;

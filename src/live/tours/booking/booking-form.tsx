@@ -71,7 +71,7 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
     if (mode === 'active') closeBottomSheet();
   };
   return (
-    <section class="grid gap-3">
+    <section class="grid grid-cols-1 gap-3">
       <SearchField id="te-country-search" label="Search countries" value={search} onInput={setSearch} />
       <SelectField
         id="te-country"
@@ -80,7 +80,7 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
         value={country}
         onChange={(next) => setWish({ ...wish, country: next })}
       />
-      <div class="flex gap-3">
+      <div class="flex gap-3 large-text:flex-col">
         <SelectField
           id="te-city"
           label="City"

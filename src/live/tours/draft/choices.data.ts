@@ -1,5 +1,5 @@
 import type { TicketSection, TourPlan, TourScale } from '../../../core/record/tour';
-import { expectationsOf, type ScaleId } from '../scales';
+import type { ScaleId } from '../scales';
 import type { VenueType } from '../venues/venue';
 
 export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string }[] = [
@@ -62,22 +62,10 @@ export const TOUR_SCALES: Readonly<Record<ScaleId, Scale>> = {
   },
 };
 
-/**
- * The name of each section, its share of the seats in percent, and its price relative to the fair one. On average, the
- * prices are fair.
- */
-const SECTIONS = [
-  ['ga', 'General Admission', 70, 0.65],
-  ['floor', 'Floor', 20, 1.2],
-  ['vip', 'VIP', 8, 2.6],
-  ['platinum', 'Platinum', 2, 5],
-] as const;
-
-export const fairSections = (scale: ScaleId): TicketSection[] =>
-  SECTIONS.map(([id, name, pct, part]) => ({
-    id,
-    name,
-    pct,
-    price: Math.round(part * expectationsOf(scale).price),
-    enabled: true,
-  }));
+/** The sections of a new plan. On average, a seat costs what people like to pay in a club. */
+export const FIRST_SECTIONS: readonly TicketSection[] = [
+  { id: 'ga', name: 'General Admission', pct: 70, price: 16, enabled: true },
+  { id: 'floor', name: 'Floor', pct: 20, price: 30, enabled: true },
+  { id: 'vip', name: 'VIP', pct: 8, price: 65, enabled: true },
+  { id: 'platinum', name: 'Platinum', pct: 2, price: 125, enabled: true },
+];

@@ -12,7 +12,7 @@ import { stops } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { PlannedStop } from '../route/planned-stop';
 import type { ScaleId } from '../scales';
-import { fairSections } from './choices.data';
+import { FIRST_SECTIONS } from './choices.data';
 
 /** A planned tour. It is stored until the player launches it or gives it up. */
 export interface TourDraft
@@ -78,7 +78,7 @@ export const newPlan = (format: TourDraft['format'] = 'headline'): TourDraft => 
   setlistName: '',
   setlistOrder: [],
   stops: [],
-  ticketTiers: fairSections('small'),
+  ticketTiers: FIRST_SECTIONS.map((section) => ({ ...section })),
   lineup: [],
   merchItemIds: [],
   step: 1,

@@ -34,9 +34,10 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
       <p class="pb-3 text-[14px]">
         Lineup guarantees included: ${formatNumber(guarantees)}. Tickets: {tickets}.
       </p>
-      <div class="card">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing on this step takes the focus, and keys have to scroll it. */}
+      <section aria-label="Prepaid cost" tabIndex={0} class="card">
         <PlanAccount plan={plan} />
-      </div>
+      </section>
     </>
   );
 }

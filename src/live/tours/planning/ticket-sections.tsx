@@ -18,7 +18,7 @@ export function TicketSections({ sections }: { sections: readonly TicketSection[
             <Switch label={name} isOn={enabled} onChange={(isOn) => change(id, { enabled: isOn })} />
           </div>
           {enabled && (
-            <div class="flex gap-3 pt-2">
+            <div class="flex gap-3 pt-2 large-text:flex-col">
               <NumberField
                 label="Seats (%)"
                 allowsParts
