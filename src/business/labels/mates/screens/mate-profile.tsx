@@ -60,7 +60,7 @@ export function MateProfile({ place }: { place: number }) {
             {
               icon: 'fire',
               name: 'Start Beef',
-              line: 'Buzz +50, relationship −40. The label won’t like it',
+              line: 'Buzz +50, relationship −40',
               run: answering(() => startBeefWithMate(place)),
             },
             {
