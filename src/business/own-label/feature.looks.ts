@@ -234,6 +234,7 @@ export const looks: Looks = () => [
     props: { tab: 'office' as const, section },
     given,
   })),
+  { screen: 'openLabelHub', given },
   { screen: 'label-dept', props: { dept: 'anr' }, given },
   { screen: 'label-dept', props: { dept: 'promo' }, given },
   { screen: 'label-artist', props: { name: 'Silt' }, given },

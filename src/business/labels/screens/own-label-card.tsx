@@ -3,10 +3,9 @@ import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
-import { SheetRow } from '../../../ui/sheet-row';
 import { lblUniqueMonthlyListeners } from '../../own-label/listeners';
 import { lblMoney, lblNum } from '../../own-label/money-text';
-import { InLabelColours, Logo } from '../../own-label/screens/room';
+import { InLabelColours, Logo, Panel } from '../../own-label/screens/room';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL } from '../../own-label/tables.data';
 
 /** A button that opens the player's own label or, without one, the place to found it. */
@@ -16,16 +15,21 @@ const openLabel = () => open('openMyLabel', {});
 
 const Own = ({ label }: { label: OwnedLabel }) => (
   <InLabelColours label={label}>
-    <section class="card py-1">
-      <SheetRow
-        picture={<Logo label={label} size={44} />}
-        label="Player-Owned Label"
-        value={<bdi>{label.name}</bdi>}
-        line={sentence`${label.roster.length} artists · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
-        chevron
-        onClick={openLabel}
-      />
-    </section>
+    <Panel class="py-3!">
+      <button type="button" class="flex w-full items-center gap-3.5 text-start" onClick={openLabel}>
+        <Logo label={label} size={48} />
+        <span class="min-w-0 flex-1">
+          <span class="label block text-violet-light">Player-Owned Label</span>
+          <b dir="auto" class="block truncate text-[17px]">
+            {label.name}
+          </b>
+          <span class="small block">
+            {sentence`${label.roster.length} artists · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
+          </span>
+        </span>
+        <Icon name="chevron-right" class="text-ink-3" />
+      </button>
+    </Panel>
   </InLabelColours>
 );
 

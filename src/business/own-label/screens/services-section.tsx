@@ -80,7 +80,7 @@ export const ServicesSection = ({ label }: { label: OwnedLabel }) => (
 const Imprint = ({ label }: { label: OwnedLabel }) => (
   <Panel>
     <div class="flex items-center gap-3.5 large-text:flex-wrap">
-      <Logo label={label} size={56} />
+      <Logo label={{ ...label, iconFa: 'fa-building' }} size={56} />
       <p class="min-w-0 flex-1 large-text:basis-[55%]">
         <span class={`label ${css.accent}`}>Artist Services</span>
         <b dir="auto" class="block break-words text-[17px] leading-tight">

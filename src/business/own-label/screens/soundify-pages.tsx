@@ -269,16 +269,16 @@ export function LabelArtistPage({ name }: { name: string }) {
 export function LabelProfile() {
   const label = state.ownedLabel;
   if (!label) return null;
-  const { name, releases, roster, foundedWeek, genre, reputation, showOwnMusic, tagline } = label;
+  const { name, logoImage, releases, roster, foundedWeek, genre, reputation, showOwnMusic, tagline } = label;
   const artists = lblArtistsForSoundify(label);
   const tracks = lblTracksForSoundify(label).slice(0, 5);
   const tier = lblTier(reputation).name;
   const under = roster.length === 1 ? '1 artist' : sentence`${roster.length} artists`;
   return (
     <Room label={label} title={<bdi>{name}</bdi>}>
-      <div class="flex flex-col items-center gap-2 pt-3 text-center">
-        <Logo label={label} size={132} />
-        <p class={`label ${css.accent} mt-2`}>{sentence`${tier} Label`}</p>
+      <div class={`${css.banner} flex flex-col items-center justify-end gap-2 text-center`}>
+        {logoImage && <img src={logoImage} alt="" />}
+        <p class={`label ${css.accent}`}>{sentence`${tier} Label`}</p>
         <h2 dir="auto" class="figure max-w-full break-words text-[32px]">
           {name}
         </h2>
