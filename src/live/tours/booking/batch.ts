@@ -1,5 +1,5 @@
 import { type Price, pay } from '../../../common/price';
-import { formatMoney } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -124,7 +124,7 @@ const priceOf = (open: Batch): Price => {
     activity: 'tour',
     bookedAs: 'Tour Setup',
     of: `${open.dates.length} more dates`,
-    tooPoor: ['Cannot confirm route', `You need ${formatMoney(cash)} available cash.`],
+    tooPoor: ['Cannot confirm route', `You need $${formatNumber(cash)} available cash.`],
   };
 };
 
