@@ -100,7 +100,7 @@ export const choices: Ideas = {
       () => lblRenegotiate(label, name, split),
       () => lblRenewContract(label, name),
     ] as const);
-    return { on: name, isOnce: true, tap: act };
+    return { on: name, tap: act };
   }),
   'let an artist go': owner((label) => {
     const artist = label.roster.length > 4 && pick(label.roster);

@@ -6,6 +6,7 @@ import type { FormatId, LabelProject, OwnedLabel, RosterArtist } from '../../cor
 import { Refusal } from '../../core/refusal';
 import { getRandomLocalCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { checkBank, payFromBank } from './bank';
 import { inLuck } from './contracts';
 import { artistNamed } from './inbox';
@@ -47,26 +48,22 @@ function pace(label: OwnedLabel, { mood, workEthic, perfectionism }: Worker): nu
 
 const LEAST_PACE = 6;
 
-export const weeksFor = (label: OwnedLabel, artist: RosterArtist, format: LabelFormat): number =>
-  Math.max(1, Math.round(format.work / Math.max(LEAST_PACE, pace(label, artist))));
-
 export function lblPaceEstimate(label: OwnedLabel, artist: RosterArtist, format: LabelFormat): string {
-  const weeks = weeksFor(label, artist, format);
-  return weeks === 1 ? '~1 week at their pace' : sentence`~${weeks} weeks at their pace`;
+  const weeks = Math.max(1, Math.round(format.work / Math.max(LEAST_PACE, pace(label, artist))));
+  return sentence`~${counted(weeks, 'week')} at their pace`;
 }
 
 const workOfWeek = (label: OwnedLabel, artist: Worker = STAND_IN): number =>
   Math.max(LEAST_PACE, pace(label, artist) * uniform(0.8, 1.25));
 
-export function checkCommission(label: OwnedLabel, artist: RosterArtist, format?: LabelFormat): void {
+export function checkCommission(label: OwnedLabel, artist: RosterArtist): void {
   if (projectOf(label, artist.name)) {
     throw new Refusal('Already Working', sentence`${artist.name} is already in the studio.`);
   }
-  if (format) checkBank(format.cost, 'Not enough to fund this project.');
 }
 
 /** The odds in percent that the artist doesn't want to record now. */
-export const refusalOdds = (label: OwnedLabel, { mood }: Pick<RosterArtist, 'mood'>): number =>
+const refusalOdds = (label: OwnedLabel, { mood }: Pick<RosterArtist, 'mood'>): number =>
   Math.max(0, 55 - mood - lblSkill(label, 'ops') * 0.25) * 0.9;
 
 /** Commissions a record from an artist. An unhappy one may refuse. */
@@ -74,7 +71,8 @@ export function lblStartProject(label: OwnedLabel, name: string, formatId: Forma
   const artist = artistNamed(label, name);
   const format = formatOf(formatId);
   if (!artist) return;
-  checkCommission(label, artist, format);
+  checkCommission(label, artist);
+  checkBank(format.cost, 'Not enough to fund this project.');
   if (inLuck(refusalOdds(label, artist))) {
     artist.mood = Math.max(0, artist.mood - 3);
     showToast('Refused', sentence`${name} is not willing to commit to that right now.`, 'info');
@@ -118,11 +116,8 @@ export function lblAdvanceProject(label: OwnedLabel, project: LabelProject): voi
   else project.stage = done < 0.4 ? 'writing' : done < 0.78 ? 'recording' : 'mixing';
 }
 
-/** How good a record becomes that is finished in peace, with average luck. */
-export function likelyQuality(
-  label: OwnedLabel,
-  artist: Pick<RosterArtist, 'talent' | 'mood'> | undefined,
-): number {
+/** How good a record becomes, with average luck. */
+function likelyQuality(label: OwnedLabel, artist: RosterArtist | undefined): number {
   const { talent, mood } = artist ?? { talent: 50, mood: 70 };
   return (
     talent * 0.5 +
@@ -133,13 +128,11 @@ export function likelyQuality(
   );
 }
 
-export const rolledQuality = (likely: number): number =>
-  within(15, Math.round(likely + uniform(-11, 11)), 100);
-
 /** Ends the work. `shortfall` is the part that is missing, from 0 to 1. */
 function finish(label: OwnedLabel, project: LabelProject, shortfall: number): void {
   const artist = artistNamed(label, project.artistName);
-  const quality = rolledQuality(likelyQuality(label, artist) - Math.max(0, shortfall) * 42);
+  const luck = uniform(-11, 11) - Math.max(0, shortfall) * 42;
+  const quality = within(15, Math.round(likelyQuality(label, artist) + luck), 100);
   project.quality = quality;
   project.stage = 'ready';
   showToast('Delivered', sentence`${project.artistName} has finished ${project.title}.`, 'success');
