@@ -69,8 +69,9 @@ function hallsFor({ countries, type, percent }: RouteChoice, target: BookingTarg
   }
   if (reach === 'regional' && anchor) halls = halls.filter(({ regionId }) => regionId === anchor.regionId);
   if (format !== 'residency') return halls;
+  // All nights of a residency take place where the first one does.
   const [booked] = dates;
-  return halls.filter(({ id }) => !booked || id === booked.venueId).slice(0, 1);
+  return booked ? tourVenues.filter(({ id }) => id === booked.venueId) : halls.slice(0, 1);
 }
 
 export function moveInBatch(id: string, scheduledWeek: number): void {

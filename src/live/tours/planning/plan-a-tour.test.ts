@@ -166,6 +166,15 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
   expect(tour()).toMatchObject({ totalStops: 20, playerGateShare: 0.5, opener: { name: 'Juno' } });
 });
 
+it('books all nights of a residency at its venue', () => {
+  changePlan({ stops: [], format: 'residency' });
+  book('paradiso', 12);
+  beginBatch('draft');
+  chooseRoute({ countries: ['FR'], type: 'arena' });
+  previewRoute();
+  expect(new Set(batch.value!.dates.map(({ venueId }) => venueId))).toEqual(new Set(['paradiso']));
+});
+
 it('adds a batch to a running tour, paid to the dollar', () => {
   launchTour();
   const nights = tour().schedule.length;
