@@ -2,7 +2,8 @@ import { ButtonText, type ButtonTextProps } from './button-text';
 import { Icon } from './icon';
 
 export interface WideButtonProps extends ButtonTextProps {
-  onClick: () => void;
+  /** Missing where a button only belongs to the look of an app. */
+  onClick?: () => void;
   /** Shown after the text. */
   icon?: string;
   /** Only where nothing would answer a tap. Whatever can be refused has an `obstacle`, and stays open to a tap. */

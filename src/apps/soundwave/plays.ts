@@ -1,11 +1,25 @@
+import { sameId } from '../../core/ids';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { splitPlatforms } from '../../sim/model/platform-split';
 
-/** Songs without a count get 12% of their streams. */
-export const wavePlays = (song: Pick<Song, 'streams' | 'platStreams'>): number =>
-  playsOfSong(song, 'soundcloud', 12);
+/**
+ * The plays of a song on its page. The streams of songs that no service has counted yet are divided, and counted from
+ * there.
+ */
+export function playsOnPage(song: Pick<Song, 'streams' | 'platStreams'>): number {
+  if (song.streams > 0 && Object.values(song.platStreams).every((plays) => !plays)) {
+    song.platStreams = splitPlatforms(song.streams);
+  }
+  return song.platStreams.soundcloud || 0;
+}
+
+/** On albums, songs without plays count with 12% of their streams. */
+export const playsOnAlbum = (songs: readonly Song[]): number =>
+  songs.reduce((sum, song) => sum + playsOfSong(song, 'soundcloud', 12), 0);
 
 export const likesOf = (plays: number): number => Math.floor(plays * 0.06);
 export const repostsOf = (plays: number): number => Math.floor(plays * 0.012);
@@ -13,12 +27,26 @@ export const repostsOf = (plays: number): number => Math.floor(plays * 0.012);
 /** Four in five fans are here. */
 export const followersHere = (): number => Math.floor((state.fans * 4) / 5);
 
+/** The people whom the player follows: one more for each digit of their fans, from a hundred on. */
+export const followedHere = (): number =>
+  Math.min(10, Math.floor(Math.log10(Math.max(state.fans || 1, 10))) - 1);
+
 export const mostPlayedFirst = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
 
-/** "59:30", and "1:03:00" from an hour on. */
-export function runningTime(seconds: number): string {
-  const two = (part: number) => String(Math.floor(part)).padStart(2, '0');
-  const [hours, rest] = [Math.floor(seconds / 3_600), seconds % 3_600];
-  return `${hours > 0 ? `${hours}:` : ''}${two(rest / 60)}:${two(rest % 60)}`;
+/** Songs without a track number come last. */
+const LAST = 99;
+
+export const songsOn = (album: Project): Song[] =>
+  state.songs
+    .filter((song) => song.project !== null && sameId(song.project, album.id) && isReleased(song))
+    .sort((one, other) => (one.trackNumber || LAST) - (other.trackNumber || LAST) || one.id - other.id);
+
+/** Every song counts as three and a half minutes: "59:30", and from an hour on whole minutes, "1:03:00". */
+export function runningTime(songs: number): string {
+  const two = (part: number) => String(part).padStart(2, '0');
+  const minutes = 3.5 * songs;
+  if (minutes < 60) return `${two(Math.floor(minutes))}:${minutes % 1 ? '30' : '00'}`;
+  const whole = Math.round(minutes);
+  return `${Math.floor(whole / 60)}:${two(whole % 60)}:00`;
 }

@@ -1,7 +1,8 @@
 import { expect, it, test } from 'vitest';
-import { career, useCareer } from '../../../testing/careers';
+import { career, project, song, useCareer } from '../../../testing/careers';
+import { noStreams } from '../../core/record/streams';
 import { mirrorOf, waveOf } from './pieces/wave';
-import { followersHere, runningTime } from './plays';
+import { followedHere, followersHere, playsOnAlbum, playsOnPage, runningTime, songsOn } from './plays';
 
 test('the wave of a song depends on its id alone', () => {
   const heights = waveOf(1).slice(0, 10);
@@ -12,16 +13,37 @@ test('the wave of a song depends on its id alone', () => {
 });
 
 it.each([
-  [0, 0],
-  [99, 79],
-  [150_000, 120_000],
-])('an artist with %i fans has %i followers', (fans, followers) => {
+  [0, 0, 0],
+  [99, 79, 0],
+  [100, 80, 1],
+  [150_000, 120_000, 4],
+  [1e13, 8e12, 10],
+])('an artist with %i fans has %i followers and follows %i people', (fans, followers, followed) => {
   useCareer(career({ fans }));
-  expect(followersHere()).toBe(followers);
+  expect([followersHere(), followedHere()]).toEqual([followers, followed]);
+});
+
+it('divides the streams of a song that no service has counted, and leaves a counted zero', () => {
+  const [uncounted, unheard] = [
+    song({ streams: 1_000 }),
+    song({ streams: 1_000, platStreams: { ...noStreams(), spotify: 1_000 } }),
+  ];
+  expect([uncounted, uncounted, unheard].map(playsOnPage)).toEqual([120, 120, 0]);
+  expect(playsOnAlbum([uncounted, unheard])).toBe(240);
+});
+
+it('lists the songs of an album by their numbers, and those without one last', () => {
+  const { id, ...album } = project();
+  const songs = [2, undefined, 1].map((trackNumber) => song({ project: id, trackNumber }));
+  useCareer(career({ songs: [...songs, song({ project: id, status: 'unreleased' })] }));
+  expect(songsOn({ id, ...album })).toEqual([songs[2], songs[0], songs[1]]);
 });
 
 it.each([
   [0, '00:00'],
-  [3_570, '59:30'],
-  [3_785, '1:03:05'],
-])('%i seconds of music last %s', (seconds, time) => expect(runningTime(seconds)).toBe(time));
+  [1, '03:30'],
+  [17, '59:30'],
+  [18, '1:03:00'],
+  [19, '1:07:00'],
+  [50, '2:55:00'],
+])('%i songs last %s', (songs, time) => expect(runningTime(songs)).toBe(time));

@@ -16,20 +16,30 @@ it('counts songs and the catalogue by service, and shows a cent for each stream'
   ];
   useCareer(career({ projects: albums, songs }));
   const facts = artistFacts();
-  expect(facts).toMatchObject({ streams: 14_000, onTixdal: 1_000, released: 8, topAlbum: { plays: 500 } });
+  expect(facts).toMatchObject({ streams: 14_000, onTixdal: 1_400, released: 8, topAlbum: { plays: 500 } });
   expect(facts.topAlbum?.album).toBe(albums[0]);
   expect(facts.top).toHaveLength(6);
   expect(facts.top[0]).toBe(songs[1]);
   expect(tixdalEarnings()).toBeCloseTo(10);
 });
 
-it('counts the originals on a deluxe edition, and names the album that has most plays of its own', () => {
-  const album = project({ status: 'released' });
-  const deluxe = project({ status: 'released', isDeluxe: true, parentId: album.id });
-  const songs = [song({ project: album.id, streams: 900 }), song({ project: deluxe.id, streams: 100 })];
-  const hits = project({ status: 'released', type: 'Compilation', songs: songs.map(({ id }) => id) });
-  useCareer(career({ projects: [hits, deluxe, album], songs }));
-  const { albums, topAlbum } = artistFacts();
-  expect(albums.map(({ plays }) => plays)).toEqual([100, 100, 90]);
-  expect(topAlbum?.album).toBe(album);
+it.each([
+  [620, 5_000, 6.2],
+  [0, 5_000, 5],
+])('a song with %i of its own plays and %i streams brings $%f', (tidal, streams, dollars) => {
+  useCareer(career({ songs: [song({ streams, ...counted(tidal) })] }));
+  expect(tixdalEarnings()).toBeCloseTo(dollars);
+});
+
+it('counts every song that belongs to an album, and of two equal albums names the first', () => {
+  const albums = ['One', 'Two'].map((title) => project({ title, status: 'released' }));
+  const songs = [
+    song({ project: albums[0]!.id, streams: 900 }),
+    song({ project: albums[1]!.id, streams: 500 }),
+    song({ project: albums[1]!.id, streams: 400, status: 'unreleased' }),
+  ];
+  useCareer(career({ projects: albums, songs }));
+  const facts = artistFacts();
+  expect(facts.albums.map(({ plays }) => plays)).toEqual([90, 90]);
+  expect(facts.topAlbum?.album).toBe(albums[0]);
 });

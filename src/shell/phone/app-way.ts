@@ -35,6 +35,8 @@ export interface AppWay<Pages> {
   turnTo<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
   /** Switches to a tab. Going back leads to the first page. */
   goToTab<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
+  /** Goes back to a main page, which is as the player left it. It opens anew if they didn't come from there. */
+  returnTo(name: Plain<Pages>): void;
   /** Opens the app at this page for a player who comes from elsewhere in the game. Going back returns them there. */
   beginAt<Name extends keyof Pages>(name: Name, ...props: Given<Pages[Name]>): void;
   /** The page on which the current tab began. */
@@ -82,6 +84,12 @@ export function appWay<Pages extends Record<keyof Pages, object>>(
     else go([...way.slice(0, 1), ...way.slice(1).slice(2 - LONGEST_WAY), page]);
   };
 
+  const goToTab = (name: keyof Pages, props?: object): void => {
+    const asLeft = (page: OpenPage<Pages>) => pages.value.find((each) => isSamePage(each, page)) ?? page;
+    if (name === (first as keyof Pages)) go(start());
+    else go([...start().map(asLeft), open(name, props, true)]);
+  };
+
   return {
     pages,
     visit: (name, ...[props]) => visit(name, props),
@@ -91,10 +99,11 @@ export function appWay<Pages extends Record<keyof Pages, object>>(
       // The page keeps its number, and with it its state: a player that plays goes on playing.
       go([...before.reverse(), { ...here!, name, props: props ?? {} }]);
     },
-    goToTab(name, ...[props]) {
-      const asLeft = (page: OpenPage<Pages>) => pages.value.find((each) => isSamePage(each, page)) ?? page;
-      if (name === (first as keyof Pages)) go(start());
-      else go([...start().map(asLeft), open(name, props, true)]);
+    goToTab: (name, ...[props]) => goToTab(name, props),
+    returnTo(name) {
+      const place = pages.value.findIndex((page) => page.name === name);
+      if (place >= 0) go(pages.value.slice(0, place + 1));
+      else goToTab(name);
     },
     beginAt: (name, ...[props]) => go([open(name, props)]),
     currentTab: () => pages.value.find(({ isTab }) => isTab)?.name ?? first,

@@ -116,7 +116,6 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
         song={id}
         songs={songsAround(song, on)}
         onSkip={(to) => way.turnTo('song', { id: to, on })}
-        isComplete
         look={css.play}
         class={css.controls}
       />

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { pick } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
-import { visit } from '../way';
+import { say } from '../say';
+import { visit, way } from '../way';
 import css from './pieces.module.css';
 
 interface RoundProps {
@@ -18,23 +18,32 @@ export const Round = ({ label, icon, onClick }: RoundProps) => (
   </button>
 );
 
+export const Cast = () => <Round label="Cast" icon="tv" onClick={() => say('Cast')} />;
+
 /** Plays a list from its first song, or from any of them. */
-export function PlayList({ songs }: { songs: readonly Song[] }) {
-  const play = (song: Song | undefined) => song && visit('song', { id: song.id });
-  if (songs.length === 0) return null;
+export function PlayList({ songs, says = 'Now playing...' }: { songs: readonly Song[]; says?: string }) {
+  const play = (song: Song | undefined, what: string) => {
+    say(what);
+    if (song) visit('song', { id: song.id });
+  };
   return (
     <>
-      {songs.length > 1 && <Round label="Shuffle" icon="shuffle" onClick={() => play(pick(songs))} />}
-      <button type="button" aria-label="Play" class={css.play} onClick={() => play(songs[0])}>
+      <Round label="Shuffle" icon="shuffle" onClick={() => play(pick(songs), 'Shuffle play')} />
+      <button type="button" aria-label="Play" class={css.play} onClick={() => play(songs[0], says)}>
         <Icon name="play" class="translate-x-[1.5px]" />
       </button>
     </>
   );
 }
 
+export const ToProfile = () => (
+  <Round label="Back" icon="chevron-left" onClick={() => way.returnTo('profile')} />
+);
+
 export const TopBar = ({ children }: { children: ComponentChildren }) => (
   <div class={`bar-text ${css.bar}`}>
-    <Round label="Back" icon="chevron-left" onClick={goBack} />
-    {children}
+    <ToProfile />
+    <span class="mr-auto">{children}</span>
+    <Cast />
   </div>
 );

@@ -1,17 +1,17 @@
-import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
-import { songSeconds } from '../../../music/catalog/song-length';
-import { songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { textSize } from '../../../ui/text-size';
-import { PlayList, TopBar } from '../pieces/buttons';
+import { PlayList, Round, TopBar } from '../pieces/buttons';
 import { TRACKS, TrackRow } from '../pieces/track-row';
-import { runningTime, wavePlays } from '../plays';
+import { playsOnAlbum, runningTime, songsOn } from '../plays';
+import { say } from '../say';
 import look from '../soundwave.module.css';
 import type { Pages } from '../way';
 
@@ -20,9 +20,8 @@ export function AlbumPage({ id }: Pages['album']) {
   useLeaveIfGone(album);
   if (!album) return null;
   const { title, coverArt } = album;
-  const tracks = songsToPlay(album);
+  const tracks = songsOn(album);
   const [type, year] = [album.type || 'Album', cvtGameReleaseYear(album)];
-  const count = tracks.length === 1 ? '1 Track' : `${tracks.length} Tracks`;
   return (
     <>
       <TopBar>
@@ -41,19 +40,19 @@ export function AlbumPage({ id }: Pages['album']) {
             {title}
           </h1>
           <p dir="auto" class={`mt-1.5 ${look.orange}`}>
-            {albumCredit(album)}
+            {state.name}
           </p>
         </div>
       </div>
       <p class="px-edge pt-3 text-[13px] text-ink-2">
-        {type} · {year} · {count} · {runningTime(tracks.reduce((sum, song) => sum + songSeconds(song), 0))}
+        {type} · {year} · {tracks.length} Tracks · {runningTime(tracks.length)}
       </p>
       <div class="flex items-center gap-1 px-edge py-3">
         <b class={`mr-auto text-[34px] ${look.name}`}>
-          <Icon name="play" class="text-[18px]" />{' '}
-          {formatCompact(tracks.reduce((sum, song) => sum + wavePlays(song), 0))}
+          <Icon name="play" class="text-[18px]" /> {formatCompact(playsOnAlbum(tracks))}
         </b>
-        <PlayList songs={tracks} />
+        <Round label="Album options" icon="ellipsis" onClick={() => say('Album options')} />
+        <PlayList songs={tracks} says={sentence`Playing ${title}...`} />
       </div>
       {tracks.length === 0 && <p class="px-edge text-ink-2">No released tracks</p>}
       <LongList
@@ -61,7 +60,7 @@ export function AlbumPage({ id }: Pages['album']) {
         {...TRACKS}
         keyOf={(song) => song.id}
         label="Tracks"
-        row={(song, place) => <TrackRow song={song} place={place + 1} hidesAlbum />}
+        row={(song, place) => <TrackRow song={song} place={place + 1} on={album} />}
       />
     </>
   );

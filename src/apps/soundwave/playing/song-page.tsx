@@ -1,23 +1,21 @@
 import { useState } from 'preact/hooks';
-import { songArtists } from '../../../common/credits';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
-import { open } from '../../../core/page';
 import { releaseWeekOf } from '../../../core/record/release';
+import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { albumOf } from '../../../music/catalog/song-facts';
-import { songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
-import { Round } from '../pieces/buttons';
-import { likesOf, repostsOf, wavePlays } from '../plays';
+import { Round, ToProfile } from '../pieces/buttons';
+import { likesOf, playsOnPage, repostsOf } from '../plays';
+import { say } from '../say';
 import look from '../soundwave.module.css';
 import { type Pages, way } from '../way';
 import css from './playing.module.css';
@@ -25,26 +23,31 @@ import { WaveForm } from './wave-form';
 
 export function SongPage({ id }: Pages['song']) {
   const song = songWith(id);
-  const [isPlaying, setPlaying] = useState(true);
+  const [isPlaying, setPlaying] = useState(false);
   useLeaveIfGone(song);
   if (!song) return null;
   const { title, coverArt } = song;
   const album = albumOf(song);
-  const plays = wavePlays(song);
-  const share = () =>
-    open('openXCompose', { tag: `song:${title}`, text: `'${title}' is on SoundWave. Press play!` });
+  const plays = playsOnPage(song);
+  const [likes, reposts] = [likesOf(plays), repostsOf(plays)].map(formatCompact);
+  const actions = [
+    ['heart', likes!, 'Liked!', 'Like'],
+    ['retweet', reposts!, 'Reposted!', 'Repost'],
+    ['plus', 'Add to', 'Added to playlist'],
+    ['ellipsis', 'More', 'More options'],
+  ] as const;
   return (
     <div class={`${look.night} ${css.song}`}>
       {coverArt && <img src={coverArt} alt="" draggable={false} class={`${css.light} picture-glow`} />}
       <div class={`bar-text ${css.bar}`}>
-        <Round label="Back" icon="chevron-left" onClick={goBack} />
+        <ToProfile />
         <b translate={false} class={look.name}>
           <span translate={false} class="text-(--app)">
             Sound
           </span>
           Wave
         </b>
-        <Round label="Share" icon="share-nodes" onClick={share} />
+        <Round label="Share" icon="share-nodes" onClick={() => say('Share link copied!')} />
       </div>
       <div class="px-edge">
         <div class={css.cover}>
@@ -56,7 +59,7 @@ export function SongPage({ id }: Pages['song']) {
               {title}
             </h1>
             <p dir="auto" class={`mt-2 text-[17px] ${look.orange}`}>
-              {songArtists(song)}
+              {state.name}
             </p>
             <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
               {album && (
@@ -67,23 +70,38 @@ export function SongPage({ id }: Pages['song']) {
               {textOrName(releaseLabelOf(song))} · {textOrName(timeAgo(releaseWeekOf(song)))}
             </p>
           </div>
+          <Round label="Like" icon="far fa-heart" onClick={() => say('Liked!')} />
         </div>
-        <WaveForm key={id} id={id} seconds={songSeconds(song)} />
+        <WaveForm id={id} />
         <PlayerControls
           isPlaying={isPlaying}
           onPlay={setPlaying}
           song={id}
           songs={playedAround(song).map((each) => each.id)}
           onSkip={(to) => way.turnTo('song', { id: Number(to) })}
+          onSay={say}
           look={css.play}
           class={css.controls}
         />
+        <div class={css.actions}>
+          {actions.map(([icon, text, says, label]) => (
+            <button
+              key={icon}
+              type="button"
+              aria-label={label && `${label}: ${text}`}
+              onClick={() => say(says)}
+            >
+              <Icon name={icon} />
+              {text}
+            </button>
+          ))}
+        </div>
         <dl class={css.stats}>
           {(
             [
               ['Plays', formatCompact(plays)],
-              ['Likes', formatCompact(likesOf(plays))],
-              ['Reposts', formatCompact(repostsOf(plays))],
+              ['Likes', likes],
+              ['Reposts', reposts],
             ] as const
           ).map(([name, figure]) => (
             <div key={name}>

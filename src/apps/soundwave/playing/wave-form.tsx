@@ -1,46 +1,42 @@
-import { useState } from 'preact/hooks';
 import { BARS, HEIGHT, mirrorOf, shapeOf, waveOf } from '../pieces/wave';
+import { say } from '../say';
 import css from './playing.module.css';
 
-/** The part of the song that has been played when the page opens. */
-const BEGINS = 0.37;
+/** The part of the song that has been played. */
+const PLAYED = 0.37;
+const BARS_PLAYED = Math.ceil(PLAYED * BARS);
 
-const asTime = (seconds: number): string =>
-  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
-
-/** The song as a wave, played up to the white line. A tap moves the line. */
-export function WaveForm({ id, seconds }: { id: number; seconds: number }) {
-  const [second, seek] = useState(BEGINS * seconds);
+/** The song as a wave, played up to the white line. Nothing moves it. */
+export function WaveForm({ id }: { id: number }) {
   const heights = waveOf(id);
-  const played = Math.ceil((second / seconds) * BARS);
-  const tap = (event: MouseEvent) => {
-    const { left, width } = (event.currentTarget as HTMLElement).getBoundingClientRect();
-    // The keyboard has no position, so it moves on by ten seconds.
-    const next = event.detail === 0 ? second + 10 : ((event.clientX - left) / width) * seconds;
-    seek(Math.min(seconds, Math.max(0, next)));
-  };
   return (
     <>
-      <button type="button" aria-label="Seek" class={css.wave} onClick={tap}>
+      <button type="button" aria-label="Seek" class={css.wave} onClick={() => say('Seeking...')}>
         <svg viewBox={`0 0 ${BARS} 76`} preserveAspectRatio="none" aria-hidden="true">
           <linearGradient id="played-wave" x2="0" y2="1">
             <stop stop-color="#ff8a1f" />
             <stop offset="1" stop-color="#ff2a00" />
           </linearGradient>
-          <path d={shapeOf(heights, 0, played)} fill="url(#played-wave)" />
-          <path d={shapeOf(heights, played, BARS)} fill="#fff" opacity="0.42" />
-          <path d={reflection(heights, 0, played)} fill="#ff5a00" opacity="0.45" />
-          <path d={reflection(heights, played, BARS)} fill="#fff" opacity="0.16" />
+          <path d={shapeOf(heights, 0, BARS_PLAYED)} fill="url(#played-wave)" />
+          {heights.slice(BARS_PLAYED).map((_, place) => {
+            const bar = BARS_PLAYED + place;
+            return <path key={bar} d={shapeOf(heights, bar, bar + 1)} fill="#fff" opacity={lightOf(bar)} />;
+          })}
+          <path d={reflection(heights, 0, BARS_PLAYED)} fill="#ff5a00" opacity="0.45" />
+          <path d={reflection(heights, BARS_PLAYED, BARS)} fill="#fff" opacity="0.04" />
         </svg>
-        <i class={css.head} style={{ left: `${(100 * second) / seconds}%` }} />
+        <i class={css.head} style={{ left: `${100 * PLAYED}%` }} />
       </button>
       <p class="mt-1 flex justify-between text-[13px]">
-        <b class="text-[#ff7a2e]">{asTime(second)}</b>
-        <span>-{asTime(seconds - second)}</span>
+        <b class="text-[#ff7a2e]">1:24</b>
+        <span>-2:21</span>
       </p>
     </>
   );
 }
+
+/** What is still to come only glimmers. */
+const lightOf = (bar: number): number => 0.1 + 0.07 * (0.5 * Math.sin(2.1 * bar) + 0.5);
 
 const reflection = (heights: readonly number[], from: number, to: number): string =>
   heights

@@ -1,12 +1,10 @@
-import { albumCredit } from '../../../common/credits';
-import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { COUNTRY_DATA } from '../../../data/countries';
 import { inLanguage } from '../../../i18n/in-language';
-import { goBack } from '../../../shell/router/path';
+import { sentence } from '../../../i18n/sentence';
+import { closeApp } from '../../../shell/phone/open-app';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -14,10 +12,11 @@ import { Icon } from '../../../ui/icon';
 import { Shelf } from '../../../ui/shelf';
 import { textSize } from '../../../ui/text-size';
 import { scPickBanner } from '../banner';
-import { PlayList, Round } from '../pieces/buttons';
+import { Cast, PlayList, Round } from '../pieces/buttons';
 import { TrackRow } from '../pieces/track-row';
 import { BARS, HEIGHT, shapeOf, waveOf } from '../pieces/wave';
-import { followersHere, mostPlayedFirst } from '../plays';
+import { followedHere, followersHere, mostPlayedFirst } from '../plays';
+import { say } from '../say';
 import look from '../soundwave.module.css';
 import { visit } from '../way';
 import css from './profile.module.css';
@@ -36,21 +35,24 @@ export function ProfilePage() {
         <h1 dir="auto" class={`mt-3 ${look.name}`} style={{ fontSize: textSize(name.length > 20 ? 42 : 58) }}>
           {name} <Icon name="circle-check" class="align-[0.12em] text-(--app) text-[22px]" />
         </h1>
-        <p class="mt-2 text-ink-2">{COUNTRY_DATA[state.country ?? '']?.name ?? 'Global'}</p>
+        <p class="mt-2 text-ink-2">{state.country || 'Global'}</p>
         <p class="mt-0.5">
-          <b>{formatCompact(followersHere())}</b> Followers · <b>{followedByPlayer().length}</b> Following
+          <b>{formatCompact(followersHere())}</b> Followers · <b>{followedHere()}</b> Following
         </p>
         <div class="mt-4 flex items-center gap-1">
+          <button type="button" class={css.follow} onClick={() => say(sentence`Following ${state.name} ✓`)}>
+            Follow
+          </button>
+          <Round label="Message" icon="envelope" onClick={() => say('Message sent')} />
+          <span class="flex-1" />
           <PlayList songs={songs} />
         </div>
       </div>
       <div class={css.heading}>
         <h2 class={look.name}>Top tracks</h2>
-        {top.length > 0 && (
-          <button type="button" class={`finger ${look.orange}`} onClick={() => visit('tracks')}>
-            See All
-          </button>
-        )}
+        <button type="button" class={`finger ${look.orange}`} onClick={() => visit('tracks')}>
+          See All
+        </button>
       </div>
       {top.map((song) => (
         <TrackRow key={song.id} song={song} />
@@ -87,7 +89,11 @@ const Banner = () => (
       )}
     </button>
     <div class={`left-1.5 ${css.over}`}>
-      <Round label="Back" icon="chevron-left" onClick={goBack} />
+      <Round label="Back" icon="chevron-left" onClick={closeApp} />
+    </div>
+    <div class={`right-1.5 ${css.over}`}>
+      <Cast />
+      <Round label="Options" icon="ellipsis" onClick={() => say('Options')} />
     </div>
   </div>
 );
@@ -113,7 +119,7 @@ function Albums() {
               {album.title}
             </b>
             <span dir="auto" class="mt-0.5 block truncate text-[13px] text-ink-2">
-              {inLanguage(album.type || 'Album')} · {albumCredit(album)}
+              {inLanguage(album.type || 'Album')} · {state.name}
             </span>
           </button>
         )}

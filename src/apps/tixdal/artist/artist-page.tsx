@@ -3,6 +3,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { closeApp } from '../../../shell/phone/open-app';
 import { Cover, FALLBACK_COVER } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
@@ -17,21 +18,22 @@ import look from '../tixdal.module.css';
 import { visit } from '../way';
 import css from './artist.module.css';
 
-const inStreams = (plays: number): string => sentence`${formatCompact(plays)} streams on Tixdal`;
+const inStreams = (plays: number): string => sentence`${formatCompact(plays)} streams`;
 
 export function ArtistPage() {
   const facts = artistFacts();
   const { onTixdal, top, topAlbum, albums, singles } = facts;
   return (
     <>
-      <TopBar>
+      <TopBar end={['Settings', 'gear']} onBack={closeApp}>
         TIXDAL <Icon name="gem" class="ml-1 text-(--app)" />
       </TopBar>
       <Header plays={onTixdal} />
+      <Actions />
       <Royalties
         figures={[
           ['Streams', formatCompact(onTixdal)],
-          ['Tracks', facts.released],
+          ['Tracks', top.length],
           ['Projects', albums.length],
         ]}
       />
@@ -45,7 +47,7 @@ export function ArtistPage() {
             facts={[
               ['Artist', state.name],
               ['Genre', state.genre],
-              ['Total Releases', releases(facts.released, albums.length)],
+              ['Total Releases', `${facts.released} tracks · ${albums.length} projects`],
               ['Total Streams', formatCompact(facts.streams)],
               ['Audio Quality', 'Studio Master · Full Grain'],
             ]}
@@ -76,6 +78,24 @@ function Header({ plays }: { plays: number }) {
     </header>
   );
 }
+
+/** What the page of every artist has. Nobody plays or follows themselves here. */
+const Actions = () => (
+  <div class={css.actions}>
+    <button type="button" class={css.following}>
+      Following
+    </button>
+    <button type="button" aria-label="More">
+      <Icon name="ellipsis" />
+    </button>
+    <button type="button" aria-label="Shuffle" class="ml-auto">
+      <Icon name="shuffle" />
+    </button>
+    <button type="button" aria-label="Play" class={css.play}>
+      <Icon name="play" />
+    </button>
+  </div>
+);
 
 const Royalties = ({
   figures,
@@ -122,6 +142,7 @@ const TopTracks = ({ songs }: { songs: readonly Song[] }) => (
         cover={song.coverArt}
         isExplicit={Boolean(song.explicit)}
         tag="GRAIN"
+        hasDots
         onClick={() => visit('song', { id: song.id })}
       />
     ))}
@@ -166,6 +187,3 @@ const Singles = ({ songs }: { songs: readonly Song[] }) => (
     </Shelf>
   </Section>
 );
-
-const releases = (tracks: number, projects: number): string =>
-  `${tracks === 1 ? '1 track' : `${tracks} tracks`} · ${projects === 1 ? '1 project' : `${projects} projects`}`;

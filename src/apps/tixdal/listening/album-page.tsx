@@ -1,13 +1,11 @@
-import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { streamsOf } from '../../../music/catalog/song-totals';
-import { playingOrder, projectAllTracks } from '../../../music/catalog/tracks';
+import { projectAllTracks } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
@@ -21,17 +19,16 @@ import css from './listening.module.css';
 
 export function AlbumPage({ id }: Pages['album']) {
   const album = projectWith(id);
-  const isThere = album && isReleased(album);
-  useLeaveIfGone(isThere);
-  if (!isThere) return null;
+  useLeaveIfGone(album);
+  if (!album) return null;
   const { title, coverArt, type } = album;
-  const tracks = playingOrder(album);
-  const total = formatCompact(streamsOf(projectAllTracks(album)));
-  const first = tracks.find(({ song }) => song)?.song;
+  const tracks = projectAllTracks(album);
+  const total = formatCompact(streamsOf(tracks));
+  const first = tracks[0]?.song;
   const [year, label] = [cvtGameReleaseYear(album), releaseLabelOf(album)];
   return (
     <>
-      <TopBar>Album</TopBar>
+      <TopBar end={['Like', 'far fa-heart']}>Album</TopBar>
       <div class="px-edge pb-6">
         <div class={css.albumArt}>
           <Cover src={coverArt} size="100%" radius={2} />
@@ -40,7 +37,7 @@ export function AlbumPage({ id }: Pages['album']) {
           {title}
         </h1>
         <p dir="auto" class="mt-2 text-[17px]">
-          {albumCredit(album)}
+          {state.name}
         </p>
         <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
           {textOrName(label)}
@@ -48,11 +45,14 @@ export function AlbumPage({ id }: Pages['album']) {
         <p class={`mt-3 mb-5 ${look.print}`}>
           {type || 'Album'} • {year}
         </p>
-        {first && (
-          <WideButton look={css.play!} icon="play" onClick={() => visit('song', { id: first.id })}>
+        <div class="flex gap-3">
+          <WideButton look={css.play!} icon="play" onClick={() => first && visit('song', { id: first.id })}>
             Play
           </WideButton>
-        )}
+          <WideButton look={css.shuffle!} icon="shuffle">
+            Shuffle
+          </WideButton>
+        </div>
       </div>
       {tracks.length === 0 && <p class="px-edge text-ink-2">No tracks added yet.</p>}
       <LongList
@@ -74,9 +74,7 @@ export function AlbumPage({ id }: Pages['album']) {
       />
       <Foot
         lines={[
-          tracks.length === 1
-            ? sentence`1 Track • ${total} Total Streams`
-            : sentence`${tracks.length} Tracks • ${total} Total Streams`,
+          sentence`${tracks.length} Tracks • ${total} Total Streams`,
           `© ${year} ${label} / Tixdal HiFi`,
         ]}
       />

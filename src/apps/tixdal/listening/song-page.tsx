@@ -1,17 +1,16 @@
 import { useState } from 'preact/hooks';
-import { songArtists } from '../../../common/credits';
-import { seeded } from '../../../core/chance';
+import { creditName } from '../../../common/credits';
+import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
-import { formatVideoDuration } from '../../../data/video-formats';
+import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { producersOf, writersOf } from '../../../music/catalog/song-facts';
-import { songLength, songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { FALLBACK_COVER } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { Facts, Row, Section, TopBar } from '../pieces/pieces';
 import { suggestedAfter } from '../plays';
@@ -20,21 +19,21 @@ import { type Pages, visit, way } from '../way';
 import css from './listening.module.css';
 
 const BARS = 20;
-/** As the line shows it. */
-const PLAYED = 0.35;
 
 export function SongPage({ id }: Pages['song']) {
   const song = songWith(id);
-  const [isPlaying, setPlaying] = useState(true);
+  const [isPlaying, setPlaying] = useState(false);
   useLeaveIfGone(song);
   if (!song) return null;
   const { title, coverArt, streams } = song;
   const cover = coverArt || FALLBACK_COVER;
   const others = suggestedAfter(song);
-  const artist = songArtists(song);
+  const { name } = state;
   return (
     <>
-      <TopBar icon="chevron-down">Playing from Artist</TopBar>
+      <TopBar icon="chevron-down" end={['More', 'ellipsis']}>
+        Playing from Artist
+      </TopBar>
       <div class={`${css.art} ${isPlaying ? css.playing : ''}`}>
         <img src={cover} alt="" draggable={false} />
       </div>
@@ -46,26 +45,31 @@ export function SongPage({ id }: Pages['song']) {
           <span class={look.tag}>MASTER</span>
           <span class={look.tag}>9216 kbps</span>
         </p>
-        <h1
-          dir="auto"
-          class={`mt-3 ${look.thin}`}
-          style={{ fontSize: textSize(title.length > 28 ? 28 : 38) }}
-        >
-          {title}
-        </h1>
+        <div class="mt-3 flex items-start gap-2">
+          <h1
+            dir="auto"
+            class={`min-w-0 flex-1 ${look.thin}`}
+            style={{ fontSize: textSize(title.length > 28 ? 28 : 38) }}
+          >
+            {title}
+          </h1>
+          <button type="button" aria-label="Like" class="grid size-11 shrink-0 place-items-center">
+            <Icon name="far fa-heart" class="text-[20px]" />
+          </button>
+        </div>
         <p dir="auto" class="mt-2 text-[17px]">
-          {artist}
+          {name}
         </p>
         <p dir="auto" class="mt-0.5 text-[13px] text-ink-2">
           {textOrName(releaseLabelOf(song))}
         </p>
-        <Bars of={id} />
+        <Bars key={id} />
         <div class={css.progress}>
           <span />
         </div>
         <p class="mt-2 flex justify-between text-[12px] text-ink-2">
-          <span>{formatVideoDuration(PLAYED * songSeconds(song))}</span>
-          <span>{songLength(song)}</span>
+          <span>1:12</span>
+          <span>3:45</span>
         </p>
         <PlayerControls
           isPlaying={isPlaying}
@@ -80,9 +84,9 @@ export function SongPage({ id }: Pages['song']) {
       <Section title="Credits">
         <Facts
           facts={[
-            ['Performed by', artist],
-            ['Written by', writersOf(song)],
-            ['Produced by', producersOf(song) || 'Unknown'],
+            ['Performed by', name],
+            ['Written by', name],
+            ['Produced by', creditName(song.producer) || 'Unknown'],
             ['Total Streams', formatCompact(streams)],
             ['Source', 'Studio Master (Full Grain)'],
           ]}
@@ -94,7 +98,7 @@ export function SongPage({ id }: Pages['song']) {
             <Row
               key={other.id}
               title={other.title}
-              line={songArtists(other)}
+              line={name}
               cover={other.coverArt}
               onClick={() => visit('song', { id: other.id })}
             />
@@ -105,16 +109,13 @@ export function SongPage({ id }: Pages['song']) {
   );
 }
 
-/** A picture of the sound, always the same for the same song. */
-function Bars({ of }: { of: number }) {
-  const height = seeded(`Tixdal ${of}`);
+/** A picture of the sound, another one each time. */
+function Bars() {
+  const [heights] = useState(() => Array.from({ length: BARS }, () => uniform(0, 100)));
   return (
     <div class={css.bars} aria-hidden="true">
-      {Array.from({ length: BARS }, (_, place) => (
-        <i
-          key={place}
-          style={{ height: `${Math.round(100 * height())}%`, animationDelay: `${place / 10}s` }}
-        />
+      {heights.map((height, place) => (
+        <i key={place} style={{ height: `${height}%`, animationDelay: `${place / 10}s` }} />
       ))}
     </div>
   );

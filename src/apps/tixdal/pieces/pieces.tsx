@@ -1,23 +1,30 @@
 import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../../i18n/in-language';
-import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import look from '../tixdal.module.css';
+import { way } from '../way';
 import css from './pieces.module.css';
 
 interface TopBarProps {
   icon?: 'chevron-left' | 'chevron-down';
   children: ComponentChildren;
+  /** The button at the other end, which only belongs to the look of such apps. */
+  end: readonly [label: string, icon: string];
+  /** Otherwise the arrow leads to the artist page. */
+  onBack?: () => void;
 }
 
-export const TopBar = ({ icon = 'chevron-left', children }: TopBarProps) => (
+export const TopBar = ({ icon = 'chevron-left', children, end, onBack }: TopBarProps) => (
   <div class={`bar-text ${css.bar}`}>
-    <button type="button" aria-label="Back" onClick={goBack}>
+    <button type="button" aria-label="Back" onClick={onBack ?? (() => way.returnTo('artist'))}>
       <Icon name={icon} />
     </button>
     <span class={look.print}>{children}</span>
+    <button type="button" aria-label={end[0]}>
+      <Icon name={end[1]} />
+    </button>
   </div>
 );
 
@@ -39,10 +46,12 @@ interface RowProps {
   isExplicit?: boolean;
   tag?: string;
   figure?: string;
+  /** Three dots at the end. They belong to the row and do the same. */
+  hasDots?: boolean;
   onClick?: () => void;
 }
 
-export const Row = ({ place, title, line, cover, isExplicit, tag, figure, onClick }: RowProps) => (
+export const Row = ({ place, title, line, cover, isExplicit, tag, figure, hasDots, onClick }: RowProps) => (
   <div class={css.row}>
     {place !== undefined && <span class={css.place}>{place}</span>}
     {cover !== undefined && <Cover src={cover} size={48} radius={2} />}
@@ -63,6 +72,7 @@ export const Row = ({ place, title, line, cover, isExplicit, tag, figure, onClic
     </RowText>
     {figure && <span class="row-end text-[13px] text-ink-2">{figure}</span>}
     {tag && <span class={look.tag}>{tag}</span>}
+    {hasDots && <Icon name="ellipsis-vertical" class="text-ink-2" />}
   </div>
 );
 
