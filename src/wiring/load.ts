@@ -2,7 +2,6 @@ import { liftServedSuspension } from '../apps/chirp/suspension/lift';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
-import { adoptOlderRecords } from '../business/merch/vinyl/older-records';
 import { lblEnsure } from '../business/own-label/ensure';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
@@ -57,7 +56,6 @@ onCareerRead.set([
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],
   ['films of older versions are complete', ensureCinema],
-  ['older records are editions of their albums', adoptOlderRecords],
   ['songs whose record is gone are in the vault again', returnExclusives],
   ['an interview that the game has cut off can begin again', resumeInterview],
 ]);

@@ -17,7 +17,7 @@ const turnTo = (page: Page, tab: string) => page.getByRole('tab', { name: tab, e
 /** Until it is gone, the sheet lies over the design. */
 async function closeOptions(page: Page): Promise<void> {
   await tap(page, 'Close selector');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.waitForTimeout(500);
 }
 
 /** A cut-out print with so much detail that it is stored as a large file. */

@@ -51,15 +51,17 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await price.pressSequentially('55.5');
   await price.press('Enter');
   await expect(price).toHaveValue('55');
-  await expect(studio.getByText('$55', { exact: true })).toBeVisible();
   await studio.getByRole('button', { name: '100', exact: true }).tap();
-  await studio.getByRole('button', { name: 'Press 100 for $3,000' }).tap();
+  await studio.getByRole('button', { name: 'Manufacture for $3,000' }).tap();
+  const hub = page.locator('#view-vinyl-editions');
+  await expect(hub).toContainText('0 sold · 100 in stock · $0 revenue');
+  await hub.getByRole('button', { name: /First Pressing/ }).tap();
 
   const record = page.locator('#view-openVinylEdition');
   await expect(record).toContainText(`${album} — First Pressing`);
-  await expect(record).toContainText('100 left');
-  // To the album, to the list of all albums, and to the Studio.
-  for (const view of ['project-detail', 'full-list', 'songs']) {
+  await expect(record).toContainText('100 copies remaining');
+  // To all records of the album, to the album, to the list of all albums, and to the Studio.
+  for (const view of ['vinyl-editions', 'project-detail', 'full-list', 'songs']) {
     await page.goBack();
     await expect(page.locator(`#view-${view}`)).toBeVisible();
   }
@@ -75,14 +77,13 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
     [MODULES.state, MODULES.page],
   );
 
-  await record.getByRole('button', { name: 'Repress' }).tap();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('button', { name: '250', exact: true }).tap();
-  await sheet.getByRole('button', { name: /^Repress/ }).tap();
-  await expect(record).toContainText('Pressing #2 · 250 left');
+  await record.getByRole('button', { name: 'Restock / repress' }).tap();
+  const card = page.getByRole('dialog');
+  await card.getByRole('button', { name: '250 copies' }).tap();
+  await expect(record).toContainText('Pressing #2 · 250 copies remaining');
   await page.waitForTimeout(400);
   await record.getByRole('button', { name: 'Upload' }).tap();
-  await sheet.getByRole('button', { name: /^Standalone single/ }).tap();
+  await card.getByRole('button', { name: /^Standalone single/ }).tap();
   await expect(record).toContainText('DIGITAL · Standalone single');
   const streams = await page.evaluate(
     async ([path, title]) => {

@@ -19,9 +19,9 @@ const printed = (outline, more = {}) => ({ outline, edge: 0.006, puff: 0.002, so
 const poster = () =>
   photograph(
     [
-      printed(board(0.116, 0.02, 0.884, 0.98), {
+      printed(board(0.14, 0.11, 0.86, 0.89), {
         drape: (x, y) => 0.006 * Math.sin((x - 0.1) * 5.2) + 0.002 * Math.sin(y * 7 + x * 3),
-        folds: [[[0.884, 0.89], [0.834, 0.93], [0.804, 0.98], 0.02, 0.004]],
+        folds: [[[0.86, 0.8], [0.81, 0.84], [0.78, 0.89], 0.02, 0.004]],
       }),
     ],
     { seed: 61, weave: 0.004 },
@@ -155,12 +155,34 @@ const bottles = {
   }),
 };
 
+const SHADOW = `<filter id="w" x="-.2" y="-.2" width="1.4" height="1.4"><feDropShadow dx="4" dy="8" stdDeviation="9" flood-opacity=".35"/></filter><linearGradient id="t" x2="1" y2="1">${stops('#ffffff', '#eceef2@.6', '#dcdfe6')}</linearGradient>`;
+
+/** A small record half out of its sleeve, with the large hole that jukeboxes need. */
+const small = () =>
+  sheet(`<defs>${SHADOW}<radialGradient id="v">${stops('#2b2b31', '#0c0c0f@.55', '#26262c@.75', '#0a0a0c')}</radialGradient></defs>
+  <g filter="url(#w)"><circle cx="400" cy="320" r="205" fill="url(#v)"/>${repeat(14, (i) => `<circle cx="400" cy="320" r="${196 - i * 7}" fill="none" stroke="#fff" stroke-opacity=".07"/>`)}<circle cx="400" cy="320" r="92" fill="#e9e5da"/><circle cx="400" cy="320" r="40" fill="#3a3a42"/></g>
+  <g filter="url(#w)"><path d="M40 104H472V536H40Z" fill="url(#t)"/><path d="M40 104H472" stroke="#fff" stroke-width="3"/><path d="M466 104V536" stroke="#9aa0ac" stroke-opacity=".4" stroke-width="3"/></g>`);
+
+/** The case of a cassette with a blank card. */
+const tapeCase = () =>
+  sheet(`<defs>${SHADOW}<linearGradient id="g" x2="1" y2="1">${stops('#ffffff', '#ffffff@.5', '#cfd5df')}</linearGradient></defs>
+  <g filter="url(#w)"><rect x="130" y="30" width="380" height="580" rx="10" fill="#cdd4df"/><path d="M140 30H178V610H140A10 10 0 0 1 130 600V40A10 10 0 0 1 140 30Z" fill="#9fa8b8"/><path d="M184 40H500V600H184Z" fill="url(#t)"/></g>
+  <path d="M184 40H350L184 380Z" fill="#fff" opacity=".5"/><rect x="131.500" y="31.500" width="377" height="577" rx="9" fill="none" stroke="#fff" stroke-width="3" opacity=".8"/>`);
+
+/** A blank carton with its bottle in front. */
+const carton = () =>
+  sheet(`<defs>${SHADOW}</defs><g filter="url(#w)"><path d="M60 60H330V600H60Z" fill="url(#t)"/><path d="M330 60L366 84V578L330 600Z" fill="#bfc4ce"/></g>
+  ${bottles.noir().replace('width="640" height="640"', 'x="250" y="220" width="380" height="380"')}`);
+
 export const packs = {
   poster,
   'vinyl12-pack': sleeve,
   'vinyl-disc': disc,
   'cd-pack': jewelCase,
   'cd-disc': compactDisc,
+  'vinyl7-pack': small,
+  'cassette-pack': tapeCase,
+  'fragrance-pack': carton,
   'fragrance-noir': bottles.noir,
   'fragrance-clear': bottles.clear,
   'fragrance-rose': bottles.rose,

@@ -2,15 +2,22 @@ import type { GoneSongs } from '../../common/gone-songs';
 import { sameId } from '../../core/ids';
 import { isGone, isReleased } from '../../core/record/is-it-out';
 import type { MerchItem, VinylEntry } from '../../core/record/merch';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** The song is sold on this record alone, until the player releases it. One that is out already stays out. */
-export function holdForRecord(song: Song, { id, status }: Pick<MerchItem, 'id' | 'status'>): void {
+export function holdForRecord(
+  song: Song,
+  { id, status }: Pick<MerchItem, 'id' | 'status'>,
+  album?: Project['id'] | string,
+): void {
   if (isReleased(song) || isGone(song)) return;
   const isAhead = status === 'preorder';
   song.physicalOnly = true;
   song.vinylExclusiveOf = id;
+  song.vinylExclusiveProjectId = album ?? null;
+  song.physicalReleaseWeek = isAhead ? null : (song.physicalReleaseWeek ?? state.week);
   song.physicalReleaseStatus = isAhead ? 'scheduled' : 'released';
   song.status = isAhead ? 'vinyl-scheduled' : 'vinyl-exclusive';
 }
@@ -24,6 +31,7 @@ function giveBack(song: Song): void {
   song.physicalOnly = false;
   delete song.vinylExclusiveOf;
   delete song.physicalReleaseStatus;
+  delete song.physicalReleaseWeek;
 }
 
 /** Songs whose record is no longer sold return to the vault. Otherwise no list would show them any more. */

@@ -8,10 +8,10 @@ const PHOTOS: Record<MerchType, string> = {
   tote: 'tote-front-v2',
   poster: 'poster',
   vinyl: 'vinyl12-pack',
-  vinyl7: 'vinyl12-pack',
+  vinyl7: 'vinyl7-pack',
   cd: 'cd-pack',
-  cassette: 'cd-pack',
-  fragrance: 'fragrance-noir',
+  cassette: 'cassette-pack',
+  fragrance: 'fragrance-pack',
 };
 
 export const productPhoto = (type: string): string | null =>

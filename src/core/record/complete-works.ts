@@ -100,6 +100,10 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   peakRank: undefined,
   certWeek: undefined,
   createdWeek: undefined,
+  physicalReleaseWeek: null,
+  physicalFirstSalesWeek: undefined,
+  physicalDebutSales: undefined,
+  vinylRevenue: undefined,
   quality: undefined,
   royaltySplit: undefined,
 

@@ -292,8 +292,6 @@ export interface VinylEntry {
 /** Milestones that the store has reached. */
 export interface MerchMilestones {
   firstSellout?: boolean;
-  /** The week in which people last talked about a record that was sold out. */
-  vinylSoldOut?: number;
   /** By revenue in dollars: whether that milestone was reached. */
   rev?: Record<string, boolean>;
 }

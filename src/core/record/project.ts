@@ -136,6 +136,11 @@ export interface Edition {
   /** For an extended edition: the original album, and the songs that it had at the time. */
   parentId?: number;
   originalSongIds?: number[];
+  /** The vinyl editions of this album, what they earned, and the copies of their first week. */
+  vinylEditionIds?: number[];
+  vinylRevenue?: number;
+  physicalFirstSalesWeek?: number;
+  physicalDebutSales?: number;
   /** This release gathers songs that were only on the records of that album. */
   vinylDigitalParentId?: number;
   vinylDigitalStrategy?: 'deluxe' | 'ep' | 'anniversary';
@@ -271,6 +276,7 @@ export const projectLists: InnerLists<Project> = {
   songs: 'complete',
   originalSongIds: 'songIds',
   mogulTrackIds: 'songIds',
+  vinylEditionIds: 'songIds',
   'singlesStrategy.promos': 'songIds',
   'labelCampaign.platforms': 'texts',
   'albumMeta.autoMusicSource.coverAlternates': 'texts',

@@ -97,7 +97,15 @@ export interface SongKind {
   /** Only on vinyl so far. */
   physicalOnly?: boolean;
   vinylExclusiveOf?: number;
+  vinylExclusiveProjectId?: number | string | null;
   physicalReleaseStatus?: 'scheduled' | 'released';
+  physicalReleaseWeek?: number | null;
+  /** It has left its record for streaming. */
+  vinylExclusiveReleased?: boolean;
+  vinylExclusiveReleasedFrom?: number | string;
+  /** The track of which this is another version, made for a record, and what kind of version. */
+  alternateOf?: number | string;
+  alternateType?: string;
 
   mogulCreated?: boolean;
   createdWeek?: number;

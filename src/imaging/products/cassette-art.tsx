@@ -13,7 +13,7 @@ const GLASS: Partial<Record<string, string>> = {
 
 /** Fonts for labels, by their names in stored products. */
 export const LABEL_FONTS: Partial<Record<string, string>> = {
-  sans: 'inherit',
+  sans: '"Nunito Variable", sans-serif',
   serif: 'Georgia, serif',
   mono: '"Courier New", monospace',
   hand: 'cursive',
@@ -64,15 +64,13 @@ export function CassetteShell({ look, label }: ShellProps) {
 
       <rect x="28" y="50" width="104" height="44" rx="5" fill={deep} />
       <rect x="30" y="52" width="100" height="40" rx="4" fill={shade(body, -30)} />
-      <clipPath id={`${id}w`}>
-        <rect x="30" y="52" width="100" height="40" rx="4" />
-      </clipPath>
-      <g clip-path={`url(#${id}w)`}>
-        {[55, 105].map((x) => (
-          <Reel key={x} x={x} reel={reel} tape={tape} hole={deep} />
-        ))}
-        <path d="M55 93Q80 89 105 93" fill="none" stroke={tape} stroke-width="2.5" opacity=".6" />
-      </g>
+      {[55, 105].map((x) => (
+        <Reel key={x} x={x} reel={reel} tape={tape} hole={deep} />
+      ))}
+      <path d="M55 93Q80 89 105 93" fill="none" stroke={tape} stroke-width="2.5" opacity=".6" />
+      {[38, 122].map((x) => (
+        <circle key={x} cx={x} cy="84" r="3" fill={shade(body, -10)} stroke={deep} />
+      ))}
       <rect
         x="30"
         y="52"
@@ -84,9 +82,6 @@ export function CassetteShell({ look, label }: ShellProps) {
         stroke-opacity=".12"
       />
       <rect x="32" y="54" width="44" height="5" rx="2" fill="#fff" opacity=".14" />
-      {[38, 122].map((x) => (
-        <circle key={x} cx={x} cy="84" r="3" fill={shade(body, -10)} stroke={deep} />
-      ))}
       {[12, 148].flatMap((x) => [12, 88].map((y) => <Screw key={`${x} ${y}`} x={x} y={y} deep={deep} />))}
       {[54, 80, 106].map((x) => (
         <ellipse key={x} cx={x} cy="95" rx="3.5" ry="2.5" fill={deep} />
@@ -134,12 +129,7 @@ function Label({ look, lines, clip }: { look: ProductLook; lines: readonly strin
           clip-path={`url(#${clip})`}
         />
       ) : (
-        <g
-          clip-path={`url(#${clip})`}
-          fill={casLabelTxt}
-          text-anchor="middle"
-          font-family={LABEL_FONTS[casLabelFont ?? 'sans']}
-        >
+        <g fill={casLabelTxt} text-anchor="middle" font-family={LABEL_FONTS[casLabelFont ?? 'sans']}>
           {hasStripe && <path d="M38 8H122V15H38Z" fill={casLabelAccent} opacity=".9" />}
           <text x="80" y={15 + top} font-size="5.8" font-weight="800">
             {first}

@@ -2,9 +2,9 @@ import { useId } from 'preact/hooks';
 import { shownPicture } from '../../ui/shown-pictures';
 import { Blend, SILVER } from './cd-art';
 import { brightness } from './colour';
-import { type Face, faceOf, MARKS, PRINTS } from './disc-faces';
 import type { ProductLook } from './look';
 import { Photo } from './photo';
+import { PRINTS, type Pressing } from './pressing-face';
 
 interface DiscProps {
   look: ProductLook;
@@ -13,22 +13,21 @@ interface DiscProps {
   radius: number;
 }
 
-/** The finish of a record. Editions of the vinyl studio say it themselves, older products only by a flag. */
-function pressingOf({ pressingStyle, editionType, vinylData, signed, limited }: ProductLook): Face {
-  if (pressingStyle) return pressingStyle as Face;
-  const edition = vinylData?.editionType ?? editionType;
-  return edition ? faceOf(edition) : signed ? 'Signed' : limited ? 'Numbered' : 'Classic';
-}
+const BY_EDITION: Partial<Record<string, Pressing>> = {
+  'Picture Disc': 'Picture',
+  'Splatter Vinyl': 'Splatter',
+};
+
+/** The finish of a record. Some only name their edition. */
+const pressingOf = ({ pressingStyle, editionType }: ProductLook): Pressing =>
+  (pressingStyle as Pressing) || BY_EDITION[editionType ?? ''] || 'Classic';
 
 /** A record in the colour and finish of its pressing. */
-export function RecordDisc({ look, x, y, radius, isSleeved }: DiscProps & { isSleeved?: boolean }) {
+export function RecordDisc({ look, x, y, radius }: DiscProps) {
   const cut = useId();
   const pressing = pressingOf(look);
-  const colour = look.vinylColor ?? look.vinylData?.discColor ?? '#111111';
-  // Records from the merch studio have a picture of their own. Editions of an album show their sleeve.
-  const picture =
-    pressing === 'Picture' ? (look.pictureImage ?? (look.pressingStyle ? null : look.designImg)) : null;
-  const label = look.labelImage ?? look.vinylData?.coverArt;
+  const { vinylColor: colour = '#111111', labelImage: label } = look;
+  const picture = pressing === 'Picture' ? look.pictureImage : null;
   const isSmall = look.type === 'vinyl7';
   const isDark = brightness(colour) < 0.35;
   const box = { x: -1, y: -1, width: 2, height: 2 };
@@ -59,10 +58,6 @@ export function RecordDisc({ look, x, y, radius, isSleeved }: DiscProps & { isSl
           style={{ mixBlendMode: 'hard-light', opacity: 0.6 }}
         />
       )}
-      {/* The sleeve hides the left half, so what is written below the middle turns to the right. */}
-      <g transform={isSleeved ? 'rotate(-40)' : undefined}>
-        {MARKS[pressing]?.(look.vinylData?.editionNumber || 1)}
-      </g>
       <g transform={`scale(${isSmall ? 0.48 : 0.34})`}>
         <clipPath id={`${cut}l`}>
           <circle r="1" />

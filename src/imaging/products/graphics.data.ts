@@ -67,17 +67,17 @@ export const GRAPHIC_LIBRARY: Readonly<Record<string, Drawing>> = {
       ['white', 'M7 7H193V93H7Z', 3],
     ],
     words: [
-      { paint: 'white', text: 'PARENTAL ADVISORY', x: 100, y: 45, size: 24, width: 170 },
-      { paint: 'white', text: 'EXPLICIT CONTENT', x: 100, y: 77, size: 22, width: 160 },
+      { paint: 'white', text: 'PARENTAL ADVISORY', x: 100, y: 45, size: 24, width: 178 },
+      { paint: 'white', text: 'EXPLICIT CONTENT', x: 100, y: 77, size: 22, width: 168 },
     ],
   },
-  // Drawn from the barcode of the product.
+  // Its bars are drawn one by one.
   barcode: { name: 'Barcode', parts: [] },
   seal: {
     name: 'Seal',
     parts: [
       ['ink', spikes(13, 46, 38)],
-      ['white', disc(50, 50, 25)],
+      ['white', disc(50, 50, 22)],
       ['ink', spikes(5, 19, 8, 51)],
     ],
   },

@@ -32,10 +32,7 @@ const Shade = ({ children }: { children: ComponentChildren }) => (
 /** How far each further record stands behind the one before. */
 const BEHIND = 3;
 
-/**
- * A record slides out of its sleeve until its middle can be seen, and with it what is written on it. Records of the same
- * set stand behind it.
- */
+/** A record slides out of its sleeve until its middle can be seen. Records of the same set stand behind it. */
 function RecordPack({ look, handles }: PackProps) {
   const discs = look.type === 'vinyl' ? Math.max(1, look.discCount ?? 1) : 1;
   const behind = Math.min(4, discs) - 1;
@@ -49,7 +46,7 @@ function RecordPack({ look, handles }: PackProps) {
     <>
       {Array.from({ length: behind + 1 }, (_, front) => (
         <Shade key={front}>
-          <RecordDisc look={look} isSleeved x={middle + (behind - front) * BEHIND} y={50} radius={radius} />
+          <RecordDisc look={look} x={middle + (behind - front) * BEHIND} y={50} radius={radius} />
           {/* The light on their edges tells black ones apart. */}
           {behind > 0 && (
             <circle
@@ -66,9 +63,7 @@ function RecordPack({ look, handles }: PackProps) {
       ))}
       <Shade>
         <CoverArea look={look} handles={handles} {...sleeve} />
-        <g class="pointer-events-none">
-          <Light src="assets/merch/vinyl12-pack.webp" {...sleeve} />
-        </g>
+        <Light src="assets/merch/vinyl12-pack.webp" {...sleeve} />
       </Shade>
       {discs > 1 && (
         <g class="pointer-events-none" transform={`translate(${left + wide} ${top})`}>
@@ -151,9 +146,7 @@ function FragrancePack({ look, handles }: PackProps) {
     <>
       <Shade>
         <CoverArea look={look} handles={handles} {...cover} />
-        <g class="pointer-events-none">
-          <Light src="assets/merch/vinyl12-pack.webp" {...cover} />
-        </g>
+        <Light src="assets/merch/vinyl12-pack.webp" {...cover} />
       </Shade>
       <Shade>
         <Bottle look={look} x={34.5} y={13.5} size={78} />

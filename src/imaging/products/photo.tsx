@@ -13,8 +13,12 @@ interface PhotoProps {
   style?: { mixBlendMode?: string; opacity?: number };
 }
 
-/** Adds the light and shadows of the photograph to the print. */
-export const Light = (photo: PhotoProps) => <Photo {...photo} style={{ mixBlendMode: 'multiply' }} />;
+/** Adds the light and shadows of the photograph to what lies below, or some of them. */
+export const Light = ({ opacity, ...photo }: PhotoProps & { opacity?: number }) => (
+  <g class="pointer-events-none">
+    <Photo {...photo} style={{ mixBlendMode: 'multiply', opacity }} />
+  </g>
+);
 
 /** Colours the product. Dark fabric gets a slight shine, but prints keep their colours. */
 export function Dyed({ colour, ...photo }: PhotoProps & { colour: string }) {

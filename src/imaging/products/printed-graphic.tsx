@@ -1,18 +1,8 @@
-import { barsOf, merchBarcodeValue } from './barcode';
-import { brightness } from './colour';
 import { GRAPHIC_LIBRARY, type Paint } from './graphics.data';
-import type { ProductLook } from './look';
 import { aspectOf } from './print-area';
 
-const BLACK = '#0e0e10';
-const WHITE = '#fff';
-
-/** Details keep their colour, unless they couldn't be seen on the ink: a black smiley gets white eyes. */
-function paintOf(paint: Paint, ink: string): string {
-  if (paint === 'ink') return 'currentColor';
-  if (paint === 'black') return brightness(ink) < 0.2 ? WHITE : BLACK;
-  return brightness(ink) > 0.85 ? BLACK : WHITE;
-}
+/** Details keep their colour, whatever the ink is. */
+const PAINTS: Record<Paint, string> = { ink: 'currentColor', black: '#0e0e10', white: '#fff' };
 const SANS = '"Archivo Variable", Arial, sans-serif';
 const SERIF = 'Georgia, "Times New Roman", serif';
 
@@ -20,8 +10,6 @@ interface PrintedGraphicProps {
   /** A key of the library. Anything else stays empty. */
   name: string;
   ink: string;
-  /** The product, whose barcode a graphic can show. */
-  look: ProductLook;
   /** The position, if it is part of another drawing. */
   x?: number;
   y?: number;
@@ -30,7 +18,7 @@ interface PrintedGraphicProps {
 }
 
 /** A graphic that is printed on clothes, in the ink that the player chose. */
-export function PrintedGraphic({ name, ink, look, ...place }: PrintedGraphicProps) {
+export function PrintedGraphic({ name, ink, ...place }: PrintedGraphicProps) {
   const drawing = Object.hasOwn(GRAPHIC_LIBRARY, name) ? GRAPHIC_LIBRARY[name] : undefined;
   if (!drawing) return null;
   const wide = 100 * aspectOf({ kind: 'shape', ref: name });
@@ -40,9 +28,9 @@ export function PrintedGraphic({ name, ink, look, ...place }: PrintedGraphicProp
         <path
           key={place}
           d={path}
-          fill={line ? 'none' : paintOf(paint, ink)}
+          fill={line ? 'none' : PAINTS[paint]}
           fill-rule="evenodd"
-          stroke={line ? paintOf(paint, ink) : undefined}
+          stroke={line ? PAINTS[paint] : undefined}
           stroke-width={line}
           stroke-linecap="round"
           stroke-linejoin="round"
@@ -59,43 +47,26 @@ export function PrintedGraphic({ name, ink, look, ...place }: PrintedGraphicProp
           text-anchor="middle"
           textLength={width}
           lengthAdjust="spacingAndGlyphs"
-          fill={paintOf(paint, ink)}
+          fill={PAINTS[paint]}
         >
           {text}
         </text>
       ))}
-      {name === 'barcode' && <Bars value={merchBarcodeValue(look)} />}
+      {name === 'barcode' && <Bars />}
     </svg>
   );
 }
 
-/** The width of the thinnest bar. */
-const BAR = 154 / 95;
-/** A little wider, so that no gaps show between the parts of a thick bar. */
-const DRAWN = (BAR + 0.06).toFixed(2);
+/** The widths of the bars, each with the gap behind it. */
+const BARS = [3, 2, 5, 2, 4, 6, 2, 3, 5, 2, 2, 4, 3, 6, 2, 5, 3, 2, 4, 2, 6, 3, 2, 5, 2, 3, 3];
+const GAP = (155 - BARS.reduce((all, bar) => all + bar, 0)) / (BARS.length - 1);
+const leftOf = (place: number): number => 8 + BARS.slice(0, place).reduce((all, bar) => all + bar + GAP, 0);
 
-/** The product's own barcode without the white paper. */
-const Bars = ({ value }: { value: string }) => (
-  <>
-    <path
-      d={[...barsOf(value)]
-        .flatMap((bar, place) =>
-          bar === '1' ? `M${(8 + place * BAR).toFixed(2)} 6h${DRAWN}v72h-${DRAWN}Z` : [],
-        )
-        .join('')}
-      fill="currentColor"
-    />
-    <text
-      x="85"
-      y="92"
-      font-size="13"
-      font-family="monospace"
-      font-weight="700"
-      text-anchor="middle"
-      textLength="130"
-      fill="currentColor"
-    >
-      {value}
+const Bars = () => (
+  <g fill="currentColor">
+    <path d={BARS.map((bar, place) => `M${leftOf(place).toFixed(2)} 6h${bar}v72h-${bar}Z`).join('')} />
+    <text x="85" y="92" font-size="11" font-family="monospace" text-anchor="middle">
+      0 123456 789012
     </text>
-  </>
+  </g>
 );

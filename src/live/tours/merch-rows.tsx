@@ -1,7 +1,7 @@
 import { count } from '../../core/numbers';
 import { open, type Screens } from '../../core/page';
 import { state } from '../../core/state';
-import { ProductPicture } from '../../imaging/products/product-picture';
+import { SmallPicture } from '../../imaging/products/product-picture';
 import { counted } from '../../music/catalog/counted';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
@@ -34,7 +34,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
         return (
           <SheetRow
             key={id}
-            picture={<ProductPicture look={item} />}
+            picture={<SmallPicture look={item} />}
             value={<bdi>{item.name || 'Merch item'}</bdi>}
             line={`${counted(stock, 'unit')} available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
             trailing={

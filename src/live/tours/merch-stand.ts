@@ -5,7 +5,6 @@ import type { MerchItem } from '../../core/record/merch';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import { usualPrice } from '../../data/merch-types';
-import { neighbours } from '../../sim/week/neighbours';
 import { sumOf } from './tickets/cents';
 
 export interface StandSales {
@@ -60,7 +59,6 @@ function sellProducts(brought: readonly MerchItem[], buyers: number): StandSales
     item.revenue = count(item.revenue) + gross;
     item.salesHistory = [...(item.salesHistory ?? []), sold].slice(-5);
     item.takings = [...(item.takings ?? []), gross].slice(-5);
-    if (item.vinylData && sold > 0) neighbours.cvtRecordVinylSale(item, sold, false);
     merchGross += gross;
     units += sold;
   }

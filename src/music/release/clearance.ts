@@ -13,10 +13,6 @@ export const approvalOf = ({
 export const isCleared = ({ approvalStatus }: Pick<ReleaseApproval, 'approvalStatus'>): boolean =>
   !state.label.signed || approvalStatus === 'approved';
 
-/** The label has refused it, and the player hasn't done anything about that. */
-export const isTurnedDown = (work: Pick<ReleaseApproval, 'approvalStatus'>): boolean =>
-  !isCleared(work) && (work.approvalStatus === 'rejected' || work.approvalStatus === 'shelved');
-
 /** Refuses a release that the label doesn't allow. Call this in every kind of release. */
 export function refuseUncleared(work: Song | Project): void {
   if (isCleared(work)) return;

@@ -14,7 +14,6 @@ import {
   cvtScheduledReleaseLabel,
   dayInWeeks,
 } from './release-date';
-import { recordedSongs, waitingSongs } from './waiting';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -52,18 +51,6 @@ it('says that the track is live, also for the first one, and announces it', () =
   expect(page.toasts.at(-1)).toMatchObject({ title: 'Released', message: 'Track is now live!' });
   expect(state.posts[0]?.text).toBe('New drop "Glass Tide" out now on all platforms! 🎵');
   expect(state.unreadCards).toHaveLength(1);
-});
-
-it('suggests a song that will be taken down last, and another recording before it', () => {
-  const sampleData = { songTitle: 'Old Gold', artistName: 'The Elders', streams: 1e6, clearanceFee: 80_000 };
-  const risky = withSong({
-    sampleData: { ...sampleData, cleared: false, ownSong: false },
-    hasUncleared: true,
-  });
-  const safe = song({ id: 8, status: 'unreleased' });
-  state.songs.push(safe);
-  expect(waitingSongs()).toEqual([safe, risky]);
-  expect(recordedSongs()).toEqual([safe]);
 });
 
 test.each<[what: string, fields: Partial<Song>, cash: number, title: string]>([

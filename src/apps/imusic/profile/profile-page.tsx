@@ -9,7 +9,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
-import { ProductPicture } from '../../../imaging/products/product-picture';
+import { SmallPicture } from '../../../imaging/products/product-picture';
 import { ownSongs } from '../../../music/catalog/ownership';
 import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
 import { isOnSale } from '../../../music/downloads/on-sale';
@@ -156,7 +156,7 @@ function Merch() {
           key={item.id}
           title={item.name}
           line={typeOf(item.type)?.name ?? item.type ?? 'Merch'}
-          picture={<ProductPicture look={item} />}
+          picture={<SmallPicture look={item} />}
           price={priceLabel(count(item.price))}
           onClick={() => open('openMerchDetail', { id: item.id })}
         />

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { ProductPicture } from '../../../imaging/products/product-picture';
+import { SmallPicture } from '../../../imaging/products/product-picture';
 import { closeApp } from '../../../shell/phone/open-app';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
@@ -49,7 +49,7 @@ export function MerchPage() {
               {merch.map((item) => (
                 <button key={item.id} type="button" class="min-w-0 text-left" onClick={goToStore}>
                   <span class={css.product}>
-                    <ProductPicture look={item} />
+                    <SmallPicture look={item} />
                     {item.stock !== undefined && item.stock <= 0 && <b class={css.soldOut}>Sold Out</b>}
                   </span>
                   <span dir="auto" class="mt-2 block truncate font-[620]">

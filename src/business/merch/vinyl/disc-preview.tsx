@@ -1,33 +1,33 @@
 import { drawn } from '../../../i18n/sentence';
-import { RecordDisc } from '../../../imaging/products/disc';
-import type { ProductLook } from '../../../imaging/products/look';
+import { editionNamed, VINYL_EDITION_STYLES } from '../../../imaging/products/edition-face';
 import { Cover } from '../../../ui/cover';
+import { StudioDisc, type StudioDiscProps } from './studio-disc';
 import css from './vinyl.module.css';
 
-interface DiscPreviewProps {
-  look: ProductLook;
+interface DiscPreviewProps extends Omit<StudioDiscProps, 'art' | 'isSmall'> {
   cover: string | null;
   name: string;
 }
 
-/** The record halfway out of its sleeve. It turns, and the light stays where it is. */
-export const DiscPreview = ({ look, cover, name }: DiscPreviewProps) => (
-  <figure role="img" aria-label="Vinyl preview" class={css.preview}>
-    <div class={css.turning}>
-      <svg aria-hidden="true" viewBox="-1 -1 2 2" class={css.disc}>
-        <RecordDisc look={look} isSleeved x={0} y={0} radius={1} />
-      </svg>
-      <i class={css.light} />
-    </div>
-    <div class={css.sleeve}>
-      <Cover src={cover} size="100%" radius={3} alt={drawn`${name} cover`} />
-    </div>
-  </figure>
-);
-
-/** A small disc for a choice. */
-export const SmallDisc = ({ look }: { look: ProductLook }) => (
-  <svg aria-hidden="true" viewBox="-1.04 -1.04 2.08 2.08" class="block w-full">
-    <RecordDisc look={look} x={0} y={0} radius={1} />
-  </svg>
-);
+/** The record halfway out of its sleeve. */
+export function DiscPreview({ cover, name, ...disc }: DiscPreviewProps) {
+  const edition = editionNamed(disc.type);
+  return (
+    <figure aria-label="Vinyl preview" class={css.preview}>
+      <div class={css.disc}>
+        <StudioDisc {...disc} art={cover} />
+      </div>
+      <div class={css.sleeve}>
+        <Cover src={cover} size="100%" radius={3} alt={drawn`${name} cover`} />
+      </div>
+      <figcaption class="text-center">
+        <span class="small block">
+          {edition ? `${VINYL_EDITION_STYLES[edition].short} pressing` : 'Live pressing preview'}
+        </span>
+        <b dir="auto" class="block break-words">
+          {name}
+        </b>
+      </figcaption>
+    </figure>
+  );
+}

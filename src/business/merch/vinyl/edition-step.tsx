@@ -1,12 +1,12 @@
+import { pickImage } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
-import { chooseCover } from '../../../shell/making/choose-cover';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { VINYL_PRESSING_TYPES } from '../pressing-types.data';
-import { SmallDisc } from './disc-preview';
 import { discColour, draft, type VinylDraft } from './draft';
+import { StudioDisc } from './studio-disc';
 import css from './vinyl.module.css';
 
 const COLOURS = [
@@ -20,12 +20,17 @@ const COLOURS = [
   ['#0ea5e9', 'Blue'],
 ] as const;
 
+async function choose(): Promise<void> {
+  const coverArt = await draft.forThisOne(pickImage());
+  if (coverArt) draft.change({ coverArt });
+}
+
 /** How the record looks. */
 export function EditionStep({ made, album }: { made: VinylDraft; album: Project }) {
   const cover = made.coverArt ?? album.coverArt;
-  const choose = () => chooseCover(draft, album.title, (coverArt) => draft.change({ coverArt }));
   return (
     <>
+      <SectionTitle title="Edition identity" />
       <TextField
         id="vinyl-name"
         label="Edition name"
@@ -44,15 +49,24 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
             class={css.type}
             onClick={() => draft.change({ editionType: name })}
           >
-            <SmallDisc
-              look={{ type: 'vinyl', name, editionType: name, vinylColor: colour, designImg: cover }}
-            />
+            <StudioDisc type={name} colour={colour} art={cover} isSmall />
             <span class="min-w-0">
               <b class="block text-[13px] leading-tight">{name}</b>
               <span class="small block text-[11px] leading-tight">{line}</span>
             </span>
           </button>
         ))}
+      </div>
+      <SectionTitle title="Exclusive sleeve artwork" />
+      <div class="card flex items-center gap-4">
+        <Cover src={cover} size={84} radius={4} />
+        <div class="min-w-0">
+          <b class="block">Vinyl cover</b>
+          <p class="small mt-0.5 mb-2">Separate from the digital album artwork.</p>
+          <Pill icon="image" onClick={choose}>
+            Choose artwork
+          </Pill>
+        </div>
       </div>
       <SectionTitle title="Disc color" />
       <div class={css.swatches}>
@@ -66,17 +80,6 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
             onClick={() => draft.change({ discColor: colour })}
           />
         ))}
-      </div>
-      <SectionTitle title="Exclusive sleeve artwork" />
-      <div class="card flex items-center gap-4">
-        <Cover src={cover} size={84} radius={4} />
-        <div class="min-w-0">
-          <b class="block">Vinyl cover</b>
-          <p class="small mt-0.5 mb-2">Separate from the digital album artwork.</p>
-          <Pill icon="image" onClick={choose}>
-            Choose artwork
-          </Pill>
-        </div>
       </div>
     </>
   );

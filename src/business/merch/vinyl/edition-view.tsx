@@ -1,33 +1,23 @@
-import { useState } from 'preact/hooks';
-import { toPay } from '../../../common/price';
-import { formatMoney, formatNumber } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem, VinylEntry } from '../../../core/record/merch';
-import { whyNot } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
-import { Chip } from '../../../ui/chip';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
-import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { isSoldOut } from '../figures';
-import { markOf } from './alternates';
 import { DiscPreview } from './disc-preview';
-import { albumOf, copiesSold, type Edition, editionWith } from './editions';
-import { BATCHES, checkRepress, repressPrice, vinylRepress } from './repress';
-import {
-  checkStrategy,
-  checkUpload,
-  isUploaded,
-  isWaiting,
-  STRATEGIES,
-  vinylReleaseExclusive,
-} from './upload';
+import { albumOf, type Edition, editionWith } from './editions';
+import { inWholeDollars } from './money';
+import { BATCHES, repressPrice, vinylRepress } from './repress';
+import { MARKS } from './sides';
+import { isWaiting, STRATEGIES, vinylReleaseExclusive } from './upload';
 import css from './vinyl.module.css';
 import { pressAnother } from './visit';
 
@@ -43,61 +33,64 @@ export function EditionView({ id }: { id: MerchItem['id'] }) {
     );
   }
   const album = albumOf(item);
-  const { vinylData, name, designImg, status, releaseIn } = item;
-  const MostWanted = isSoldOut(item) ? MainButton : PlainButton;
+  const { vinylData, name, designImg, vinylColor } = item;
+  const cover = designImg ?? vinylData.coverArt ?? album?.coverArt ?? null;
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader
         title={<bdi>{vinylData.editionName || name}</bdi>}
-        line={album && <bdi>{album.title}</bdi>}
+        line={album ? <bdi>{album.title}</bdi> : 'Vinyl edition'}
       />
-      <div class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6">
-        <DiscPreview look={item} cover={designImg ?? album?.coverArt ?? null} name={name} />
-        <p class="flex flex-wrap gap-2">
-          <Pill>{vinylData.editionType || 'Vinyl'}</Pill>
-          <Pill dot={isSoldOut(item) ? 'var(--color-down)' : 'var(--color-up)'}>
-            {status === 'preorder'
-              ? `Pre-order · ${counted(count(releaseIn), 'week')}`
-              : isSoldOut(item)
-                ? 'Sold out'
-                : 'Available now'}
-          </Pill>
-          <Pill>
-            Pressing #{vinylData.pressingNumber || 1} · {formatNumber(count(item.stock))} left
-          </Pill>
-        </p>
+      <div class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-8">
+        <DiscPreview
+          type={vinylData.editionType ?? 'Standard Black'}
+          colour={vinylData.discColor ?? vinylColor}
+          cover={cover}
+          name={name}
+          editionNumber={vinylData.editionNumber}
+        />
+        <Status item={item} cover={cover} />
         <Figures item={item} />
         <Tracklist item={item} />
+        <Inventory item={item} />
       </div>
-      <footer class="grid gap-2 border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-        <MostWanted onClick={() => openSheet('Restock / Repress', RepressSheet, { id })}>
-          {isSoldOut(item) ? 'Repress' : 'Restock / repress'}
-        </MostWanted>
-        {album && (
-          <PlainButton onClick={() => pressAnother(album.id)}>Create a different edition</PlainButton>
-        )}
-      </footer>
     </div>
   );
 }
 
+const Status = ({ item, cover }: { item: Edition; cover: string | null }) => (
+  <section class="card flex items-center gap-4">
+    <Cover src={cover} size={72} radius={4} />
+    <div class="min-w-0">
+      <Pill>
+        {item.status === 'preorder' ? `Pre-order · ${Math.max(0, item.releaseIn ?? 0)} wk` : 'Available now'}
+      </Pill>
+      <h2 class="title mt-1.5">{item.vinylData.editionType || 'Vinyl'}</h2>
+      <p class="small">
+        {sentence`Pressing #${item.vinylData.pressingNumber || 1} · ${formatNumber(count(item.stock))} copies remaining`}
+      </p>
+    </div>
+  </section>
+);
+
 function Figures({ item }: { item: Edition }) {
   const { vinylData, revenue, preorders, resellValue, price } = item;
   const profit = revenue - count(vinylData.totalManufacturingCost);
+  const debut = vinylData.firstWeekSales ? formatCompact(vinylData.firstWeekSales) : '—';
   const figures = [
-    ['Official debut', vinylData.firstWeekSales ? formatNumber(vinylData.firstWeekSales) : '—'],
-    ['Total sold', formatNumber(copiesSold(item))],
-    ['Revenue', formatMoney(revenue)],
-    ['Profit', profit < 0 ? `−${formatMoney(-profit)}` : formatMoney(profit)],
-    ['Pre-orders', formatNumber(count(preorders))],
-    ['Collector value', formatMoney(resellValue || price)],
+    ['Official debut', debut, 'First sales week'],
+    ['Total sold', formatCompact(count(vinylData.totalUnits)), 'Certification units'],
+    ['Revenue', inWholeDollars(revenue), 'Gross physical income'],
+    ['Profit', inWholeDollars(profit), 'After manufacturing', profit < 0 ? 'text-down' : 'text-up'],
+    ['Pre-orders', formatCompact(count(preorders)), 'Current reservations'],
+    ['Collector value', inWholeDollars(resellValue || price), 'Player receives no resale cut'],
   ] as const;
   return (
     <>
       <SectionTitle title="Physical analytics" />
       <div class="grid grid-cols-2 gap-2">
-        {figures.map(([label, figure]) => (
-          <FigureTile key={label} label={label} figure={figure} />
+        {figures.map(([label, figure, note, tone]) => (
+          <FigureTile key={label} label={label} figure={figure} note={note} tone={tone} />
         ))}
       </div>
     </>
@@ -111,13 +104,6 @@ function Tracklist({ item }: { item: Edition }) {
   return (
     <>
       <SectionTitle title="Physical tracklist" />
-      {waiting > 0 && (
-        <p class="small mb-2">
-          {waiting === 1
-            ? '1 track is only on this record. Upload it whenever you want.'
-            : `${waiting} tracks are only on this record. Upload them whenever you want.`}
-        </p>
-      )}
       {sides.map((side) => {
         const own = entries.filter((entry) => entry.side === side);
         return (
@@ -126,101 +112,117 @@ function Tracklist({ item }: { item: Edition }) {
               Side {side} <span class="small">{counted(own.length, 'track')}</span>
             </h3>
             {own.map((entry, place) => (
-              <div key={entry.key} class="flex min-h-12 items-center gap-3 border-line border-t py-1.5">
-                <span class="small w-4">{place + 1}</span>
-                <span class="min-w-0 flex-1">
-                  <span dir="auto" class="block truncate text-[14px]">
-                    {entry.title}
-                  </span>
-                  <span class={`text-ink-3 ${css.mark}`}>
-                    {entry.digitalRelease
-                      ? `DIGITAL · ${entry.digitalRelease.strategy}`
-                      : isUploaded(entry)
-                        ? 'DIGITAL'
-                        : markOf(entry)}
-                  </span>
-                </span>
-                {isWaiting(entry) && (
-                  <Pill
-                    icon="cloud-arrow-up"
-                    onClick={() =>
-                      openSheet(`Upload ${entry.title}`, UploadSheet, { id: item.id, track: entry.key })
-                    }
-                  >
-                    Upload
-                  </Pill>
-                )}
-              </div>
+              <Track key={entry.key} item={item} entry={entry} place={place + 1} />
             ))}
           </section>
         );
       })}
+      {waiting > 0 && (
+        <section class="card mt-4">
+          <p class="label">Release from the vault</p>
+          <h2 class="title mt-1">
+            {waiting === 1 ? '1 physical exclusive' : `${waiting} physical exclusives`}
+          </h2>
+          <p class="small mt-1">
+            Upload them whenever you want as a single, deluxe addition, bonus EP, anniversary edition or
+            streaming-only release.
+          </p>
+        </section>
+      )}
     </>
   );
 }
 
-function RepressSheet({ id }: { id: MerchItem['id'] }) {
+const Track = ({ item, entry, place }: { item: Edition; entry: VinylEntry; place: number }) => (
+  <div class="flex min-h-12 items-center gap-3 border-line border-t py-1.5">
+    <span class="small w-4">{place}</span>
+    <span class="min-w-0 flex-1">
+      <span dir="auto" class="block truncate text-[14px]">
+        {entry.title}
+      </span>
+      <span class={`text-ink-3 ${css.mark}`}>
+        {entry.digitalRelease ? `DIGITAL · ${entry.digitalRelease.strategy}` : MARKS[entry.kind]}
+      </span>
+    </span>
+    {isWaiting(entry) && (
+      <Pill
+        icon="cloud-arrow-up"
+        onClick={() => showModal(`Upload ${entry.title}`, UploadCard, { id: item.id, track: entry.key })}
+      >
+        Upload
+      </Pill>
+    )}
+  </div>
+);
+
+function Inventory({ item }: { item: Edition }) {
+  const album = albumOf(item);
+  return (
+    <>
+      <SectionTitle title="Inventory" />
+      <p class="small mb-3">
+        Repressing creates a new numbered manufacturing batch while preserving the original first-pressing
+        history and collector value.
+      </p>
+      <div class="grid gap-2">
+        <PlainButton onClick={() => showModal('Restock / Repress', RepressCard, { id: item.id })}>
+          Restock / repress
+        </PlainButton>
+        {album && (
+          <PlainButton onClick={() => pressAnother(album.id)}>Create a different edition</PlainButton>
+        )}
+      </div>
+    </>
+  );
+}
+
+function RepressCard({ id }: { id: MerchItem['id'] }) {
   const item = editionWith(id);
-  const [copies, choose] = useState<number | null>(null);
   if (!item) return null;
-  const price = repressPrice(item, copies ?? 0);
-  const Order = copies ? MainButton : PlainButton;
-  const order = () => {
-    vinylRepress(item, copies ?? 0);
-    closeBottomSheet();
-  };
   return (
     <>
       <p class="text-ink-2">
         Choose a new manufacturing batch. Original first-pressing records remain unchanged.
       </p>
-      <div class="my-4 flex flex-wrap gap-2">
-        {BATCHES.map((batch) => (
-          <Chip key={batch} isOn={batch === copies} onClick={() => choose(batch)}>
-            {formatNumber(batch)}
-          </Chip>
+      <div class="mt-4 grid gap-2">
+        {BATCHES.map((copies) => (
+          <PlainButton
+            key={copies}
+            price={inWholeDollars(repressPrice(item, copies).cash)}
+            onClick={() => {
+              vinylRepress(item, copies);
+              closeModal();
+            }}
+          >
+            {sentence`${formatNumber(copies)} copies`}
+          </PlainButton>
         ))}
       </div>
-      <Order
-        disabled={!copies}
-        price={copies ? toPay(price) : undefined}
-        obstacle={copies ? whyNot(() => checkRepress(item, copies)) : null}
-        onClick={order}
-      >
-        Repress
-      </Order>
     </>
   );
 }
 
-function UploadSheet({ id, track }: { id: MerchItem['id']; track: VinylEntry['key'] }) {
+function UploadCard({ id, track }: { id: MerchItem['id']; track: VinylEntry['key'] }) {
   const item = editionWith(id);
-  const entry = item?.vinylData.entries?.find((each) => each.key === track);
-  if (!item || !entry) return null;
-  const obstacle = whyNot(() => checkUpload(entry));
+  if (!item) return null;
   return (
     <>
       <p class="text-ink-2">
         The track will begin receiving normal streams, charts, earnings and certifications from this game
         week.
       </p>
-      {obstacle && <p class="mt-3 font-[700] text-down">{obstacle}</p>}
       <div class="mt-4 grid gap-2">
-        {STRATEGIES.map(({ id: strategy, name, line }) => {
-          const reason = whyNot(() => checkStrategy(item, strategy));
-          return (
-            <SheetRow
-              key={strategy}
-              value={name}
-              line={reason ?? line}
-              disabled={obstacle !== null || reason !== null}
-              onClick={() => {
-                vinylReleaseExclusive(item, track, strategy);
-                closeBottomSheet();
-              }}
-            />
-          );
-        })}
+        {STRATEGIES.map(({ id: strategy, name, line }) => (
+          <SheetRow
+            key={strategy}
+            value={name}
+            line={line}
+            onClick={() => {
+              vinylReleaseExclusive(item, track, strategy);
+              closeModal();
+            }}
+          />
+        ))}
       </div>
     </>
   );

@@ -1,17 +1,16 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
-import { ProductPicture } from '../../../imaging/products/product-picture';
 import { projectWith } from '../../../music/catalog/find';
+import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { SectionTitle } from '../../../ui/section-title';
-import { statusOf } from '../figures';
 import { DiscPreview } from './disc-preview';
-import { copiesSold, editionsOf } from './editions';
+import { copiesSold, type Edition, editionsOf } from './editions';
+import { inWholeDollars } from './money';
 import css from './vinyl.module.css';
 import { pressAnother } from './visit';
 
@@ -20,6 +19,7 @@ export function EditionsView({ id }: { id: Project['id'] }) {
   const album = projectWith(id);
   const editions = editionsOf({ id });
   const [newest] = editions;
+  const cover = (item: Edition) => item.designImg ?? album?.coverArt ?? null;
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Vinyl Studio" line={<bdi>{album?.title}</bdi>} />
@@ -29,36 +29,43 @@ export function EditionsView({ id }: { id: Project['id'] }) {
         class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6"
       >
         {newest && (
-          <DiscPreview look={newest} cover={newest.designImg ?? album?.coverArt ?? null} name={newest.name} />
+          <DiscPreview
+            type={newest.vinylData.editionType ?? 'Standard Black'}
+            colour={newest.vinylData.discColor ?? newest.vinylColor}
+            cover={cover(newest)}
+            name={newest.vinylData.editionName || newest.name}
+            editionNumber={newest.vinylData.editionNumber}
+          />
         )}
-        <SectionTitle
-          title="Physical catalog"
-          aside={editions.length === 1 ? '1 edition' : `${editions.length} editions`}
-        />
-        <ul class="grid grid-cols-1 gap-2">
+        <section class="card">
+          <p class="label">Physical catalog</p>
+          <h2 class="title mt-1">{editions.length === 1 ? '1 edition' : `${editions.length} editions`}</h2>
+          <p class="small mt-1 mb-3">
+            Every pressing keeps its own artwork, inventory, release week, bonus tracks, revenue and collector
+            value.
+          </p>
+          <MainButton onClick={() => pressAnother(id)}>Create another pressing</MainButton>
+        </section>
+        <ul class="mt-3 grid grid-cols-1 gap-2">
           {editions.map((item) => (
             <li key={item.id} class={css.row}>
-              <span class={css.small}>
-                <ProductPicture look={{ ...item, designImg: item.designImg ?? album?.coverArt }} />
-              </span>
+              <Cover src={cover(item)} size={56} radius={4} />
               <RowText onClick={() => open('openVinylEdition', { id: item.id })}>
                 <b dir="auto" class="line-clamp-2">
                   {item.vinylData.editionName || item.name}
                 </b>
                 <span class="small block">
-                  {item.vinylData.editionType || 'Vinyl'} · {statusOf(item)}
+                  {item.vinylData.editionType || 'Vinyl'} ·{' '}
+                  {item.status === 'preorder' ? 'Pre-order' : 'Available'}
                 </span>
                 <span class="small block">
-                  {sentence`${formatCompact(copiesSold(item))} sold · ${formatCompact(count(item.stock))} in stock · ${formatMoney(item.revenue)}`}
+                  {sentence`${formatCompact(copiesSold(item))} sold · ${formatCompact(count(item.stock))} in stock · ${inWholeDollars(item.revenue)} revenue`}
                 </span>
               </RowText>
             </li>
           ))}
         </ul>
       </div>
-      <footer class="border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-        <MainButton onClick={() => pressAnother(id)}>Create another pressing</MainButton>
-      </footer>
     </div>
   );
 }

@@ -52,6 +52,6 @@ export const looks: Looks = ({ career, songAhead }) => {
       { screen: 'pressVinylForProject', given: { merch: [] }, taps: [...tracks, 'Plan manufacturing'] },
       { screen: 'vinyl-editions', given: { merch: [record(Number(album))] } },
     ]),
-    ...when(album, [edition, { ...edition, taps: ['Repress'] }, { ...edition, taps: ['Upload'] }]),
+    ...when(album, [edition, { ...edition, taps: ['Restock'] }, { ...edition, taps: ['Upload'] }]),
   ];
 };

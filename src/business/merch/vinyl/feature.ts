@@ -3,7 +3,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { pressVinylForProject, studio } from './visit';
+import { leaveEdition, pressVinylForProject, studio } from './visit';
 
 declare module '../../../core/page' {
   interface Views {
@@ -23,15 +23,21 @@ export const vinyl: Feature = {
       draw: onDemand(async () => (await import('./studio-view')).VinylStudio),
       full: true,
       passes: true,
-      back: studio.stepBack,
+      back() {
+        studio.leave();
+        return true;
+      },
     },
     'vinyl-editions': {
       draw: onDemand(async () => (await import('./editions-view')).EditionsView),
       full: true,
+      passes: true,
     },
     openVinylEdition: {
       draw: onDemand(async () => (await import('./edition-view')).EditionView),
       full: true,
+      passes: true,
+      back: leaveEdition,
     },
   },
   screens: { pressVinylForProject: ({ id }) => pressVinylForProject(id) },

@@ -7,16 +7,12 @@ import { unitsSold } from '../figures';
 import { tracksOf } from './draft';
 import { SIGNED } from './press';
 
-/** The merch studio marks its products with this. They keep their price, and the promise that there will be no more. */
-const OF_MERCH_STUDIO = 3;
-
-/** Makes editions of the records that older versions linked to an album. Call it once, when a career has been read. */
-export function adoptOlderRecords(): void {
+/** Makes editions of the records that were linked to this album elsewhere. Call it before its editions are listed. */
+export function adoptRecordsOf(album: Project): void {
   for (const item of state.merch) {
-    if (item.type !== 'vinyl' || item.vinylData || item.isBundle) continue;
-    if (count(item.mockupVersion) >= OF_MERCH_STUDIO) continue;
-    const album = albumFor(item);
-    if (album) adopt(item, album);
+    if (item.type === 'vinyl' && !item.vinylData && !item.isBundle && albumFor(item) === album) {
+      adopt(item, album);
+    }
   }
 }
 

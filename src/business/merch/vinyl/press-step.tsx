@@ -1,21 +1,25 @@
-import { isEnergyUnlimited } from '../../../core/energy';
-import { formatNumber } from '../../../core/format';
+import { formatCompact, formatNumber } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
+import { FigureTile } from '../../../ui/figure-tile';
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { pressingType } from '../pressing-types.data';
-import { RECORD_PRICES } from '../prices';
-import { draft, type VinylDraft } from './draft';
-import { LEAD_TIMES, plan, QUANTITIES, SIGNED } from './press';
+import { discColour, draft, type VinylDraft } from './draft';
+import { inWholeDollars } from './money';
+import { LEAD_TIMES, plan, pressingPrice, QUANTITIES, SIGNED } from './press';
+import css from './vinyl.module.css';
+
+const MODES = [
+  ['now', 'Release now', 'Sales begin next simulation'],
+  ['preorder', 'Open pre-orders', 'Launch in a later game week'],
+] as const;
 
 /** How many, for how much, and when. */
 export function PressStep({ made, album }: { made: VinylDraft; album: Project }) {
-  const { copies, price } = plan(made, album);
-  const { unitCost, setupCost, name } = pressingType(made.editionType);
-  const extras = made.entries.filter(({ kind }) => kind !== 'song').length;
+  const { copies } = plan(made, album);
+  const { unitCost, setupCost } = pressingType(made.editionType);
   return (
     <>
       <SectionTitle title="Manufacturing quantity" />
@@ -27,37 +31,33 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         ))}
       </div>
       <p class="small mt-2">
-        {sentence`Each copy costs $${unitCost.toFixed(2)}, plus $${formatNumber(setupCost)} for the setup.`}
-        {name === SIGNED &&
-          (isEnergyUnlimited()
-            ? ' You can sign 500 at most, one pressing a week.'
-            : ' You can sign 500 at most, one pressing a week. It takes 20 energy.')}
+        {sentence`${inWholeDollars(unitCost)} per copy + ${inWholeDollars(setupCost)} setup. Stock is never created without paying its production cost.`}
       </p>
       <SectionTitle title="Retail price" />
       <NumberField
         id="vinyl-price"
         label="Dollars, from 10 to 500"
-        value={made.price}
-        usual={price}
-        least={RECORD_PRICES[0]}
-        most={RECORD_PRICES[1]}
-        onChange={(typed) => draft.change({ price: typed })}
+        value={made.price || null}
+        onChange={(typed) => draft.change({ price: typed ?? 0 })}
       />
       <p class="small mt-2">
         The normal vinyl market price is about $40. Higher prices reduce weekly demand unless the edition is
         signed or limited.
       </p>
       <SectionTitle title="Physical release date" />
-      <div class="flex flex-wrap gap-2">
-        <Chip isOn={made.releaseMode === 'now'} onClick={() => draft.change({ releaseMode: 'now' })}>
-          Release now
-        </Chip>
-        <Chip
-          isOn={made.releaseMode === 'preorder'}
-          onClick={() => draft.change({ releaseMode: 'preorder' })}
-        >
-          Open pre-orders
-        </Chip>
+      <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
+        {MODES.map(([mode, name, line]) => (
+          <button
+            key={mode}
+            type="button"
+            aria-pressed={mode === made.releaseMode}
+            class={css.mode}
+            onClick={() => draft.change({ releaseMode: mode })}
+          >
+            <b class="block">{name}</b>
+            <span class="small">{line}</span>
+          </button>
+        ))}
       </div>
       {made.releaseMode === 'preorder' && (
         <>
@@ -69,15 +69,37 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
                 isOn={weeks === made.weeksOut}
                 onClick={() => draft.change({ weeksOut: weeks })}
               >
-                {counted(weeks, 'week')}
+                {weeks} wk
               </Chip>
             ))}
           </div>
         </>
       )}
-      <p class="small mt-5">
-        {extras > 0 && `${counted(extras, 'bonus track')} you can't stream. `}
-        Every copy sold counts toward the album's plaques.
+      <Summary made={made} copies={copies} />
+    </>
+  );
+}
+
+function Summary({ made, copies }: { made: VinylDraft; copies: number }) {
+  const { name } = pressingType(made.editionType);
+  const extras = made.entries.filter(({ kind }) => kind !== 'song').length;
+  const figures = [
+    ['Copies', formatCompact(copies), name],
+    ['Manufacturing', inWholeDollars(pressingPrice(made, copies).cash), 'Paid now'],
+    ['Pressing', name, `${discColour(made)} vinyl`],
+    ['Potential gross', inWholeDollars(copies * (made.price || 45)), 'Before production cost'],
+  ] as const;
+  return (
+    <>
+      <SectionTitle title="Production summary" />
+      <div class="grid grid-cols-2 gap-2">
+        {figures.map(([label, figure, note]) => (
+          <FigureTile key={label} label={label} figure={figure} note={note} />
+        ))}
+      </div>
+      <p class="small mt-3">
+        {name === SIGNED && 'Signing the pressing also costs 20 energy. '}
+        {`${extras} bonus/alternate ${extras === 1 ? 'track' : 'tracks'}. Physical sales count as album certification units.`}
       </p>
     </>
   );

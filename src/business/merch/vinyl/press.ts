@@ -14,34 +14,20 @@ import { songWith } from '../../../music/catalog/find';
 import { holdForRecord } from '../exclusives';
 import { pressingType } from '../pressing-types.data';
 import { RECORD_PRICES } from '../prices';
-import { albumFor, asOfToday, discColour, type VinylDraft } from './draft';
+import { albumFor, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';
-import { sidesFor } from './sides';
 
 export const SIGNED = 'Signed Edition';
-/** An artist signs this many copies at most, in one pressing a week. */
-const MOST_SIGNED = 500;
 const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];
 
 export const QUANTITIES = [100, 250, 500, 1_000, 2_500, 5_000] as const;
 export const LEAD_TIMES = [1, 2, 4, 6, 8, 12] as const;
 
-/** Signing takes energy, and only one pressing fits into a week. */
-export function checkSigning(editionType: string, copies: number): void {
-  if (editionType !== SIGNED) return;
-  if (copies > MOST_SIGNED) {
-    throw new Refusal('Too Many To Sign', `You can sign ${MOST_SIGNED} copies at most.`);
-  }
-  const hasSigned = state.merch.some(
-    ({ signed, vinylData }) => signed && vinylData?.manufacturingHistory?.at(-1)?.week === state.week,
-  );
-  if (hasSigned) throw new Refusal('Already Signed', "You've already signed a pressing this week.");
-}
-
-export const signingEnergy = (editionType: string): Pick<Price, 'energy' | 'tooTired'> =>
-  editionType === SIGNED
-    ? { energy: 20, tooTired: ['Not enough energy', 'Signing this pressing needs 20 energy.'] }
-    : {};
+/** Signing a pressing takes energy. */
+const SIGNING = {
+  energy: 20,
+  tooTired: ['Not Enough Energy', 'Signing this pressing needs 20 energy.'],
+} satisfies Partial<Price>;
 
 /** The item as it would be in the store. */
 function onSale(made: VinylDraft, album: Project, copies: number, price: number): MerchItem {
@@ -57,14 +43,10 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
     price,
     stock: copies,
     maxStock: copies,
-    unitCost: type.unitCost,
     designImg: cover,
-    merchTemplate: cover ? 'clean' : 'type',
-    merchArtworkFit: 'cover',
     labelImage: cover,
     labelColor: '#e5e7eb',
     vinylColor: discColour(made),
-    discCount: sidesFor(made.entries.length).length / 2,
     linkedMusic: album.title,
     linkedMusicId: album.id,
     linkedMusicType: 'album',
@@ -82,6 +64,7 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
       projectId: album.id,
       editionName: made.editionName.trim(),
       editionType: type.name,
+      coverArt: cover,
       discColor: discColour(made),
       entries: made.entries.map((entry, place) => ({ ...entry, order: place + 1 })),
       manufacturedWeek: state.week,
@@ -108,7 +91,7 @@ const USUAL_PRICE = 45;
 export function plan(made: VinylDraft, album: Project) {
   const [least, most] = RECORD_PRICES;
   const price = within(least, made.price || USUAL_PRICE, most);
-  const copies = Math.max(1, made.quantity);
+  const copies = Math.max(1, Math.floor(made.quantity));
   return { price, copies, item: onSale(made, album, copies, price) };
 }
 
@@ -124,37 +107,36 @@ export function pressingPrice(
   const cash = pressingCost(editionType, copies);
   return {
     cash,
-    ...signingEnergy(editionType),
+    ...(editionType === SIGNED && SIGNING),
     bookedAs: 'Vinyl Manufacturing',
     of: editionName.trim(),
     tooPoor: ['Not Enough Cash', `Manufacturing costs $${formatNumber(cash)}.`],
   };
 }
 
-export function checkPressing(made: VinylDraft, copies: number): void {
-  if (made.entries.length === 0) throw new Refusal('Tracklist Empty', 'Add at least one track.');
-  checkSigning(made.editionType, copies);
+export function checkPressing({ entries }: VinylDraft): void {
+  if (entries.length === 0) throw new Refusal('Tracklist Empty', 'Add at least one track.');
 }
 
 /** Pays the plant and puts the edition into the store. */
-export function vinylManufacture(begun: VinylDraft): Edition {
-  const made = asOfToday(begun);
+export function vinylManufacture(made: VinylDraft): Edition {
   const album = albumFor(made);
   if (!album) throw new Refusal('Vinyl Studio', 'Album not found.');
   const { item: planned, copies } = plan(made, album);
-  checkPressing(made, copies);
+  checkPressing(made);
   const price = pressingPrice(made, copies);
   pay(price);
 
-  const item = { ...planned, id: nextId(), productionCost: price.cash } as Edition;
+  const item = { ...planned, id: nextId() } as Edition;
   item.vinylData.totalManufacturingCost = price.cash;
   item.vinylData.manufacturingHistory = [
     { week: state.week, quantity: copies, cost: price.cash, pressing: 1 },
   ];
   state.merch.unshift(item);
+  album.vinylEditionIds = [...(album.vinylEditionIds ?? []), item.id];
   for (const { kind, songId } of made.entries) {
     const song = kind === 'exclusive' ? songWith(songId!) : undefined;
-    if (song) holdForRecord(song, item);
+    if (song) holdForRecord(song, item, album.id);
   }
   tell(item, copies);
   updateUI();
@@ -167,11 +149,11 @@ function tell({ name, status, releaseIn = 0 }: MerchItem, copies: number): void 
   if (status === 'preorder') {
     addPostToFeed(
       state.name,
-      sentence`Pre-orders are open for ${name}. ${many} copies arrive in ${weeks}. 💿 #merch`,
+      sentence`Pre-orders are open for ${name}. ${many} copies arrive in ${weeks}. 💿`,
     );
     showToast('Pre-orders Open', `Launches in ${weeks}.`, 'success');
   } else {
-    addPostToFeed(state.name, sentence`${name} is available now — ${many} copies pressed. 💿 #merch`);
+    addPostToFeed(state.name, sentence`${name} is available now — ${many} copies pressed. 💿`);
     showToast('Vinyl Released', `${many} copies are in your store.`, 'success');
   }
 }

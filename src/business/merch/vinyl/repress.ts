@@ -5,29 +5,22 @@ import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { pressingType } from '../pressing-types.data';
 import type { Edition } from './editions';
-import { checkSigning, signingEnergy } from './press';
 
 export const BATCHES = [100, 250, 500, 1_000, 2_500] as const;
 const SETUP = 750;
 
 export function repressPrice({ vinylData, name }: Edition, copies: number): Price & { cash: number } {
-  const type = vinylData.editionType ?? '';
-  const cash = Math.round(SETUP + pressingType(type).unitCost * copies);
+  const cash = Math.round(SETUP + pressingType(vinylData.editionType).unitCost * copies);
   return {
     cash,
-    ...signingEnergy(type),
     bookedAs: 'Vinyl Repress',
     of: name,
     tooPoor: ['Not Enough Cash', `This repress costs $${formatNumber(cash)}.`],
   };
 }
 
-export const checkRepress = ({ vinylData }: Edition, copies: number): void =>
-  checkSigning(vinylData.editionType ?? '', copies);
-
 /** Orders another numbered batch. The story of the first pressing stays as it was. */
 export function vinylRepress(item: Edition, copies: number): void {
-  checkRepress(item, copies);
   const price = repressPrice(item, copies);
   pay(price);
   const { vinylData } = item;

@@ -23,31 +23,28 @@ export function cvtRecordVinylSale(item: MerchItem, units: number): void {
   }
   for (const { kind, songId, digitalRelease } of vinylData.entries ?? []) {
     const song = kind === 'exclusive' && !digitalRelease ? songWith(songId!) : undefined;
-    if (song) holdForRecord(song, { id: item.id, status: 'active' });
+    if (song) holdForRecord(song, { id: item.id, status: 'active' }, vinylData.projectId);
   }
   const album = albumOf(item);
-  if (album) album.physicalSales = count(album.physicalSales) + sold;
-  if (count(item.stock) <= 0) tellSellOut(item, sold);
+  if (album) {
+    album.physicalSales = count(album.physicalSales) + sold;
+    album.vinylRevenue = count(album.vinylRevenue) + sold * item.price;
+    album.physicalFirstSalesWeek ??= state.week;
+    if (album.physicalFirstSalesWeek === state.week) {
+      album.physicalDebutSales = count(album.physicalDebutSales) + sold;
+    }
+  }
+  if (count(item.stock) <= 0 && !vinylData.soldOutPosted) tellSellOut(item, sold);
 }
 
-/** Fans talk about one sell-out at a time, however many records are gone. */
-const TALKED_ABOUT = 8;
-
-function tellSellOut(item: Edition, sold: number): void {
-  const { vinylData, name } = item;
-  if (vinylData.soldOutPosted) return;
+function tellSellOut({ vinylData, name }: Edition, sold: number): void {
   vinylData.soldOutPosted = true;
   vinylData.soldOutWeek = state.week;
-  const milestones = state.merchMilestones ?? {};
-  state.merchMilestones = milestones;
-  if (state.week - (milestones.vinylSoldOut ?? Number.NEGATIVE_INFINITY) < TALKED_ABOUT) return;
-  milestones.vinylSoldOut = state.week;
   if (!isBuzzFrozen()) state.buzz += Math.min(1_500, 100 + Math.floor(0.4 * sold));
-  const after =
-    count(vinylData.pressingNumber) > 1
-      ? 'The new pressing went as fast as the first.'
-      : 'First pressings are already becoming collector items.';
-  addPostToFeed('Soundify News', `${name} has sold out. ${after} 💿`);
+  addPostToFeed(
+    'Soundify News',
+    `${name} has sold out. First pressings are already becoming collector items. 💿`,
+  );
 }
 
 /** Pre-orders of records that went out this week. */

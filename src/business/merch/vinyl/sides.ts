@@ -7,6 +7,13 @@ const ONE_RECORD = 16;
 
 export type Entry = Omit<VinylEntry, 'order'>;
 
+/** What the tracklist says below a title. */
+export const MARKS: Record<Entry['kind'], string> = {
+  song: 'DIGITAL ALBUM',
+  exclusive: 'VINYL EXCLUSIVE',
+  alternate: 'ALTERNATE VERSION',
+};
+
 export const sidesFor = (tracks: number): readonly Side[] => SIDES.slice(0, tracks <= ONE_RECORD ? 2 : 4);
 
 /** Spreads the tracks evenly over the sides, in their order. */
@@ -24,9 +31,11 @@ export function withTrack(entries: readonly Entry[], track: Omit<Entry, 'side'>)
   return respread(entries, [...entries, { ...track, side }]);
 }
 
-/** Keeps only the tracks that `stays` names. */
-export const onlyTracks = (entries: readonly Entry[], stays: (entry: Entry) => boolean): Entry[] =>
-  respread(entries, entries.filter(stays));
+export const withoutTrack = (entries: readonly Entry[], key: string): Entry[] =>
+  respread(
+    entries,
+    entries.filter((entry) => entry.key !== key),
+  );
 
 const respread = (before: readonly Entry[], after: Entry[]): Entry[] =>
   sidesFor(before.length).length === sidesFor(after.length).length ? after : balanced(after);

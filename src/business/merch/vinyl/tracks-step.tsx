@@ -1,48 +1,61 @@
 import type { Project } from '../../../core/record/project';
-import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
-import { Fold } from '../../../ui/fold';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
 import { wholeAlbum } from '../whole-album';
-import { hasVersions, markOf } from './alternates';
 import {
-  alternatesOf,
+  alternateKey,
   bonusSongs,
-  bonusSongsAtLabel,
   draft,
+  VARIANTS,
   type VinylDraft,
   vinylToggleAlternate,
   vinylToggleExclusive,
 } from './draft';
-import { type Entry, moved, sidesFor, turned } from './sides';
+import { type Entry, MARKS, moved, sidesFor, turned } from './sides';
 import css from './vinyl.module.css';
 
+interface Props {
+  made: VinylDraft;
+  album: Project;
+}
+
+const has = ({ entries }: VinylDraft, key: string): boolean => entries.some((entry) => entry.key === key);
+
 /** What is on the record, and on which side. */
-export function TracksStep({ made, album }: { made: VinylDraft; album: Project }) {
+export function TracksStep({ made, album }: Props) {
   const { entries } = made;
   const sides = sidesFor(entries.length);
-  const has = (key: string) => entries.some((entry) => entry.key === key);
+  return (
+    <>
+      <Vault made={made} album={album} />
+      <Alternates made={made} album={album} />
+      <SectionTitle title="Side editor" />
+      <b>
+        {sides.length === 2 ? 'Single vinyl' : 'Double vinyl'} · {counted(entries.length, 'track')}
+      </b>
+      <p class="small mt-1">
+        Use the arrows to reorder a side. Tap the side button to move a track to the next side.
+      </p>
+      {sides.map((side) => (
+        <SideCard key={side} side={side} entries={entries} />
+      ))}
+    </>
+  );
+}
+
+function Vault({ made, album }: Props) {
   const vault = bonusSongs();
-  const atLabel = bonusSongsAtLabel();
-  const tracks = wholeAlbum(album).flatMap(({ song }) => (song && hasVersions(song) ? song : []));
-  const versions = entries.filter(({ kind }) => kind === 'alternate').length;
   return (
     <>
       <SectionTitle title="Vinyl-only bonus tracks" />
-      <p class="small mb-2">These songs stay off streaming until you upload them from the record's page.</p>
-      {vault.length === 0 && atLabel === 0 && (
-        <p class="card small">No unassigned unreleased songs are available.</p>
-      )}
-      {atLabel > 0 && (
-        <p class="card small mb-2">
-          {atLabel === 1
-            ? 'Your label has to approve 1 song before you can press it.'
-            : sentence`Your label has to approve ${atLabel} songs before you can press them.`}
-        </p>
-      )}
+      <b>Choose from your vault</b>
+      <p class="small mt-1 mb-2">
+        These songs stay off streaming until you upload them from the pressing analytics.
+      </p>
+      {vault.length === 0 && <p class="card small">No unassigned unreleased songs are available.</p>}
       <ul class="grid grid-cols-1 gap-2">
         {vault.map((song) => (
           <li key={song.id} class={css.row}>
@@ -52,45 +65,57 @@ export function TracksStep({ made, album }: { made: VinylDraft; album: Project }
                 {song.title}
               </b>
               <span class="small">
-                {song.genre || 'Song'} · {Math.round(song.quality)} quality
+                {song.genre || album.genre || 'Song'} · {Math.round(song.quality)} quality
               </span>
             </span>
-            <Chip isOn={has(`exclusive:${song.id}`)} onClick={() => vinylToggleExclusive(song)}>
-              {has(`exclusive:${song.id}`) ? 'On it' : 'Add'}
+            <Chip isOn={has(made, `exclusive:${song.id}`)} onClick={() => vinylToggleExclusive(song)}>
+              {has(made, `exclusive:${song.id}`) ? 'Added' : 'Add'}
             </Chip>
           </li>
         ))}
       </ul>
-      <div class="mt-5">
-        <Fold title={versions > 0 ? `Alternate versions (${versions})` : 'Alternate versions'}>
-          {() =>
-            tracks.map((song) => (
-              <div key={song.id} class="border-line border-t py-3">
-                <b dir="auto" class="block truncate">
-                  {song.title}
-                </b>
-                <div class="mt-2 flex flex-wrap gap-1.5">
-                  {alternatesOf(song).map(({ variant, key }) => (
-                    <Chip key={variant} isOn={has(key)} onClick={() => vinylToggleAlternate(song, variant)}>
-                      {variant}
-                    </Chip>
-                  ))}
-                </div>
-              </div>
-            ))
-          }
-        </Fold>
-      </div>
-      <SectionTitle
-        title={sides.length === 2 ? 'Single vinyl' : 'Double vinyl'}
-        aside={counted(entries.length, 'track')}
-      />
-      {sides.map((side) => (
-        <SideCard key={side} side={side} entries={entries} />
-      ))}
     </>
   );
 }
+
+const Alternates = ({ made, album }: Props) => (
+  <>
+    <SectionTitle title="Alternate versions" />
+    <b>Create physical-only versions</b>
+    <p class="small mt-1 mb-2">
+      Acoustic, live, demo, remix, instrumental and extended versions can be uploaded digitally later.
+    </p>
+    <ul class="grid grid-cols-1 gap-2">
+      {wholeAlbum(album).map(
+        ({ song }) =>
+          song && (
+            <li key={song.id} class="card py-3">
+              <div class="flex items-center gap-3">
+                <Cover src={song.coverArt ?? album.coverArt} size={44} />
+                <span class="min-w-0">
+                  <b dir="auto" class="block truncate">
+                    {song.title}
+                  </b>
+                  <span class="small">Original digital track</span>
+                </span>
+              </div>
+              <div class="mt-2.5 flex flex-wrap gap-1.5">
+                {VARIANTS.map((variant) => (
+                  <Chip
+                    key={variant}
+                    isOn={has(made, alternateKey(song, variant))}
+                    onClick={() => vinylToggleAlternate(song, variant)}
+                  >
+                    {variant}
+                  </Chip>
+                ))}
+              </div>
+            </li>
+          ),
+      )}
+    </ul>
+  </>
+);
 
 function SideCard({ side, entries }: { side: Entry['side']; entries: readonly Entry[] }) {
   const own = entries.filter((entry) => entry.side === side);
@@ -107,7 +132,9 @@ function SideCard({ side, entries }: { side: Entry['side']; entries: readonly En
             <span dir="auto" class="block truncate text-[14px]">
               {entry.title}
             </span>
-            {entry.kind !== 'song' && <span class={`text-violet-pale ${css.mark}`}>{markOf(entry)}</span>}
+            <span class={`${entry.kind === 'song' ? 'text-ink-3' : 'text-violet-pale'} ${css.mark}`}>
+              {MARKS[entry.kind]}
+            </span>
           </span>
           <button
             type="button"

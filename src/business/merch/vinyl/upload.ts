@@ -1,24 +1,19 @@
-import { isBuzzFrozen, refuseOnBreak } from '../../../common/career-guard';
+import { isBuzzFrozen } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
-import { monthAndYear } from '../../../core/calendar';
+import { dateText } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { VinylEntry } from '../../../core/record/merch';
 import { makeProject, type Project } from '../../../core/record/project';
-import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
+import { makeSong, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { songsToPlay } from '../../../music/catalog/tracks';
-import { deluxeStateOf } from '../../../music/editions/deluxe-state';
-import { releaseVersion } from '../../../music/editions/versions';
-import { refuseUncleared } from '../../../music/release/clearance';
+import { asRecorded } from '../../../music/catalog/works/as-recorded';
 import { onWorkReleased } from '../../../music/release/moments';
-import { releaseSongInternal } from '../../../music/release/release-song';
-import { versionFor, versionMade } from './alternates';
 import { albumOf, type Edition } from './editions';
 
 type Gathering = 'deluxe' | 'ep' | 'anniversary';
@@ -38,51 +33,37 @@ export const STRATEGIES: readonly Way[] = [
   { id: 'streaming', name: 'Streaming-only release', line: 'No physical project attachment' },
 ];
 
-/** The bonus track or other version as a song. A version becomes one when it's uploaded, from whichever record. */
-const songOf = (entry: VinylEntry): Song | undefined =>
-  entry.kind === 'alternate' ? versionMade(entry) : songWith(entry.songId!);
-
-export function isUploaded(entry: VinylEntry): boolean {
-  const song = entry.kind === 'song' ? undefined : songOf(entry);
-  return Boolean(entry.digitalRelease) || (song !== undefined && isReleased(song));
-}
+/** The song behind a bonus track, or the album track behind another version of it. */
+const sourceOf = ({ kind, songId, sourceSongId }: VinylEntry): Song | undefined =>
+  songWith((kind === 'alternate' ? sourceSongId : songId) ?? '');
 
 /** Whether the track is on no streaming service, and can still be uploaded. */
 export function isWaiting(entry: VinylEntry): boolean {
-  if (entry.kind === 'song' || isUploaded(entry)) return false;
-  const song = songOf(entry);
-  if (entry.kind === 'exclusive') return song !== undefined && !isGone(song);
-  const original = versionFor(entry)?.original;
-  return !song && original !== undefined && isReleased(original);
-}
-
-export function checkUpload(entry: VinylEntry): void {
-  refuseOnBreak('release');
-  if (isUploaded(entry)) throw new Refusal('Already Out', 'This track is already on streaming.');
-  if (!isWaiting(entry)) throw new Refusal('Unavailable', 'This song is gone.');
-  if (entry.kind !== 'alternate') refuseUncleared(songOf(entry)!);
+  if (entry.kind === 'song' || entry.digitalRelease) return false;
+  const source = sourceOf(entry);
+  // A song that has come out in another way keeps its streams.
+  return source !== undefined && (entry.kind === 'alternate' || !isReleased(source));
 }
 
 /** Puts a track that was only on vinyl on all streaming services. Its streams start from nothing. */
 export function vinylReleaseExclusive(item: Edition, key: string, strategy: Strategy): void {
   const entry = item.vinylData.entries?.find((each) => each.key === key);
-  if (!entry) return;
-  checkUpload(entry);
   const album = albumOf(item);
-  const gathers = album && gathering(strategy);
-  const known = gathers && gathered(album, gathers);
-  const target = known ?? (gathers ? newRelease(album, gathers) : null);
-  const song = entry.kind === 'alternate' ? uploadVersion(entry, target) : uploadBonusTrack(entry, target);
-  // Critics hear the new release with its song.
-  if (target && !known) onWorkReleased.run(target);
+  if (!entry || !album || !isWaiting(entry)) return;
+  const song = entry.kind === 'alternate' ? recordVersion(entry, item) : sourceOf(entry)!;
+  const gathers = strategy !== 'standalone' && strategy !== 'streaming';
+  const target = gathers ? digitalProject(album, strategy) : null;
+  bringOut(song, item, target);
   const { name } = STRATEGIES.find(({ id }) => id === strategy)!;
-  praise(item);
   const release = { week: state.week, strategy: name, songId: song.id };
   entry.digitalRelease = { ...release, projectId: target?.id ?? null };
   item.vinylData.digitalReleaseHistory = [
     ...(item.vinylData.digitalReleaseHistory ?? []),
     { ...release, key, title: entry.title },
   ];
+  if (!isBuzzFrozen()) {
+    state.buzz += Math.min(1_200, 100 + Math.floor(8 * Math.sqrt(count(item.vinylData.totalUnits))));
+  }
   addPostToFeed(
     state.name,
     sentence`${entry.title}, originally exclusive to ${item.name}, is now available on streaming. 🎧`,
@@ -91,35 +72,47 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   updateUI();
 }
 
-function uploadVersion(entry: VinylEntry, target: Project | null): Song {
-  const { original, kind } = versionFor(entry)!;
-  const version = releaseVersion(original, kind);
+/** A version becomes a song of its own. What the album track has achieved stays with that. */
+function recordVersion(entry: VinylEntry, item: Edition): Song {
+  const original = sourceOf(entry)!;
+  const version = makeSong({
+    ...asRecorded(original),
+    title: entry.title,
+    quality: original.quality,
+    coverArt: original.coverArt,
+    vinylExclusiveOf: item.id,
+    alternateOf: original.id,
+    alternateType: entry.variant,
+  });
+  state.songs.unshift(version);
   entry.songId = version.id;
-  addTo(target, version);
   return version;
 }
 
-function uploadBonusTrack({ songId }: VinylEntry, target: Project | null): Song {
-  const song = songWith(songId!)!;
-  song.physicalOnly = false;
+/** Fields that are the same for everything that is uploaded today. */
+const today = () => ({
+  status: 'released' as const,
+  releasedWeek: state.week,
+  releaseWeek: state.week,
+  releaseDate: dateText(state.date),
+  releaseYear: state.date.getFullYear(),
+});
+
+function bringOut(song: Song, item: Edition, target: Project | null): void {
+  Object.assign(song, {
+    ...today(),
+    physicalOnly: false,
+    vinylExclusiveReleased: true,
+    vinylExclusiveReleasedFrom: item.id,
+    weeklyStreams: 0,
+    project: target?.id ?? null,
+    // Without a debut, nobody would ever hear it.
+    hasDigital: true,
+    pendingDebut: true,
+  });
   delete song.physicalReleaseStatus;
-  song.status = 'unreleased';
-  // As a track of an album, it's no further single that people could get tired of.
-  addTo(target, song);
-  releaseSongInternal(song);
-  return song;
-}
-
-function addTo(target: Project | null, song: Song): void {
-  if (!target) return;
-  song.trackNumber = state.songs.filter(({ project }) => sameId(project, target.id)).length + 1;
-  song.project = target.id;
-}
-
-/** The first upload of an edition makes people talk, the more the better the record has sold. */
-function praise({ vinylData }: Edition): void {
-  if (vinylData.digitalReleaseHistory?.length || isBuzzFrozen()) return;
-  state.buzz += Math.min(1_200, 100 + Math.floor(8 * Math.sqrt(count(vinylData.totalUnits))));
+  if (target) song.trackNumber = state.songs.filter(({ project }) => sameId(project, target.id)).length;
+  onWorkReleased.run(song);
 }
 
 const DIGITAL = {
@@ -128,63 +121,29 @@ const DIGITAL = {
   anniversary: { suffix: ' (Anniversary Edition)', type: 'Anniversary Edition' },
 } as const;
 
-const gathering = (strategy: Strategy): Gathering | undefined =>
-  strategy === 'standalone' || strategy === 'streaming' ? undefined : strategy;
-
-/** The releases of this kind that the album has, or will have. */
-function releasesOf(album: Project, strategy: Gathering): Project[] {
-  const own = state.projects.filter(
-    ({ vinylDigitalParentId, vinylDigitalStrategy, anniversaryParentId }) =>
-      (sameId(vinylDigitalParentId, album.id) && vinylDigitalStrategy === strategy) ||
-      (strategy === 'anniversary' && sameId(anniversaryParentId, album.id)),
+/** The release that gathers what was only on the album's records. Each album has one of each kind. */
+function digitalProject(album: Project, strategy: Gathering): Project {
+  const known = state.projects.find(
+    (each) =>
+      sameId(each.vinylDigitalParentId, album.id) && each.vinylDigitalStrategy === strategy && !isGone(each),
   );
-  if (strategy === 'deluxe') {
-    const known = deluxeStateOf(album);
-    if (known.kind === 'exists') own.push(known.deluxe);
-    if (album.isDeluxe) own.push(album);
-  }
-  return own.filter((release) => !isGone(release));
-}
-
-/** The release that gathers what was only on the album's records. Each album has one of each kind at most. */
-function gathered(album: Project, strategy: Gathering): Project | undefined {
-  const releases = releasesOf(album, strategy);
-  const out = releases.find(isReleased);
-  const ahead = releases[0];
-  if (ahead && !out)
-    throw new Refusal('Not Out Yet', sentence`“${ahead.title}” isn't out yet. Release it first.`);
-  return out;
-}
-
-/** Refuses a way to upload something from this record. */
-export function checkStrategy(item: Edition, strategy: Strategy): void {
-  const gathers = gathering(strategy);
-  if (!gathers) return;
-  const album = albumOf(item);
-  if (!album) throw new Refusal('Unavailable', 'The album of this record is gone.');
-  gathered(album, gathers);
-}
-
-function newRelease(album: Project, strategy: Gathering): Project {
+  if (known) return known;
   const { suffix, type } = DIGITAL[strategy];
   const made = makeProject({
+    ...today(),
     title: `${album.title}${suffix}`,
     type,
     coverArt: album.coverArt,
-    status: 'released',
     genre: album.genre,
     parentId: album.id,
     isDeluxe: strategy === 'deluxe',
     isReissue: strategy === 'anniversary',
     originalSongIds: songsToPlay(album).map(({ id }) => id),
-    releasedWeek: state.week,
-    releaseWeek: state.week,
-    releaseDate: monthAndYear(state.date),
-    releaseYear: state.date.getFullYear(),
     vinylDigitalParentId: album.id,
     vinylDigitalStrategy: strategy,
     albumMeta: { ...album.albumMeta, albumType: type },
   });
   state.projects.unshift(made);
+  onWorkReleased.run(made);
   return made;
 }

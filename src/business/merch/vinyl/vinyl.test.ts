@@ -4,20 +4,12 @@ import { setChance } from '../../../core/chance';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
-import { recentSingles } from '../../../sim/model/recent-singles';
 import { holdForRecord, returnExclusives, takeOffRecords } from '../exclusives';
 import { merch } from '../feature';
 import { discontinue } from '../store/actions';
-import {
-  alternatesOf,
-  asOfToday,
-  draft,
-  newDraft,
-  vinylToggleAlternate,
-  vinylToggleExclusive,
-} from './draft';
+import { draft, newDraft, vinylToggleAlternate, vinylToggleExclusive } from './draft';
 import { type Edition, editionsOf } from './editions';
-import { adoptOlderRecords } from './older-records';
+import { adoptRecordsOf } from './older-records';
 import { plan, pressingCost, vinylManufacture } from './press';
 import { repressPrice, vinylRepress } from './repress';
 import { cvtRecordVinylSale } from './sales';
@@ -80,22 +72,24 @@ it('presses an album with a bonus track that exists nowhere else, for the price 
   expect(state.cash).toBe(100_000 - 4_450);
   expect(item).toMatchObject({ stock: 500, type: 'vinyl', linkedMusicId: 7, quality: 89 });
   expect(item.vinylData.entries).toHaveLength(5);
+  expect([item.unitCost, item.productionCost]).toEqual([undefined, undefined]);
+  expect(album().vinylEditionIds).toEqual([item.id]);
   expect(state.songs[0]).toMatchObject({
     status: 'vinyl-exclusive',
     physicalOnly: true,
     vinylExclusiveOf: item.id,
+    vinylExclusiveProjectId: 7,
+    physicalReleaseWeek: 20,
   });
   discontinue(item.id);
   expect(state.songs[0]).toMatchObject({ status: 'unreleased', physicalOnly: false });
 });
 
-it('leaves a song alone that came out while the edition was being planned', () => {
-  draft.set({ ...newDraft(album()), quantity: 100 });
-  vinylToggleExclusive(state.songs[0]!);
+it('leaves a song alone that came out meanwhile', () => {
+  const item = press({ quantity: 100 });
   Object.assign(state.songs[0]!, { status: 'released', streams: 9_000 });
-  const item = vinylManufacture(draft.value!);
-  expect(item.vinylData.entries!.map(({ kind }) => kind)).toEqual(['song', 'song', 'song', 'song']);
   holdForRecord(state.songs[0]!, item);
+  expect(isWaiting(item.vinylData.entries!.at(-1)!)).toBe(false);
   expect(state.songs[0]).toMatchObject({ status: 'released', streams: 9_000 });
 });
 
@@ -105,35 +99,39 @@ it('forgets a song that was deleted', () => {
   expect(item.vinylData.entries).toHaveLength(4);
 });
 
-it('signs one pressing a week, of 500 copies at most', () => {
-  expect(() => press({ editionType: 'Signed Edition', quantity: 1_000 })).toThrow('You can sign 500');
-  const item = press({ editionType: 'Signed Edition', quantity: 500 });
-  expect(() => vinylRepress(item, 100)).toThrow("You've already signed a pressing this week.");
-  state.week += 1;
+it('signs as many copies as the player pays for, with 20 energy for each edition', () => {
+  Object.assign(state, { energy: 39, settings: { ...state.settings, mogulInfiniteEnergy: false } });
+  const item = press({ editionType: 'Signed Edition', quantity: 5_000 });
+  expect([item.stock, item.signed, item.limited, state.energy]).toEqual([5_000, true, true, 19]);
   vinylRepress(item, 100);
-  expect(item.stock).toBe(600);
+  expect([item.stock, state.energy]).toEqual([5_100, 19]);
+  expect(() => press({ editionType: 'Signed Edition', quantity: 100 })).toThrow('needs 20 energy');
 });
 
 it.each([
-  [null, 45],
+  [0, 45],
   [5, 10],
   [700, 500],
 ])('a record for $%s costs $%i', (typed, price) => {
   expect(plan({ ...newDraft(album()), price: typed }, album()).price).toBe(price);
 });
 
-it('counts copies for the album, and a sell-out is talked about once in eight weeks', () => {
+it('counts copies for the album, and tells of every sell-out', () => {
   const [first, second] = [press({ quantity: 500 }), press({ quantity: 500 })];
   const buzz = state.buzz;
   for (const item of [first, second]) {
     item.stock = 0;
     cvtRecordVinylSale(item, 500);
   }
-  expect(state.buzz - buzz).toBe(300);
-  expect([album().physicalSales, first.vinylData.firstWeekSales]).toEqual([1_000, 500]);
+  expect(state.buzz - buzz).toBe(600);
+  expect(album()).toMatchObject({ physicalSales: 1_000, physicalDebutSales: 1_000, vinylRevenue: 45_000 });
+  expect(first.vinylData.firstWeekSales).toBe(500);
   expect(repressPrice(first, 100).cash).toBe(1_400);
   vinylRepress(first, 100);
   expect(first.vinylData).toMatchObject({ pressingNumber: 2, firstPressingUnits: 500, soldOutPosted: false });
+  first.stock = 0;
+  cvtRecordVinylSale(first, 3_500);
+  expect(state.buzz - buzz).toBe(2_100);
 });
 
 it('puts a bonus track on streaming, where it starts from nothing', () => {
@@ -148,29 +146,36 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
     streams: 0,
     pendingDebut: true,
     project: ep!.id,
+    trackNumber: 1,
+    vinylExclusiveReleasedFrom: item.id,
   });
-  expect(recentSingles()).toEqual([]);
-  expect(() => vinylReleaseExclusive(item, BONUS, 'standalone')).toThrow(
-    'This track is already on streaming.',
-  );
+  // A hundred for a record that hasn't sold yet, and nothing for a second tap.
+  expect(state.buzz).toBe(1_000);
+  vinylReleaseExclusive(item, BONUS, 'standalone');
+  expect(state.buzz).toBe(1_000);
 });
 
-it('uploads other versions as versions', () => {
+it('uploads other versions as songs of their own, at any time', () => {
   draft.set({ ...newDraft(album()), quantity: 100 });
-  const [, first, second] = state.songs;
+  const [, first] = state.songs;
+  Object.assign(first!, { streams: 9_000, certifications: ['Gold'] });
   vinylToggleAlternate(first!, 'Demo');
   vinylToggleAlternate(first!, 'Live');
-  vinylToggleAlternate(second!, 'Live');
   const item = vinylManufacture(draft.value!);
-  vinylReleaseExclusive(item, `alt:${first!.id}:Demo`, 'standalone');
-  expect(state.songs[0]).toMatchObject({
-    title: 'Track 1 (Demo)',
-    originalId: 1,
-    versionType: 'demo',
-    streams: 0,
-  });
-  vinylReleaseExclusive(item, `alt:${first!.id}:Live`, 'standalone');
-  expect(state.songs[0]).toMatchObject({ title: 'Track 1 (Live)', originalId: 1 });
+  for (const variant of ['Demo', 'Live']) {
+    vinylReleaseExclusive(item, `alt:${first!.id}:${variant}`, 'standalone');
+    expect(state.songs[0]).toMatchObject({
+      title: `Track 1 (${variant})`,
+      alternateOf: 1,
+      alternateType: variant,
+      status: 'released',
+      streams: 0,
+      certifications: undefined,
+      pendingDebut: true,
+    });
+  }
+  expect(first!.streams).toBe(9_000);
+  expect(item.vinylData.entries!.filter(isWaiting)).toEqual([]);
 });
 
 it.each([{ isDeluxe: true }, { isReissue: true }])('has the whole album on the record of %o', (fields) => {
@@ -192,23 +197,6 @@ it('has everything on the record of a reissued deluxe edition, also when the alb
   expect(titles()).toEqual([...[1, 2, 3, 4].map((id) => `Track ${id}`), 'New', 'Newest']);
   state.projects = [album(), reissue];
   expect(titles()).toEqual(['New', 'Newest']);
-});
-
-it('offers no version that is out, and counts it as uploaded on every record', () => {
-  const first = state.songs.find(({ id }) => id === 1)!;
-  const [one, other] = [1, 2].map(() => {
-    draft.set({ ...newDraft(album()), quantity: 100 });
-    vinylToggleAlternate(first, 'Live');
-    return vinylManufacture(draft.value!);
-  });
-  draft.set(newDraft(album()));
-  vinylToggleAlternate(first, 'Live');
-  const waiting = (item?: Edition) => item!.vinylData.entries!.filter(isWaiting).length;
-  expect([waiting(one), waiting(other)]).toEqual([1, 1]);
-  vinylReleaseExclusive(one!, 'alt:1:Live', 'standalone');
-  expect([waiting(one), waiting(other)]).toEqual([0, 0]);
-  expect(alternatesOf(first).map(({ variant }) => variant)).not.toContain('Live');
-  expect(asOfToday(draft.value!).entries).toHaveLength(4);
 });
 
 describe('bonus tracks of an album land on one release for each way', () => {
@@ -239,21 +227,6 @@ describe('bonus tracks of an album land on one release for each way', () => {
     first!.status = 'delisted';
     expect(upload(item, 61, 'ep')).not.toBe(first);
   });
-
-  it('never on one that is still being recorded', () => {
-    const deluxe = project({
-      id: 8,
-      title: 'Water (Deluxe)',
-      isDeluxe: true,
-      parentId: 7,
-      status: 'unreleased',
-    });
-    state.projects.push(deluxe);
-    const item = pressBoth();
-    expect(() => upload(item, 60, 'deluxe')).toThrow("“Water (Deluxe)” isn't out yet");
-    deluxe.status = 'released';
-    expect(upload(item, 60, 'deluxe')).toBe(deluxe);
-  });
 });
 
 it('makes editions of older records, and frees songs whose record is gone', () => {
@@ -261,14 +234,17 @@ it('makes editions of older records, and frees songs whose record is gone', () =
   state.merch = [
     { ...older, linkedMusic: 'Water', signed: true },
     { ...older, id: 4, linkedMusic: 'Water', linkedMusicId: 1, linkedMusicType: 'song' },
-    // A box of four from the merch studio keeps its price whenever the career is read.
+    // A box of four from the merch studio, too.
     { ...older, id: 5, linkedMusic: 'Water', discCount: 4, mockupVersion: 3 },
   ] as MerchItem[];
   Object.assign(state.songs[0]!, { status: 'vinyl-exclusive', physicalOnly: true, vinylExclusiveOf: 99 });
-  adoptOlderRecords();
+  adoptRecordsOf(album());
   returnExclusives();
   expect(
     editionsOf(album()).map(({ id, vinylData }) => [id, vinylData.editionType, vinylData.totalUnits]),
-  ).toEqual([[3, 'Signed Edition', 50]]);
+  ).toEqual([
+    [3, 'Signed Edition', 50],
+    [5, 'Standard Black', 50],
+  ]);
   expect(state.songs[0]!.status).toBe('unreleased');
 });

@@ -1,14 +1,14 @@
 import { checkPrice } from '../../../common/price';
-import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { projectWith } from '../../../music/catalog/find';
 import { inSteps } from '../../../shell/making/in-steps';
-import { stepOut } from '../../../shell/router/path';
+import { isView, path, stepOut } from '../../../shell/router/path';
 import { switchView } from '../../../shell/router/switch-view';
 import { albumFor, draft, newDraft } from './draft';
-import { editionsOf } from './editions';
+import { albumOf, type Edition, editionsOf, editionWith } from './editions';
+import { adoptRecordsOf } from './older-records';
 import { checkPressing, plan, pressingPrice, vinylManufacture } from './press';
 
 export const STEPS = ['Edition', 'Tracklist', 'Manufacture'] as const;
@@ -19,15 +19,14 @@ export const studio = inSteps(draft, {
     const album = albumFor(made);
     if (!album) throw new Refusal('Vinyl Studio', 'Album not found.');
     if (step < STEPS.length) return;
-    const { copies } = plan(made, album);
-    checkPressing(made, copies);
-    checkPrice(pressingPrice(made, copies));
+    checkPressing(made);
+    checkPrice(pressingPrice(made, plan(made, album).copies));
   },
   make: vinylManufacture,
   show: () => switchView('vinyl-studio'),
   leave(made) {
-    stepOut();
-    if (made) open('openVinylEdition', { id: made.id });
+    if (made) switchView('vinyl-editions', { id: albumOf(made)!.id });
+    else stepOut();
   },
 });
 
@@ -49,5 +48,15 @@ function releasedAlbum(id: Project['id']): Project {
       'Release the project digitally before manufacturing physical editions.',
     );
   }
+  adoptRecordsOf(album);
   return album;
+}
+
+/** From the page of a record, the way leads to all records of its album. False if that is gone. */
+export function leaveEdition(): boolean {
+  const here = path.value.at(-1);
+  const item = here && isView(here) ? editionWith((here.props as Pick<Edition, 'id'>).id) : undefined;
+  const album = item && albumOf(item);
+  if (album) switchView('vinyl-editions', { id: album.id });
+  return album !== undefined;
 }

@@ -39,7 +39,7 @@ export function ApparelStage({ product }: { product: MerchDraft }) {
   // The print in hand lies above the others.
   const graphics = product.graphics.filter((each) => each !== selected);
   if (selected) graphics.push({ ...selected, ...held });
-  const [left, top, width, height] = areaOf(product, side);
+  const [left, top, width, height] = areaOf(product);
 
   const keep = (id: number, placed: Partial<Placed> | null) => {
     hold(undefined);
@@ -120,9 +120,9 @@ const ROOM = 10;
 
 /** What fingers take hold of to move a print, with more handles on the selected one. */
 function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
-  const [width, height] = sizeOnSide(product, product.previewSide, print);
+  const [width, height] = sizeOnSide(product, print);
   const { x, y, rot } = placeOf(print);
-  const [, top, , high] = areaOf(product, product.previewSide);
+  const [, top, , high] = areaOf(product);
   const hasRoomAbove = top + (y - height / 2) * high > ROOM;
   return (
     <div

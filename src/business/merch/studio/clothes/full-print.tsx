@@ -9,12 +9,12 @@ import type { MerchDraft } from '../draft';
 /** Controls for the picture that covers the whole side. */
 export function FullPrint({ product }: { product: MerchDraft }) {
   const print = product.fullPrints[product.previewSide];
-  return print?.src ? <Controls print={print} type={product.type} /> : null;
+  return print?.src ? <Controls print={print} /> : null;
 }
 
-function Controls({ print, type }: { print: ApparelFullPrint; type: string }) {
+function Controls({ print }: { print: ApparelFullPrint }) {
   const { fit, zoom = 1, x = 50, y = 50 } = print;
-  const { moves } = usePrintPlace(print, type);
+  const { moves } = usePrintPlace(print);
   return (
     <>
       <p class="label mt-4 mb-2">Full product image</p>

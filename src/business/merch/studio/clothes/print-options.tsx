@@ -34,7 +34,7 @@ export function PrintOptions({ product }: { product: MerchDraft }) {
         <PlainButton onClick={askForText}>Add text</PlainButton>
         <PlainButton onClick={() => showGraphics(!hasGraphics)}>Add graphic</PlainButton>
       </div>
-      {hasGraphics && <Graphics product={product} />}
+      {hasGraphics && <Graphics />}
       {prints.length > 0 && (
         <>
           <p class="label mt-4 mb-2">Layers</p>
@@ -84,11 +84,11 @@ function AddText() {
   );
 }
 
-const Graphics = ({ product }: { product: MerchDraft }) => (
+const Graphics = () => (
   <div class={css.graphics}>
     {Object.entries(GRAPHIC_LIBRARY).map(([key, { name }]) => (
       <button key={key} type="button" aria-label={`Add ${name}`} onClick={() => stampOn(key)}>
-        <PrintedGraphic name={key} ink="#b79bff" look={product} />
+        <PrintedGraphic name={key} ink="#b79bff" />
       </button>
     ))}
   </div>
