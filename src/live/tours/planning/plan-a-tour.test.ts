@@ -167,7 +167,7 @@ it('builds twenty dates on two continents, with an act that shares the bill', ()
 });
 
 it('books all nights of a residency at its venue', () => {
-  changePlan({ stops: [], format: 'residency' });
+  changePlan({ stops: [], reach: 'regional', format: 'residency' });
   book('paradiso', 12);
   beginBatch('draft');
   chooseRoute({ countries: ['FR'], type: 'arena' });
