@@ -144,7 +144,7 @@ export function promote(song: Song): void {
   const { id, title } = song;
   attempt(() => publishXPost({ text: `"${title}" is yours now`, tag: `song:${title}` }));
   attempt(() => publishInstapicPost({ ...newPost(), songId: id, images: ['assets/avatar.svg'] }));
-  draft.set(newClip(id));
+  draft.set({ ...newClip(id), cover: 'assets/avatar.svg' });
   attempt(publishTikTok);
   attempt(() => submitPulsePitch(pick(PULSE_PLAYLISTS)!, id));
   attempt(() => launchDanceChallenge(newDance(song)));

@@ -53,6 +53,7 @@ test('a clip for a song is posted, and one that was not is gone after the game w
   await tap(page, '# HASHTAGS');
   await expect(caption).toHaveValue('Sing it back to me #');
   await tap(page, 'Dance');
+  await tap(page, 'Use its cover');
 
   await tap(page, 'POST');
 
@@ -85,7 +86,7 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
   });
   const clip = (which: number) => feed(page).getByText(`Clip ${which}.`, { exact: true });
   await expect(clip(200)).toBeInViewport();
-  await expect(feed(page)).toContainText('@IdaMarlow');
+  await expect(feed(page)).toContainText('@HerOldName');
   // The clips beside the first one are drawn a moment later. Before that, there is nothing to swipe to.
   await expect(feed(page).getByRole('article')).toHaveCount(5);
   await feed(page).evaluate((view) => view.scrollBy(0, 0.7 * view.clientHeight));
@@ -101,7 +102,7 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
     const { state } = await import('/src/core/state.ts' as string);
     state.tiktokVideos.unshift({ ...state.tiktokVideos[0], id: 'dance', caption: 'Clip 0.' });
   });
-  await tap(page, 'Back');
+  await tap(page, 'Home');
   await expect(clip(0)).toBeInViewport();
 
   await tap(page, 'Profile');
@@ -113,4 +114,9 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
   await expect(page.getByText('Post your first ClipTok')).toBeVisible();
   await tap(page, 'Home');
   await expect(page.getByText('Your FYP is empty')).toBeVisible();
+  // Only the profile leads out of the empty app.
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeHidden();
+  await tap(page, 'Profile');
+  await tap(page, 'Back');
+  await expect(page.getByRole('navigation', { name: 'ClipTok navigation' })).toBeHidden();
 });

@@ -3,7 +3,6 @@ import { forgettingPictures } from '../../core/images/forget-pictures';
 import { keepInCareer } from '../../core/keep-in-career';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { keepPosters } from '../../music/promotion/announcement/posts';
@@ -23,12 +22,8 @@ keepInCareer<AccountFields>({});
 
 export const LONGEST_BIO = 80;
 
-/** The player's bio, or one that fits their career. */
-export function bioOf(): string {
-  const genre = state.genre || 'Music';
-  const isMusicOut = state.songs.some(isReleased);
-  return state.tiktokBio ?? (isMusicOut ? `${genre} artist 🎵 New music out now 💿` : `${genre} Artist 🎵`);
-}
+export const bioOf = (): string =>
+  state.tiktokBio ?? `${state.genre || 'Music'} artist 🎵 New music out now 💿`;
 
 export const handle = (): string => `@${handleOf(state.name).toLowerCase() || 'artist'}`;
 

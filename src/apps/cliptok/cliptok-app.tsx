@@ -40,9 +40,17 @@ function Tabs() {
       {name}
     </button>
   );
+  // Nobody writes to the player here.
+  const still = (name: string, icon: string) => (
+    <button type="button" class={css.tab}>
+      <Icon name={icon} />
+      {name}
+    </button>
+  );
   return (
     <nav aria-label="ClipTok navigation" class={css.tabs} data-theme={isLight ? 'light' : undefined}>
       {tab('fyp', 'Home', 'house')}
+      {still('Friends', 'user-group')}
       <button
         type="button"
         aria-label="Create ClipTok"
@@ -54,6 +62,7 @@ function Tabs() {
         </span>
         Create
       </button>
+      {still('Inbox', 'comment-dots')}
       {tab('profile', 'Profile', 'user')}
     </nav>
   );

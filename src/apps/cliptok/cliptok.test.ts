@@ -60,7 +60,7 @@ describe('a clip', () => {
     for (let clip = 0; clip < 20_000; clip++) {
       state.tiktokVideos = [];
       state.buzz = 5_000;
-      draft.set(newClip(hit.id));
+      draft.set({ ...newClip(hit.id), ...COVER });
       if (publishTikTok()!.isViral) viral += 1;
     }
     expect(expected).toBeGreaterThan(0.013);
@@ -70,13 +70,14 @@ describe('a clip', () => {
 
   it('lifts a song that is out, and makes people wait for one that is not', () => {
     const [out, secret] = [
-      song({ weeklyStreams: 1e6, coverArt: 'a.jpg' }),
+      song({ streams: 100, weeklyStreams: 1e6 }),
       song({ status: 'unreleased', coverArt: 'b.jpg' }),
     ];
     useCareer(career({ songs: [out, secret], fans: 50_000, careerLevel: 8 }));
-    const clip = post({ songId: out.id, style: 'promote', cover: null });
-    expect(clip).toMatchObject({ cover: 'a.jpg', sound: `${out.title} - Vera Lune`, songId: out.id });
-    expect(out.postReleaseCampaigns).toMatchObject([{ type: 'clip', startWeek: state.week }]);
+    const clip = post({ songId: out.id, style: 'promote' });
+    expect(clip).toMatchObject({ cover: 'sea.jpg', sound: `${out.title} - Vera Lune`, songId: out.id });
+    expect(out.streams).toBe(100 + Math.floor(clip.views * (0.0025 + out.quality / 50_000)));
+    expect(out.postReleaseCampaigns).toEqual([]);
     expect(out).toMatchObject({ cliptokPosts: 1, tiktokChallengeCount: 1, promotionCounts: { cliptok: 1 } });
 
     state.week += 1;
@@ -86,16 +87,26 @@ describe('a clip', () => {
     expect(page.toasts.map(({ message }) => message?.split(' · ')[1])).toEqual(['+500 hype', '+500 hype']);
   });
 
-  it('finds fewer people with each that follows it in a week, whoever else posts for the artist', () => {
-    const others = [
-      { id: 1, releasedWeek: 1, managerCreated: true },
-      { id: 2, releasedWeek: 1 },
-    ];
-    useCareer(career({ tiktokVideos: others as ClipTokVideo[] }));
-    const [first, second] = [post().views, post().views];
-    deleteAllClips();
-    const third = post().views;
-    expect([first / second, first / third].map(Math.round)).toEqual([2, 3]);
+  it('brings some 95 streams, not 84,000, for a song with 300,000 a week', () => {
+    const hit = song({ quality: 80, weeklyStreams: 300_000, streams: 0 });
+    useCareer(career({ songs: [hit], fans: 200_000, buzz: 900, careerLevel: 8 }));
+    post({ songId: hit.id, style: 'promote' });
+    expect(hit.streams).toBeGreaterThan(80);
+    expect(hit.streams).toBeLessThan(110);
+  });
+
+  it('finds as many people as the first, also as the tenth of a week', () => {
+    useCareer(career());
+    const views = Array.from({ length: 10 }, () => {
+      Object.assign(state, { fans: 0, buzz: 0, cliptokFollowers: 0 });
+      return post().views;
+    });
+    expect(new Set(views).size).toBe(1);
+  });
+
+  it('has the sound of its style if it has no song', () => {
+    useCareer(career());
+    expect(post({ style: 'duet' }).sound).toBe('Viral Hit - FamousCreator');
   });
 
   it.each<[string, Partial<ClipDraft>, Partial<Career>]>([
@@ -184,13 +195,6 @@ describe('a paid campaign', () => {
     expect(() => runTikTokCampaign(state.songs[0]!.id, 'micro')).toThrow('Need $1.0K');
     expect(state).toMatchObject({ cash: 999, fans: 0 });
   });
-});
-
-test('nobody pays to promote a record on which they are only a guest', () => {
-  const theirs = song({ guestFeature: true, isFeature: true, artist: 'Cleo' });
-  useCareer(career({ songs: [theirs], cash: 20_000 }));
-  expect(runTikTokCampaign(theirs.id, 'mega')).toBeUndefined();
-  expect(state.cash).toBe(20_000);
 });
 
 test('songs to film to: what came out last comes first, and nothing that is planned or gone', () => {

@@ -16,7 +16,7 @@ export const choices: Ideas = {
     const clip = {
       ...newClip(song?.id),
       caption: pick(['', 'Who is up? #fyp #night', 'Soundcheck'])!,
-      cover: pick([null, 'assets/avatar.svg'])!,
+      cover: 'assets/avatar.svg',
       style: pick(STYLES_OF_POST)!,
       concept: pick(Object.keys(CONCEPTS) as Concept[])!,
       visualStyle: pick(Object.keys(STYLES) as Style[])!,

@@ -50,6 +50,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
     { screen: 'app ClipTok', taps: ['Profile', 'music'] },
     { screen: 'app ClipTok', taps: ['Profile', 'liked'] },
     { screen: 'app ClipTok', taps: ['Profile', 'videos', 'More'] },
+    { screen: 'app ClipTok', given: { ...given, cliptokLight: true }, taps: ['Profile', 'videos', 'More'] },
     { screen: 'app ClipTok', taps: ['Profile', 'Edit profile'] },
     { screen: 'openTikTokCreation' },
     ...when(songOut, [
@@ -58,11 +59,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
         .map(({ id }) => ({ screen: 'openClip' as const, props: { id }, given })),
       ...when(given, [{ screen: 'app ClipTok', given, taps: ['Profile', 'videos', '4.2M views'] }]),
       { screen: 'openTikTokCreation', props: { songId: songOut } },
-      {
-        screen: 'openTikTokCreation',
-        props: { songId: songAhead },
-        given: { clipsPosted: { week: career.week, count: 1 } },
-      },
+      { screen: 'openTikTokCreation', props: { songId: songAhead } },
       { screen: 'openTikTokCreation', props: { songId: songOut }, taps: ['Browse all'] },
       { screen: 'openSongPitchModal', props: { id: songOut } },
       { screen: 'campaignResult', props: { isFlop: false, views: 840_000, fans: 3_100, streams: 52_000 } },

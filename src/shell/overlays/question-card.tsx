@@ -35,6 +35,7 @@ export function Question() {
         aria-labelledby="game-confirm-title"
         aria-describedby="game-confirm-message"
         tabIndex={-1}
+        data-theme={shown.isLight ? 'light' : undefined}
         class="overlay-card flex max-h-full min-h-0 w-full max-w-[300px] flex-col overflow-hidden rounded-[24px] border border-line bg-riser text-center shadow-[0_32px_80px_-16px_#000] outline-none"
       >
         <div class="min-h-0 overflow-y-auto px-6 pt-6 pb-5 break-words">

@@ -11,6 +11,8 @@ export interface QuestionOptions {
   noLabel?: string;
   /** The confirm button is red unless this is false. */
   danger?: boolean;
+  /** Asked in a light room: dark letters on white. */
+  isLight?: boolean;
 }
 
 export interface PendingQuestion extends Required<QuestionOptions> {
@@ -41,6 +43,7 @@ export function confirmSheet(
     yesLabel: options.yesLabel || 'Confirm',
     noLabel: options.noLabel || 'Cancel',
     danger: options.danger !== false,
+    isLight: options.isLight === true,
   });
 }
 

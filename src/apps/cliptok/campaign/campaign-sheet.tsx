@@ -1,12 +1,10 @@
-import { effort, inDollars, whyNotPay } from '../../../common/price';
+import { inDollars, whyNotPay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { owe } from '../../../core/this-career';
 import { livingSong } from '../../../music/catalog/find';
-import { DANCE_ENERGY } from '../../../music/promotion/campaigns/dance';
-import { showModal } from '../../../shell/overlays/modal';
-import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -19,18 +17,24 @@ export function CampaignSheet({ id }: Pick<Song, 'id'>) {
   const song = livingSong(id);
   if (!song) return null;
   return (
-    <div class={look.look}>
-      <div class="card py-1">
+    <div class={`text-ink ${look.look}`}>
+      <div>
         <TierRow song={song} tier="micro" icon="user-group" />
         <SheetRow
           icon="child-reaching"
           colour={COLOUR}
           value="Dance Challenge"
-          line="Create a viral dance trend. Paid creators can start it."
-          trailing={effort(DANCE_ENERGY) || 'Free'}
+          line={
+            <>
+              Create a viral dance trend.
+              <br />
+              Medium Risk, High Reward.
+            </>
+          }
+          trailing="$5,000"
           chevron
           onClick={() => {
-            closeBottomSheet();
+            closeModal();
             open('openDanceChallengeStudio', { id });
           }}
         />
@@ -68,7 +72,7 @@ const WAIT_MS = 2_000;
 
 function start(id: Song['id'], tier: Tier): void {
   const result = runTikTokCampaign(id, tier);
-  closeBottomSheet();
+  closeModal();
   if (!result) return;
   owe(WAIT_MS, () => tellForSure('campaignResult', result));
 }
@@ -81,16 +85,14 @@ function Result({ isFlop, views, fans, streams }: CampaignResult) {
     <>
       <p class="mb-4">{isFlop ? 'The algorithm buried your video. Brutal.' : "It's a wrap!"}</p>
       <div class="grid gap-2 text-ink">
+        <FigureTile label="Audience Growth" figure={`+${formatCompact(fans)}`} note="Followers" />
         <FigureTile label="Views Generated" figure={formatCompact(views)} />
-        <div class="grid grid-cols-2 gap-2">
-          <FigureTile label="Audience Growth" figure={`+${formatCompact(fans)}`} note="Followers" />
-          <FigureTile
-            label="Streaming Impact"
-            figure={`+${formatCompact(streams)}`}
-            tone={isFlop ? 'text-down' : 'text-up'}
-            note="Streams"
-          />
-        </div>
+        <FigureTile
+          label="Streaming Impact"
+          figure={`+${formatCompact(streams)}`}
+          tone={isFlop ? 'text-down' : 'text-up'}
+          note="Streams"
+        />
       </div>
     </>
   );

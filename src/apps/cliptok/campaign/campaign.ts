@@ -7,7 +7,6 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { livingSong } from '../../../music/catalog/find';
-import { isLedByPlayer } from '../../../music/catalog/ownership';
 
 /** The influencers that can be paid to use a song in their clips. */
 export const TIERS = {
@@ -72,11 +71,11 @@ export function refuseSecond({ tiktokPromoted }: Song, why = 'Campaign already r
 
 /**
  * Pays for a campaign and applies its result at once, so that nothing is lost if the game is closed before the player
- * sees it. Returns undefined for songs that aren't released, or that another artist leads.
+ * sees it. Returns undefined for songs that aren't released.
  */
 export function runTikTokCampaign(songId: number, tier: Tier): CampaignResult | undefined {
   const song = livingSong(songId);
-  if (!song || !isReleased(song) || !isLedByPlayer(song)) return;
+  if (!song || !isReleased(song)) return;
   refuseSecond(song);
   const result = rollResult(tier);
   pay({ ...campaignPrice(tier), of: song.title });

@@ -3,7 +3,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { fetched } from '../../../core/this-career';
 import { livingSong } from '../../../music/catalog/find';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { showModal } from '../../../shell/overlays/modal';
 import { refuseSecond } from './campaign';
 
 /** Opens the campaigns for a song. For a song that isn't released it opens the snippet studio instead. */
@@ -16,5 +16,5 @@ export async function openSongPitchModal(id: Song['id']): Promise<void> {
   }
   refuseSecond(song, 'This song has already had a ClipTok campaign.');
   const { CampaignSheet } = await fetched(import('./campaign-sheet'));
-  openSheet(`Promote: ${song.title}`, CampaignSheet, { id: song.id });
+  showModal(`Promote: ${song.title}`, CampaignSheet, { id: song.id });
 }

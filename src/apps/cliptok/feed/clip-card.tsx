@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
-import { seeded } from '../../../core/chance';
+import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
@@ -13,16 +13,20 @@ import { CountUp } from '../../../ui/count-up';
 import { Icon } from '../../../ui/icon';
 import { justPosted } from '../making/visit';
 import { Footage } from '../pieces/footage';
-import { Verified } from '../pieces/verified';
+import { Tick } from '../pieces/verified';
 import css from './feed.module.css';
 
-/** One clip in the feed. All clips are the player's own, so the old ones also show the name that they have now. */
+/** With more buzz than this, the player's clips have a tick. The profile asks for more. */
+const KNOWN = 500;
+
+/** One clip in the feed. Nothing on it answers a tap. */
 export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
   const song = songId == null ? undefined : songWith(songId);
   // The views of a new clip count up once, not each time the player comes back to the feed.
   const [isNew] = useState(() => clip.id === justPosted.value);
+  const [played] = useState(() => whole(20, 79));
   useEffect(() => {
     if (isNew) justPosted.set(null);
   }, []);
@@ -32,18 +36,23 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
       <div class={css.actions}>
         <span class={css.artist}>
           <Avatar name={state.name} picture={picture} size={46} />
+          <Icon name="plus" class={css.plus} />
         </span>
         <Action icon="heart" what="likes" figure={likes} />
         <Action icon="comment-dots" what="comments" figure={comments} />
-        <Action icon="share" what="shares" figure={shares} />
+        <Action icon="bookmark" what="shares" figure={shares} />
+        <span class={css.action}>
+          <Icon name="share" />
+          Share
+        </span>
         <span class={css.disc}>
           <Avatar name={state.name} picture={picture} size={28} />
         </span>
       </div>
       <div class={css.text}>
         <p class={css.handle}>
-          <bdi>@{handleOf(state.name) || handle}</bdi>
-          <Verified />
+          <bdi>@{handle || handleOf(state.name)}</bdi>
+          {count(state.buzz) > KNOWN && <Tick />}
         </p>
         <p dir="auto" class={css.caption}>
           {caption}
@@ -52,8 +61,8 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
           <Icon name="music" />
           <bdi>{sound || `Original Sound · ${state.name}`}</bdi>
         </p>
-        <p class={`${css.views} ${clip.isViral ? css.viral : ''}`}>
-          <Icon name={clip.isViral ? 'fire' : 'play'} />
+        <p class={css.views}>
+          <Icon name="play" />
           {isNew ? (
             <span>{sentence`${<CountUp to={count(views)} duration={1_600} />} views`}</span>
           ) : (
@@ -61,18 +70,15 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
           )}
         </p>
       </div>
-      <span class={css.progress} style={{ '--begun': begun(clip), '--length': clip.duration || 15 }} />
+      <span class={css.progress} style={{ '--played': `${played}%` }} />
     </article>
   );
 }
 
 const Action = ({ icon, what, figure }: { icon: string; what: string; figure: number }) => (
   <span class={css.action}>
-    <Icon name={icon} />
+    <Icon name={icon} class={icon === 'comment-dots' ? css.mirrored : ''} />
     {formatCompact(count(figure))}
     <span class="sr-only"> {what}</span>
   </span>
 );
-
-/** How much of the clip has already played when it is opened, from 0.2 to 0.79. */
-const begun = ({ id }: ClipTokVideo): number => 0.2 + 0.59 * seeded(String(id))();

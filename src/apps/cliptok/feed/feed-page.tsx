@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import type { Pages } from '../way';
 import { Feed } from './feed';
@@ -26,16 +27,16 @@ const Clips = (props: { clips: readonly ClipTokVideo[]; first?: number }) => (
     <header class={css.top}>
       <span class="way-back-room size-11" />
       <span class={css.title}>For You</span>
-      <span class="size-11" />
+      <span aria-hidden="true" class="grid size-11 place-items-center">
+        <Icon name="magnifying-glass" />
+      </span>
     </header>
   </div>
 );
 
+/** The way out of the app is on the profile. */
 const Nothing = () => (
   <div class={`${css.screen} ${css.nothing}`}>
-    <header class={css.top}>
-      <span class="way-back-room size-11" />
-    </header>
     <span class={css.logo}>
       <img src="assets/apps/cliptok.png" alt="" width={92} height={92} />
     </span>

@@ -1,5 +1,4 @@
 import { useRef } from 'preact/hooks';
-import { effort, inOneLine } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -21,8 +20,8 @@ import { Footage } from '../pieces/footage';
 import { way } from '../way';
 import css from './composer.module.css';
 import { CONCEPTS, type Concept, LENGTHS, STYLES, type Style } from './directions.data';
-import { type ClipDraft, coverOf, draft, type PostStyle, selectTikTokSong, songOf, withSign } from './draft';
-import { CLIP, checkClip } from './publish';
+import { type ClipDraft, draft, type PostStyle, selectTikTokSong, songOf, withSign } from './draft';
+import { checkClip } from './publish';
 import { latestAudioSongs } from './sounds';
 import { post } from './visit';
 
@@ -72,7 +71,6 @@ const Composer = ({ clip }: PartProps) => (
 /** The caption, and a preview of the clip that follows the choices below. */
 function Lead({ clip }: PartProps) {
   const field = useRef<HTMLTextAreaElement>(null);
-  const cover = coverOf(clip);
   const sign = (token: '#' | '@') => {
     const { value, selectionStart, selectionEnd } = field.current!;
     const [caption, place] = withSign(value, token, selectionStart, selectionEnd);
@@ -109,9 +107,9 @@ function Lead({ clip }: PartProps) {
         </div>
       </div>
       <button type="button" aria-label="Choose post cover" data-live="true" class={css.tile} onClick={choose}>
-        {cover ? (
+        {clip.cover ? (
           <Footage
-            cover={cover}
+            cover={clip.cover}
             concept={clip.concept}
             visualStyle={clip.visualStyle}
             words={songOf(clip)?.title}
@@ -149,7 +147,6 @@ function Sound({ clip }: PartProps) {
         )}
       </div>
       {songs.length === 0 && <p class="small mt-2">Create a song to attach audio.</p>}
-      {song && <Chosen song={song} />}
       {songs.length > 0 && (
         <div class={css.pills}>
           <Growing onePhone={3}>
@@ -173,11 +170,12 @@ function Sound({ clip }: PartProps) {
           </Growing>
         </div>
       )}
+      {song && <Chosen song={song} hasCover={clip.cover !== null} />}
     </section>
   );
 }
 
-const Chosen = ({ song }: { song: Song }) => (
+const Chosen = ({ song, hasCover }: { song: Song; hasCover: boolean }) => (
   <div id="ctc-audio-selected" class={css.chosen}>
     <Cover src={song.coverArt} size={42} radius={8} />
     <span class="min-w-0 flex-1">
@@ -186,17 +184,22 @@ const Chosen = ({ song }: { song: Song }) => (
       </b>
       <span class="small block">Selected for this ClipTok</span>
     </span>
+    {!hasCover && song.coverArt && (
+      <Chip isOn={false} onClick={() => draft.change({ cover: song.coverArt })}>
+        Use its cover
+      </Chip>
+    )}
     <Icon name="check" class="text-violet-light" />
   </div>
 );
 
 const POST_STYLES: readonly (readonly [PostStyle, string])[] = [
-  ['trend', 'Trend'],
-  ['promote', 'Promote your song'],
-  ['duet', 'Duet'],
+  ['trend', 'Trend · 10 energy'],
+  ['promote', 'Promote your song · 10 energy'],
+  ['duet', 'Duet · 10 energy'],
 ];
 
-/** The kind of post. Promoting needs a song. */
+/** The kind of post. */
 const PostStyles = ({ clip }: PartProps) => (
   <fieldset class="card mt-3">
     <legend class="sr-only">Post style</legend>
@@ -205,13 +208,8 @@ const PostStyles = ({ clip }: PartProps) => (
     </p>
     <div class="flex flex-wrap gap-2">
       {POST_STYLES.map(([style, name]) => (
-        <Chip
-          key={style}
-          isOn={clip.style === style}
-          disabled={style === 'promote' && !songOf(clip)}
-          onClick={() => draft.change({ style })}
-        >
-          {inOneLine(name, effort(CLIP.energy ?? 0))}
+        <Chip key={style} isOn={clip.style === style} onClick={() => draft.change({ style })}>
+          {name}
         </Chip>
       ))}
     </div>

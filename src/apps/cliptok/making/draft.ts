@@ -1,4 +1,3 @@
-import { sameId } from '../../../core/ids';
 import { inWork } from '../../../core/in-work';
 import type { Song } from '../../../core/record/song';
 import { livingSong } from '../../../music/catalog/find';
@@ -11,7 +10,6 @@ export type PostStyle = 'trend' | 'promote' | 'duet';
 /** A clip in the making. */
 export interface ClipDraft extends Direction {
   caption: string;
-  /** A picture chosen by the player. If null, the cover of the song is used. */
   cover: string | null;
   songId: number | null;
   style: PostStyle;
@@ -38,13 +36,8 @@ export const newClip = (songId?: number): ClipDraft =>
 export const songOf = ({ songId }: ClipDraft): Song | undefined =>
   songId === null ? undefined : livingSong(songId);
 
-export const coverOf = (clip: ClipDraft): string | null => clip.cover || songOf(clip)?.coverArt || null;
-
-/** Chooses a song as the sound, or removes it if it was chosen already. */
-export function selectTikTokSong({ id }: Song): void {
-  const isOut = sameId(draft.value?.songId, id);
-  draft.change(isOut ? { songId: null, style: 'trend' } : { songId: id, style: 'promote' });
-}
+/** Chooses a song as the sound. */
+export const selectTikTokSong = ({ id }: Song): void => draft.change({ songId: id, style: 'promote' });
 
 /** Inserts a sign at the cursor, after a space if needed. Returns the new text and the new place of the cursor. */
 export function withSign(text: string, sign: '#' | '@', from: number, to: number): [string, number] {

@@ -13,8 +13,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { bookClipGain, type ClipGain } from '../../../music/promotion/campaigns/clip-gain';
-import { countPostedClip } from '../own-clips';
-import { type ClipDraft, coverOf, draft, songOf } from './draft';
+import { type ClipDraft, draft, songOf } from './draft';
 import { type ClipWorth, clipWorth, followersWhoWatch } from './worth';
 
 export const CLIP: Price = {
@@ -28,10 +27,7 @@ export const NO_CAPTION = 'Check this out! #fyp';
 /** Throws a refusal if the clip can't be posted yet. */
 export function checkClip(clip: ClipDraft): void {
   refuseOnBreak('social');
-  if (!coverOf(clip)) {
-    // The cover of a chosen song is enough, which nobody would guess from the message.
-    throw new Refusal('Missing Content', 'Choose and crop a photo first.', 'Pick a song or a photo');
-  }
+  if (!clip.cover) throw new Refusal('Missing Content', 'Choose and crop a photo first.');
   if (clip.style === 'promote' && clip.songId === null) {
     throw new Refusal('Missing Audio', 'Choose a song to promote.');
   }
@@ -42,8 +38,7 @@ export function checkClip(clip: ClipDraft): void {
 }
 
 /** What the song gets out of the clip. Only clips that promote the song add hype of their own. */
-const gainOf = ({ views, streams, hype }: ClipWorth, { style }: ClipDraft): ClipGain => ({
-  views,
+const gainOf = ({ streams, hype }: ClipWorth, { style }: ClipDraft): ClipGain => ({
   streams,
   hype: style === 'promote' ? hype : 0,
 });
@@ -67,7 +62,6 @@ export function publishTikTok(): ClipTokVideo | undefined {
     countClip(song, worth.views);
   }
   const posted = clipOf(clip, song, worth);
-  countPostedClip();
   addNewest('tiktokVideos', posted);
   draft.set(null);
   updateUI();
@@ -91,11 +85,9 @@ function countClip(song: Song, views: number): void {
   song.promotionCounts = { ...song.promotionCounts, cliptok: count(song.promotionCounts?.cliptok) + 1 };
 }
 
-/** Duets without a song of the player's are sung with whoever leads the Hot 100. */
-function hitOfTheWeek(): string {
-  const hit = state.chartHistory.hot100.at(-1)?.find(({ isPlayer }) => !isPlayer);
-  return hit ? `${hit.title} - ${hit.artist}` : 'Original Sound';
-}
+/** The sound of a clip without a song of the player. */
+const soundWithout = ({ style }: ClipDraft): string =>
+  style === 'duet' ? 'Viral Hit - FamousCreator' : 'Original Sound';
 
 function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): ClipTokVideo {
   const { name, week } = state;
@@ -108,8 +100,8 @@ function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): Clip
     handle: handleOf(name) || 'artist',
     pfp: playerAsAuthor().pfp,
     caption: song ? `${typed} 🎵 ${song.title}` : typed,
-    sound: song ? `${song.title} - ${name}` : clip.style === 'duet' ? hitOfTheWeek() : 'Original Sound',
-    cover: coverOf(clip),
+    sound: song ? `${song.title} - ${name}` : soundWithout(clip),
+    cover: clip.cover,
     views,
     likes,
     comments,

@@ -21,7 +21,7 @@ export function SoundsPage() {
   const [query, setQuery] = useState('');
   const songs = soundsFor(query);
   const choose = (song: Song) => {
-    if (!isChosen(song)) selectTikTokSong(song);
+    selectTikTokSong(song);
     goBack();
   };
   return (

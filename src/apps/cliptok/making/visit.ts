@@ -1,6 +1,6 @@
 import type { ClipTokVideo } from '../../../core/record/social';
 import { careerMemory } from '../../../core/this-career';
-import { showApp } from '../../../shell/phone/open-app';
+import { closeApp, showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
 import { draft, newClip } from './draft';
 import { publishTikTok } from './publish';
@@ -10,10 +10,15 @@ export function openComposer(songId?: number): void {
   showApp(way, 'composer');
 }
 
-/** Goes back one page. Leaving the composer discards the clip. */
+/** The app's back step. The composer leads to the feed and discards the clip. The profile is the way out of the app. */
 export function stepBack(): boolean {
-  if (way.pages.value.at(-1)?.name === 'composer') draft.set(null);
-  return way.stepBack();
+  const here = way.pages.value.at(-1)?.name;
+  if (here === 'composer') {
+    draft.set(null);
+    way.goToTab('fyp');
+  } else if (here === 'profile') closeApp();
+  else return way.stepBack();
+  return true;
 }
 
 /** The id of the clip that was just posted. The feed counts up its views. */

@@ -2,7 +2,6 @@ import { chance, uniform } from '../../../core/chance';
 import { count, within } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { clipsPostedThisWeek } from '../own-clips';
 import { CONCEPTS, type Concept, STYLES, type Style } from './directions.data';
 
 /** The choices that change how many people watch a clip. */
@@ -42,30 +41,19 @@ export const followersWhoWatch = (): number =>
 export const chanceToGoViral = (song: Song | undefined): number =>
   within(0, 0.004 + qualityOf(song) / 12_000 + heat() / 850, 0.035);
 
-/**
- * 1 for the player's first clip of the week, 2 for the second. Views and hype of a clip are divided by this number.
- * Otherwise posting all day would bring more than making music.
- */
-export const placeInWeek = (): number => clipsPostedThisWeek() + 1;
-
 /** Decides how well a clip does if it is posted now. Rolls dice, but doesn't change the career. */
-export function clipWorth(
-  direction: Direction,
-  song: Song | undefined,
-  { isViral = chance(chanceToGoViral(song)), place = placeInWeek() } = {},
-): ClipWorth {
+export function clipWorth(direction: Direction, song: Song | undefined): ClipWorth {
+  const isViral = chance(chanceToGoViral(song));
   const quality = qualityOf(song);
   const reach =
     700 + 0.045 * followersWhoWatch() + 28 * Math.sqrt(count(state.fans)) + 900 * heat() + 34 * quality;
   const luck = uniform(0.78, 1.36) * (isViral ? uniform(4.5, 9) : 1);
   const drawn = reach * luck * (CONCEPTS[direction.concept] ?? 1) * (STYLES[direction.visualStyle] ?? 1);
-  const alone = within(LEAST_VIEWS, Math.floor(drawn), MOST_VIEWS);
-  const views = Math.floor(alone / place);
+  const views = within(LEAST_VIEWS, Math.floor(drawn), MOST_VIEWS);
 
   const likeRate = within(0.025, 0.035 + 0.00055 * quality + uniform(0, 0.025), 0.14);
   const likes = Math.floor(views * likeRate);
   const shares = Math.floor(likes * uniform(0.055, 0.135));
-  const buzz = Math.max(1, Math.floor(Math.log10(views + 10) * (isViral ? 2 : 1)));
   return {
     isViral,
     views,
@@ -73,8 +61,8 @@ export function clipWorth(
     comments: Math.floor(likes * uniform(0.025, 0.06)),
     shares,
     followers: Math.floor((likes + 2 * shares) * (0.0008 + quality / 750_000)),
-    buzz: Math.floor(buzz / place),
+    buzz: Math.max(1, Math.floor(Math.log10(views + 10) * (isViral ? 2 : 1))),
     streams: Math.min(MOST_STREAMS, Math.floor(views * (0.0025 + quality / 50_000))),
-    hype: Math.floor(within(500, Math.floor(alone * 0.003), 1_500) / place),
+    hype: within(500, Math.floor(views * 0.003), 1_500),
   };
 }

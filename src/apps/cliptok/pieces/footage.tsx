@@ -8,39 +8,26 @@ type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
   words?: string;
 };
 
-type Scene = 'stage' | 'story' | 'dance' | 'studio' | 'lyric' | 'poster';
+type Scene = 'stage' | 'studio' | 'lyric';
 
+/** Light and people in front of the picture. Other concepts show the picture alone. */
 const SCENES: Record<string, Scene> = {
   Performance: 'stage',
-  Story: 'story',
-  Dance: 'dance',
-  'Dance challenge': 'dance',
   Studio: 'studio',
   Snippet: 'studio',
   Lyric: 'lyric',
-  'Album tracklist announcement': 'poster',
-  'Magazine cover reveal': 'poster',
 };
 
 /**
- * Draws a clip from its cover. The concept and the visual style decide what it looks like. It only moves inside an
- * element with `data-live="true"`.
+ * Draws a clip: its cover fills the card, and the concept and the visual style decide what lies over it. It only moves
+ * inside an element with `data-live="true"`.
  */
 export function Footage({ cover, concept = 'Performance', visualStyle, words }: Filmed) {
-  const scene = SCENES[concept] ?? 'story';
-  const film = <Cover src={cover} size="100%" radius={0} class={css.film} />;
+  const scene = SCENES[concept];
   return (
     <div aria-hidden="true" class={css.footage} data-scene={scene} data-shot={visualStyle}>
       <div class={css.hand}>
-        {scene === 'dance' ? (
-          [0, 1, 2].map((strip) => (
-            <div key={strip} class={css.strip} style={{ '--strip': strip }}>
-              <div class={css.behind}>{film}</div>
-            </div>
-          ))
-        ) : (
-          <div class={css.camera}>{film}</div>
-        )}
+        <Cover src={cover} size="100%" radius={0} class={css.film} />
       </div>
       {scene === 'stage' && <Stage />}
       {scene === 'studio' && <Studio />}

@@ -1,6 +1,5 @@
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
-import { changeAvatar } from '../../../shell/social/change-avatar';
 import { Avatar } from '../../../ui/avatar';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
@@ -20,7 +19,7 @@ function EditProfile() {
   };
   return (
     <div class={`flex flex-col gap-4 text-ink ${look.look}`}>
-      <button type="button" class="grid justify-items-center gap-2 self-center" onClick={changeAvatar}>
+      <div class="grid justify-items-center gap-2 self-center">
         <span class="relative">
           <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={84} />
           <span class="absolute inset-0 grid place-items-center rounded-full bg-black/45 text-[22px] text-white">
@@ -28,7 +27,7 @@ function EditProfile() {
           </span>
         </span>
         <span class="small">Change photo</span>
-      </button>
+      </div>
       <FactList
         facts={[
           ['Name', getPlayerPlatformName()],

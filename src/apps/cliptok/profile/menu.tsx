@@ -2,13 +2,14 @@ import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openPaperSheet, openSheet } from '../../../shell/overlays/sheet';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { deleteAllClips, toggleCliptokLight } from '../account';
 import look from '../cliptok.module.css';
 
-export const openCliptokMenu = (): void => openSheet('ClipTok', Menu);
+export const openCliptokMenu = (): void =>
+  state.cliptokLight ? openPaperSheet(() => 'white', 'ClipTok', Menu) : openSheet('ClipTok', Menu);
 
 const thenClose = (act: () => void) => () => {
   closeBottomSheet();
@@ -38,6 +39,6 @@ function askToDelete(): void {
   confirmSheet(
     sentence`This will permanently remove all ${length} of your ClipTok posts. This can’t be undone.`,
     deleteAllClips,
-    { title: 'Delete all posts?', yesLabel: 'Delete' },
+    { title: 'Delete all posts?', yesLabel: 'Delete', isLight: state.cliptokLight },
   );
 }

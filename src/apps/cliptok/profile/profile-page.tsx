@@ -1,5 +1,4 @@
 import { clipTokFollowers } from '../../../common/clip-followers';
-import { followedByPlayer } from '../../../common/followed';
 import { formatCompact } from '../../../core/format';
 import { live } from '../../../core/live';
 import { count } from '../../../core/numbers';
@@ -8,8 +7,6 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { isLedByPlayer } from '../../../music/catalog/ownership';
-import { artistOf } from '../../../music/catalog/song-facts';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -20,9 +17,9 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { bioOf, handle, likesOfAll, soundCounter } from '../account';
+import { bioOf, handle, isVerified, likesOfAll, soundCounter } from '../account';
 import { AppPage } from '../pieces/app-page';
-import { Verified } from '../pieces/verified';
+import { Tick } from '../pieces/verified';
 import { openTikTokEditBio } from './edit-profile';
 import { openClipInsights } from './insights';
 import { openCliptokMenu } from './menu';
@@ -51,14 +48,23 @@ export function ProfilePage() {
       <ScreenHeader
         title=""
         trailing={
-          <button
-            type="button"
-            aria-label="More"
-            class="-mr-3 -ml-2 grid size-11 place-items-center text-[18px] text-ink"
-            onClick={openCliptokMenu}
-          >
-            <Icon name="bars" />
-          </button>
+          <>
+            <button
+              type="button"
+              aria-label="Share"
+              class="grid size-11 place-items-center text-[18px] text-ink"
+            >
+              <Icon name="share" />
+            </button>
+            <button
+              type="button"
+              aria-label="More"
+              class="-mr-3 -ml-2 grid size-11 place-items-center text-[18px] text-ink"
+              onClick={openCliptokMenu}
+            >
+              <Icon name="bars" />
+            </button>
+          </>
         }
       />
       <section class={css.artist}>
@@ -71,7 +77,7 @@ export function ProfilePage() {
         <div class="min-w-0">
           <h1 class={`${css.name} ${getPlayerPlatformName().length > LONG_NAME ? css.isLong : ''}`}>
             <bdi>{getPlayerPlatformName()}</bdi>
-            <Verified />
+            {isVerified() && <Tick />}
           </h1>
           <p class="small mt-1.5 [overflow-wrap:anywhere]">
             <bdi>{handle()}</bdi> · {state.genre || 'Artist'}
@@ -81,7 +87,7 @@ export function ProfilePage() {
       <dl class={css.counts}>
         {(
           [
-            ['Following', followedByPlayer().length],
+            ['Following', 14],
             ['Followers', clipTokFollowers()],
             ['Likes', likesOfAll()],
           ] as const
@@ -152,19 +158,15 @@ function Sounds() {
         <SongRow
           title={song.title}
           cover={song.coverArt}
-          line={sentence`${artistOf(song)} · ${formatCompact(usesOf(song))} videos`}
+          line={sentence`${getPlayerPlatformName()} · ${formatCompact(usesOf(song))} videos`}
           trailing={
-            // Songs on which the player is only a guest are promoted by their owner.
-            isLedByPlayer(song) && (
-              <button
-                type="button"
-                class={css.promote}
-                disabled={song.tiktokPromoted}
-                onClick={() => open('openSongPitchModal', { id: song.id })}
-              >
-                {song.tiktokPromoted ? 'Promoted' : 'Promote'}
-              </button>
-            )
+            <button
+              type="button"
+              class={css.promote}
+              onClick={() => open('openSongPitchModal', { id: song.id })}
+            >
+              Promote
+            </button>
           }
         />
       )}

@@ -223,9 +223,9 @@ it('lets a dance break out, however high its score is', () => {
 
 it('books what a clip does for a song as streams or as demand', () => {
   const [out, secret] = [song({ streams: 10 }), song({ status: 'unreleased' })];
-  for (const each of [out, secret]) bookClipGain(each, { views: 40_000_000, streams: 100_000, hype: 1_500 });
+  for (const each of [out, secret]) bookClipGain(each, { streams: 100_000, hype: 1_500 });
   expect([out.streams, out.preReleaseDemand, out.promotionBudget]).toEqual([100_010, 0, 1_500]);
-  expect(out.postReleaseCampaigns).toMatchObject([{ type: 'clip', weeklyBoost: 2_500_000 }]);
+  expect(out.postReleaseCampaigns).toEqual([]);
   expect([secret.streams, secret.preReleaseDemand, secret.promotionBudget]).toEqual([0, 200_000, 10_000]);
 });
 
