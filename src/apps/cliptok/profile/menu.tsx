@@ -17,7 +17,7 @@ const thenClose = (act: () => void) => () => {
 };
 
 const Menu = () => (
-  <div class={`grid gap-3 ${look.look}`}>
+  <div class={`grid gap-3 ${state.cliptokLight ? '' : look.look}`}>
     <div class="card py-1">
       <SheetRow
         icon={state.cliptokLight ? 'moon' : 'sun'}
