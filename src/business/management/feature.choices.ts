@@ -17,13 +17,13 @@ export const choices: Ideas = {
     const manager = pick(ROSTER)!;
     return { on: manager.name, price: firstMonthOf(manager), isOnce: true, tap: () => hire(manager.id) };
   },
-  // The manager may pay award fees at once, if allowed.
-  'ask for a plan': () => hired() && { earns: true, tap: askForPlan },
+  // The manager may pay award fees at once, if allowed. The ledger leaves them out.
+  'ask for a plan': () => hired() && { price: { bookedAs: 'nowhere' }, earns: true, tap: askForPlan },
   'decide about a task': () => {
     const task = pick(pendingTasks());
     if (!task) return;
     const ability = ABILITIES[task.category];
-    const price: Price = { cash: ability.price?.(task as never) ?? 0, bookedAs: 'Promotion' };
+    const price: Price = { cash: ability.price?.(task as never) ?? 0, bookedAs: 'nowhere' };
     return { on: task.label, price, isOnce: true, tap: () => answerTask(task.key, chance(0.8)) };
   },
   'change what the manager does alone': () => {
