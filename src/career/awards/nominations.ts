@@ -8,7 +8,7 @@ import type { AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
 import { _awardCategoryEligible } from './eligibility';
 import { entriesAt } from './entries';
-import { isShortlisted, pointsFor } from './score';
+import { isShortlisted } from './score';
 import { tellOfNominations, tellOfRejection } from './shortlist-news';
 
 /** The jury decides about all waiting entries. False if there are none. */
@@ -16,7 +16,7 @@ export function triggerNominations(show: AwardShow): boolean {
   const judged = entriesToJudge(show);
   if (judged.length === 0) return false;
   for (const entry of judged) {
-    entry.status = isShortlisted(show, pointsFor(entry)) ? 'nominated' : 'rejected';
+    entry.status = isShortlisted(show, entry) ? 'nominated' : 'rejected';
   }
   const nominated = judged.filter(({ status }) => status === 'nominated');
   for (const { catName, catId, title, img } of nominated) {
