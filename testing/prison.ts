@@ -1,7 +1,7 @@
 import { chance, pick } from '../src/core/chance';
 import { state } from '../src/core/state';
 import { RECORDING, recordJailSong } from '../src/life/jail/cell-song';
-import { fileAppeal, hireLawyer, resolveAppeal, stageOf } from '../src/life/jail/court';
+import { fileAppeal, hireLawyer, isWaiting, resolveAppeal, stageOf } from '../src/life/jail/court';
 import { COURTS, LAWYERS } from '../src/life/jail/law.data';
 import {
   attemptBribePolice,
@@ -53,11 +53,10 @@ function inside(): Choice {
     {
       tap() {
         fileAppeal(court);
-        resolveAppeal(court, 'remorse');
+        if (isWaiting(court)) resolveAppeal(court, 'remorse');
       },
       price: { cash: court.cost, bookedAs: 'Legal Fees' },
       on: court.name,
-      isOnce: true,
     },
   ])!;
 }
