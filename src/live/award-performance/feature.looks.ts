@@ -8,6 +8,12 @@ export const looks: Looks = ({ songOut }) =>
       screen: 'performanceOffer',
       given: BEFORE_THEIR_SONG,
       props: { showId: 'grammy' },
+      taps: ['Accept performance'],
+    },
+    {
+      screen: 'performanceOffer',
+      given: BEFORE_THEIR_SONG,
+      props: { showId: 'grammy' },
       taps: ['Accept performance', 'Continue to Ceremony'],
     },
   ]);

@@ -56,7 +56,7 @@ function Card({ show, standing }: CardProps) {
       style={isEligible ? { borderColor: _aw(id).accent } : undefined}
       onClick={isEligible ? () => _openShowSubmission(id) : undefined}
     >
-      <Trophy showId={id} size={54} />
+      <Trophy showId={id} size={36} />
       <span class="min-w-0 flex-1">
         <span class={`block font-[720] text-[12px] ${look}`}>{badge}</span>
         <b class="block font-[700] leading-tight">{name}</b>
