@@ -4,8 +4,6 @@ export const LEDGER_ICONS = {
   Socials: 'fas fa-hashtag text-blue-400',
   Streaming: 'fab fa-spotify text-green-400',
   Merch: 'fas fa-tshirt text-purple-400',
-  'Merch Production': 'fas fa-tshirt text-purple-400',
-  'Merch Campaign': 'fas fa-bullhorn text-yellow-400',
   Job: 'fas fa-briefcase text-blue-400',
   Taxes: 'fas fa-landmark text-red-400',
   'Label Split': 'fas fa-building text-red-400',

@@ -5,6 +5,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { isApparel } from '../../../imaging/products/look';
+import { goBack } from '../../../shell/router/path';
 import { Unrolling } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -16,7 +17,7 @@ import css from './store.module.css';
 /** All products with their stock. */
 export const WardrobeView = () => (
   <div class="flex h-full flex-col bg-[#0e0e10]">
-    <ScreenHeader title="Full Store" />
+    <ScreenHeader title="Full Store" closes onBack={goBack} />
     <div class="custom-scroll flex min-h-0 flex-1 flex-col gap-3 px-edge pb-[60px]">
       {state.merch.length === 0 && <p class="text-ink-2">No items yet.</p>}
       <Unrolling items={state.merch} onePhone={5}>

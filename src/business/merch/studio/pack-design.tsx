@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
+import { state } from '../../../core/state';
 import { MERCH_TYPES } from '../../../data/merch-types';
-import { artistOn, titleOn } from '../../../imaging/products/printed-words';
 import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
@@ -83,7 +83,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
         <TextField
           id="merch-title"
           label="Title on product"
-          placeholder={titleOn({ ...product, merchTitle: '' })}
+          placeholder={product.name || 'Product title'}
           longest={null}
           value={merchTitle}
           onChange={(typed) => changeDraft({ merchTitle: typed })}
@@ -91,7 +91,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
         <TextField
           id="merch-artist"
           label="Artist / imprint"
-          placeholder={artistOn({ ...product, merchArtist: '' })}
+          placeholder={state.name || 'Artist'}
           longest={null}
           value={merchArtist}
           onChange={(typed) => changeDraft({ merchArtist: typed })}
