@@ -54,7 +54,7 @@ function Format({ label, artist, format }: FormatProps) {
     >
       <LabelIcon icon={icon} color="var(--accent-ink)" />
       <span class="min-w-0 flex-1">
-        <span class="flex justify-between gap-3">
+        <span class="flex flex-wrap justify-between gap-x-3">
           <b class="text-ink">{name}</b>
           <b class={css.accent}>{lblMoney(cost)}</b>
         </span>

@@ -125,7 +125,7 @@ export const ChoiceChip = ({ isOn, onClick, children }: ChoiceChipProps) => (
   <button
     type="button"
     aria-pressed={isOn}
-    class={`finger max-w-full shrink-0 whitespace-nowrap rounded-full border px-3.5 py-2 font-[640] text-[13px] ${isOn ? css.chosen : 'border-line bg-stage'}`}
+    class={`finger max-w-full shrink-0 whitespace-nowrap rounded-full border px-3.5 py-2 font-[640] text-[13px] large-text:whitespace-normal ${isOn ? css.chosen : 'border-line bg-stage'}`}
     onClick={onClick}
   >
     {children}

@@ -146,7 +146,7 @@ function Destinations({ label }: { label: OwnedLabel }) {
       line="Choose where the label team pitches and concentrates each campaign."
       trailing={<b>{`${active.length}/6`}</b>}
     >
-      <div class="grid grid-cols-2 gap-2">
+      <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
         {SERVICES.map((service) => {
           const [name, icon, colour] = PLATFORMS[service];
           const isOn = active.includes(service);
