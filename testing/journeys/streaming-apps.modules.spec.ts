@@ -37,6 +37,9 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
   const verdict = page.getByRole('dialog', { name: 'Pitch Accepted! ✨' });
   await expect(verdict).toContainText('"Glass Tide" is now featured on Pulse Hits.');
   await verdict.getByRole('button', { name: 'Close' }).tap();
+  // The player is on the list now, and so is the song.
+  await expect(app.getByRole('list', { name: 'Pulse Hits' })).toContainText('Glass Tide');
+  await app.getByRole('button', { name: 'Discover' }).first().tap();
 
   const albumOpens = async () => {
     await expect(app.getByRole('heading', { name: 'Everything the Water Kept' })).toBeVisible();

@@ -9,7 +9,7 @@ import { playsOfSong } from '../../core/record/streams';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { playedAround } from '../../music/catalog/played-around';
 import { releaseLabelOf } from '../../music/catalog/release-label';
-import { playingOrder } from '../../music/catalog/tracks';
+import { projectAllTracks } from '../../music/catalog/tracks';
 import { getNPCProfile } from '../../world/artists/profile';
 import { chartRowKey } from '../../world/charts/standing';
 
@@ -87,7 +87,7 @@ export function albumOnPulse(id: number | string): OpenAlbum | undefined {
 }
 
 function myAlbum(album: Project): OpenAlbum {
-  const tracks = playingOrder(album).map(({ song, title, artist, coverArt, streams }) => ({
+  const tracks = projectAllTracks(album).map(({ song, title, artist, coverArt, streams }) => ({
     id: song?.id,
     title,
     artist,

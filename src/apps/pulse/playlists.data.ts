@@ -9,11 +9,6 @@ export interface PulsePlaylist {
   difficulty: number;
   /** The buzz that an artist needs before they can offer a song. */
   buzzReq: number;
-  /**
-   * The genres that belong on the list. Songs of the genres that are `near` fill it up if there are
-   * too few. Missing if every genre belongs on it.
-   */
-  wants?: { genres: RegExp; near: RegExp };
 }
 
 const picture = (name: string): string => `assets/playlistspulse/${name}.jpg`;
@@ -36,7 +31,6 @@ export const PULSE_PLAYLISTS: readonly PulsePlaylist[] = [
     img: picture('rap'),
     difficulty: 75,
     buzzReq: 300,
-    wants: { genres: /rap|hip.?hop|drill|grime/i, near: /r&b|garage|jersey|dancehall/i },
   },
   {
     id: 'p_pop',
@@ -46,7 +40,6 @@ export const PULSE_PLAYLISTS: readonly PulsePlaylist[] = [
     img: picture('grey'),
     difficulty: 70,
     buzzReq: 200,
-    wants: { genres: /pop/i, near: /disco|house|r&b|electronic/i },
   },
   {
     id: 'p_indie',
@@ -65,7 +58,6 @@ export const PULSE_PLAYLISTS: readonly PulsePlaylist[] = [
     img: picture('rock'),
     difficulty: 65,
     buzzReq: 100,
-    wants: { genres: /r&b|soul|funk|gospel/i, near: /hip.?hop|jazz|disco|afro|lo-fi/i },
   },
   {
     id: 'p_viral',

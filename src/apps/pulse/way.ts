@@ -14,4 +14,6 @@ export interface Pages {
 export type Destination = DestinationIn<Pages>;
 
 export const way = appWay<Pages>('forYou');
-export const { visit, follow } = way;
+export const { visit } = way;
+
+export const toForYou = (): void => way.returnTo('forYou');

@@ -1,8 +1,8 @@
+import { useState } from 'preact/hooks';
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { textOrName } from '../../../i18n/in-language';
-import { closeApp } from '../../../shell/phone/open-app';
 import { Cover } from '../../../ui/cover';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -11,12 +11,13 @@ import { otherTrack } from '../catalogue';
 import { Card } from '../pieces/card';
 import { loudSize } from '../pieces/loud-size';
 import { Section } from '../pieces/section';
+import { CloseButton } from '../pieces/top-bar';
 import { TrackRow } from '../pieces/track-row';
 import { PULSE_PLAYLISTS, type PulsePlaylist } from '../playlists.data';
 import look from '../pulse.module.css';
-import { follow, visit } from '../way';
+import { visit } from '../way';
 import css from './for-you.module.css';
-import { artistsToHear, type HeroCard, heroCards } from './hero-cards';
+import { type HeroCard, hear, heroCards } from './hero-cards';
 import { PitchBanner } from './pitch-banner';
 
 const pitch = () => open('openPulsePitchModal', { playlistId: 'p_hits' });
@@ -25,32 +26,39 @@ const pitch = () => open('openPulsePitchModal', { playlistId: 'p_hits' });
 export const ForYouPage = () => (
   <>
     <header class={css.brand}>
-      <button type="button" aria-label="Close Pulse" onClick={closeApp}>
-        <Icon name="chevron-left" />
-      </button>
       <b class={look.loud}>Pulse</b>
+      <CloseButton />
     </header>
-    <div class="px-edge">
-      <div class={`side-scroll ${css.hero}`}>
-        {heroCards().map((card) => (
-          <Hero key={card.badge} card={card} />
-        ))}
-      </div>
-    </div>
-    <PitchBanner onClick={pitch} />
+    <Heroes />
     <Section title="Playlists" line="Get your music placed" action={['Pitch →', pitch]}>
       <Shelf items={PULSE_PLAYLISTS}>{(playlist) => <Poster key={playlist.id} playlist={playlist} />}</Shelf>
     </Section>
     <Below>
       <Others />
+      <PitchBanner onClick={pitch} />
     </Below>
   </>
 );
 
-function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard }) {
+/** Drawn once for each visit: the page itself is drawn again after every change. */
+function Heroes() {
+  const [cards] = useState(heroCards);
   return (
-    <button type="button" class={css.heroCard} onClick={() => follow(to)}>
+    <div class="px-edge">
+      <div class={`side-scroll ${css.hero}`}>
+        {cards.map((card) => (
+          <Hero key={card.badge} card={card} />
+        ))}
+      </div>
+    </div>
+  );
+}
+
+function Hero({ card: { badge, title, line, picture, onClick } }: { card: HeroCard }) {
+  return (
+    <button type="button" class={css.heroCard} onClick={onClick}>
       <Cover src={picture} size="100%" radius={0} />
+      <PlayMark />
       <span class={`${css.badge} ${look.sticker} ${badge === 'YOUR ERA' ? '' : look.pink}`}>{badge}</span>
       <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: loudSize(title, 32, 268) }}>
         {title}
@@ -62,11 +70,18 @@ function Hero({ card: { badge, title, line, picture, to } }: { card: HeroCard })
   );
 }
 
+const PlayMark = () => (
+  <span class={css.playMark}>
+    <Icon name="play" />
+  </span>
+);
+
 function Poster({ playlist: { id, name, desc, img, buzzReq } }: { playlist: PulsePlaylist }) {
   const colour = buzzReq > 500 ? '#ff0050' : buzzReq > 100 ? '#ffb020' : '#00f2ea';
   return (
     <button type="button" class={css.poster} onClick={() => visit('playlist', { id })}>
       <img src={img} alt="" draggable={false} />
+      <PlayMark />
       <span class={css.asks}>
         <i style={{ background: colour }} />
         {buzzReq > 0 ? `${buzzReq} buzz` : 'Any buzz'}
@@ -78,20 +93,18 @@ function Poster({ playlist: { id, name, desc, img, buzzReq } }: { playlist: Puls
 }
 
 function Others() {
-  const { songs, albums } = CHART_DATA;
+  const { songs, albums, artists } = CHART_DATA;
   return (
     <>
       <Section title="Artists" line="People you might like">
-        <Shelf items={artistsToHear().slice(0, 9)}>
-          {({ title, picture, to }) => (
-            <Card
-              key={title}
-              title={title}
-              line="Artist"
-              picture={picture}
-              round
-              onClick={() => follow(to)}
-            />
+        <Shelf items={artists.slice(1, 10)}>
+          {(artist) => (
+            <div key={artist.name} class={css.artist}>
+              <Card title={artist.name} picture={artist.pic} round onClick={() => hear(artist)} />
+              <button type="button" class={css.follow}>
+                Follow
+              </button>
+            </div>
           )}
         </Shelf>
       </Section>
@@ -106,6 +119,7 @@ function Others() {
             place={place + 1}
             track={{ ...otherTrack(song), isMine: Boolean(song.isPlayer) }}
             figure={formatCompact(song.streams)}
+            hasDots
           />
         ))}
       </Section>

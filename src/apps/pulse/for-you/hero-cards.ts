@@ -1,60 +1,65 @@
-import { seeded } from '../../../core/chance';
+import { pick } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
+import { showToast } from '../../../core/page';
 import type { ChartSong } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import { state } from '../../../core/state';
 import { chartRowKey } from '../../../world/charts/standing';
-import type { Destination } from '../way';
+import { visit } from '../way';
 
 export interface HeroCard {
   badge: string;
   title: string;
   line: string;
   picture: string | null;
-  to: Destination;
+  onClick: () => void;
 }
 
-/** The big cards at the top. They change every week. */
+/** The big cards at the top. Some of them are others each time. */
 export function heroCards(): HeroCard[] {
-  const { songs, albums } = CHART_DATA;
-  const luck = seeded(`Pulse ${state.week}`);
-  const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(luck() * list.length)];
-
+  const { songs, albums, artists } = CHART_DATA;
   const era = newestAlbum();
-  const album = era ? undefined : oneOf(albums.slice(0, 5));
-  const artist = oneOf(artistsToHear().slice(0, 5));
-  const hot = songs.length > 3 ? oneOf(songs.slice(1, 9)) : undefined;
+  const album = era ? undefined : pick(albums.slice(0, 5));
+  const artist = pick(artists.slice(1, 6));
+  const hot = songs.length > 3 ? pick(songs.slice(1, 9)) : undefined;
   return [
-    era && card('YOUR ERA', 'album', { ...era, artist: state.name, cover: era.coverArt }),
-    album && card('NEW RELEASE', 'album', album),
-    songs[0] && card('GLOBAL #1', 'song', songs[0]),
-    artist && { badge: 'TRENDING', ...artist, line: 'On the rise' },
-    hot && card('HOT RIGHT NOW', 'song', hot),
+    era && {
+      badge: 'YOUR ERA',
+      title: era.title,
+      line: state.name,
+      picture: era.coverArt,
+      onClick: () => visit('album', { id: era.id }),
+    },
+    album && {
+      badge: 'NEW RELEASE',
+      title: album.title,
+      line: album.artist,
+      picture: album.cover,
+      onClick: () => showToast('Pulse', 'Playing...', 'info'),
+    },
+    songs[0] && songCard('GLOBAL #1', songs[0]),
+    artist && {
+      badge: 'TRENDING',
+      title: artist.name,
+      line: 'On the rise',
+      picture: artist.pic,
+      onClick: () => hear(artist),
+    },
+    hot && songCard('HOT RIGHT NOW', hot),
   ].filter((each) => each !== undefined);
 }
 
-/**
- * The greatest artists after the first one. Artists have no page here, so the most successful song of each opens instead,
- * and those without a song on the charts are left out.
- */
-export function artistsToHear(): Omit<HeroCard, 'badge' | 'line'>[] {
-  const hits = new Map(CHART_DATA.songs.toReversed().map((song) => [song.artist, song]));
-  return CHART_DATA.artists.slice(1).flatMap(({ name, pic }) => {
-    const hit = hits.get(name);
-    return hit ? [{ title: name, picture: pic, to: ['song', { id: chartRowKey(hit) }] as const }] : [];
-  });
-}
+/** Other artists have no page here. */
+export const hear = ({ name }: { name: string }): void => showToast('Pulse', name, 'info');
 
-type Work = Pick<ChartSong, 'id' | 'labelRelId' | 'labelAlbumId' | 'title' | 'artist' | 'cover'>;
-
-const card = (badge: string, page: 'song' | 'album', work: Work): HeroCard => ({
+const songCard = (badge: string, song: ChartSong): HeroCard => ({
   badge,
-  title: work.title,
-  line: work.artist,
-  picture: work.cover,
-  to: [page, { id: chartRowKey(work) }],
+  title: song.title,
+  line: song.artist,
+  picture: song.cover,
+  onClick: () => visit('song', { id: chartRowKey(song) }),
 });
 
 /** Albums without a release week count as new. */

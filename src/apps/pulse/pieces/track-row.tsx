@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import type { Track } from '../catalogue';
 import { visit } from '../way';
@@ -17,9 +18,11 @@ interface TrackRowProps {
   /** At the end, instead of the plays on Pulse. */
   figure?: string;
   hidesCover?: boolean;
+  /** Three dots that only belong to the look. */
+  hasDots?: boolean;
 }
 
-export function TrackRow({ track, place, line, figure, hidesCover }: TrackRowProps) {
+export function TrackRow({ track, place, line, figure, hidesCover, hasDots }: TrackRowProps) {
   const { id, title, artist, cover, plays, isMine } = track;
   return (
     <div class={`${css.track} ${isMine ? css.mine : ''}`}>
@@ -34,6 +37,7 @@ export function TrackRow({ track, place, line, figure, hidesCover }: TrackRowPro
         </span>
       </RowText>
       <span class="row-end font-[700] text-[13px] text-ink-2">{figure ?? formatCompact(plays)}</span>
+      {hasDots && <Icon name="ellipsis" class="text-ink-2" />}
     </div>
   );
 }

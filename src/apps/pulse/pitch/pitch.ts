@@ -11,7 +11,9 @@ import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { isNew } from '../../../music/release/waiting';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
+import { isInApp, openedApp } from '../../../shell/router/path';
 import type { PulsePlaylist } from '../playlists.data';
+import { way } from '../way';
 
 export const PITCH = {
   activity: 'promotion',
@@ -49,7 +51,13 @@ export function submitPulsePitch(playlist: PulsePlaylist, songId: Song['id']): v
   showToast('Pitch Sent', 'Pulse Curators are reviewing...', 'info');
   reviews.answer(keyOf(playlist, song), REVIEW_MS, () => {
     const heard = songWith(songId);
-    if (heard) tellForSure('pulseVerdict', judge(playlist, heard));
+    if (!heard) return;
+    const verdict = judge(playlist, heard);
+    // From what Pulse recommends, a pitch leads to the list.
+    const isOnForYou =
+      isInApp() && openedApp()?.app?.way === way && way.pages.value.at(-1)?.name === 'forYou';
+    if (isOnForYou) way.visit('playlist', { id: playlist.id });
+    tellForSure('pulseVerdict', verdict);
   });
 }
 

@@ -1,5 +1,8 @@
+import { useLayoutEffect } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { showToast } from '../../../core/page';
 import { textOrName } from '../../../i18n/in-language';
+import { projectWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { LongList } from '../../../ui/long-list';
@@ -9,18 +12,24 @@ import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
 import { TRACKS, TrackRow } from '../pieces/track-row';
 import look from '../pulse.module.css';
-import { type Pages, visit } from '../way';
+import { type Pages, toForYou, visit } from '../way';
 import css from './playing.module.css';
 
 export function AlbumPage({ id }: Pages['album']) {
   const album = albumOnPulse(id);
-  useLeaveIfGone(album);
+  const isAhead = !album && projectWith(id) !== undefined;
+  useLeaveIfGone(album || isAhead);
+  useLayoutEffect(() => {
+    if (!isAhead) return;
+    showToast('Not Released', 'This album will appear on Pulse after it is released.', 'error');
+    toForYou();
+  }, [isAhead]);
   if (!album) return null;
   const { title, artist, cover, type, label, plays, tracks } = album;
-  const first = tracks.find((track) => track.id !== undefined)?.id;
+  const first = tracks[0]?.id;
   return (
     <>
-      <TopBar />
+      <TopBar back="Back" />
       <div class={`${css.page} min-h-0!`}>
         {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
         <div class={css.sleeve}>
@@ -42,11 +51,13 @@ export function AlbumPage({ id }: Pages['album']) {
           <dt>Pulse Streams</dt>
           <dd>{formatCompact(plays)}</dd>
         </dl>
-        {first !== undefined && (
-          <WideButton look={look.button!} icon="play" onClick={() => visit('song', { id: first })}>
-            PLAY
-          </WideButton>
-        )}
+        <WideButton
+          look={look.button!}
+          icon="play"
+          onClick={() => first !== undefined && visit('song', { id: first })}
+        >
+          PLAY
+        </WideButton>
       </div>
       {tracks.length > 0 ? (
         <LongList

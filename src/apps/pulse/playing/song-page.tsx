@@ -1,11 +1,10 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
-import { formatVideoDuration } from '../../../data/video-formats';
 import { textOrName } from '../../../i18n/in-language';
-import { songLength, songSeconds } from '../../../music/catalog/song-length';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { songOnPulse, songsAround } from '../catalogue';
 import { loudSize } from '../pieces/loud-size';
 import { TopBar } from '../pieces/top-bar';
@@ -15,12 +14,9 @@ import look from '../pulse.module.css';
 import { type Pages, visit, way } from '../way';
 import css from './playing.module.css';
 
-/** As the line shows it. */
-const PLAYED = 0.3;
-
 export function SongPage({ id }: Pages['song']) {
   const track = songOnPulse(id);
-  const [isPlaying, setPlaying] = useState(true);
+  const [isPlaying, setPlaying] = useState(false);
   useLeaveIfGone(track);
   if (!track) return null;
   const { title, artist, cover, label, plays, song } = track;
@@ -35,9 +31,18 @@ export function SongPage({ id }: Pages['song']) {
         <div class={`${css.sleeve} ${isPlaying ? css.playing : ''}`}>
           <Cover src={cover} size="100%" radius={0} />
         </div>
-        <h1 dir="auto" class={`${look.loud} ${css.title}`} style={{ fontSize: loudSize(title, 40) }}>
-          {title}
-        </h1>
+        <div class="flex items-start gap-2">
+          <h1
+            dir="auto"
+            class={`min-w-0 flex-1 ${look.loud} ${css.title}`}
+            style={{ fontSize: loudSize(title, 40, 280) }}
+          >
+            {title}
+          </h1>
+          <button type="button" aria-label="Like" class="grid size-11 shrink-0 place-items-center">
+            <Icon name="far fa-heart" class="text-[22px]" />
+          </button>
+        </div>
         <p dir="auto" class="mt-1 font-[700] text-[17px]">
           {artist}
         </p>
@@ -66,8 +71,8 @@ export function SongPage({ id }: Pages['song']) {
           <span />
         </div>
         <p class="mt-1.5 flex justify-between text-small">
-          <span>{formatVideoDuration(PLAYED * songSeconds(song ?? { id }))}</span>
-          <span>{songLength(song ?? { id })}</span>
+          <span>1:05</span>
+          <span>3:20</span>
         </p>
         <PlayerControls
           isPlaying={isPlaying}

@@ -1,8 +1,10 @@
+import { useMemo } from 'preact/hooks';
 import { open } from '../../../core/page';
+import { state } from '../../../core/state';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { LongList } from '../../../ui/long-list';
 import { WideButton } from '../../../ui/wide-button';
-import { TopBar } from '../pieces/top-bar';
+import { CloseButton, TopBar } from '../pieces/top-bar';
 import { TRACKS, TrackRow } from '../pieces/track-row';
 import { pulsePlaylistWith } from '../playlists.data';
 import look from '../pulse.module.css';
@@ -13,13 +15,19 @@ import css from './playlists.module.css';
 export function PlaylistPage({ id }: Pages['playlist']) {
   const playlist = pulsePlaylistWith(id);
   useLeaveIfGone(playlist);
+  // Shuffled when the page opens, and when the curators have taken a song.
+  const mine = state.songs.filter(({ pulsePlaylists }) => pulsePlaylists.includes(id)).length;
+  const tracks = useMemo(() => (playlist ? playlistTracks(playlist) : []), [id, mine]);
   if (!playlist) return null;
   const { name, desc, img, color } = playlist;
-  const tracks = playlistTracks(playlist);
   const [first] = tracks;
   return (
     <>
-      <TopBar />
+      <TopBar back="Discover">
+        <span class="order-1">
+          <CloseButton />
+        </span>
+      </TopBar>
       <header
         class={css.head}
         style={{
@@ -46,7 +54,7 @@ export function PlaylistPage({ id }: Pages['playlist']) {
         {...TRACKS}
         above={290}
         label={name}
-        row={(track, place) => <TrackRow track={track} place={place + 1} />}
+        row={(track, place) => <TrackRow track={track} place={place + 1} hasDots />}
       />
     </>
   );

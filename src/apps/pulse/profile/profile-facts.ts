@@ -1,16 +1,13 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { heardInAll } from '../../../sim/model/listening';
 import { albumOnPulse, pulsePlays } from '../catalogue';
 
 type Work = Song | Project;
 
-/** By the week of the release. An id only tells when a song was recorded, or an album begun. */
-const newestFirst = (one: Work, other: Work): number =>
-  releaseWeekOf(other) - releaseWeekOf(one) || other.id - one.id;
+/** Ids grow with the time. */
+const newestFirst = (one: Work, other: Work): number => other.id - one.id;
 
 const playsOf = (songs: readonly Song[]): number => songs.reduce((sum, song) => sum + pulsePlays(song), 0);
 
@@ -18,7 +15,7 @@ const playsOf = (songs: readonly Song[]): number => songs.reduce((sum, song) => 
 export function profileFacts() {
   const { fans, buzz } = state;
   const songs = state.songs.filter(isReleased);
-  const singles = songs.filter(({ project }) => project === null).sort(newestFirst);
+  const singles = songs.filter(({ project }) => !project).sort(newestFirst);
   const albums = state.projects.filter(isReleased).sort(newestFirst);
   const streams = playsOf(songs);
   return {
@@ -26,16 +23,10 @@ export function profileFacts() {
     albums,
     latest: latestOf(singles[0], albums[0]),
     streams,
-    listeners: listenersFor(streams, songs),
+    listeners: Math.floor((streams * 35) / 100),
     followers: fans,
     hasMark: fans >= 1_000_000 && buzz >= 1_000,
   };
-}
-
-/** As many as on Soundify, in proportion to the plays there. */
-function listenersFor(streams: number, songs: readonly Song[]): number {
-  const onSoundify = songs.reduce((sum, song) => sum + heardInAll(song).spotify, 0);
-  return Math.floor((state.listeners * streams) / Math.max(1, onSoundify));
 }
 
 function latestOf(single: Song | undefined, album: Project | undefined) {

@@ -1,7 +1,6 @@
 import { formatCompact, formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
+import { showToast } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Cover, FALLBACK_COVER } from '../../../ui/cover';
@@ -16,7 +15,7 @@ import { myTrack } from '../catalogue';
 import { Card } from '../pieces/card';
 import { loudSize } from '../pieces/loud-size';
 import { Section } from '../pieces/section';
-import { TopBar } from '../pieces/top-bar';
+import { CloseButton } from '../pieces/top-bar';
 import { TRACKS, TrackRow } from '../pieces/track-row';
 import look from '../pulse.module.css';
 import { visit } from '../way';
@@ -27,6 +26,7 @@ import { profileFacts } from './profile-facts';
 export function ProfilePage() {
   const { singles, albums, latest, listeners, streams, followers, hasMark } = profileFacts();
   const name = getPlayerPlatformName();
+  const picture = getPlayerPlatformAvatar() || FALLBACK_COVER;
   const figures = [
     ['Listeners', listeners],
     ['Streams', streams],
@@ -34,9 +34,12 @@ export function ProfilePage() {
   ] as const;
   return (
     <>
-      <TopBar />
       <header class={css.head}>
-        <img src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
+        <div class={css.close}>
+          <CloseButton />
+        </div>
+        <img src={picture} alt="" draggable={false} class={`picture-glow ${css.backdrop}`} />
+        <img src={picture} alt="" draggable={false} class={css.portrait} />
         <span class={look.sticker}>Verified Artist {hasMark && <Icon name="circle-check" />}</span>
         <h1 dir="auto" class={`${look.loud} ${css.name}`} style={{ fontSize: loudSize(name, 56) }}>
           {name}
@@ -50,28 +53,31 @@ export function ProfilePage() {
           </div>
         ))}
       </dl>
+      <div class="flex gap-2.5 px-edge">
+        <WideButton
+          look={look.button!}
+          icon="play"
+          onClick={() => latest && visit(latest.page, { id: latest.id })}
+        >
+          PLAY MUSIC
+        </WideButton>
+        <WideButton look={look.plain!}>Follow</WideButton>
+      </div>
       {latest ? (
-        <>
-          <div class="px-edge">
-            <WideButton look={look.button!} icon="play" onClick={() => visit(latest.page, { id: latest.id })}>
-              PLAY MUSIC
-            </WideButton>
+        <Section title="Latest Release">
+          <div class={css.latest}>
+            <Cover src={latest.coverArt} size={128} radius={0} />
+            <RowText onClick={() => visit(latest.page, { id: latest.id })}>
+              <span class={`${look.sticker} ${look.pink}`}>{latest.type}</span>
+              <b dir="auto" class="mt-2 line-clamp-3 break-words font-[800] text-[20px] leading-tight">
+                {latest.title}
+              </b>
+              <span class="mt-1 block text-ink-2 text-small">
+                {sentence`${formatCompact(latest.plays)} Pulse Streams`}
+              </span>
+            </RowText>
           </div>
-          <Section title="Latest Release">
-            <div class={css.latest}>
-              <Cover src={latest.coverArt} size={128} radius={0} />
-              <RowText onClick={() => visit(latest.page, { id: latest.id })}>
-                <span class={`${look.sticker} ${look.pink}`}>{latest.type}</span>
-                <b dir="auto" class="mt-2 line-clamp-3 break-words font-[800] text-[20px] leading-tight">
-                  {latest.title}
-                </b>
-                <span class="mt-1 block text-ink-2 text-small">
-                  {sentence`${formatCompact(latest.plays)} Pulse Streams`}
-                </span>
-              </RowText>
-            </div>
-          </Section>
-        </>
+        </Section>
       ) : (
         <EmptyState icon="compact-disc" title="Discography Empty">
           <p>Release music in the Studio to feature it on Pulse.</p>
@@ -105,7 +111,8 @@ export function ProfilePage() {
                 <Card
                   key={id}
                   title={title}
-                  line={type}
+                  badge={type}
+                  line={state.name}
                   picture={coverArt}
                   onClick={() => visit('album', { id })}
                 />
@@ -120,13 +127,13 @@ export function ProfilePage() {
 }
 
 function Videos() {
-  const videos = state.videos.filter(({ status }) => !status || isReleased({ status: status as 'released' }));
+  const { videos } = state;
   if (videos.length === 0) return null;
   return (
     <Section title="Music Videos">
       <Shelf items={videos}>
         {({ id, title, cover, duration, views }) => (
-          <button key={id} type="button" class={css.video} onClick={() => open('openVideoDetail', { id })}>
+          <button key={id} type="button" class={css.video} onClick={() => showToast('Video', title, 'info')}>
             <span>
               <img src={cover || FALLBACK_COVER} alt="" draggable={false} loading="lazy" />
               <span class={css.length}>{duration || '3:45'}</span>
