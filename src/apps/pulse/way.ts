@@ -1,5 +1,5 @@
 import type { NoProps } from '../../core/page';
-import { appWay, type Destination as DestinationIn } from '../../shell/phone/app-way';
+import { appWay } from '../../shell/phone/app-way';
 
 export interface Pages {
   forYou: NoProps;
@@ -10,8 +10,6 @@ export interface Pages {
   song: { id: number | string };
   album: { id: number | string };
 }
-
-export type Destination = DestinationIn<Pages>;
 
 export const way = appWay<Pages>('forYou');
 export const { visit } = way;
