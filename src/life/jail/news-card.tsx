@@ -8,20 +8,21 @@ interface NewsCardProps extends News {
   leave: () => void;
 }
 
-export function NewsCard({ headline, text, tone, figure, label, leave }: NewsCardProps) {
+export function NewsCard({ headline, text, tone, figure, note, label, leave }: NewsCardProps) {
   return (
     <div class="text-center">
       <p dir="auto" class={`title mt-2 break-words text-[22px] ${tone === 'up' ? 'text-up' : 'text-down'}`}>
         {textOrName(headline)}
       </p>
+      <p class="mt-3 text-balance">{text}</p>
       {figure && (
         <p class="my-4">
           <span class="small block">{figure.label}</span>
           <span class={`figure text-[38px] ${tone === 'up' ? 'text-up' : 'text-down'}`}>{figure.text}</span>
         </p>
       )}
-      <p class="mt-3 mb-5 text-balance">{text}</p>
-      <div class="rests-first">
+      {note && <p class="text-balance">{note}</p>}
+      <div class="rests-first mt-5">
         <MainButton onClick={leave}>{label}</MainButton>
       </div>
     </div>

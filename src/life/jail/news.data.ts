@@ -63,7 +63,8 @@ export const sentenceReduced = (weeks: number): News => ({
 export const songRecorded = (title: string, quality: number): News => ({
   title: 'Track Recorded! 🎙️',
   headline: `"${title}"`,
-  text: 'The streets are going to love this. Saved to Vault. Drop it when you get out or schedule it via the Music tab.',
+  text: 'The streets are going to love this.',
   tone: quality > 50 ? 'up' : 'down',
   figure: { label: 'Quality Score', text: `${quality}/100` },
+  note: 'Saved to Vault. Drop it when you get out or schedule it via the Music tab.',
 });

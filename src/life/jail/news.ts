@@ -11,6 +11,8 @@ export interface News {
   tone: 'up' | 'down';
   /** A figure below the text, such as the quality of a song. */
   figure?: { label: string; text: string };
+  /** What stands below the figure. */
+  note?: string;
   /** Where the player goes on. By default, the card just closes. */
   leadsTo?: keyof typeof WAYS;
 }
