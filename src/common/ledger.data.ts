@@ -47,7 +47,6 @@ export const LEDGER_ICONS = {
   'Chirp Badge': 'fas fa-hashtag text-blue-400',
   'VidTube Badge': 'fas fa-video text-red-400',
   'Chirp Community': 'fas fa-users text-blue-400',
-  'Nights Out': 'fas fa-champagne-glasses text-purple-400',
   Fines: 'fas fa-gavel text-red-400',
   Business: 'fas fa-briefcase text-green-400',
   'Film Pay': 'fas fa-film text-green-400',

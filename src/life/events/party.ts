@@ -103,7 +103,7 @@ export function executeHostedEvent(): void {
   const result = { party, ...howItGoes(party) };
   const { buzz, fans, door } = result;
   const { name } = party.venue;
-  if (door > 0) receive({ cash: door, bookedAs: 'Nights Out', of: name });
+  if (door > 0) receive({ cash: door, bookedAs: 'nowhere' });
   state.buzz += buzz;
   state.fans += fans;
   addNewest('pastEvents', {
