@@ -130,12 +130,12 @@ const Option = ({ isOn, name, line, onClick, style }: OptionProps) => (
   <button
     type="button"
     aria-pressed={isOn}
-    class={`mt-2 flex w-full items-center gap-3 rounded-tile border p-3 text-start ${isOn ? 'border-violet' : 'border-line'}`}
+    class={`mt-2 flex w-full items-center gap-3 rounded-tile border p-3 text-start ${isOn ? 'border-violet bg-violet-soft' : 'border-line'}`}
     style={style}
     onClick={onClick}
   >
     <span class="min-w-0 flex-1">
-      <b class="block">{name}</b>
+      <b class={`block ${isOn ? css.accent : ''}`}>{name}</b>
       <span class="small block">{line}</span>
     </span>
     {isOn && <Icon name="check" class={css.accent} />}
