@@ -114,7 +114,6 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
   platformLabels: true,
   radioRotation: true,
   radioPitchHistory: true,
-  filmedAs: true,
   sampleData: true,
   autoMusicSource: true,
   collabArtist: true,

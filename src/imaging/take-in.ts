@@ -1,6 +1,8 @@
 import { type PictureWish, showToast } from '../core/page';
-import { UPLOADED_EDGE } from '../platform/picture-size';
 import { cutOut, mayBeTransparent, type Photo, type PhotoPart, shrinkPhoto } from '../platform/pictures';
+
+/** In pixels: large enough for a cover on any screen, and small enough for careers with thousands of them. */
+const UPLOADED_EDGE = 640;
 
 /** Converts a photo to the requested format, either whole or cropped. */
 export function takeIn(

@@ -76,16 +76,13 @@ test('the player keeps their channel in order, and finds it so the next day', as
   await expect(bannerOrCover.first()).toBeVisible();
   await dismissToast(page);
   await page.goBack();
-  await page.goBack();
 
   await tab('Latest');
   await app.getByRole('button', { name: 'Select videos' }).tap();
   await row('Paper Cuts (Lyric Video)').tap();
   await app.getByRole('button', { name: 'Delete selected (1)' }).tap();
   const question = page.getByRole('alertdialog');
-  await expect(question).toContainText(
-    "1 video will be permanently removed. You won't be able to enter it for awards.",
-  );
+  await expect(question).toContainText('1 video will be permanently removed.');
   await question.getByRole('button', { name: 'Delete' }).tap();
   const uploads = app.getByRole('list', { name: 'Uploads' }).getByRole('listitem');
   await expect(uploads).toHaveText([/Oh/, /Glass Tide/]);

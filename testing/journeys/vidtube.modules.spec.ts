@@ -44,7 +44,7 @@ test('a song gets a video from its page and another one in a later week, and peo
   await button('Next').tap();
   await expect(app).toContainText('Low Tide, at night');
 
-  await button('Upload · $5.0K').tap();
+  await button('UPLOAD').tap();
   await expect(app).toContainText('1 video');
   await expect(button(/Low Tide, at night.*views/)).toBeVisible();
   const streams = () =>
@@ -59,7 +59,7 @@ test('a song gets a video from its page and another one in a later week, and peo
   await chooseThumbnail();
   await button('Next').tap();
   await app.getByRole('slider', { name: 'Schedule Release' }).fill('2');
-  await button('Schedule · $1.0K').tap();
+  await button('SCHEDULE').tap();
   await expect(page.getByText(/^Video drops on/)).toBeVisible();
   await dismissToast(page);
 

@@ -29,8 +29,6 @@ interface ChannelFields {
   youtubeBanner?: string | null;
   /** The player has bought the verification badge. */
   ytVerified?: boolean;
-  /** The last week in which sharing a playlist added buzz. */
-  ytSharedWeek?: number;
 }
 
 declare module '../../core/record/career' {

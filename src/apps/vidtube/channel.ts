@@ -13,6 +13,14 @@ export function showTab(tab: ChannelTab): void {
   channelTab.set(tab);
 }
 
+/** The app's back step: every page leads to the channel, wherever it was opened. */
+export function stepBack(): boolean {
+  const here = way.pages.value.at(-1)?.name;
+  if (here === 'channel') return false;
+  goToChannel(here === 'playlist' ? 'playlists' : undefined);
+  return true;
+}
+
 /** Leads to the channel from any page of the app. */
 export function goToChannel(tab = channelTab.value): void {
   showTab(tab);

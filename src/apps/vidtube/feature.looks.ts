@@ -8,7 +8,7 @@ export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead 
   { screen: 'app VidTube' },
   { screen: 'app VidTube', taps: ['Playlists'] },
   { screen: 'app VidTube', taps: ['Analytics'] },
-  ...of(videos[0]?.id, [{ screen: 'openVideoDetail' }, { screen: 'openVideoDetail', taps: ['Comments'] }]),
+  ...of(videos[0]?.id, [{ screen: 'openVideoDetail' }]),
   ...projects
     .filter(({ id }) => videos.some(({ projectId }) => projectId === id))
     .map(({ title }) => ({ screen: 'app VidTube' as const, taps: ['Playlists', title] })),
@@ -21,12 +21,11 @@ export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead 
   ]),
   ...when(songOut, [
     { screen: 'openVidTubeForSong', props: { id: songOut } },
-    { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next'] },
-    { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Next', ...THUMBNAIL, 'Next'] },
+    { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['NEXT'] },
+    { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['NEXT', ...THUMBNAIL, 'NEXT'] },
     { screen: 'openVidTubeForSong', props: { id: songOut }, taps: ['Glass Tide'] },
   ]),
   ...when(!songOut, [
-    // A newcomer can't pay for a video, so the creator has to begin with a free format.
     { screen: 'openFullVideoCreator', given: { songs: [song({ title: 'First Bus Home', streams: 2_104 })] } },
   ]),
   ...when(songAhead, [{ screen: 'openVidTubeTeaserForSong', props: { id: songAhead } }]),

@@ -5,6 +5,7 @@ import { ifFetched, whenFetched } from '../../shell/when-fetched';
 import './channel-record';
 import type { VideoWish } from '../../music/promotion/campaigns/teaser';
 import { showApp } from '../../shell/phone/open-app';
+import { stepBack } from './channel';
 import { enterChannel } from './channel/manage';
 import './making/draft';
 import { findVideo } from './watch/watching';
@@ -20,6 +21,7 @@ declare module '../../core/page' {
 }
 
 const making = () => import('./making/visit');
+const backInCreator = ifFetched(making, ({ stepBack }) => stepBack());
 
 export const vidTube: Feature = {
   apps: [
@@ -36,7 +38,7 @@ export const vidTube: Feature = {
       },
       begins: enterChannel,
       way,
-      back: ifFetched(making, ({ stepBack }) => stepBack()),
+      back: () => backInCreator() || stepBack(),
       load: async () => (await import('./vidtube-app')).VidTubeApp,
     },
   ],

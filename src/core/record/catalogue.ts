@@ -46,7 +46,7 @@ export interface MusicVideo {
   desc?: string;
   views: number;
   likes: number;
-  /** Only older videos have any. The page of a video makes up its comments. */
+  /** The first ones of a video that was published at once. No page shows them. */
   comments: VideoComment[];
   releasedWeek: number;
   /** Minutes and seconds, "3:42"; a concert film has hours before them. */

@@ -25,9 +25,6 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   /** Left by older versions, which used them for promotion without limits. Nothing reads them any more. */
   _mogulPromoCaptureDepth?: number;
   _mogulPromotionFloor?: number;
-
-  /** The kinds of video that were made of it, whether or not they are still on the channel. */
-  filmedAs?: string[];
 }
 
 /** How often each action was used on the song. Most are limited, and most songs have only a few of these. */

@@ -166,7 +166,6 @@ export const songLists: InnerLists<Song> = {
   performanceBadges: 'texts',
   playlists: 'texts',
   pulsePlaylists: 'texts',
-  filmedAs: 'texts',
   postReleaseCampaigns: { least: { type: '', startWeek: 0, weeklyBoost: 0 } },
   'labelCampaign.platforms': 'texts',
   '_forceHitMomentum.weeklyTargets': 'counts',

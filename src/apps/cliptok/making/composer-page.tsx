@@ -14,6 +14,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SelectField } from '../../../ui/select-field';
 import { useLive } from '../../../ui/use-live';
 import { AppPage } from '../pieces/app-page';
 import { Footage } from '../pieces/footage';
@@ -201,20 +202,16 @@ const POST_STYLES: readonly (readonly [PostStyle, string])[] = [
 
 /** The kind of post. */
 const PostStyles = ({ clip }: PartProps) => (
-  <fieldset class="card mt-3">
-    <legend class="sr-only">Post style</legend>
-    <p class="label mb-2" aria-hidden="true">
-      Post style
-    </p>
-    <div class="flex flex-wrap gap-2">
-      {POST_STYLES.map(([style, name]) => (
-        <Chip key={style} isOn={clip.style === style} onClick={() => draft.change({ style })}>
-          {name}
-        </Chip>
-      ))}
-    </div>
+  <div class="card mt-3">
+    <SelectField
+      id="tiktok-type"
+      label="Post style"
+      options={POST_STYLES}
+      value={clip.style}
+      onChange={(style) => draft.change({ style: style as PostStyle })}
+    />
     <p class="small mt-2">Promote requires one of your songs. Trends and duets can use original audio.</p>
-  </fieldset>
+  </div>
 );
 
 const Dock = ({ clip }: PartProps) => (

@@ -25,9 +25,9 @@ export function AnalyticsPage() {
   return (
     <>
       <PageBar title="Channel Analytics">
-        {weeks > 0 && <span class="small">Last {weeks} weeks</span>}
+        <span class="small">Last {weeks} wks</span>
       </PageBar>
-      <Tabs tabs={TABS} current={tab} onChange={chosen.set} label="Channel Analytics" />
+      <Tabs tabs={TABS} current={tab} onChange={chosen.set} label="Channel Analytics" isRed />
       <div class="px-edge pt-3">
         {tab === 'overview' && <Overview />}
         {tab === 'charts' && <Charts />}

@@ -11,7 +11,7 @@ export const LEAST_VIDEOS = 3;
 const COST = 5_000;
 export const BADGE: Price = {
   cash: COST,
-  bookedAs: 'VidTube Badge',
+  bookedAs: 'nowhere',
   tooPoor: ['Insufficient Funds', `Need $${formatCompact(COST)} to apply.`],
 };
 

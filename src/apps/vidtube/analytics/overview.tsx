@@ -69,9 +69,11 @@ const Tile = ({ icon, colour, label, figure, children }: TileProps) => (
         <TileLabel>{label}</TileLabel>
       </span>
     </span>
-    <Figure size={23} class="mt-2 mb-1">
-      {figure}
-    </Figure>
+    <span style={{ color: colour }}>
+      <Figure size={23} class="mt-2 mb-1">
+        {figure}
+      </Figure>
+    </span>
     <span class="small">{children}</span>
   </div>
 );

@@ -21,14 +21,14 @@ export function WeekBars({ title, points, colour, write }: WeekBarsProps) {
         <>
           <p class={css.latest}>
             <small>Latest: </small>
-            {write(points.at(-1)!.value)}
+            <span style={{ color: colour }}>{write(points.at(-1)!.value)}</span>
           </p>
           <ol class={css.bars}>
             {points.map(({ week, value }) => (
               <li key={week}>
                 <span class="sr-only">{`${write(value)} in week ${week}`}</span>
                 <i style={{ height: `${Math.max(5, (100 * value) / most)}%` }} />
-                <small aria-hidden="true">{week}</small>
+                <small aria-hidden="true">W{week}</small>
               </li>
             ))}
           </ol>

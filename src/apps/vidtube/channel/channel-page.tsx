@@ -8,6 +8,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { useLive } from '../../../ui/use-live';
 import { type ChannelTab, channelTab, showTab } from '../channel';
+import { Marks } from '../pieces/marks';
 import { PageBar } from '../pieces/page-bar';
 import { Tabs } from '../pieces/tabs';
 import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
@@ -35,7 +36,9 @@ export function ChannelPage() {
   useLayoutEffect(() => firstUpload.current?.scrollIntoView({ block: 'nearest' }), [tab, isManaging]);
   return (
     <div class="flex min-h-full flex-col">
-      <PageBar title={getPlayerPlatformName()} comesLater />
+      <PageBar title={getPlayerPlatformName()}>
+        <Marks icons={['tv', 'magnifying-glass', 'ellipsis-vertical']} />
+      </PageBar>
       <ChannelHead />
       <Tabs tabs={TABS} current={tab} onChange={showTab} label="Channel">
         <button
@@ -91,7 +94,7 @@ function DeleteBar() {
   const { length } = chosenUploads();
   return (
     <div class={css.foot}>
-      <button type="button" class={`wide-button ${length > 0 ? css.delete : 'waits'}`} onClick={remove}>
+      <button type="button" class={`wide-button ${css.delete}`} onClick={remove}>
         <Icon name="trash" />
         Delete selected ({length})
       </button>

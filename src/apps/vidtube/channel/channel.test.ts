@@ -43,8 +43,7 @@ it('orders by what was uploaded first, not by weeks, and leaves equal ones as th
   expect(ids(uploadsIn('popular'))).toEqual([1, 2, 3]);
 });
 
-it('deletes what is chosen, once the player knows what goes with it', async () => {
-  Object.assign(state.label, { signed: true, signedWeek: 10, videosObligation: 4 });
+it('deletes what is chosen', async () => {
   createPlaylist('All', [1, 2, 3]);
   state.ytSubscribers = 900;
   channelTab.set('playlists');
@@ -55,9 +54,7 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   for (const id of [1, 3, 2, 2]) toggleUpload({ id });
   expect(ids(chosenUploads())).toEqual([3, 1]);
   vtDeleteSelectedVideos();
-  expect(question.value?.message).toBe(
-    "2 videos will be permanently removed. 1 of them can't be made again. Your contract will ask for 1 more music video. You won't be able to enter them for awards.",
-  );
+  expect(question.value?.message).toBe('2 videos will be permanently removed.');
   const { stored, owed } = slotPictures(currentSlot());
   for (const id of [1, 2, 3]) stored.set(`video:${id}`, 'a thumbnail');
   await answer(question.value!, true);
@@ -66,21 +63,6 @@ it('deletes what is chosen, once the player knows what goes with it', async () =
   expect([...owed.keys()].sort()).toEqual(['video:1', 'video:3']);
   expect(state.ytPlaylists[0]?.videoIds).toEqual([2]);
   expect([managed.value, state.ytSubscribers, state.cash]).toEqual([null, 900, 5_000]);
-});
-
-it.each([
-  ['unreleased', ''],
-  ['released', " It can't be made again."],
-] as const)('says what is lost with the teaser of a song that is %s', (status, loss) => {
-  const teased = song({ status, filmedAs: ['teaser'] });
-  state.songs = [teased];
-  state.videos = [video({ id: 1, songId: teased.id, videoType: 'teaser' })];
-  toggleManageMode();
-  toggleUpload({ id: 1 });
-  vtDeleteSelectedVideos();
-  expect(question.value?.message).toBe(
-    `1 video will be permanently removed.${loss} You won't be able to enter it for awards.`,
-  );
 });
 
 it('ends a selection with the visit, and with the career', () => {

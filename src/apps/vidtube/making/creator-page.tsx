@@ -1,10 +1,9 @@
 import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
+import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
-import { Wizard } from '../../../ui/wizard';
 import app from '../vidtube.module.css';
 import { DetailsStep } from './details-step';
 import { draft, type VideoDraft } from './draft';
@@ -26,20 +25,34 @@ export function CreatorPage() {
   const song = video ? (standIn ?? songOf(video)) : undefined;
   useLeaveIfGone(song);
   if (!video || !song) return null;
-  const at = creator.at(video);
-  const Panel = PANELS[at.step - 1]!;
+  const { step, isLast } = creator.at(video);
+  const Panel = PANELS[step - 1]!;
   return (
-    <Wizard
-      {...at}
-      title={STEPS[at.step - 1]!}
-      progress={<Timeline at={at.step} />}
-      id="video-steps"
-      sums={<Sums video={video} />}
-      onSums={() => openSheet('This video', Sheet)}
-      next={at.isLast ? buttonOf(video) : 'Next'}
-    >
-      <Panel video={video} song={song} />
-    </Wizard>
+    <div class="flex h-full flex-col">
+      <ScreenHeader
+        title={STEPS[step - 1]!}
+        closes={step === 1}
+        onBack={creator.stepBack}
+        trailing={
+          <span class="relative">
+            <button type="button" class={css.next} onClick={creator.goOn}>
+              {isLast ? (isForLater(video) ? 'SCHEDULE' : 'UPLOAD') : 'NEXT'}
+            </button>
+            <i key={step} class="tap-shield" />
+          </span>
+        }
+      />
+      <div class="px-edge pt-1 pb-3">
+        <Timeline at={step} />
+      </div>
+      <div key={step} id="video-steps" class={css.panel}>
+        <Panel video={video} song={song} />
+      </div>
+      <button type="button" class={`bar-text ${css.sums}`} onClick={() => openSheet('This video', Sheet)}>
+        <Sum label="Cost">{costOf(video)}</Sum>
+        <Sum label="Estimated views">{`~${formatCompact(estimatedViews(video))}`}</Sum>
+      </button>
+    </div>
   );
 }
 
@@ -47,9 +60,6 @@ function costOf(video: VideoDraft): string {
   const { cash = 0 } = videoPrice(video);
   return cash ? formatMoney(cash) : 'Free';
 }
-
-const buttonOf = (video: VideoDraft): string =>
-  isForLater(video) ? sentence`Schedule · ${costOf(video)}` : sentence`Upload · ${costOf(video)}`;
 
 /** The progress of the steps, drawn like the timeline of a video with chapters. */
 const Timeline = ({ at }: { at: number }) => (
@@ -59,13 +69,6 @@ const Timeline = ({ at }: { at: number }) => (
     ))}
     <b style={{ left: `${(100 * at) / STEPS.length}%` }} />
   </div>
-);
-
-const Sums = ({ video }: { video: VideoDraft }) => (
-  <>
-    <Sum label="Cost">{costOf(video)}</Sum>
-    <Sum label="Estimated views">{`~${formatCompact(estimatedViews(video))}`}</Sum>
-  </>
 );
 
 const Sum = ({ label, children }: { label: string; children: string }) => (

@@ -1,6 +1,5 @@
 import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
 import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
@@ -24,11 +23,7 @@ export function FormatStep({ video, song }: StepProps) {
     <>
       <h2 class="label mt-1 mb-1">Select Audio Track</h2>
       <div class={css.track}>
-        <VideoThumb
-          video={{ ...video, videoType: video.type, songTitle: song.title }}
-          hasNoTime
-          class={css.small}
-        />
+        <VideoThumb video={{ ...video, videoType: video.type }} hasNoTime class={css.small} />
         <RowText
           onClick={video.songId === null ? undefined : () => openSheet('Select Audio Track', SongList)}
         >
@@ -46,14 +41,14 @@ export function FormatStep({ video, song }: StepProps) {
       <h2 class="label mt-6 mb-3">Video Format</h2>
       <div class={css.formats}>
         {FORMATS.map(([key, { name, icon, cost }]) => {
-          const lock = lockOf(key, { video, song });
-          const isOn = key === video.type;
+          const lock = lockOf(key, song);
+          const isOn = key === video.type && !lock;
           return (
             <button
               key={key}
               type="button"
               aria-pressed={isOn}
-              class={`${css.format} ${lock && !isOn ? css.locked : ''}`}
+              class={`${css.format} ${lock ? css.locked : ''}`}
               onClick={() => (lock ? showToast(lock.title, lock.why, 'error') : setFormat(key))}
             >
               <Icon name={lock ? 'lock' : icon} class={css.sign} />
@@ -70,7 +65,7 @@ export function FormatStep({ video, song }: StepProps) {
 /** The reason why this format can't be chosen for the song, or null. */
 function lockOf(
   key: VideoFormatKey,
-  { song }: StepProps,
+  song: StepProps['song'],
 ): { line: string; title: string; why: string } | null {
   if (isTooEarly(song, key)) {
     return {
@@ -79,42 +74,31 @@ function lockOf(
       why: sentence`Release “${song.title}” first. Until then it can have a teaser, a vlog or a look behind the scenes.`,
     };
   }
-  const is = isFilmed(song, key);
-  if (!is) return null;
-  return is === 'made'
-    ? {
-        line: 'Already made',
-        title: 'Already Made',
-        why:
-          key === 'music_video'
-            ? 'Music video already exists for this song.'
-            : 'This video type already exists for this song.',
-      }
-    : {
-        line: 'On its way',
-        title: 'On Its Way',
-        why: "It's paid for and will come out on its release date.",
-      };
+  if (!isFilmed(song, key)) return null;
+  return {
+    line: 'Already made',
+    title: 'Already Made',
+    why:
+      key === 'music_video'
+        ? 'Music video already exists for this song.'
+        : 'This video type already exists for this song.',
+  };
 }
 
-function SongList() {
-  // Most formats need a song that is out.
-  const songs = songsToFilm().sort((one, other) => Number(isReleased(other)) - Number(isReleased(one)));
-  return (
-    <LongList
-      items={songs}
-      {...SONG_ROWS}
-      keyOf={({ id }) => id}
-      row={(song) => (
-        <OwnSong
-          song={song}
-          line={song.artist}
-          onClick={() => {
-            setSong(song);
-            closeBottomSheet();
-          }}
-        />
-      )}
-    />
-  );
-}
+const SongList = () => (
+  <LongList
+    items={songsToFilm()}
+    {...SONG_ROWS}
+    keyOf={({ id }) => id}
+    row={(song) => (
+      <OwnSong
+        song={song}
+        line={song.artist}
+        onClick={() => {
+          setSong(song);
+          closeBottomSheet();
+        }}
+      />
+    )}
+  />
+);

@@ -1,8 +1,8 @@
 import { uploadVideo } from '../../../common/video-channel';
 import { nextId, sameId } from '../../../core/ids';
-import { count } from '../../../core/numbers';
+import { count, within } from '../../../core/numbers';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { isAhead, isGone, isReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { formatVideoDuration, videoFormat } from '../../../data/video-formats';
@@ -12,15 +12,34 @@ import type { VideoPlan } from './plan';
 
 type Order = VideoPlan & { projectId?: number | null };
 
+/** What people write first, with the likes for each view. */
+const COMMENTS = [
+  ['@nightbus.mara', 'This is incredible.', 0.00001],
+  ['@feliks_on_tape', 'The visuals matched the vibe perfectly.', 0.000008],
+  ['@oonaplays', 'Been on repeat since it dropped.', 0.000006],
+  ['@gridlock.jay', 'Production quality is insane.', 0.000005],
+  ['@thirdrowtess', 'The chorus hits different every time.', 0.000004],
+  ['@ink.and.amps', 'The writing on this is on another level.', 0.000003],
+  ['@dozenpolaroids', 'This deserves way more plays.', 0.000002],
+  ['@kitchenravers', 'Playing this at every pre-game forever.', 0.000002],
+] as const;
+
 /** Publishes a video at once. People talk more about it than about one that was announced. Takes no money. */
 export function goLive(plan: Order, song: Song): MusicVideo {
   const views = openingViews(plan, song);
   if (plan.type === 'music_video') song.musicVideoCount = count(song.musicVideoCount) + 1;
-  if (isAhead(song)) {
+  if (!isReleased(song)) {
     const viral = Math.min(85, 30 + Math.log10(views + 10) * 8);
     song.socialViralScore = Math.max(count(song.socialViralScore), viral);
   }
-  return upload(plan, song, views);
+  const video = upload(plan, song, views);
+  const written = within(3, Math.floor(Math.log10(views + 1) * 2), COMMENTS.length);
+  video.comments = COMMENTS.slice(0, written).map(([user, text, likes]) => ({
+    user,
+    text,
+    likes: Math.floor(views * likes),
+  }));
+  return video;
 }
 
 /** Adds a video to the channel, with its effects on the song and the artist. */
@@ -28,10 +47,9 @@ export function upload(plan: Order, song: Song, views: number): MusicVideo {
   const video = videoOf(plan, song, views);
   uploadVideo(video);
   song.videoCount = count(song.videoCount) + 1;
-  song.filmedAs = [...new Set([...(song.filmedAs ?? []), plan.type])];
   state.buzz += Math.max(1, Math.floor(views / 500_000));
   if (isReleased(song)) song.streams += Math.floor(views * 0.001);
-  else if (!isGone(song)) tease(song, views);
+  else tease(song, views);
   return video;
 }
 

@@ -6,7 +6,6 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isFilmed } from '../../../music/catalog/song-videos';
-import { eventText } from '../../../sim/week/end-of-week';
 import { newWeek } from '../../../sim/week/week';
 import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
@@ -14,7 +13,7 @@ import { estimatedViews } from './estimate';
 import { videoPrice } from './plan';
 import { videoProductionMultiplier } from './production';
 import { publishFullVideo, publishVideos } from './publish';
-import { openCreator } from './visit';
+import { creator, openCreator } from './visit';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -110,19 +109,18 @@ it('waits for its week when it is scheduled, and is paid for already', () => {
   expect([state.videos[0]!.songId, single.videoCount, state.cash]).toEqual([4.25, 1, 194_000]);
 });
 
-it.each(['delisted', 'scrapped'] as const)(
-  'stays away if its song was %s meanwhile, and the week says so',
-  (status) => {
-    const single = artistWith();
-    publishFullVideo(video({ scheduledWeek: 11 }));
-    Object.assign(single, { status });
-    state.week = 11;
-    const week = newWeek();
-    publishVideos(week);
-    expect([state.videos, state.scheduledVideos]).toEqual([[], []]);
-    expect(week.weeklyEventsLog.map(eventText)).toEqual([
-      '📺 "Salt (Official Music Video)" won\'t come out, because its song is gone.',
-    ]);
+test.each([
+  [2_000_000, 1_400_000, 8],
+  [100, 70, 3],
+  [150, 105, 4],
+])(
+  'a video of a song with %i streams opens with at most %i views and %i comments',
+  (streams, most, comments) => {
+    artistWith({ streams }, { fans: 30e6, buzz: 900 });
+    publishFullVideo(video({ premiere: true, adBudget: 50_000, directorTier: 'Elite', quality: 'High' }));
+    expect(state.videos[0]).toMatchObject({ views: most, likes: Math.floor(most * 0.05) });
+    expect(state.videos[0]!.comments).toHaveLength(comments);
+    expect(state.videos[0]!.comments[0]!.text).toBe('This is incredible.');
   },
 );
 
@@ -175,7 +173,7 @@ it('can be made for each of two songs with the same title', () => {
   const second = song({ ...HIT, title: 'Home' });
   state.songs.push(second);
   publishFullVideo(video({ songId: first.id }));
-  expect([isFilmed(first, 'music_video'), isFilmed(second, 'music_video')]).toEqual(['made', null]);
+  expect([isFilmed(first, 'music_video'), isFilmed(second, 'music_video')]).toEqual([true, false]);
 });
 
 it('teases an album that only lists songs of others, which never join the career', () => {
@@ -219,6 +217,17 @@ it('begins with an official music video for the first song, or with a teaser if 
   expect(newVideo({})).toMatchObject({ songId: single.id, type: 'music_video', durationSeconds: 222 });
   artistWith({ status: 'unreleased' });
   expect(newVideo({ type: 'music_video' })).toMatchObject({ type: 'teaser', durationSeconds: 20 });
+});
+
+it('goes on with the video that was left open, but begins anew after the cross', () => {
+  artistWith();
+  openCreator({});
+  draft.change({ title: 'Half a plan', type: 'vlog' });
+  openCreator({});
+  expect(draft.value).toMatchObject({ title: 'Half a plan', type: 'vlog', step: 1 });
+  creator.stepBack();
+  openCreator({});
+  expect(draft.value).toMatchObject({ title: '', type: 'music_video' });
 });
 
 it('forgets an unfinished teaser whose album has been scrapped', () => {

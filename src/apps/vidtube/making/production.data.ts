@@ -24,9 +24,6 @@ export const VIDEO_DIRECTOR_TIERS = {
   TheodoraLindqvar: { label: 'Theodora Lindqvar · awards prestige', cost: 50_000, mult: 1.48 },
 } as const satisfies Record<string, { label: string; cost: number; mult: number }>;
 
-/** These are listed first. The others have a name and a specialty. */
-export const COMMON_DIRECTORS = 4;
-
 /** Concepts, with the factor for views. */
 export const CONCEPTS = {
   Performance: 1.06,

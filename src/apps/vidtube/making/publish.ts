@@ -4,7 +4,6 @@ import { nextId } from '../../../core/ids';
 import { orNothing } from '../../../core/or-nothing';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
-import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -51,7 +50,7 @@ export function checkVideo(order: VideoOrder): Song {
   if (!order.cover) throw new Refusal('Error', 'Thumbnail required!');
   checkPrice(videoPrice(order));
   const song = songOf(order);
-  if (!song || isGone(song)) throw new Refusal('Error', 'Song not found.');
+  if (!song) throw new Refusal('Error', 'Song not found.');
   return song;
 }
 
@@ -115,14 +114,6 @@ export function publishVideos(week: Week): void {
 function comeOut(plan: ScheduledVideo, week: Week): void {
   const song = songOf(plan);
   if (!song) return;
-  if (isGone(song)) {
-    log(
-      week,
-      'muted',
-      ...sentence`📺 ${{ bold: `"${plan.title}"` }} won't come out, because its song is gone.`,
-    );
-    return;
-  }
   upload(plan, song, scheduledViews(plan, song)).scheduledAs = plan.id;
   log(week, 'cost', ...sentence`📺 Scheduled video ${{ bold: `"${plan.title}"` }} is now live on VidTube!`);
   // Older careers stored the copy of the first track among the player's songs until the teaser was out.

@@ -28,10 +28,7 @@ export function ReviewStep({ video, song }: StepProps) {
   return (
     <>
       <div class={css.ticket}>
-        <VideoThumb
-          video={{ ...video, videoType: video.type, songTitle: song.title, duration }}
-          class={css.still}
-        />
+        <VideoThumb video={{ ...video, videoType: video.type, duration }} class={css.still} />
         <p dir="auto" class="title mt-3 line-clamp-2 break-words text-[17px]">
           {titleOf(video, song)}
         </p>
@@ -94,7 +91,9 @@ const Schedule = ({ weeks }: { weeks: number }) => (
     <b id="sched-vid-label" class="figure text-[17px]">
       {weeks ? sentence`In ${weeks} week(s)` : 'Publish Now'}
     </b>
-    <p class="small">Pre-schedule your video to drop at the right moment.</p>
+    <p class="small">
+      Pre-schedule your video to drop at the right moment. Building anticipation can boost premiere views.
+    </p>
     <Slider
       label="Schedule Release"
       least={0}
@@ -105,9 +104,9 @@ const Schedule = ({ weeks }: { weeks: number }) => (
     />
     <p class={`small ${css.marks}`} aria-hidden="true">
       <span>Now</span>
-      <span>4 weeks</span>
-      <span>8 weeks</span>
-      <span>12 weeks</span>
+      <span>4 wks</span>
+      <span>8 wks</span>
+      <span>12 wks</span>
     </p>
   </section>
 );

@@ -2,22 +2,23 @@ import { refuseOnBreak } from '../../../common/career-guard';
 import { Refusal } from '../../../core/refusal';
 import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
 import { inSteps } from '../../../shell/making/in-steps';
-import { showApp } from '../../../shell/phone/open-app';
-import { stepOut } from '../../../shell/router/path';
+import { closeApp, showApp } from '../../../shell/phone/open-app';
 import { goToChannel } from '../channel';
 import { way } from '../way';
 import { draft, newVideo, songsToFilm } from './draft';
-import { checkVideo, publishFullVideo } from './publish';
+import { checkVideo, publishFullVideo, songOf } from './publish';
 
 export const STEPS = ['Format', 'Add details', 'Review'] as const;
 
-/** Opens the video creator. */
+/** Opens the video creator. Without a wish, the player goes on with the video that they left by closing the app. */
 export function openCreator(wish: VideoWish): void {
   refuseOnBreak('video');
   if (wish.songId !== null && songsToFilm().length === 0) {
+    closeApp();
     throw new Refusal('Error', 'No available songs! Release more music.');
   }
-  creator.begin(newVideo(wish));
+  const left = Object.keys(wish).length === 0 ? draft.value : null;
+  creator.begin(left && songOf(left) ? { ...left, step: 1 } : newVideo(wish));
 }
 
 export const creator = inSteps(draft, {
@@ -28,10 +29,7 @@ export const creator = inSteps(draft, {
   },
   make: publishFullVideo,
   show: () => showApp(way, 'creator'),
-  leave(made) {
-    if (made) goToChannel('latest');
-    else if (!way.stepBack()) stepOut();
-  },
+  leave: (made) => goToChannel(made ? 'latest' : undefined),
 });
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'creator';

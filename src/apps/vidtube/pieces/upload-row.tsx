@@ -4,6 +4,7 @@ import { formatCompact } from '../../../core/format';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
+import { Marks } from './marks';
 import css from './upload-row.module.css';
 import { VideoThumb } from './video-thumb';
 
@@ -17,11 +18,17 @@ interface UploadRowProps {
   onClick: () => void;
   /** Set while the player selects videos. */
   isChosen?: boolean;
-  /** A button at the end of the row. */
+  /** A button at the end of the row, instead of three dots. */
   trailing?: ComponentChildren;
 }
 
-export function UploadRow({ video, by, onClick, isChosen, trailing }: UploadRowProps) {
+export function UploadRow({
+  video,
+  by,
+  onClick,
+  isChosen,
+  trailing = <Marks icons={['ellipsis-vertical']} />,
+}: UploadRowProps) {
   const { title, views, releasedWeek } = video;
   return (
     <div class={css.row}>

@@ -1,30 +1,14 @@
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { Icon } from '../../../ui/icon';
-import { hasTitle } from './has-title';
 import css from './video-thumb.module.css';
 
-/** The picture of a video is its cover, drawn in one of several styles. The format decides which, or else the concept. */
-const BY_KIND: Partial<Record<string, string>> = {
-  lyric: 'words',
-  visualizer: 'disc',
-  teaser: 'upright',
-  dance: 'trio',
-  bts: 'print',
-  vlog: 'finder',
-  documentary: 'print',
-  docu: 'print',
-};
+/** What lies over the cover. The format decides, or else the concept. */
+const BY_KIND: Partial<Record<string, string>> = { bts: 'finder', vlog: 'finder' };
 const BY_CONCEPT: Partial<Record<string, string>> = {
   Performance: 'stage',
   Narrative: 'cinema',
-  Choreography: 'trio',
   'One Take': 'finder',
-  'Visual Effects': 'split',
-  Documentary: 'print',
 };
-
-/** These styles show a small cover in front of a large one. */
-const SHOWS_WHOLE = ['disc', 'print', 'upright'];
 
 /** A tint for each shooting location. */
 const LIGHTS: Partial<Record<string, string>> = {
@@ -35,9 +19,7 @@ const LIGHTS: Partial<Record<string, string>> = {
   Destination: '#ffc53d',
 };
 
-type Shown = Partial<
-  Pick<MusicVideo, 'cover' | 'duration' | 'concept' | 'location' | 'videoType' | 'songTitle'>
->;
+type Shown = Partial<Pick<MusicVideo, 'cover' | 'duration' | 'concept' | 'location' | 'videoType'>>;
 
 interface VideoThumbProps {
   video: Shown;
@@ -46,43 +28,27 @@ interface VideoThumbProps {
   class?: string;
 }
 
-/** The picture of a video, 16:9 and as wide as its container. */
+/** The picture of a video, 16:9 and as wide as its container. Its cover fills it. */
 export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumbProps) {
-  const { cover, duration, concept = '', location = '', videoType = '', songTitle } = video;
-  const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept] ?? 'stage';
+  const { cover, duration, concept = '', location = '', videoType = '' } = video;
+  const shot = BY_KIND[videoType] ?? BY_CONCEPT[concept];
   const light = LIGHTS[location];
-  const isLettered = hasTitle(cover ?? '');
-  const hasWords = shot === 'words' && !isLettered;
-  // A cover is square. Cut to the shape of a video, it would lose half of its letters.
-  const isWhole = isLettered && !SHOWS_WHOLE.includes(shot);
   return (
     <span
-      class={`${css.thumb} ${shot !== 'words' || hasWords ? css[shot] : ''} ${isWhole ? css.whole : ''} ${classes}`}
+      class={`${css.thumb} ${cover && shot ? css[shot] : ''} ${classes}`}
       style={light && { '--light': light }}
     >
       {cover ? (
         <>
-          <Picture src={cover} class={css.ground} />
-          {shot === 'trio' && <Picture src={cover} class={css.left} />}
-          {shot === 'trio' && <Picture src={cover} class={css.right} />}
-          {(isWhole || shot === 'split' || SHOWS_WHOLE.includes(shot)) && (
-            <Picture src={cover} class={css.front} />
-          )}
+          <img src={cover} alt="" loading="lazy" decoding="async" draggable={false} />
           <i class={css.light} />
-          {hasWords && (
-            <span dir="auto" class={css.title}>
-              {songTitle}
-            </span>
-          )}
         </>
       ) : (
-        <Icon name="image" class={css.nothing} />
+        <span class={css.nothing}>
+          <Icon name="image" />
+        </span>
       )}
       {!hasNoTime && <span class={css.time}>{duration || '3:42'}</span>}
     </span>
   );
 }
-
-const Picture = ({ src, class: classes }: { src: string; class?: string }) => (
-  <img src={src} alt="" class={classes} loading="lazy" decoding="async" draggable={false} />
-);

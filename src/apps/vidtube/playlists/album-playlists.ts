@@ -83,10 +83,10 @@ function albumFinder(): (video: MusicVideo) => string | null {
     if (!byTitle.has(title)) byTitle.set(title, String(project));
   }
   const albums = new Map([...state.projects].reverse().map(({ id, title }) => [title, String(id)]));
-  return ({ songId, songTitle, projectId }) =>
+  return ({ songId, songTitle }) =>
     byId.get(String(songId)) ??
     (songTitle ? (byTitle.get(songTitle) ?? albums.get(songTitle)) : undefined) ??
-    (projectId ? String(projectId) : null);
+    null;
 }
 
 /** Videos about the album as a whole come after those about its songs. */

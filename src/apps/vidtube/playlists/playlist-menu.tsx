@@ -1,8 +1,6 @@
 import { useState } from 'preact/hooks';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { showToast } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -42,16 +40,10 @@ function Menu({ id, auto }: { id: string; auto: boolean }) {
       )}
       <SheetRow icon="plus" value="Add videos" onClick={choose(vtAddToPlaylist)} />
       <SheetRow icon="pencil" value="Rename playlist" onClick={choose(vtRenamePlaylist)} />
-      <SheetRow
-        icon="share"
-        value="Share to feed"
-        obstacle={whyNot(refuseUnlessOnChirp)}
-        onClick={choose(sharePlaylist)}
-      />
+      <SheetRow icon="share" value="Share to feed" onClick={choose(sharePlaylist)} />
       <SheetRow
         icon="trash"
         value="Delete playlist"
-        line={auto && "It won't be built again."}
         tone="danger"
         onClick={choose((gone) => {
           deletePlaylist(gone);

@@ -6,6 +6,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
+import { Marks } from '../pieces/marks';
 import { PageBar } from '../pieces/page-bar';
 import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
 import { way } from '../way';
@@ -41,6 +42,7 @@ export function PlaylistPage({ id }: { id: string }) {
   return (
     <>
       <PageBar title={title} comesLater>
+        <Marks icons={['magnifying-glass']} />
         <button
           type="button"
           aria-label="Playlist options"
@@ -74,10 +76,9 @@ export function PlaylistPage({ id }: { id: string }) {
             saved,
           )}
           {action('share', 'Share to feed', () => sharePlaylist(id))}
-          {videos.length > 0 &&
-            action('download', 'Download', () =>
-              showToast('Downloaded', 'Playlist saved for offline playback.', 'info'),
-            )}
+          {action('download', 'Download', () =>
+            showToast('Downloaded', 'Playlist saved for offline playback.', 'info'),
+          )}
         </div>
       </header>
       {videos.length === 0 && <EmptyState icon="video" title="This playlist is empty." />}
@@ -100,7 +101,7 @@ export function PlaylistPage({ id }: { id: string }) {
                 class={css.more}
                 onClick={() => removeFromPlaylist(id, video.id)}
               >
-                <Icon name="xmark" />
+                <Icon name="ellipsis-vertical" />
               </button>
             }
           />

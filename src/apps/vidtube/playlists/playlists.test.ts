@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, test } from 'vitest';
 import {
   career,
   type PageRecord,
@@ -89,22 +89,24 @@ it('makes a playlist of what was ticked, in the order of the channel', () => {
   expect(state.ytPlaylists[0]).toMatchObject({ title: 'Days' });
 });
 
-it('is talked about once a week, however often it is shared', () => {
-  state.videos = [1, 2, 3, 4, 5].map((id) => video({ id }));
-  createPlaylist('Nights', [1, 2, 3, 4, 5]);
+test.each([
+  [0, 1],
+  [1, 1],
+  [5, 2],
+  [10, 5],
+])('each share of a playlist with %i videos adds %i buzz', (count, buzz) => {
+  state.videos = Array.from({ length: Math.max(1, count) }, (_, id) => video({ id: id + 1 }));
+  createPlaylist(
+    'Nights',
+    state.videos.map(({ id }) => id),
+  );
+  if (count === 0) state.videos = [];
   const { id } = state.ytPlaylists[0]!;
   const before = state.buzz;
   // Sharing is the player's own post, so it works even if they have switched off automatic posts.
   state.chirpAutoPostOff = true;
   sharePlaylist(id);
   sharePlaylist(id);
-  expect([state.buzz - before, state.posts.length]).toEqual([2, 2]);
-  expect(state.posts[0]?.text).toBe(
-    'The full "Nights" playlist is up on VidTube — 5 videos, all in one place. 📺',
-  );
-  state.week += 1;
-  sharePlaylist(id);
-  expect(state.buzz - before).toBe(4);
-  state.videos = [];
-  expect(() => sharePlaylist(id)).toThrow('Add videos to this playlist first.');
+  expect([state.buzz - before, state.posts.length]).toEqual([2 * buzz, 2]);
+  expect(state.posts[0]?.text).toContain(count === 1 ? '— 1 video, all' : `— ${count} videos, all`);
 });

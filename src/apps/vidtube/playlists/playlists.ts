@@ -1,10 +1,8 @@
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { nextId, sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { VidTubePlaylist } from '../channel-record';
@@ -124,20 +122,17 @@ export function playAll(id: string): MusicVideo | undefined {
   return first;
 }
 
-/** Posts about the playlist on Chirp. Only the first share of a week adds buzz, or sharing all day would bring fame. */
+/** Posts about the playlist on Chirp. */
 export function sharePlaylist(id: string): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
-  refuseUnlessOnChirp();
   const { length } = videosOn(playlist);
-  if (length === 0) throw new Refusal('Empty', 'Add videos to this playlist first.');
   const text =
     length === 1
       ? sentence`The full "${playlist.title}" playlist is up on VidTube — 1 video, all in one place. 📺`
       : sentence`The full "${playlist.title}" playlist is up on VidTube — ${length} videos, all in one place. 📺`;
   addPostToFeed(state.name, text, { byHand: true });
-  if (state.ytSharedWeek !== state.week) state.buzz += Math.max(1, Math.floor(length / 2));
-  state.ytSharedWeek = state.week;
+  state.buzz += Math.max(1, Math.floor(length / 2));
   updateUI();
   showToast('Shared', 'Playlist posted to your feed.', 'info');
 }

@@ -5,34 +5,36 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { useLeaveIfGone, useTopOf } from '../../../shell/phone/app-pages';
+import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { Badge } from '../pieces/badge';
+import { Marks } from '../pieces/marks';
 import { PageBar } from '../pieces/page-bar';
 import { UploadRow } from '../pieces/upload-row';
 import { VideoThumb } from '../pieces/video-thumb';
-import { Comments } from './comments';
+import { way } from '../way';
 import css from './watch.module.css';
-import { findVideo, likesOf, moreVideos, openVidTubeCoverMenu, watchNext } from './watching';
+import { findVideo, likesOf, moreVideos, openVidTubeCoverMenu } from './watching';
 
 export function WatchPage({ id }: { id: number }) {
   const video = findVideo(id);
   useLeaveIfGone(video);
-  useTopOf(id);
   if (!video) return null;
   const { title, views, monetized, revenue, releasedWeek } = video;
   return (
     <>
-      <PageBar title="VidTube" />
+      <PageBar title="VidTube">
+        <Marks icons={['tv', 'ellipsis-vertical']} />
+      </PageBar>
       <Player video={video} />
       <div class="px-edge pt-3.5">
         <h1 dir="auto" class={css.title}>
           {title || 'Untitled'}
         </h1>
         <p class="small mt-1.5">
-          {formatCompact(views)} views · {timeAgo(releasedWeek)}
+          {formatCompact(views)} views · {timeAgo(releasedWeek)} <b class="text-ink">...more</b>
         </p>
       </div>
       <Owner />
@@ -48,7 +50,6 @@ export function WatchPage({ id }: { id: number }) {
           </p>
         )}
         <Description video={video} />
-        <Comments video={video} />
       </div>
       <Below>
         <More video={video} />
@@ -61,6 +62,10 @@ export function WatchPage({ id }: { id: number }) {
 const Player = ({ video }: { video: MusicVideo }) => (
   <div class={css.player}>
     <VideoThumb video={video} />
+    <span class={css.start} aria-hidden="true">
+      <Icon name="play" />
+    </span>
+    <span class={css.track} />
   </div>
 );
 
@@ -78,37 +83,54 @@ function Owner() {
         </span>
         <span class="small block">{formatCompact(subscribersShown())} subscribers</span>
       </span>
+      <span class={css.subscribe}>Subscribe</span>
     </div>
   );
 }
 
+const STILL = [
+  ['Share', 'share'],
+  ['Download', 'download'],
+  ['Clip', 'scissors'],
+  ['Save', 'bookmark'],
+] as const;
+
+/** Only the cover can be changed. The others belong to the look of the page. */
 const Actions = ({ video }: { video: MusicVideo }) => (
   <div class={`side-scroll mx-0! ${css.actions}`}>
     <span>
       <Icon name="far fa-thumbs-up" />
       <span class="sr-only">Likes: </span>
       {formatCompact(likesOf(video))}
+      <i class={css.rule} />
+      <Icon name="far fa-thumbs-down" />
     </span>
     <button type="button" onClick={() => openVidTubeCoverMenu(video.id)}>
       <Icon name="image" />
       Change cover
     </button>
+    {STILL.map(([name, icon]) => (
+      <span key={name}>
+        <Icon name={icon} />
+        {name}
+      </span>
+    ))}
   </div>
 );
 
 function Description({ video }: { video: MusicVideo }) {
-  const { desc, views, releasedWeek } = video;
+  const { title, desc, views, releasedWeek } = video;
   const name = getPlayerPlatformName();
   const joined = (text: string) => `#${text.replace(/\s/g, '')}`;
-  const own = [joined(name), joined(state.genre || 'Music')];
-  const tags = isMusicVideo(video) ? ['#MusicVideo', ...own, '#OfficialVideo', '#NewMusic'] : own;
+  const tags = ['#MusicVideo', joined(name), joined(state.genre || 'Music'), '#OfficialVideo', '#NewMusic'];
+  const usual = sentence`Official music video for "${title}" by ${name}. Stream and download everywhere.`;
   return (
     <section class={css.description}>
       <b class="text-[13px]">
         {formatCompact(views)} views · {timeAgo(releasedWeek)}
       </b>
       <p dir="auto" class="mt-1.5 whitespace-pre-line break-words">
-        {desc || usualDescription(video, name)}
+        {desc || usual}
       </p>
       <p class={css.tags}>
         {tags.map((tag) => (
@@ -118,14 +140,6 @@ function Description({ video }: { video: MusicVideo }) {
     </section>
   );
 }
-
-const isMusicVideo = ({ videoType, type }: MusicVideo): boolean => (videoType || type) === 'music_video';
-
-/** A teaser or vlog is no music video, and its song may not be out yet. */
-const usualDescription = (video: MusicVideo, name: string): string =>
-  isMusicVideo(video)
-    ? sentence`Official music video for "${video.songTitle || video.title}" by ${name}. Stream and download everywhere.`
-    : sentence`"${video.title}" by ${name}`;
 
 function More({ video }: { video: MusicVideo }) {
   const others = moreVideos(video);
@@ -137,7 +151,12 @@ function More({ video }: { video: MusicVideo }) {
         More videos from <bdi>{name}</bdi>
       </h2>
       {others.map((other) => (
-        <UploadRow key={other.id} video={other} by={name} onClick={() => watchNext(other.id)} />
+        <UploadRow
+          key={other.id}
+          video={other}
+          by={name}
+          onClick={() => way.visit('watch', { id: other.id })}
+        />
       ))}
     </section>
   );

@@ -3,7 +3,6 @@ import { count } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
-import { way } from '../way';
 
 export const findVideo = (id: number): MusicVideo | undefined =>
   state.videos.find((video) => sameId(video.id, id));
@@ -20,12 +19,6 @@ export const moreVideos = (shown: MusicVideo): MusicVideo[] =>
 /** Older videos have no count of likes, so theirs is estimated from the views. */
 export const likesOf = ({ likes, views }: MusicVideo): number =>
   count(likes) || Math.floor(count(views) * 0.055);
-
-/** Replaces the video on screen. Otherwise going back would lead through every video watched so far. */
-export function watchNext(id: number): void {
-  if (way.stepBack()) way.visit('watch', { id });
-  else way.beginAt('watch', { id });
-}
 
 export function openVidTubeCoverMenu(id: number): void {
   const video = findVideo(id);

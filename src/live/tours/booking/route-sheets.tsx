@@ -8,11 +8,11 @@ import { MainButton } from '../../../ui/main-button';
 import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
+import { SelectField } from '../../../ui/select-field';
 import { useLive } from '../../../ui/use-live';
 import type { PlannedStop } from '../route/planned-stop';
 import { showDate } from '../route/tour-date';
 import { WeekStepper } from '../route/week-stepper';
-import { SelectField } from '../select-field';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
 import {
   batchCost,

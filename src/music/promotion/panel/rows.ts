@@ -1,3 +1,4 @@
+import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { isFilmed } from '../../catalog/song-videos';
@@ -99,7 +100,7 @@ export function preReleaseRows(song: Song): PromoRow[] {
 /** Promotion for released songs. */
 export function postReleaseRows(song: Song): PromoRow[] {
   const { id } = song;
-  const hasVideo = isFilmed(song, 'music_video') === 'made';
+  const hasVideo = count(song.musicVideoCount) > 0 || isFilmed(song, 'music_video');
   return [
     {
       icon: 'video',

@@ -5,7 +5,7 @@ import { open } from '../../../../core/page';
 import { sentence } from '../../../../i18n/sentence';
 import { MainButton } from '../../../../ui/main-button';
 import { NumberField } from '../../../../ui/number-field';
-import { SelectField } from '../../select-field';
+import { SelectField } from '../../../../ui/select-field';
 import { pendingDate } from '../change-dates';
 import { changeHall, hallPrice, hallsIn } from '../change-hall';
 

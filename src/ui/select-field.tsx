@@ -1,5 +1,5 @@
-import { inLanguage } from '../../i18n/in-language';
-import { FIELD } from '../../ui/text-field';
+import { inLanguage } from '../i18n/in-language';
+import { FIELD } from './text-field';
 
 interface SelectFieldProps {
   id?: string;
