@@ -3,6 +3,7 @@ import { beforeSave } from '../core/saving/save-game';
 import { keepOpenAlbum } from '../music/album-creator/draft';
 import { shortenGuestLists } from '../music/catalog/guest-lists';
 import { repairPlayerOwnership } from '../music/catalog/ownership';
+import { keepHype } from '../music/promotion/hype';
 import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
 
@@ -14,4 +15,5 @@ beforeSave.set([
   ['songs of others carry shipped covers', repairNpcChartArtwork],
   ['the gold tick needs its followers', checkChirpGold],
   ['guest lists stay short', shortenGuestLists],
+  ['the hype of unreleased music never falls', keepHype],
 ]);

@@ -228,6 +228,9 @@ export interface Rollout {
   promoHype: number;
   /** The project's hype in dollars of promotion. Raise it through `raiseHype`, as for a song. */
   promotionBudget: number;
+  /** As for a song. */
+  _mogulPromoCaptureDepth?: number;
+  _mogulPromotionFloor?: number;
   /** Demand from the social apps. At the release, the tracks share it. */
   albumSocialDemand: number;
   /** Streams gained by paid campaigns. */

@@ -22,8 +22,9 @@ export interface SongPromotion extends PromotionCounts, Airplay {
   /** The promotion blueprint that was applied last. */
   mogulBlueprintId?: string;
 
-  /** Left by older versions, which used them for promotion without limits. Nothing reads them any more. */
+  /** How many promotions are under way, whose hype isn't counted yet. Until they end, the floor waits. */
   _mogulPromoCaptureDepth?: number;
+  /** The highest hype that the song had before its release. */
   _mogulPromotionFloor?: number;
 }
 

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { keepHype, raiseHype } from './hype';
 import {
   activeSongIntSession,
   answerSongPromo,
@@ -186,4 +187,23 @@ test('a fan talks about the interview, and the player can', () => {
     "Just wrapped an interview about 'Low Tide'. It's coming. 🎤",
     'Vera Lune gave a fire interview about "Low Tide"! 🎤 Can\'t wait for this.',
   ]);
+});
+
+it('gives unreleased music its highest hype back at the next save', () => {
+  const [ahead, out, busy] = [
+    song({ status: 'unreleased', promotionBudget: 12_000 }),
+    song({ promotionBudget: 12_000 }),
+    song({ status: 'unreleased', promotionBudget: 12_000 }),
+  ];
+  useCareer(career({ songs: [ahead, out, busy], projects: [project({ promotionBudget: 12_000 })] }));
+  keepHype();
+  const works = [...state.songs, ...state.projects];
+  for (const work of works) work.promotionBudget = 10_000;
+  busy._mogulPromoCaptureDepth = 1;
+  keepHype();
+  expect(works.map(({ promotionBudget }) => promotionBudget)).toEqual([12_000, 10_000, 10_000, 12_000]);
+  raiseHype(ahead, 500);
+  ahead.promotionBudget = 10_000;
+  keepHype();
+  expect(ahead.promotionBudget).toBe(12_500);
 });

@@ -66,7 +66,7 @@ export const memberTools: Feature = {
     {
       section: 'Weekly creator controls',
       place: 10,
-      draw: onDemand(async () => (await import('./boosts/boost-tiles')).BoostTiles),
+      draw: onDemand(async () => (await import('./boosts/boost-blocks')).BoostBlocks),
     },
     {
       section: 'Creator suite',
@@ -105,7 +105,7 @@ export const memberTools: Feature = {
       place: 50,
       icon: 'pen',
       name: 'Rebrand',
-      line: 'Change your artist name everywhere.',
+      line: 'Change your artist name.',
       opens: tool('rebrand'),
     },
     {
@@ -190,8 +190,24 @@ export const memberTools: Feature = {
       place: 30,
       icon: 'wand-sparkles',
       name: 'VIP God Editor',
-      line: 'Add cash, buzz and fans with one tap each.',
+      line: 'Add cash, energy, buzz and fans with one tap each.',
       opens: tool('godEditor'),
+    },
+    {
+      section: 'Cash & reach',
+      place: 40,
+      icon: 'sliders',
+      name: 'Live editor',
+      line: 'Set cash, energy and buzz to any figure.',
+      opens: tool('liveEditor'),
+    },
+    {
+      section: 'Cash & reach',
+      place: 50,
+      icon: 'gift',
+      name: '7-Day Reward Calendar',
+      line: 'What each day of your streak brings.',
+      opens: tool('calendar'),
     },
   ],
 };

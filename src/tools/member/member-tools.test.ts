@@ -27,7 +27,7 @@ test('every tool gives what it says, to a second tap as well', async () => {
   vi.useRealTimers();
 });
 
-test('a rebrand is announced, unless the name is the same, blank or not a name for artists', () => {
+test('a rebrand is announced each time, unless the name is blank or not a name for artists', () => {
   recordPage();
   useCareer(career());
   executeRenameVIP('  Nova Reyes ');
@@ -35,19 +35,20 @@ test('a rebrand is announced, unless the name is the same, blank or not a name f
   expect(state.name).toBe('Nova Reyes');
   expect(state.posts.map(({ text }) => text)).toEqual([
     "New era. New name. It's officially Nova Reyes now. 🚀",
+    "New era. New name. It's officially Nova Reyes now. 🚀",
   ]);
   for (const name of ['  ', 'Player', 'New Career']) expect(() => executeRenameVIP(name)).toThrow();
   expect(state.name).toBe('Nova Reyes');
 });
 
-test('the skill editor changes what was moved, and production where both are read', () => {
+test('the skill editor writes all skills, and production where both are read', () => {
   recordPage();
   const { skills } = career();
   useCareer(career({ skills: { ...skills, vocals: 30.4, producing: 55, production: 10 } }));
   const shown = currentSkills();
   expect([shown.vocals, shown.producing]).toEqual([30, 55]);
   premiumSaveSkills({ ...shown, charisma: 140 });
-  expect(state.skills).toMatchObject({ vocals: 30.4, charisma: 100, producing: 55, production: 10 });
+  expect(state.skills).toMatchObject({ vocals: 30, charisma: 100, producing: 55, production: 55 });
   premiumSaveSkills({ ...shown, producing: 70 });
   expect(state.skills).toMatchObject({ producing: 70, production: 70 });
 });

@@ -1,5 +1,6 @@
 import { forceWrapped } from '../../apps/wrapped/its-year';
 import { showModal } from '../../shell/overlays/modal';
+import { openSheet } from '../../shell/overlays/sheet';
 import { ReachSheet } from './boosts/reach-sheet';
 import { checkForceAlbum } from './forced-hits/force-album';
 import { checkForceHit } from './forced-hits/force-song';
@@ -8,6 +9,8 @@ import { ForcedAlbum, ForcedHit } from './forced-hits/results';
 import { GodEditor } from './god-editor';
 import { RebrandSheet } from './identity/rebrand-sheet';
 import { Rolodex } from './identity/rolodex';
+import { LiveEditor } from './live-editor';
+import { RewardCalendar } from './rewards/calendar';
 import { Grants } from './rewards/grants-card';
 import { IncomingWire } from './wires/incoming-wire';
 import { openTransferMenu } from './wires/wire-sheets';
@@ -24,10 +27,12 @@ export const TOOLS = {
   },
   rebrand: () => showModal('Rebrand Strategy', RebrandSheet),
   reach: () => showModal('✏️ Edit Global Reach', ReachSheet),
-  rolodex: () => showModal('VIP Rolodex', Rolodex),
+  rolodex: () => openSheet('VIP Rolodex', Rolodex),
   wire: openTransferMenu,
   grants: () => showModal('Cash grants', Grants),
   godEditor: () => showModal('VIP God Editor', GodEditor),
+  liveEditor: () => showModal('Live editor', LiveEditor),
+  calendar: () => showModal('7-Day Reward Calendar', RewardCalendar),
   lastYear: forceWrapped,
 };
 

@@ -3,7 +3,8 @@ import { career, recordPage, useCareer } from '../../../../testing/careers';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { BOOSTS, leftOf, safeInject } from './boosts';
-import { applyGlobalReachEdit, reachToEdit } from './reach';
+import { applyGlobalReachEdit } from './reach';
+import { applyGodStat, godModeUpdate } from './set-stats';
 
 beforeEach(() => void recordPage());
 const play = (fields: Partial<Career> = {}) =>
@@ -27,10 +28,16 @@ test('energy is used up even where it is cut off, and every week begins with it'
   expect([state.energy, state.premiumEnergyFloor, leftOf('energy')]).toEqual([99_999, 99_999, 15_000]);
 });
 
-test('where energy is unlimited, a boost leaves no trace', () => {
-  play({ settings: {} });
+test('a boost of unlimited energy counts for the weeks after it has ended', () => {
+  play({ energy: 999_999_999, settings: {} });
   BOOSTS.energy.apply(5_000);
-  expect([state.premiumEnergyFloor, leftOf('energy')]).toEqual([undefined, 20_000]);
+  expect([state.premiumEnergyFloor, leftOf('energy')]).toEqual([99_999, 15_000]);
+});
+
+test('half a fan is nobody, and nothing is too much', () => {
+  play({ fans: 999_999_999 });
+  for (const amount of [0.5, 2.7, 1e9]) BOOSTS.fans.apply(amount);
+  expect(state.fans).toBe(2_000_000_001);
 });
 
 test.each([0, -1, Number.NaN])('%s is no amount', (amount) => {
@@ -38,11 +45,15 @@ test.each([0, -1, Number.NaN])('%s is no amount', (amount) => {
   for (const { apply } of Object.values(BOOSTS)) expect(() => apply(amount)).toThrow('Enter a valid amount.');
 });
 
-test('no buzz is sold during a break, because the week would take it back', () => {
-  play({ careerEvolution: { break: { active: true, type: 'short' } } as never });
-  expect(() => BOOSTS.hype.apply(10)).toThrow('until your break is over');
-  expect(() => safeInject('buzz')).toThrow('until your break is over');
-  expect(leftOf('hype')).toBe(500_000);
+test('a typed figure replaces cash or energy, up to its limit', () => {
+  play();
+  applyGodStat('cash', 2e9);
+  applyGodStat('energy', 9_000);
+  expect(state).toMatchObject({ cash: 1e9, energy: 5_000, transactions: [] });
+  expect(() => applyGodStat('cash', null)).toThrow('Invalid number.');
+  godModeUpdate('energy', 700);
+  godModeUpdate('buzz', 70);
+  expect(state).toMatchObject({ energy: 500, buzz: 70 });
 });
 
 test('the god editor keeps to what its cards say', () => {
@@ -52,10 +63,13 @@ test('the god editor keeps to what its cards say', () => {
   expect(state.cash).toBe(10_000_000);
 });
 
-test('the reach editor changes only what was changed', () => {
-  play({ fans: 80_000_000, ytSubscribers: 10, chirpFollowers: 5 });
-  applyGlobalReachEdit({ fans: 80_000_000, ytSubscribers: 40_000_000, chirpFollowers: 0 });
-  expect(state).toMatchObject({ fans: 80_000_000, ytSubscribers: 15_000_000, chirpFollowers: 0 });
-  // More listeners than the level has would be gone at the next refresh.
-  expect(reachToEdit()[1]!.most).toBe(25_000);
+test('the reach editor holds every figure to its limit, and an empty field is a zero', () => {
+  play({ fans: 80_000_000, ytSubscribers: 10, chirpFollowers: 5, listeners: 9 });
+  applyGlobalReachEdit({ fans: 80_000_000, ytSubscribers: 40_000_000, chirpFollowers: null });
+  expect(state).toMatchObject({
+    fans: 80_000_000,
+    ytSubscribers: 15_000_000,
+    chirpFollowers: 0,
+    listeners: 9,
+  });
 });

@@ -1,6 +1,4 @@
-import { isBuzzFrozen } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
-import { isEnergyUnlimited } from '../../../core/energy';
 import { formatCompact } from '../../../core/format';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { count, orZero } from '../../../core/numbers';
@@ -68,11 +66,6 @@ function take(kind: Capped, wanted: number): number {
   return amount;
 }
 
-/** During a break every week ends with the buzz that it began with, so whatever is added would be lost. */
-export function checkBuzz(): void {
-  if (isBuzzFrozen()) throw new Refusal('On a Break', 'Your buzz stays the same until your break is over.');
-}
-
 const MOST_ENERGY = 99_999;
 
 interface Boost {
@@ -80,9 +73,6 @@ interface Boost {
   icon: string;
   /** The allowance that it draws on. Fans have none. */
   kind: Extract<Capped, 'cash' | 'energy' | 'hype'> | null;
-  now: () => number;
-  /** What the player will have after it. */
-  after: (amount: number) => number;
   apply: (amount: number) => void;
 }
 
@@ -91,8 +81,6 @@ export const BOOSTS = {
     name: 'Cash',
     icon: 'sack-dollar',
     kind: 'cash',
-    now: () => orZero(state.cash),
-    after: (amount) => orZero(state.cash) + amount,
     apply(wanted) {
       const amount = take('cash', wanted);
       receive({ cash: amount, bookedAs: 'Premium cash boost' });
@@ -103,14 +91,10 @@ export const BOOSTS = {
     name: 'Energy',
     icon: 'bolt',
     kind: 'energy',
-    now: () => orZero(state.energy),
-    after: (amount) => Math.min(MOST_ENERGY, orZero(state.energy) + amount),
     apply(wanted) {
-      // Nothing would be gained now, but every later week would begin with all the energy there is.
-      if (isEnergyUnlimited()) return;
       const amount = take('energy', wanted);
-      state.energy = BOOSTS.energy.after(amount);
-      state.premiumEnergyFloor = state.energy;
+      // Every later week begins with at least as much.
+      state.energy = state.premiumEnergyFloor = Math.min(MOST_ENERGY, orZero(state.energy) + amount);
       tell('⚡ Charged', `+${amount} energy added.`);
     },
   },
@@ -118,10 +102,7 @@ export const BOOSTS = {
     name: 'Hype',
     icon: 'fire',
     kind: 'hype',
-    now: () => orZero(state.buzz),
-    after: (amount) => orZero(state.buzz) + amount,
     apply(wanted) {
-      checkBuzz();
       const amount = take('hype', wanted);
       state.buzz = orZero(state.buzz) + amount;
       tell('🔥 Hyped', `+${amount} buzz added.`);
@@ -131,8 +112,6 @@ export const BOOSTS = {
     name: 'Fans',
     icon: 'users',
     kind: null,
-    now: () => orZero(state.fans),
-    after: (amount) => orZero(state.fans) + amount,
     apply(wanted) {
       if (!(wanted > 0)) throw new Refusal('Error', 'Enter a valid amount.');
       addFans(Math.floor(wanted));
@@ -152,11 +131,13 @@ function addFans(people: number): void {
 }
 
 /** The god editor adds fixed amounts, each with one tap. */
-export type EditorCard = 'cash' | 'buzz' | 'fans';
+export type EditorCard = 'cash' | 'energy' | 'buzz' | 'fans';
+
+const FULL_ENERGY = 2_000;
 
 export function safeInject(card: EditorCard): void {
-  if (card === 'buzz') checkBuzz();
   if (card === 'cash') receive({ cash: take('editorCash', 1_000_000), bookedAs: 'exchange' });
+  else if (card === 'energy') state.energy = FULL_ENERGY;
   else if (card === 'buzz') state.buzz = orZero(state.buzz) + take('editorBuzz', 10_000);
   else addFans(1_000_000);
   updateUI();
@@ -164,8 +145,7 @@ export function safeInject(card: EditorCard): void {
 }
 
 export function refillGodEnergy(): void {
-  if (isEnergyUnlimited()) return;
-  state.energy = 2_000;
+  state.energy = FULL_ENERGY;
   tell('God Mode', 'Energy maxed out to 2000.');
 }
 

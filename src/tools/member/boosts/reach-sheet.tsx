@@ -3,7 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { closeModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { NumberInput } from '../../../ui/number-input';
-import { applyGlobalReachEdit, type ReachStat, reachOf, reachToEdit } from './reach';
+import { applyGlobalReachEdit, REACH, type ReachStat, reachOf } from './reach';
 
 export function ReachSheet() {
   const [typed, type] = useState<Partial<Record<ReachStat, number | null>>>({});
@@ -16,24 +16,22 @@ export function ReachSheet() {
       <p class="small mb-2">
         Edit your social stats directly. Each stat has a cap to keep the game balanced.
       </p>
-      {reachToEdit().map(({ stat, name, colour, most, isForNow }) => (
+      {REACH.map(({ stat, name, colour, most }) => (
         <label key={stat} class="flex items-center gap-3 border-line border-b py-2.5">
           <span class="min-w-0 flex-1">
             <span class="block font-[640]" style={{ color: colour }}>
               {name}
             </span>
-            <span class="small">
-              Max: {formatCompact(most)}
-              {isForNow && ' at your level'}
-            </span>
+            <span class="small">Max: {formatCompact(most)}</span>
           </span>
           <NumberInput
-            class="figure h-11 w-[148px] min-w-0 rounded-tile border border-line bg-riser px-3 text-right text-[17px] outline-none focus:border-violet"
+            id={`reach-${stat}`}
+            class="figure h-11 w-[112px] min-w-0 rounded-tile border border-line bg-riser px-3 text-right text-[17px] outline-none focus:border-violet"
             value={typed[stat] === undefined ? reachOf(stat) : typed[stat]}
-            usual={reachOf(stat)}
             most={most}
             onChange={(figure) => type({ ...typed, [stat]: figure })}
           />
+          <span class="small w-[52px] shrink-0">/ {formatCompact(most)}</span>
         </label>
       ))}
       <div class="sheet-dock">

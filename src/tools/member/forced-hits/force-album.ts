@@ -1,4 +1,5 @@
 import { receive } from '../../../common/price';
+import { dateText } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -7,11 +8,9 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { ownSongsOf } from '../../../music/catalog/tracks';
 import { certify } from '../../../music/certifications/check-certifications';
 import { raiseHype } from '../../../music/promotion/hype';
-import { refuseUnlessSignedOff } from '../../../music/release/album/readiness';
-import { bringOutAlbum } from '../../../music/release/album/release-album';
+import { onWorkReleased } from '../../../music/release/moments';
 import { invalidateRegionalChartCache } from '../../../world/charts/country-charts';
 import { calculateForceHitDebut, prepareForceHitDebut } from './momentum';
 import { getForceHitLevelRange } from './range';
@@ -26,6 +25,10 @@ const LATER_TRACKS = 0.58;
 
 export const albumsToForce = (): Project[] => state.projects.filter(({ status }) => status === 'unreleased');
 
+/** All songs that belong to the album. */
+export const tracksToForce = ({ id }: Project): Song[] =>
+  state.songs.filter(({ project }) => project != null && sameId(project, id));
+
 export function checkForceAlbum(): void {
   if (albumsToForce().length === 0) {
     throw new Refusal('No Albums', 'You need an unreleased album/EP in the vault first.');
@@ -36,26 +39,25 @@ export function checkForceAlbum(): void {
 export function executeForceHitAlbum(id: number | string): void {
   const album = projectWith(id);
   if (album?.status !== 'unreleased') return;
-  refuseUnlessSignedOff(album);
-  for (const song of ownSongsOf(album)) {
+  const songs = leadFirst(album, tracksToForce(album));
+  for (const song of songs) {
     song.quality = 100;
     raiseHype(song, 50_000);
   }
-  const known = new Set(ownSongsOf(album).filter((song) => isReleased(song) && song.streams > 0));
-  album.approvalStatus = 'approved';
-  bringOutAlbum(album);
+  const day = { releaseDate: dateText(state.date), releaseYear: state.date.getFullYear() };
+  bringOut(album, day);
 
-  const songs = leadFirst(album, ownSongsOf(album).filter(isReleased));
   const openings = openingsOf(songs);
   songs.forEach((song, place) => {
-    song.approvalStatus = 'approved';
-    prepareForceHitDebut(song, openings[place]!, 'album', known.has(song));
+    const wasOut = isReleased(song) && song.streams > 0;
+    Object.assign(song, { status: 'released', approvalStatus: 'approved' });
+    if (!wasOut) Object.assign(song, day, { releasedWeek: state.week });
+    // Whoever was asked has no say any more.
+    if (song.mateApprovalStatus) song.mateApprovalStatus = 'approved';
+    onWorkReleased.run(song);
+    prepareForceHitDebut(song, openings[place]!, 'album', wasOut);
   });
   album.projectedFirstWeekStreams = openings.reduce((sum, streams) => sum + streams, 0);
-  album.chartPeak = 1;
-  album.physicalSales = Math.max(album.physicalSales, COPIES);
-  certify(album, COPIES);
-  album.certifications = [...new Set([...album.certifications, 'Platinum'])];
   invalidateRegionalChartCache();
 
   state.buzz += ALBUM_GIFTS.buzz;
@@ -63,6 +65,23 @@ export function executeForceHitAlbum(id: number | string): void {
   receive({ cash: ALBUM_GIFTS.cash, bookedAs: 'exchange' });
   updateUI();
   open('forcedAlbum', { id: album.id });
+}
+
+function bringOut(album: Project, day: { releaseDate: string; releaseYear: number }): void {
+  album.artistFansAtRelease ??= Math.max(0, state.fans);
+  const { week } = state;
+  Object.assign(album, day, {
+    status: 'released',
+    approvalStatus: 'approved',
+    releaseWeek: week,
+    releasedWeek: week,
+  });
+  onWorkReleased.run(album);
+  album.chartPeak = 1;
+  album.physicalSales = Math.max(album.physicalSales, COPIES);
+  album.certDate ||= day.releaseDate;
+  certify(album, COPIES);
+  album.certifications = [...new Set([...album.certifications, 'Platinum'])];
 }
 
 const leadFirst = ({ leadSingleId }: Project, songs: Song[]): Song[] => {

@@ -1,6 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -8,7 +7,7 @@ import { underWay } from '../../../core/under-way';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { raiseHype } from '../../../music/promotion/hype';
-import { bringOut } from '../../../music/release/release-song';
+import { releaseSongInternal } from '../../../music/release/release-song';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { getLevelCeilings } from '../../../sim/model/level-ceilings';
 import { invalidateRegionalChartCache } from '../../../world/charts/country-charts';
@@ -22,15 +21,11 @@ const NEW_FANS = 0.12;
 /** Hits that the player has chosen and that come out in a moment. */
 const onTheWay = underWay();
 
-/** Songs in the vault that can be forced. Songs with a date come out by themselves, and a guest may still say no. */
+/** Songs in the vault that can be forced. Songs with a date come out by themselves. */
 export const songsToForce = (): Song[] => state.songs.filter(isFree);
 
 const isFree = (song: Song): boolean =>
-  song.status === 'unreleased' &&
-  canComeOut(song) &&
-  song.mateApprovalStatus !== 'pending' &&
-  !song.isCompilationTeaserProxy &&
-  !onTheWay.has(String(song.id));
+  song.status === 'unreleased' && !song.isCompilationTeaserProxy && !onTheWay.has(String(song.id));
 
 export function checkForceHit(): void {
   if (hitsLeft() === 0) {
@@ -47,7 +42,13 @@ export function checkForceHit(): void {
 export function executeForceHit(songId: number | string): void {
   const song = songWith(songId);
   if (!song || !isFree(song)) return;
-  checkForceHit();
+  // The list of songs may have been open since before the last use.
+  if (hitsLeft() === 0) {
+    throw new Refusal(
+      'Limit Reached',
+      sentence`You have used all ${HITS_A_YEAR} Force Hit uses for this year.`,
+    );
+  }
   state.forceHitCount += 1;
   song.quality = 100;
   raiseHype(song, 50_000);
@@ -61,8 +62,7 @@ function comeOut(songId: number | string): void {
   const song = songWith(songId);
   // In the meantime the player may have scrapped it.
   if (!song || !isFree(song)) return;
-  song.approvalStatus = 'approved';
-  bringOut(song);
+  releaseSongInternal(song);
   prepareForceHitDebut(song, calculateForceHitDebut(song));
   invalidateRegionalChartCache();
   const fans = Math.floor(getLevelCeilings().fansSoft * NEW_FANS);

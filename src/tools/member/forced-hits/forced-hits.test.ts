@@ -73,20 +73,17 @@ test('a forced song becomes a hit for five weeks, whatever the level allows, and
   expect(weeks[5]).toBeLessThan(1_000_000);
 });
 
-test('nothing is forced without a free song, a use and an artist at work', () => {
-  const made = withSong({ mateApprovalStatus: 'pending' });
-  expect(checkForceHit).toThrow('unreleased song');
-  Object.assign(made, { mateApprovalStatus: 'rejected' });
-  expect(songsToForce()).toEqual([]);
-  Object.assign(made, { mateApprovalStatus: undefined, status: 'vinyl-exclusive' });
-  expect(songsToForce()).toEqual([]);
-
-  made.status = 'unreleased';
+test('every unreleased song can be forced, 25 times a year', () => {
+  const made = withSong({ mateApprovalStatus: 'rejected' });
+  expect(songsToForce()).toEqual([made]);
   state.forceHitCount = 24;
   executeForceHit(made.id);
   expect(state.forceHitCount).toBe(25);
+  expect(checkForceHit).toThrow('for this year are gone');
   state.songs = [song(inVault)];
-  expect(() => executeForceHit(state.songs[0]!.id)).toThrow('for this year are gone');
+  expect(() => executeForceHit(state.songs[0]!.id)).toThrow('You have used all 25');
+  Object.assign(state, { forceHitCount: 0, songs: [song({ status: 'scheduled' })] });
+  expect(checkForceHit).toThrow('unreleased song');
 });
 
 test('a song that was scrapped in the meantime stays where it is', () => {

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { LONGEST_NAME } from '../../../apps/soundify/artist/change-profile';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
+import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { TextField } from '../../../ui/text-field';
 import { executeRenameVIP } from './rebrand';
@@ -14,10 +15,8 @@ export function RebrandSheet() {
   };
   return (
     <div class="grid gap-4 text-ink">
-      <p class="text-ink-2">
-        Legally change your artist name. Your songs, charts and profiles will carry the new one, and your fans
-        will hear about it.
-      </p>
+      <Icon name="id-card" class="text-center text-[44px] text-violet-light" />
+      <p class="text-center text-ink-2">Legally change your artist name.</p>
       <TextField
         id="vip-new-name"
         label="New Stage Name"

@@ -1,6 +1,5 @@
 import { formatMoney } from '../../../core/format';
 import { TOP_ACTORS } from '../../../data/actors.data';
-import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { stockFace } from '../../../world/artists/faces';
@@ -8,10 +7,6 @@ import { forceAListFeature, PRICE } from './a-list-feature';
 
 /** Film stars who join a song if the player asks them, however little known the player is. */
 export function Rolodex() {
-  const ask = (name: string) => {
-    forceAListFeature(name);
-    closeModal();
-  };
   return (
     <div class="text-ink">
       <p>Bypass buzz requirements. They will always answer your call.</p>
@@ -25,7 +20,7 @@ export function Rolodex() {
           picture={<Avatar name={name} picture={stockFace(name)} size={44} />}
           value={name}
           trailing={<span class="text-violet-light">Force Accept</span>}
-          onClick={() => ask(name)}
+          onClick={() => forceAListFeature(name)}
         />
       ))}
     </div>

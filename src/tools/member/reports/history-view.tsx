@@ -38,10 +38,7 @@ export function HistoryView() {
         class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto px-edge pb-8"
       >
         {entries.length === 0 ? (
-          <EmptyState
-            icon="timeline"
-            title={tab === 'timeline' ? 'Nothing recorded yet.' : `No ${tab} recorded yet.`}
-          >
+          <EmptyState icon="timeline" title={`No ${tab} recorded yet.`}>
             {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
           </EmptyState>
         ) : (
@@ -86,6 +83,7 @@ function Entry({
           </span>
         }
         line={<span dir="auto">{textOrName(typeof line === 'function' ? line() : line)}</span>}
+        trailing={<span class="small">{year}</span>}
         onClick={see}
       />
     </>

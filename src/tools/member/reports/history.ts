@@ -2,13 +2,11 @@ import { AWARD_SHOWS } from '../../../career/awards/award-shows.data';
 import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { formatCompact } from '../../../core/format';
 import { bothForms } from '../../../core/ids';
-import { wasReleased } from '../../../core/record/is-it-out';
+import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { showsOf } from '../../../live/tours/milestones';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
-import { ownSongs } from '../../../music/catalog/ownership';
 import { streamsOf } from '../../../music/catalog/song-totals';
 import { projectAllTracks, quickSongsOf } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
@@ -37,7 +35,7 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
   const releases = [...allAlbums, ...singles()];
   const awards = allAwards();
   const tours = allTours();
-  const milestones = firsts(allAlbums, awards, tours);
+  const milestones = firsts(releases, awards, tours);
   const entries = { releases, awards, tours, milestones };
   const shown = tab === 'timeline' ? Object.values(entries).flat() : entries[tab];
   return [...shown].sort((one, other) => other.year - one.year);
@@ -45,7 +43,7 @@ export function historyOf(tab: HistoryTab): HistoryEntry[] {
 
 function albums(): HistoryEntry[] {
   const songsOf = quickSongsOf();
-  return state.projects.filter(wasReleased).map((album) => ({
+  return state.projects.filter(isReleased).map((album) => ({
     year: cvtGameReleaseYear(album),
     week: releaseWeekOf(album),
     title: album.title || 'Untitled release',
@@ -61,7 +59,7 @@ function albums(): HistoryEntry[] {
 function singles(): HistoryEntry[] {
   const listed = new Set<unknown>(state.projects.flatMap(({ songs }) => songs));
   const isListed = ({ id }: Song) => listed.has(id) || bothForms(id).some((form) => listed.has(form));
-  return state.songs.filter((song) => wasReleased(song) && !isListed(song)).map(single);
+  return state.songs.filter((song) => isReleased(song) && !isListed(song)).map(single);
 }
 
 const single = (song: Song): HistoryEntry => ({
@@ -86,10 +84,7 @@ function allAwards(): Award[] {
     return {
       year: Number(year) || FIRST_YEAR,
       title: title || category || 'Award',
-      // One song can be nominated several times in a year, so the row names the category as well.
-      line: [isWon ? 'Winner' : 'Nomination', showName(showId), title && category]
-        .filter(Boolean)
-        .join(' · '),
+      line: [result || 'Nomination', showName(showId)].filter(Boolean).join(' · '),
       cover: img,
       icon: 'trophy',
       isWon,
@@ -112,26 +107,25 @@ function allAwards(): Award[] {
 
 const allTours = (): HistoryEntry[] =>
   state.tourHistory.map(({ year, name, type, cancelled, fansGained, cities, schedule, cover }) => {
-    const shows = showsOf(schedule, cities);
+    const shows = cities || schedule.length;
     return {
       year: year || FIRST_YEAR,
       title: name || type || 'Tour',
-      line: `${cancelled ? 'Cancelled' : 'Completed'} · ${formatCompact(fansGained)} fans · ${shows === 1 ? '1 show' : `${shows} shows`}`,
+      line: `${cancelled ? 'Cancelled' : 'Completed'} · ${formatCompact(fansGained)} fans · ${shows} shows`,
       cover,
       icon: 'plane',
     };
   });
 
 function firsts(
-  albums: readonly HistoryEntry[],
+  releases: readonly HistoryEntry[],
   awards: readonly Award[],
   tours: readonly HistoryEntry[],
 ): HistoryEntry[] {
-  // The first single may be on an album by now. Of an album and its tracks, the album counts.
-  const song = earliest(ownSongs().filter(wasReleased), (each) =>
-    since({ year: cvtGameReleaseYear(each), week: releaseWeekOf(each) }),
-  );
-  const release = earliest([...(song ? [single(song)] : []), ...albums], since);
+  // Of the releases of one year, an album comes before a single.
+  const firstYear = releases.filter(({ year }) => year === Math.min(...releases.map((each) => each.year)));
+  const albums = firstYear.filter(({ leadsTo }) => leadsTo?.type === 'project');
+  const release = earliest(albums.length > 0 ? albums : firstYear, since);
   const win = earliest(
     awards.filter(({ isWon }) => isWon),
     since,

@@ -28,7 +28,7 @@ test('a hit needs a million streams or the tag, and of equal songs the later one
   ];
   useCareer(career({ week: 130, songs }));
   const shot = careerSnapshot();
-  expect(shot).toMatchObject({ years: 2.7, hits: 2, topTens: 1, hitRate: 50 });
+  expect(shot).toMatchObject({ years: 2.5, hits: 2, topTens: 1, hitRate: 50 });
   expect([shot.biggestHit?.title, shot.biggestFlop?.title]).toEqual(['D', 'B']);
 });
 
@@ -62,16 +62,10 @@ test('the history lists everything once', () => {
   expect(titles('timeline')).toHaveLength(7);
 });
 
-test.each(['released', 'delisted'] as const)(
-  'the first release is the oldest one, also if it is on an album now and %s',
-  (status) => {
-    const [newest, oldest] = [
-      song({ title: 'Newest', releasedWeek: 40 }),
-      song({ title: 'Oldest', releasedWeek: 6, status }),
-    ];
-    const album = project({ title: 'Album', status: 'released', releasedWeek: 30, songs: [oldest.id] });
-    const songs = [newest, oldest].map((each) => ({ ...each, releaseYear: 2024 }));
-    useCareer(career({ songs, projects: [{ ...album, releaseYear: 2024 }] }));
-    expect(historyOf('milestones')).toMatchObject([{ title: 'First release', line: 'Oldest' }]);
-  },
-);
+test('of the releases of the first year, an album counts before an earlier single', () => {
+  const single = song({ title: 'Single', releasedWeek: 3, releaseYear: 2024 });
+  const gone = song({ title: 'Gone', releasedWeek: 1, releaseYear: 2023, status: 'delisted' });
+  const album = project({ title: 'Album', status: 'released', releasedWeek: 30 });
+  useCareer(career({ songs: [single, gone], projects: [{ ...album, releaseYear: 2024 }] }));
+  expect(historyOf('milestones')).toMatchObject([{ title: 'First release', line: 'Album' }]);
+});

@@ -1,14 +1,13 @@
-import { currentLevel } from '../../../career/levels/level-up';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
+import { socialRank } from '../../../life/events/look';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Avatar } from '../../../ui/avatar';
-import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
-import { Figure } from '../../../ui/figure';
+import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -64,29 +63,17 @@ export function SnapshotView() {
 
 const LONG_NAME = 24;
 
-/** The figure that an artist is proud of, beside the song that brought most of it. */
-function Hero({ rating, labelName, totalStreams, biggestHit }: Snapshot) {
+/** Who the artist is, and how good the career has been so far. */
+function Hero({ rating, labelName, biggestHit }: Snapshot) {
+  const rank = socialRank(state.buzz);
   return (
     <section class={css.hero}>
       <CoverGlow src={biggestHit?.coverArt || state.avatar} />
-      <div class="relative flex items-center gap-5">
-        {biggestHit ? (
-          <div class={css.pictures}>
-            <Cover src={biggestHit.coverArt} size={124} radius={14} />
-            <Avatar name={state.name} picture={state.avatar} size={56} class={css.face} />
-          </div>
-        ) : (
-          <Avatar name={state.name} picture={state.avatar} size={124} />
-        )}
-        <div class="min-w-0 flex-1">
-          <Figure size={58} class={totalStreams > 0 ? '' : 'text-ink-3'}>
-            {formatCompact(totalStreams)}
-          </Figure>
-          <p class="mt-2 text-ink-2">Total Streams</p>
-        </div>
-      </div>
-      <div class="relative mt-6">
-        <p class="label text-violet-light">{currentLevel().name}</p>
+      <div class="relative grid justify-items-center text-center">
+        <Avatar name={state.name} picture={state.avatar} size={104} />
+        <p class="label mt-4" style={{ color: rank.colour }}>
+          {rank.name}
+        </p>
         <h2
           class={`figure mt-1.5 uppercase ${state.name.length > LONG_NAME ? 'text-[22px]' : 'text-[30px]'}`}
         >
@@ -97,7 +84,11 @@ function Hero({ rating, labelName, totalStreams, biggestHit }: Snapshot) {
         </p>
       </div>
       <div class={css.rating}>
-        <p class="label">Career Rating</p>
+        <p class="text-center">
+          <span class={css.pill} style={{ '--rating': rating.colour }}>
+            Career Rating <b>{rating.name}</b>
+          </span>
+        </p>
         <ol class={css.scale}>
           {[...RATINGS].reverse().map(({ name, colour }) => (
             <li
@@ -120,8 +111,9 @@ function Figures(shot: Snapshot) {
   const tone = quality >= 80 ? 'text-up' : quality >= 60 ? 'text-gold' : 'text-down';
   const rows: [label: string, figure: string | number, tone?: string][] = [
     ['Global Fans', formatCompact(state.fans)],
-    ['Net Worth', formatMoney(state.netWorth)],
-    ['Career Earnings', formatMoney(shot.earnings)],
+    ['Net Worth', `$${formatCompact(state.netWorth)}`],
+    ['Total Streams', formatCompact(shot.totalStreams)],
+    ['Career Earnings', `$${formatCompact(shot.earnings)}`],
     ['Buzz Level', formatCompact(state.buzz)],
     ['Awards Won', shot.awards],
     ['Songs Released', shot.released],
@@ -129,17 +121,14 @@ function Figures(shot: Snapshot) {
     ['Chart Top-10s', shot.topTens],
     ['Certified Hits', shot.hits],
     ['Career Length', `${shot.years} yrs`],
-    ['Avg Quality', `${quality}%`, shot.released > 0 ? tone : 'text-ink-3'],
+    ['Avg Quality', `${quality}%`, tone],
   ];
   return (
-    <dl class={css.figures}>
+    <div class="mt-3 grid grid-cols-2 gap-2">
       {rows.map(([label, figure, colour]) => (
-        <div key={label}>
-          <dt>{label}</dt>
-          <dd class={colour ?? ''}>{figure}</dd>
-        </div>
+        <FigureTile key={label} label={label} figure={figure} tone={colour} />
       ))}
-    </dl>
+    </div>
   );
 }
 

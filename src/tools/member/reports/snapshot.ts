@@ -1,5 +1,4 @@
 import { getPlayerAwardWinCount } from '../../../career/awards/award-history';
-import { WEEKS_A_YEAR } from '../../../core/calendar';
 import { count, orZero } from '../../../core/numbers';
 import { wholeRun } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -63,7 +62,7 @@ export function careerSnapshot() {
     hits,
     awards,
     albums: state.projects.filter(isReleased).length,
-    years: Math.max(1, Math.round((10 * state.week) / WEEKS_A_YEAR) / 10),
+    years: Math.max(1, Math.round((10 * state.week) / 52) / 10),
     labelName: labelNow(),
     isSigned: label.signed,
     ownsLabel: Boolean(ownedLabel?.name),

@@ -31,19 +31,8 @@ const DAY_MS = 86_400_000;
 export const streakDay = (): number =>
   within(1, Math.floor(orZero(appState.loginStreak)) || 1, DAILY_REWARDS.length);
 
-/** "$150K" */
-export const dollarsOf = ({ label }: Reward): string => label.split(' + ')[0]!;
-
-/** What the next claim brings. Without a need for energy, only the money counts. */
-export const labelOf = (reward: Reward): string => (isEnergyUnlimited() ? dollarsOf(reward) : reward.label);
-
 /** Milliseconds until the next reward. All careers of the device share it. 0 if it is there. */
-export function timeToReward(): number {
-  const last = count(appState.lastClaimTime);
-  // The clock of the phone was wrong when it was claimed.
-  if (last > now()) return 0;
-  return Math.max(0, last + DAY_MS - now());
-}
+export const timeToReward = (): number => Math.max(0, count(appState.lastClaimTime) + DAY_MS - now());
 
 export function claimRealDaily(): void {
   if (timeToReward() > 0) throw new Refusal('Already Claimed', 'Come back later!');
@@ -54,7 +43,7 @@ export function claimRealDaily(): void {
   appState.loginStreak = day < DAILY_REWARDS.length ? day + 1 : 1;
   hurrySave();
   updateUI();
-  showToast('Daily Reward', `Day ${day}: ${labelOf(reward)}`, 'success');
+  showToast('Daily Reward', `Day ${day}: ${reward.label}`, 'success');
 }
 
 export const MONTHLY_BONUS = { cash: 5_000_000, energy: 1_000 };
@@ -68,11 +57,7 @@ export function claimMonthlyBonus(): void {
   appState.monthlyGiftAvailable = false;
   hurrySave();
   updateUI();
-  showToast(
-    'Monthly Bonus',
-    isEnergyUnlimited() ? '+$5.0M added.' : `+$5.0M and +${energy} energy added.`,
-    'success',
-  );
+  showToast('Monthly Bonus', `+$5.0M and +${energy} energy added.`, 'success');
 }
 
 /** Gives money that nobody has earned. Energy above `most` is lost, even if the player had more. */

@@ -1,5 +1,5 @@
 import { receive } from '../../../common/price';
-import { showToast, updateUI } from '../../../core/page';
+import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -30,9 +30,15 @@ export function checkDailyGrant(): void {
 export function claimDailyGodModeCash(): void {
   checkDailyGrant();
   state.lastGodCashDate = today();
+  receiveGrant();
+  showToast('God Mode', '100M added to your bank balance.', 'success');
+}
+
+function receiveGrant(): void {
   receive({ cash: GRANT, bookedAs: 'exchange' });
   updateUI();
-  showToast('God Mode', '100M added to your bank balance.', 'success');
+  closeModal();
+  open('openMembershipHub', { tab: 'premium' });
 }
 
 export function checkWeeklyGrant(): void {
@@ -44,7 +50,6 @@ export function checkWeeklyGrant(): void {
 export function claimWeeklyPremiumCash(): void {
   checkWeeklyGrant();
   state.lastPremiumClaimWeek = state.week;
-  receive({ cash: GRANT, bookedAs: 'exchange' });
-  updateUI();
+  receiveGrant();
   showToast('Funded!', '+$100,000,000 added to your bank.', 'success');
 }

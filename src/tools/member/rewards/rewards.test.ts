@@ -48,12 +48,12 @@ test('the reward of the day comes every 24 hours, grows for a week and begins ag
   expect(page.toasts[3]).toMatchObject({ message: 'Day 4: $1M + 500 Energy' });
 });
 
-test('a clock that was once far ahead blocks nothing', () => {
+test('a clock that was set back brings no reward before its time', () => {
   play();
-  time += 9_000 * HOUR;
   claimRealDaily();
-  time = NOON;
-  expect(timeToReward()).toBe(0);
+  time -= HOUR;
+  expect(claimRealDaily).toThrow('Come back later!');
+  expect(timeToReward()).toBe(25 * HOUR);
 });
 
 test.each([0, -3, 'two', Number.NaN])('a stored streak of %s is the first day', (loginStreak) => {

@@ -29,14 +29,9 @@ export const allMaxed = (): SkillLevels =>
   Object.fromEntries(EDITABLE_SKILLS.map(({ id }) => [id, BEST])) as SkillLevels;
 
 export function premiumSaveSkills(levels: SkillLevels): void {
-  const before = currentSkills();
-  for (const { id } of EDITABLE_SKILLS) {
-    if (levels[id] === before[id]) continue;
-    const level = within(0, Number(levels[id]) || 0, BEST);
-    state.skills[id] = level;
-    // Label mates go by the other one.
-    if (id === 'producing') state.skills.production = level;
-  }
+  for (const { id } of EDITABLE_SKILLS) state.skills[id] = within(0, Number(levels[id]) || 0, BEST);
+  // Label mates go by the other one.
+  state.skills.production = state.skills.producing;
   hurrySave();
   updateUI();
   showToast('Skills updated', undefined, 'success');

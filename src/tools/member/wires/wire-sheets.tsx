@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { answerThrown, whyNot } from '../../../core/refusal';
@@ -12,6 +12,7 @@ import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
+import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -27,21 +28,25 @@ function Careers() {
       open('mainMenu');
     };
     return (
-      <EmptyState icon="right-left" title="You only have this one">
-        <p>Start a second career in the main menu, and you can send it money.</p>
+      <EmptyState icon="right-left" title="No other active careers found. Start a new save slot first.">
         <MainButton onClick={begin}>Main Menu</MainButton>
       </EmptyState>
     );
   }
   return (
     <div class="text-ink">
-      <p class="small">Select another timeline to send cash to.</p>
+      <Icon name="right-left" class="mb-2 block text-center text-[32px] text-violet-light" />
+      <p class="small text-center">Select another timeline to send cash to.</p>
       {careers.map((career) => (
         <SheetRow
           key={career.slot}
           picture={<Avatar name={career.name} picture={career.avatar} size={44} />}
-          value={<bdi>{career.name}</bdi>}
-          line={`Slot ${career.slot} · ${formatMoney(career.cash || career.netWorth)}`}
+          value={
+            <>
+              Slot {career.slot}: <bdi>{career.name}</bdi>
+            </>
+          }
+          line={`$${formatCompact(career.cash ?? career.netWorth ?? 0)}`}
           chevron
           onClick={() => showModal(sentence`Transfer to ${career.name}`, Wire, { career })}
         />
@@ -51,12 +56,11 @@ function Careers() {
 }
 
 const SHARES = [0.25, 0.5, 1];
-/** What the field suggests, if it isn't most of what the player has. */
 const SUGGESTED = 1_000_000;
 
 function Wire({ career }: { career: SlotMeta }) {
   const cash = Math.floor(count(state.cash));
-  const [typed, type] = useState<number | null>(Math.min(SUGGESTED, Math.floor(cash / 4)));
+  const [typed, type] = useState<number | null>(SUGGESTED);
   const [isSending, setSending] = useState(false);
   const dollars = typed ?? 0;
   const send = async () => {

@@ -1,0 +1,46 @@
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
+import { Icon } from '../../../ui/icon';
+import { NumberInput } from '../../../ui/number-input';
+import { PlainButton } from '../../../ui/plain-button';
+import { FIELD } from '../../../ui/text-field';
+import { BOOSTS, type BoostId, leftOf } from './boosts';
+
+/** What players may add to their career by hand, each with what is left of it this week. */
+export const BoostBlocks = () => (
+  <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
+    {(Object.keys(BOOSTS) as BoostId[]).map((id) => (
+      <BoostBlock key={id} id={id} />
+    ))}
+  </div>
+);
+
+function BoostBlock({ id }: { id: BoostId }) {
+  const [typed, type] = useState<number | null>(null);
+  const { kind, name, icon, apply } = BOOSTS[id];
+  const boost = () => {
+    apply(typed ?? 0);
+    type(null);
+  };
+  return (
+    <section class="card min-w-0" aria-label={name}>
+      <p class="flex items-center gap-2">
+        <Icon name={icon} class="text-violet-light" />
+        <b class="font-[680]">{name}</b>
+      </p>
+      <p class="small mt-0.5">{kind ? `${formatCompact(leftOf(kind))} left` : 'Unlimited'}</p>
+      <label class="mb-2 block">
+        <span class="sr-only">{name}</span>
+        <NumberInput
+          id={`pm-${id}-input`}
+          class={FIELD}
+          placeholder="Amount"
+          allowsParts
+          value={typed}
+          onChange={type}
+        />
+      </label>
+      <PlainButton onClick={boost}>Apply boost</PlainButton>
+    </section>
+  );
+}
