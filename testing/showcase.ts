@@ -277,7 +277,6 @@ function release(title: string, streams: number, releasedWeek: number, place: nu
     peakWeeklyStreams: weeklyStreams,
     recentWeeks: recentWeeks(weeklyStreams, place),
     itunesBuys: Math.floor(streams / 125),
-    ...(place < 2 && { iMusicPeak: 31 + place }),
     earnings: Math.floor(streams * 0.004),
     platStreams: byPlatform(streams),
     ...certified(Math.floor(streams / 150), releasedWeek, 96),

@@ -40,8 +40,11 @@ test('a single is found in the store with its price and reviews, and what it sel
   await page.getByRole('button', { name: 'Charts', exact: true }).tap();
   const chart = page.getByRole('list', { name: /^iMusic Weekly Top 50/ });
   const first = chart.getByRole('listitem').first();
-  await expect(first).toContainText(/Low Water.*YOU.*Ida Marlow.*7\.2M sold.*\$\d\.\d\d/);
-  await first.getByRole('button').tap();
+  await expect(first).toContainText(
+    /Low Water.*YOU.*Ida Marlow.*7\.2M estimated weekly downloads.*\$\d\.\d\d/,
+  );
+  await first.getByRole('button').last().tap();
+  await first.getByRole('button').first().tap();
   await expect(page.getByRole('heading', { name: 'Low Water' })).toBeVisible();
   await page.getByRole('tab', { name: 'Reviews' }).tap();
   const reviews = page.getByRole('list', { name: 'What listeners say' }).getByRole('listitem');
@@ -109,9 +112,8 @@ test("the tabs of a phone's own bar lead through the store, as long as it is ope
   await shellSays('Action', 'profile');
   await expect(page.getByText('Verified Artist')).toBeVisible();
   await page.getByRole('button', { name: 'Charts', exact: true }).tap();
-  await expect(page.getByRole('tab', { name: 'Hot Singles' })).toBeVisible();
-  expect(await told()).toEqual(['true home', 'true profile', 'true profile']);
-  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Hot Singles' })).toBeVisible();
+  expect(await told()).toEqual(['true home', 'true profile', 'true home']);
   await page.goBack();
   await page.goBack();
   await expect(page.locator('#view-social')).toBeVisible();

@@ -27,7 +27,7 @@ export function IMusicApp() {
   useNativeTabs();
   return (
     <AppPages way={way} pages={PAGES} class={css.look}>
-      <div class={useLive(hasNativeTabs) ? 'invisible' : ''}>
+      <div class={`${css.tabs} ${useLive(hasNativeTabs) ? 'invisible' : ''}`}>
         <AppTabs
           way={way}
           label="iMusic"

@@ -1,21 +1,22 @@
 import { open } from '../../core/page';
 import { visit } from './way';
 
-/** Something on a shelf. A tap leads to the player's song or album, to the charts, or to the page of another artist. */
+/** Something on a shelf. A tap leads to the player's song or album, or to the page of another artist. */
 export interface Item {
   key: string;
   title: string;
   artist: string;
   cover: string | null;
   price?: string;
-  badge?: 'NEW' | 'HIT';
+  badges?: string[];
+  /** A dot on the cover. */
+  isHit?: boolean;
   isExplicit?: boolean;
-  to: { song: number } | { album: number } | { artist: string } | 'charts';
+  to: { song: number } | { album: number } | { artist: string };
 }
 
 export function follow({ to }: Pick<Item, 'to'>): void {
-  if (to === 'charts') visit('charts');
-  else if ('song' in to) visit('song', { id: to.song });
+  if ('song' in to) visit('song', { id: to.song });
   else if ('album' in to) visit('album', { id: to.album });
   else open('openSoundifyArtistProfile', { name: to.artist });
 }

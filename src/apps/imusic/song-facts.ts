@@ -1,24 +1,28 @@
 import { dateText } from '../../core/calendar';
-import { seeded } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
+import { cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { chartCover } from '../../data/pictures';
 import { songPrice } from '../../music/downloads/price';
-import { dayInWeeks } from '../../music/release/release-date';
+import { movedBy } from '../../music/release/release-date';
 
 export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 
 export const iMusicSongPrice = (song: Parameters<typeof songPrice>[0]): string => priceLabel(songPrice(song));
 
-/** The quality of other artists' songs isn't known. Most cost the full price, and always the same. */
-export const priceOfOthers = ({ id }: { id: string | number }): string =>
-  priceLabel(seeded(String(id))() < 0.6 ? 1.29 : 0.99);
-
-/** The store calls songs so that were in the top ten. Other hits have many streams, but no such rank. */
+/** The store calls songs so that were in the top ten. */
 export const isChartHit = ({ peakRank }: Pick<Song, 'peakRank'>): boolean =>
   count(peakRank) > 0 && count(peakRank) <= 10;
+
+/** Hits for the store: those that came out as one, and those from the top ten. */
+export const isStoreHit = (song: Pick<Song, 'releaseEvent' | 'peakRank'>): boolean =>
+  cameOutAsHit(song) || isChartHit(song);
+
+/** The picture of another artist's song: one of the 32 oldest, by the first letter of the name. */
+export const pictureOfOthers = (artist: string, place = 0): string =>
+  chartCover(((artist.charCodeAt(0) + place) % 32 || 0) + 1);
 
 /** Few listeners rate a song, and of its buyers three in a hundred. */
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
@@ -34,7 +38,7 @@ export function iMusicGenreLabel({ genre }: Partial<Pick<Song, 'genre'>>): strin
 export function releaseDateLabel(work: Pick<ReleaseFields, 'releaseDate' | 'releasedWeek'>): string {
   if (work.releaseDate) return String(work.releaseDate);
   const week = releaseWeekOf(work);
-  const day = dayInWeeks(week - state.week);
+  const day = movedBy(week - state.week);
   return week > 0 && !Number.isNaN(day.getTime()) ? dateText(day) : 'Unknown';
 }
 

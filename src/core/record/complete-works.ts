@@ -111,7 +111,6 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   trackNumber: undefined,
   liveDebuts: undefined,
   firstReviewsWeek: undefined,
-  iMusicPeak: undefined,
   leakDebutFactor: undefined,
   albumDebutContribution: undefined,
   _albumLaunchBoost: undefined,

@@ -129,8 +129,6 @@ export interface SongReception {
   rivalDropped?: string;
   _ceComebackApplied?: boolean;
   hitNumberOne?: boolean;
-  /** The best place among the 50 songs that sell best on iMusic. */
-  iMusicPeak?: number;
   /** Recorded while its theme was in great demand. */
   trendingTheme?: boolean;
   /** The song leaked before its release, so it earns less at first. */

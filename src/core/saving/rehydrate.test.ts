@@ -151,12 +151,12 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
 
 test("a figure that only some works have, and can't be read, is as good as missing", () => {
   const { songs, projects } = load({
-    songs: [{ id: 1, royaltySplit: 'half', iMusicPeak: null, leakDebutFactor: '0.8', currentRank: 'top' }],
+    songs: [{ id: 1, royaltySplit: 'half', trackNumber: null, leakDebutFactor: '0.8', currentRank: 'top' }],
     projects: [{ id: 2, marketingBoost: {}, parentId: 'an id' }],
   });
   expect(songs[0]).toMatchObject({ leakDebutFactor: 0.8, currentRank: null });
   expect(projects[0]).toMatchObject({ parentId: 'an id' });
-  const figures = ['royaltySplit', 'iMusicPeak', 'marketingBoost'];
+  const figures = ['royaltySplit', 'trackNumber', 'marketingBoost'];
   expect(figures.filter((field) => field in { ...songs[0], ...projects[0] })).toEqual([]);
 });
 

@@ -1,9 +1,8 @@
 /**
  * All music apps ask the same functions about a song, so that they agree: `songArtists` says who is on it, and
  * `titleWithGuests` the same with its title; `songLength` how long it is, `playsOfSong` how often one service has
- * played it, and `playedAround` what comes before and after it. `playingOrder` lists an album as listeners find it. Ask
- * `isOnSale` before you offer a download. `reviewOf` says what critics wrote about a work, and `starsOf` what fans think
- * of it.
+ * played it, and `playedAround` what comes before and after it. `playingOrder` lists an album as listeners find it.
+ * `reviewOf` says what critics wrote about a work, and `starsOf` what fans think of it.
  */
 
 import { creditName, creditNames, featuredOn } from '../../common/credits';

@@ -1,26 +1,12 @@
-import { beforeEach, expect, it, test } from 'vitest';
+import { expect, it, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
-import type { ChartSong } from '../../core/record/chart';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { eventText } from '../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { checkCertifications } from '../certifications/check-certifications';
 import { iMusicAlbumPrice, songPrice } from './price';
-import { storeRanking } from './store-chart';
 import { syncItunesSalesFromStreams } from './weekly-sales';
-
-beforeEach(() => replaceChartWorld(emptyChartWorld()));
-
-const rival = (weeklyStreams: number, place = 0) =>
-  ({ id: `npc_song_${place}`, title: `Rival ${place}`, artist: 'Zia', weeklyStreams }) as ChartSong;
-
-function playWeek(): string[] {
-  const log: WeeklyEventLog = [];
-  syncItunesSalesFromStreams(log);
-  return log.map(eventText);
-}
 
 test.each([
   [{ quality: 79, peakRank: 11 }, 0.99],
@@ -49,50 +35,17 @@ it('sells songs and albums to their listeners, and pays nothing', () => {
   const streamedOnly = song({ streams: 1e6, hasDigital: false });
   const songs = [single, track, song({ streams: 124 }), guest, streamedOnly];
   useCareer(career({ cash: 7, week: 9, songs, projects: [album] }));
-  playWeek();
-  expect(songs.map(({ itunesBuys }) => itunesBuys)).toEqual([8_000, 800, 0, 40_000, 0]);
+  syncItunesSalesFromStreams();
+  expect(songs.map(({ itunesBuys }) => itunesBuys)).toEqual([8_000, 800, 0, 40_000, 8_000]);
   // More people had ordered the album ahead than its streams explain.
   expect(album.itunesBuys).toBe(3_000);
-  expect([state.itunesSales, state.cash]).toEqual([11_800, 7]);
-  expect(state.itunesRevenue).toBeCloseTo(8_000 * 1.29 + 800 * 0.99 + 3_000 * 5.99);
+  expect([state.itunesSales, state.cash]).toEqual([59_800, 7]);
+  expect(state.itunesRevenue).toBeCloseTo(8_000 * 1.29 + 48_800 * 0.99 + 3_000 * 5.99);
 
   Object.assign(single, { streams: 0, status: 'delisted' });
   track.streams = 2e6;
-  playWeek();
-  expect([single.itunesBuys, album.itunesBuys, state.itunesSales]).toEqual([8_000, 4_000, 20_000]);
-});
-
-it("ranks the player's songs among those of the industry, each in its own artist's name", () => {
-  CHART_DATA.songs = [rival(900), { ...rival(5_000, 1), isPlayer: true }];
-  const mine = song({ title: 'Mine', weeklyStreams: 900 });
-  const verse = song({ title: 'Verse', guestFeature: true, mainArtist: 'Zia', weeklyStreams: 1_000 });
-  const vault = song({ status: 'unreleased', weeklyStreams: 9_000 });
-  useCareer(career({ songs: [vault, mine, verse, song({ weeklyStreams: 9_000, hasDigital: false })] }));
-  expect(storeRanking().map(({ title, artist, isMine, copies }) => [title, artist, isMine, copies])).toEqual([
-    ['Verse', 'Zia', false, 8],
-    ['Mine', 'Vera Lune', true, 7],
-    ['Rival 0', 'Zia', false, 7],
-  ]);
-});
-
-it('tells once that a song is on the chart, and once that it is in the top ten', () => {
-  CHART_DATA.songs = Array.from({ length: 60 }, (_, place) => rival(1_000 * (60 - place), place));
-  const single = song({ title: 'Low Water' });
-  useCareer(career({ songs: [single] }));
-  const weeks = [5_000, 30_500, 40_500, 55_500, 59_500, 20_500, 58_500];
-  const told = weeks.map((weeklyStreams) => {
-    single.weeklyStreams = weeklyStreams;
-    return playWeek();
-  });
-  expect(told).toEqual([
-    [],
-    ["“Low Water” enters iMusic's Top 50 at #31"],
-    [],
-    ["“Low Water” is in iMusic's top ten at #6"],
-    [],
-    [],
-    [],
-  ]);
+  syncItunesSalesFromStreams();
+  expect([single.itunesBuys, album.itunesBuys, state.itunesSales]).toEqual([8_000, 4_000, 68_000]);
 });
 
 it('has a reason when an older career gets its plaques all at once', () => {
@@ -108,11 +61,11 @@ it('has a reason when an older career gets its plaques all at once', () => {
   ] as const) {
     useCareer(career({ week, songs: [song(hit)] }));
     expect(log(checkCertifications)).toEqual([]);
-    playWeek();
+    syncItunesSalesFromStreams();
     state.week += 1;
     expect(log(checkCertifications)).toEqual([...reason, '💿 Old Hit is now Certified']);
     state.songs.push(song(hit));
-    playWeek();
+    syncItunesSalesFromStreams();
     state.week += 1;
     expect(log(checkCertifications)).toEqual(['💿 Old Hit is now Certified']);
   }

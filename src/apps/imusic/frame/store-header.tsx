@@ -1,17 +1,17 @@
-import { ScreenHeader } from '../../../ui/screen-header';
-import { visit } from '../way';
+import { closeApp } from '../../../shell/phone/open-app';
+import { Icon } from '../../../ui/icon';
+import { openCharts } from '../way';
 import css from './frame.module.css';
 
-/** The top of the store's main pages, with the way to the charts. */
-export const StoreHeader = ({ title = 'iMusic', isChart }: { title?: string; isChart?: boolean }) => (
-  <ScreenHeader
-    title={<span class={css.name}>{title}</span>}
-    trailing={
-      !isChart && (
-        <button type="button" class={`finger ${css.charts}`} onClick={() => visit('charts')}>
-          Charts
-        </button>
-      )
-    }
-  />
+/** The top of every page of the store. */
+export const StoreHeader = () => (
+  <header class={`bar-text ${css.header}`}>
+    <button type="button" class={css.apps} onClick={closeApp}>
+      <Icon name="chevron-left" /> Apps
+    </button>
+    <h1 class={css.name}>iMusic</h1>
+    <button type="button" class={css.charts} onClick={openCharts}>
+      Charts
+    </button>
+  </header>
 );

@@ -7,7 +7,7 @@ import { Below } from '../../../ui/growing';
 import { StoreHeader } from '../frame/store-header';
 import { follow } from '../item';
 import { ItemShelf, SongShelf } from '../pieces/shelf';
-import { visit } from '../way';
+import { openCharts } from '../way';
 import css from './home.module.css';
 import { type Banner, homeShelves, type Shelves } from './shelves';
 
@@ -19,8 +19,8 @@ export function HomePage() {
   return (
     <>
       <StoreHeader />
-      <SongShelf title="Recent Hits" items={shelves.recentHits} onSeeAll={() => visit('charts')} />
-      <ItemShelf title="Recent Arrivals" items={shelves.arrivals} />
+      <SongShelf title="Recent Hits" items={shelves.recentHits} seesAll={openCharts} />
+      <ItemShelf title="Recent Arrivals" items={shelves.arrivals} seesAll="dimmed" />
       <Below>
         <LowerShelves of={shelves} />
       </Below>
@@ -34,8 +34,10 @@ function LowerShelves({ of: { heroes, featured, viral, trending } }: { of: Shelv
       <Banners banners={heroes} isBig />
       {heroes.length === 0 && <p class="px-edge py-6 text-ink-2">Release music to feature here.</p>}
       <Banners banners={featured} />
-      <SongShelf title="Viral Hits" items={viral} />
-      <ItemShelf title="Trending Now" items={trending} />
+      <hr class={css.divider} />
+      <SongShelf title="Viral Hits" items={viral} seesAll />
+      <hr class={css.divider} />
+      <ItemShelf title="Trending Now" items={trending} seesAll />
       {trending.length === 0 && (
         <EmptyState icon="music" title="No Music Yet">
           Release songs to see them featured here.

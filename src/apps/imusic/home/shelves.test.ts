@@ -14,9 +14,8 @@ it("puts the player's music after each fourth song of others, and invents none i
   const songs = Array.from({ length: 30 }, (_, place) =>
     song({ title: `Mine ${place}`, streams: 100 - place, releasedWeek: place + 1 }),
   );
-  const guest = song({ title: 'Not Mine', guestFeature: true, streams: 9e9 });
   const album = project({ title: 'Tides', status: 'released' });
-  useCareer(career({ week: 34, songs: [guest, ...songs], projects: [album] }));
+  useCareer(career({ week: 34, songs, projects: [album] }));
   const { recentHits, arrivals, heroes, featured, viral } = homeShelves('1');
 
   expect(titles(recentHits)).toHaveLength(72 + 18);
@@ -25,11 +24,15 @@ it("puts the player's music after each fourth song of others, and invents none i
   const own = recentHits.filter(({ artist }) => artist === 'Vera Lune');
   expect(own.map(({ to }) => to)).toEqual(songs.slice(0, 18).map(({ id }) => ({ song: id })));
   expect([arrivals[4], arrivals[17]]).toMatchObject([
-    { title: 'Mine 29', badge: 'NEW' },
-    { title: 'Mine 26', badge: undefined },
+    { title: 'Mine 29', badges: ['NEW'] },
+    { title: 'Mine 26', badges: [] },
   ]);
-  expect([heroes.length, heroes[4]?.title, heroes[4]?.label]).toEqual([6, 'Tides', 'Studio Album']);
-  expect(featured).toHaveLength(3);
+  expect([heroes.length, heroes[4]?.title, heroes[4]?.label]).toEqual([6, 'Tides', 'EP']);
+  expect(featured.map(({ label, line, to }) => [label, line, to])).toEqual([
+    ['iMusic Editors Pick', 'Featuring Vera Lune', { artist: 'Rival 0' }],
+    ['Hot Right Now', 'The biggest songs this week', { artist: 'Rival 1' }],
+    ['Chart Climbers', 'Rising fast on iMusic', { artist: 'Rival 2' }],
+  ]);
   expect(titles(viral)).not.toEqual(titles(recentHits));
   expect(titles(homeShelves('1').viral)).toEqual(titles(viral));
 });
@@ -49,6 +52,16 @@ it('counts all tracks that an album sells, also those of other releases', () => 
     line: '2 tracks · Pop',
     artist: 'Vera Lune & Ida Marlow',
   });
+});
+
+it('gives the first banner to a hit of the player, which can be new and a hit at once', () => {
+  replaceChartWorld({ songs: [], albums: [], artists });
+  const hit = song({ title: 'Big', releaseEvent: 'mega_hit', releasedWeek: 9, streams: 1_500, genre: 'Pop' });
+  useCareer(career({ week: 13, songs: [song({ streams: 9e9 }), hit] }));
+  const { featured, arrivals, heroes } = homeShelves('1');
+  expect(featured[0]).toMatchObject({ line: '"Big" — Vera Lune', to: { song: hit.id } });
+  expect(arrivals.find(({ title }) => title === 'Big')?.badges).toEqual(['NEW', 'HIT']);
+  expect(heroes.at(-1)).toMatchObject({ label: 'Smash Hit', line: 'Pop · 1.5K streams' });
 });
 
 it('is empty without any music', () => {

@@ -2,24 +2,22 @@ import { albumCredit, titleWithGuests } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { firstSorted } from '../../../core/first-sorted';
+import { formatCompact } from '../../../core/format';
 import type { ChartArtist } from '../../../core/record/chart';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { albumTypeOf } from '../../../music/catalog/album-facts';
-import { ownSongs } from '../../../music/catalog/ownership';
 import { playingOrder } from '../../../music/catalog/tracks';
-import { isOnSale } from '../../../music/downloads/on-sale';
-import { isHit } from '../../../sim/model/hits';
 import {
   generateNPCDiscography,
   type NpcDiscography,
   type NpcRelease,
 } from '../../../world/artists/discography';
+import { npcGenre } from '../../../world/artists/profile';
 import type { Item } from '../item';
-import { isNew } from '../reviews/reviews';
-import { counted, iMusicGenreLabel, iMusicSongPrice, priceOfOthers } from '../song-facts';
+import { iMusicGenreLabel, iMusicSongPrice, isStoreHit, pictureOfOthers, priceLabel } from '../song-facts';
 
 /** A wide picture with a headline. */
 export interface Banner extends Item {
@@ -47,13 +45,16 @@ interface Rival extends NpcDiscography {
  * asked for.
  */
 export function homeShelves(seed: string): Shelves {
-  const songs = ownSongs().filter(isOnSale);
+  const songs = state.songs.filter(isReleased);
   const rivals = CHART_DATA.artists
     .filter(({ isPlayer }) => !isPlayer)
     .slice(0, 24)
     .map((artist): Rival => ({ artist, ...generateNPCDiscography(artist.name) }));
-  const hits = rivals.flatMap(({ artist, singles }) =>
-    singles.slice(0, 3).map((single) => ({ ...itemOf(single, artist), price: priceOfOthers(single) })),
+  const hits = rivals.flatMap(({ artist, singles }, rank) =>
+    singles.slice(0, 3).map((single, place) => ({
+      ...itemOf(single, artist, place),
+      price: priceLabel((rank + place) % 5 === 1 || (rank + place) % 5 === 3 ? 0.99 : 1.29),
+    })),
   );
   // Describe only the songs that get a place: some careers have thousands.
   const places = Math.floor(hits.length / AFTER);
@@ -97,11 +98,11 @@ function shuffled<Each>(items: readonly Each[], seed: string): Each[] {
     .map(([, item]) => item);
 }
 
-const itemOf = ({ id, title, cover, explicit }: NpcRelease, { name }: ChartArtist): Item => ({
+const itemOf = ({ id, title, explicit }: NpcRelease, { name }: ChartArtist, place = 0): Item => ({
   key: id,
   title,
   artist: name,
-  cover,
+  cover: pictureOfOthers(name, place),
   isExplicit: explicit,
   to: { artist: name },
 });
@@ -120,84 +121,80 @@ function arrivals(songs: readonly Song[], rivals: readonly Rival[]): Item[] {
   const newest = firstSorted(songs, 4, (one, other) => releaseWeekOf(other) - releaseWeekOf(one));
   return mixed(
     rivals.slice(0, 14).flatMap(({ artist, singles: [first] }) => (first ? itemOf(first, artist) : [])),
-    newest.map((song) => ({ ...itemOfMine(song), title: song.title, badge: badgeOf(song) })),
+    newest.map((song) => ({ ...itemOfMine(song), title: song.title, badges: badgesOf(song) })),
     true,
   );
 }
 
-function badgeOf(song: Song): Item['badge'] {
-  if (isNew(song)) return 'NEW';
-  return isHit(song) ? 'HIT' : undefined;
-}
+/** How long a song counts as new, in weeks. */
+const NEW = 4;
+
+const badgesOf = (song: Song): string[] => [
+  ...(state.week - releaseWeekOf(song) <= NEW ? ['NEW'] : []),
+  ...(song.releaseEvent === 'mega_hit' ? ['HIT'] : []),
+];
 
 /** The newest album of an artist, or their most successful single. */
 const latestOf = ({ albums, singles }: Rival): NpcRelease | undefined => albums[0] ?? singles[0];
 
 function heroes(songs: readonly Song[], rivals: readonly Rival[]): Banner[] {
-  const albums = state.projects.filter(isOnSale).slice(0, 2);
-  const singles = songs.filter(({ project }) => project === null).slice(0, 2);
+  const albums = state.projects.filter(isReleased).slice(0, 2);
+  const singles = songs.filter(({ project }) => !project).slice(0, 2);
   const own = [...albums.map(heroOfAlbum), ...singles.map(heroOfSingle)];
   const others = rivals.slice(0, 4).flatMap((rival): Banner[] => {
     const work = latestOf(rival);
-    const { pic } = rival.artist;
-    return work
-      ? [{ ...itemOf(work, rival.artist), label: labelOf(work), line: String(work.year), photo: pic }]
-      : [];
+    const { pic, name } = rival.artist;
+    const label = work?.type === 'Album' ? 'New Album' : 'New Single';
+    return work ? [{ ...itemOf(work, rival.artist), label, line: npcGenre(name) || 'Pop', photo: pic }] : [];
   });
   return [...others, ...own.slice(0, 2)];
 }
 
-/** "New EP" and the like are texts of their own. One with a gap would also fit "New York". */
-const labelOf = ({ type, year }: NpcRelease): string =>
-  year === new Date(state.date).getFullYear() ? ['New', type].join(' ') : type;
+/** The tracks from which on a record is an album. */
+const ALBUM = 4;
 
 function heroOfAlbum(album: Project): Banner {
   const { id, title, coverArt, genre } = album;
+  const tracks = playingOrder(album).length;
   return {
     key: `album ${id}`,
     title,
     artist: albumCredit(album),
     cover: coverArt,
     to: { album: id },
-    label: albumTypeOf(album),
-    line: `${counted(playingOrder(album).length, 'track')} · ${iMusicGenreLabel({ genre })}`,
+    label: tracks >= ALBUM ? 'Album' : 'EP',
+    line: `${tracks} tracks · ${iMusicGenreLabel({ genre })}`,
   };
 }
 
-function heroOfSingle(song: Song): Banner {
-  const hit = song.releaseEvent === 'mega_hit' ? 'Smash Hit' : 'Hit Single';
-  return {
-    ...itemOfMine(song),
-    label: isHit(song) ? hit : isNew(song) ? 'New Single' : 'Single',
-    line: `${iMusicGenreLabel(song)} · ${iMusicSongPrice(song)}`,
-  };
-}
+const SINGLES: Readonly<Record<string, string>> = { mega_hit: 'Smash Hit', hit: 'Hit Single' };
 
-/** The editors' pick is a hit of the player, if there is one. The other two lead to the charts. */
+const heroOfSingle = (song: Song): Banner => ({
+  ...itemOfMine(song),
+  label: SINGLES[song.releaseEvent ?? ''] ?? 'New Single',
+  line: `${iMusicGenreLabel(song)} · ${formatCompact(song.streams)} streams`,
+});
+
+/** Three artists of the industry. The first place belongs to a hit of the player, if there is one. */
 function featured(songs: readonly Song[], rivals: readonly Rival[]): Banner[] {
-  const hit = songs.find(isHit);
-  const covers = rivals
-    .slice(0, 3)
-    .flatMap(({ artist, singles: [first] }) => (first ? itemOf(first, artist) : []));
-  const [pick, hot, climber] = covers;
-  const choice = hit ? { ...itemOfMine(hit), title: hit.title } : pick;
-  return [
-    ...(pick && choice
-      ? [{ ...choice, label: 'iMusic Editors Pick', line: `"${choice.title}" — ${choice.artist}` }]
-      : []),
-    ...(hot
-      ? [{ ...hot, label: 'Hot Right Now', line: 'The biggest songs this week', to: 'charts' as const }]
-      : []),
-    ...(climber
-      ? [{ ...climber, label: 'Chart Climbers', line: 'Rising fast on iMusic', to: 'charts' as const }]
-      : []),
-  ];
+  const hit = songs.find(isStoreHit);
+  const banners = [
+    ['iMusic Editors Pick', `Featuring ${state.name}`],
+    ['Hot Right Now', 'The biggest songs this week'],
+    ['Chart Climbers', 'Rising fast on iMusic'],
+  ] as const;
+  return rivals.slice(0, banners.length).map(({ artist: { name } }, place) => {
+    const [label, line] = banners[place]!;
+    if (hit && place === 0) return { ...itemOfMine(hit), label, line: `"${hit.title}" — ${state.name}` };
+    const to = { artist: name };
+    return { key: label, title: name, artist: name, cover: pictureOfOthers(name), label, line, to };
+  });
 }
 
 function trending(songs: readonly Song[], rivals: readonly Rival[]): Item[] {
   const others = rivals.slice(0, 12).flatMap((rival) => {
     const work = latestOf(rival);
-    return work ? itemOf(work, rival.artist) : [];
+    return work ? { ...itemOf(work, rival.artist), isExplicit: rival.singles[0]?.explicit } : [];
   });
   const own = songs.slice(0, 2).map((song) => ({ ...itemOfMine(song), title: song.title, price: undefined }));
   return [...others.slice(0, 8), ...own, ...others.slice(8)].slice(0, 14);

@@ -5,17 +5,21 @@ export interface HeadingProps {
   children: string;
   /** A count or a short remark at the end of the line. */
   note?: string;
-  /** Leads to the whole list. */
-  onSeeAll?: () => void;
+  /** Adds a link. It leads to the whole list, if there is one. */
+  seesAll?: true | 'dimmed' | (() => void);
 }
 
 /** The sign over a shelf. */
-export const Heading = ({ children, note, onSeeAll }: HeadingProps) => (
+export const Heading = ({ children, note, seesAll }: HeadingProps) => (
   <div class={css.heading}>
     <h2>{children}</h2>
     {note && <span class={css.note}>{note}</span>}
-    {onSeeAll && (
-      <button type="button" class={`finger ${css.seeAll}`} onClick={onSeeAll}>
+    {seesAll && (
+      <button
+        type="button"
+        class={`finger ${css.seeAll} ${seesAll === 'dimmed' ? css.dimmed : ''}`}
+        onClick={typeof seesAll === 'function' ? seesAll : undefined}
+      >
         See All <Icon name="chevron-right" class="text-[10px]" />
       </button>
     )}

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { useShelf } from '../../../ui/use-shelf';
 import { follow, type Item } from '../item';
 import { Heading, type HeadingProps } from './heading';
@@ -14,7 +15,7 @@ interface CardProps {
   /** Shown instead of a cover, such as a product. */
   picture?: ComponentChildren;
   price?: string;
-  badge?: string;
+  badges?: readonly string[];
   isExplicit?: boolean;
   /** For videos, which are wider than covers. */
   isWide?: boolean;
@@ -23,12 +24,19 @@ interface CardProps {
 
 /** A cover with its title and price. */
 export function Card(props: CardProps) {
-  const { title, line, cover, picture, price, badge, isExplicit, isWide, onClick } = props;
+  const { title, line, cover, picture, price, badges = [], isExplicit, isWide, onClick } = props;
   return (
     <button type="button" class={`${css.card} ${isWide ? css.wide : ''}`} onClick={onClick}>
       <span class={css.art}>
         {picture ?? <Cover src={cover} size="100%" radius={6} />}
-        {badge && <b class={css.badge}>{badge}</b>}
+        {isWide && <Icon name="play" class={css.playMark} />}
+        <span class={css.badges}>
+          {badges.map((badge) => (
+            <b key={badge} class={css.badge}>
+              {badge}
+            </b>
+          ))}
+        </span>
       </span>
       <strong class={css.cardTitle}>
         <span dir="auto" class={css.oneLine}>
@@ -68,18 +76,23 @@ export const Shelf = ({ title, onScroll, children, ...heading }: ShelfProps) => 
 const CARDS = 3;
 const COLUMNS = 2;
 
-export function ItemShelf({ title, items }: { title: string; items: readonly Item[] }) {
+interface ItemShelfProps extends Omit<HeadingProps, 'children'> {
+  title: string;
+  items: readonly Item[];
+}
+
+export function ItemShelf({ title, items, ...heading }: ItemShelfProps) {
   const { shown, onScroll } = useShelf(items.length, CARDS);
   if (items.length === 0) return null;
   return (
-    <Shelf title={title} onScroll={onScroll}>
+    <Shelf title={title} onScroll={onScroll} {...heading}>
       {items.slice(0, shown).map((item) => (
         <Card
           key={item.key}
           title={item.title}
           line={item.artist}
           cover={item.cover}
-          badge={item.badge}
+          badges={item.badges}
           isExplicit={item.isExplicit}
           price={item.price}
           onClick={() => follow(item)}
@@ -116,6 +129,7 @@ export function SongShelf({ title, items, ...heading }: SongShelfProps) {
                   line={item.line ?? item.artist}
                   cover={item.cover}
                   isExplicit={item.isExplicit}
+                  isHit={item.isHit}
                   price={item.price}
                   onClick={() => follow(item)}
                 />

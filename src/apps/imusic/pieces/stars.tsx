@@ -19,8 +19,7 @@ export const StarBars = ({ quality }: { quality: number }) => (
   <ul class={css.bars} aria-label="Ratings by stars">
     {starShares(quality).map((percent, place) => (
       <li key={place} aria-label={`${counted(5 - place, 'star')}: ${percent}%`}>
-        <span>{5 - place}</span>
-        <Icon name="star" class="text-[9px]" />
+        <Stars filled={5 - place} />
         <span class={css.bar}>
           <span class={css.share} style={{ width: `${percent}%` }} />
         </span>
@@ -30,7 +29,7 @@ export const StarBars = ({ quality }: { quality: number }) => (
 );
 
 interface RatingProps {
-  rating: number;
+  rating: number | string;
   quality: number;
   /** "1,204 ratings". */
   ratings: string;
@@ -41,7 +40,7 @@ export const Rating = ({ rating, quality, ratings }: RatingProps) => (
   <div class={css.rating}>
     <div>
       <b class={css.score}>{rating}</b>
-      <Stars filled={Math.round(rating)} />
+      <Stars filled={Math.round(Number(rating))} />
       <span class="small">out of 5 · {ratings}</span>
     </div>
     <StarBars quality={quality} />

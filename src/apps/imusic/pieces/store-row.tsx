@@ -14,20 +14,28 @@ interface StoreRowProps {
   isExplicit?: boolean;
   /** A song of the player among those of others. */
   isMine?: boolean;
+  /** A dot on the cover. */
+  isHit?: boolean;
   price?: string;
+  /** On the charts, the price of the player's songs is a button. Nobody buys their own song, so it does nothing. */
+  hasBuyButton?: boolean;
   onClick?: () => void;
 }
 
 /** In pixels, for long lists. */
 export const ROW_HEIGHT = 84;
 
-/** A song of the store. The price is only shown: nobody buys their own song. */
+/** A song of the store. */
 export function StoreRow(props: StoreRowProps) {
-  const { title, line, figures, cover, rank, isExplicit, isMine, price, onClick } = props;
+  const { title, line, figures, cover, rank, isExplicit, isMine, isHit, price, hasBuyButton, onClick } =
+    props;
+  const Price = hasBuyButton ? 'button' : 'span';
   return (
     <div class={`${css.row} ${isMine ? css.mine : ''}`}>
       {rank !== undefined && <b class={`${css.rank} ${rank <= 3 ? css.top : ''}`}>{rank}</b>}
-      <Cover src={cover} size={60} radius={4} />
+      <span class={isHit ? css.hit : ''}>
+        <Cover src={cover} size={60} radius={4} />
+      </span>
       <RowText onClick={onClick}>
         <span class={css.rowTitle}>
           <span dir="auto" class={css.oneLine}>
@@ -43,7 +51,11 @@ export function StoreRow(props: StoreRowProps) {
         )}
         {figures && <span class={css.rowFigures}>{figures}</span>}
       </RowText>
-      {price && <span class={css.price}>{price}</span>}
+      {price && (
+        <Price type={hasBuyButton ? 'button' : undefined} class={css.price}>
+          {price}
+        </Price>
+      )}
     </div>
   );
 }

@@ -1,16 +1,15 @@
-import { albumCredit, titleWithGuests } from '../../../common/credits';
+import { titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { cameOutAsHit } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { projectWith } from '../../../music/catalog/find';
 import { albumLength, songLength } from '../../../music/catalog/song-length';
 import type { TrackRow } from '../../../music/catalog/tracks';
 import { playingOrder } from '../../../music/catalog/tracks';
 import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
-import { isOnSale } from '../../../music/downloads/on-sale';
 import { averageQuality } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
@@ -27,13 +26,13 @@ import {
   iMusicGenreLabel,
   iMusicRatingCount,
   iMusicSongPrice,
-  isChartHit,
+  isStoreHit,
   priceLabel,
   releaseDateLabel,
 } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
-import { DigitalMaster, ProductHeader, Rights } from './product-header';
+import { DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
 import { ProductTabs } from './product-tabs';
 import { Awards } from './song-page';
 
@@ -44,7 +43,7 @@ export function AlbumPage({ id }: Pages['album']) {
   if (!album) return null;
   const tracks = playingOrder(album);
   const facts = tracks.map(factsOf);
-  const hits = facts.filter(isChartHit).length;
+  const hits = facts.filter(isStoreHit).length;
   const price = priceLabel(priceOfAlbum(album));
   const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
   return (
@@ -52,18 +51,16 @@ export function AlbumPage({ id }: Pages['album']) {
       <ProductHeader
         title={album.title}
         cover={album.coverArt}
-        artist={albumCredit(album)}
+        artist={state.name}
         onArtist={() => visit('profile')}
         lines={[
-          `${iMusicGenreLabel(album)} · ${albumTypeOf(album)}`,
+          `${iMusicGenreLabel(album)} · ${kindOf(tracks.length)}`,
           `${counted(tracks.length, 'Track')}${length}`,
           `Released ${releaseDateLabel(album)}`,
           ...(hits > 0 ? [counted(hits, 'Chart Hit')] : []),
         ]}
-        figures={[
-          [formatNumber(album.itunesBuys), 'Sold'],
-          [price, 'Price'],
-        ]}
+        price={price}
+        sold={formatNumber(album.itunesBuys)}
       />
       <ProductTabs
         songs={() => <Tracks album={album} tracks={tracks} price={price} />}
@@ -74,14 +71,25 @@ export function AlbumPage({ id }: Pages['album']) {
   );
 }
 
+/** The store only counts the tracks, whatever the player calls the album. */
+const kindOf = (tracks: number): string => (tracks >= 7 ? 'Album' : tracks >= 4 ? 'EP' : 'Single Collection');
+
 /** Tracks of the label's artists aren't songs of the career. They have no price of their own, nor any buyers. */
-const factsOf = (track: TrackRow) => track.song ?? { ...track, id: 0, itunesBuys: 0, peakRank: 0 };
+const factsOf = (track: TrackRow) =>
+  track.song ?? { ...track, id: 0, itunesBuys: 0, peakRank: 0, releaseEvent: undefined };
 
 function Tracks({ album, tracks, price }: { album: Project; tracks: readonly TrackRow[]; price: string }) {
   return (
     <>
-      <p class={css.editorial}>{albumEditorial(album, tracks)}</p>
+      <p class={css.editorial}>
+        {albumEditorial(album, tracks)} <b class={css.more}>more</b>
+      </p>
       <DigitalMaster />
+      <p class={css.heads}>
+        <span>Name</span>
+        <span>Pop</span>
+        <span>Price</span>
+      </p>
       {tracks.length === 0 && <p class="px-edge text-ink-2">No released tracks yet.</p>}
       <Growing onePhone={12}>
         {tracks.map((track) => (
@@ -101,7 +109,7 @@ function Tracks({ album, tracks, price }: { album: Project; tracks: readonly Tra
         />
         <Awards lines={awardsWon(album, 'project')} />
       </div>
-      <Rights artist={albumCredit(album)} />
+      <Rights artist={state.name} />
     </>
   );
 }
@@ -121,7 +129,7 @@ function Track({ track }: { track: TrackRow }) {
             {artist}
           </span>
         )}
-        <span class="small">{isChartHit(facts) ? 'Chart Hit' : `${formatCompact(streams)} streams`}</span>
+        <span class="small">{cameOutAsHit(facts) ? 'Chart Hit' : `${formatCompact(streams)} streams`}</span>
       </div>
       <span class={css.meter}>
         <Popularity streams={streams} bars={9} />
@@ -138,15 +146,16 @@ function Reviews({ album, tracks }: { album: Project; tracks: readonly TrackRow[
   return (
     <>
       <Heading>Ratings & Reviews</Heading>
-      <Rating rating={starRating({ quality })} quality={quality} ratings={formatNumber(ratings)} />
+      <Rating rating={starRating({ quality }).toFixed(1)} quality={quality} ratings={formatNumber(ratings)} />
       <Heading>iMusic Editorial</Heading>
       <p class={css.editorial}>{albumEditorial(album, tracks)}</p>
+      <WriteReview />
     </>
   );
 }
 
 function Related({ album }: { album: Project }) {
-  const others = state.projects.filter((each) => isOnSale(each) && !sameId(each.id, album.id)).slice(0, 4);
+  const others = state.projects.filter((each) => isReleased(each) && !sameId(each.id, album.id)).slice(0, 4);
   return (
     <>
       <Heading>{`More by ${state.name}`}</Heading>

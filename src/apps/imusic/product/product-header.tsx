@@ -1,10 +1,10 @@
-import type { ComponentChildren } from 'preact';
 import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
-import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { textSize } from '../../../ui/text-size';
+import { StoreHeader } from '../frame/store-header';
+import { Stars } from '../pieces/stars';
+import { goToTab } from '../way';
 import css from './product.module.css';
 
 interface ProductHeaderProps {
@@ -14,9 +14,11 @@ interface ProductHeaderProps {
   onArtist: () => void;
   /** "Pop", "Single · 3:21", "Released Mar 2025". */
   lines: readonly string[];
-  /** Place, copies and price. */
-  figures: readonly (readonly [figure: string, name: string])[];
-  children?: ComponentChildren;
+  /** Stars and the number of ratings, for songs. */
+  rating?: readonly [stars: number, ratings: string];
+  price: string;
+  /** The copies that were sold, as text. */
+  sold: string;
 }
 
 /** What is sold, for how much, and how often it was bought. */
@@ -26,12 +28,16 @@ export const ProductHeader = ({
   artist,
   onArtist,
   lines,
-  figures,
-  children,
+  rating,
+  price,
+  sold,
 }: ProductHeaderProps) => (
   <>
     <CoverGlow src={cover} />
-    <ScreenHeader title="iMusic" />
+    <StoreHeader />
+    <button type="button" class={css.back} onClick={() => goToTab('profile')}>
+      <Icon name="chevron-left" /> Profile
+    </button>
     <section class={css.product}>
       <Cover src={cover} size="100%" radius={8} class={css.cover} />
       <div class="min-w-0">
@@ -39,37 +45,44 @@ export const ProductHeader = ({
           {title}
         </h2>
         <button type="button" class={`finger ${css.artist}`} onClick={onArtist}>
-          <span class="inline-flex items-center gap-1">
-            <bdi class="min-w-0">{artist}</bdi>
-            <Icon name="chevron-right" class="text-[10px]" />
-          </span>
+          <bdi>{artist}</bdi> {'>'}
         </button>
         {lines.map((line) => (
           <p key={line} class="small">
             {line}
           </p>
         ))}
-        {children}
+        {rating && (
+          <p class={css.stars}>
+            <Stars filled={Math.floor(rating[0])} label={`${rating[0]} of 5 stars`} />
+            <span class="small">({rating[1]})</span>
+          </p>
+        )}
+        <p class={css.sold}>
+          <b class={css.price}>{price}</b> <span class="small">{sold} sold</span>
+        </p>
       </div>
     </section>
-    <dl class={css.figures}>
-      {figures.map(([figure, name]) => (
-        <div key={name}>
-          <dt class="small">{name}</dt>
-          <dd>
-            <Figure size={24}>{figure}</Figure>
-          </dd>
-        </div>
-      ))}
-    </dl>
   </>
 );
 
 /** Shown beside the tracks of everything that the store sells. */
 export const DigitalMaster = () => (
   <p class={css.master}>
-    <b>iMusic</b> Digital Master
+    <Icon name="wave-square" />
+    <span>
+      <b>iMusic</b>
+      <br />
+      Digital Master
+    </span>
   </p>
+);
+
+/** Nobody reviews their own music, so it leads nowhere. */
+export const WriteReview = () => (
+  <button type="button" class={css.write}>
+    Write a Review
+  </button>
 );
 
 /** The last line of a product page. */

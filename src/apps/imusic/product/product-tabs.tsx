@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { showNativeTabs } from '../frame/native-tabs';
 
@@ -14,14 +14,11 @@ type Tab = (typeof TABS)[number][0];
 /** The three parts of a product page. */
 export function ProductTabs(parts: Record<Tab, () => ComponentChildren>) {
   const [tab, show] = useState<Tab>('songs');
-  const turnTo = (next: Tab) => {
-    show(next);
-    showNativeTabs();
-  };
+  useEffect(showNativeTabs, [tab]);
   return (
     <>
       <div class="px-edge">
-        <SegmentedTabs label="About this product" tabs={TABS} current={tab} onChange={turnTo} />
+        <SegmentedTabs label="About this product" tabs={TABS} current={tab} onChange={show} />
       </div>
       {parts[tab]()}
     </>

@@ -1,4 +1,4 @@
-import { titleWithGuests } from '../../../common/credits';
+import { songArtists, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
@@ -6,11 +6,9 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
-import { isLedByPlayer, ownSongs } from '../../../music/catalog/ownership';
+import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { songLength } from '../../../music/catalog/song-length';
-import { isOnSale } from '../../../music/downloads/on-sale';
 import { heard } from '../../../music/downloads/price';
-import { storeCredit } from '../../../music/downloads/store-chart';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
@@ -24,7 +22,7 @@ import { listenerReviews, songEditorial } from '../reviews/reviews';
 import { iMusicGenreLabel, iMusicRatingCount, iMusicSongPrice, releaseDateLabel } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
-import { DigitalMaster, ProductHeader, Rights } from './product-header';
+import { DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
 import { ProductTabs } from './product-tabs';
 
 /** A song of the player as a product: its price, its sales and what buyers say. */
@@ -39,22 +37,18 @@ export function SongPage({ id }: Pages['song']) {
       <ProductHeader
         title={titleWithGuests(song)}
         cover={song.coverArt}
-        artist={storeCredit(song)}
+        artist={songArtists(song)}
         onArtist={() => toArtist(song)}
-        lines={[iMusicGenreLabel(song), `Single · ${songLength(song)}`, `Released ${releaseDateLabel(song)}`]}
-        figures={[
-          [formatNumber(song.itunesBuys), 'Sold'],
-          [iMusicSongPrice(song), 'Price'],
+        lines={[
+          iMusicGenreLabel(song),
+          `Single · ${songLength(song)}`,
+          `Released ${releaseDateLabel(song)}`,
+          figuresOf(song),
         ]}
-      >
-        <p class={css.stars}>
-          <Stars filled={Math.floor(rating)} label={`${rating} of 5 stars`} />
-          <span class="small">({formatNumber(iMusicRatingCount(song))})</span>
-        </p>
-      </ProductHeader>
-      {!isOnSale(song) && (
-        <p class="small px-edge pb-3">This song isn't for sale, so people can only stream it.</p>
-      )}
+        rating={[rating, formatNumber(iMusicRatingCount(song))]}
+        price={iMusicSongPrice(song)}
+        sold={formatNumber(song.itunesBuys)}
+      />
       <ProductTabs
         songs={() => <TrackInfo song={song} />}
         reviews={() => <Reviews song={song} rating={rating} />}
@@ -64,9 +58,16 @@ export function SongPage({ id }: Pages['song']) {
   );
 }
 
+const figuresOf = ({ streams, peakRank, itunesBuys }: Song): string =>
+  [
+    `${formatCompact(streams)} streams`,
+    ...(peakRank ? [`Peak #${peakRank}`] : []),
+    ...(itunesBuys > 0 ? [`${formatNumber(itunesBuys)} purchases`] : []),
+  ].join(' · ');
+
 function toArtist(song: Song): void {
   if (isLedByPlayer(song)) visit('profile');
-  else open('openSoundifyArtistProfile', { name: storeCredit(song) });
+  else open('openSoundifyArtistProfile', { name: song.mainArtist || song.artist });
 }
 
 function TrackInfo({ song }: { song: Song }) {
@@ -75,16 +76,30 @@ function TrackInfo({ song }: { song: Song }) {
   return (
     <>
       <DigitalMaster />
-      <div class={css.track}>
-        <div class="min-w-0 flex-1">
-          <b dir="auto" class="block truncate">
-            {title}
-          </b>
-          <span class="small">{songLength(song)}</span>
-        </div>
-        <Popularity streams={streams} bars={12} />
-        <span class={css.price}>{iMusicSongPrice(song)}</span>
-      </div>
+      <table class={css.table}>
+        <thead>
+          <tr>
+            <th>Name</th>
+            <th>Duration</th>
+            <th>Popularity</th>
+            <th>Price</th>
+          </tr>
+        </thead>
+        <tbody>
+          <tr>
+            <td dir="auto">
+              <b>{title}</b>
+            </td>
+            <td>{songLength(song)}</td>
+            <td>
+              <Popularity streams={streams} bars={12} />
+            </td>
+            <td>
+              <span class={css.price}>{iMusicSongPrice(song)}</span>
+            </td>
+          </tr>
+        </tbody>
+      </table>
       <Heading>Track Info</Heading>
       <div class="px-edge">
         <FactList
@@ -94,13 +109,13 @@ function TrackInfo({ song }: { song: Song }) {
             ['Released', releaseDateLabel(song)],
             ['Streams', formatCompact(streams)],
             ...(peakRank ? [['Chart Peak', `#${peakRank}`] as const] : []),
-            ...(itunesBuys > 0 ? [['Sold', formatNumber(itunesBuys)] as const] : []),
+            ...(itunesBuys > 0 ? [['Purchases', formatNumber(itunesBuys)] as const] : []),
             ['Quality', `${heard(quality)}/100`],
           ]}
         />
         <Awards lines={awards} />
       </div>
-      <Rights artist={storeCredit(song)} />
+      <Rights artist={state.name} />
     </>
   );
 }
@@ -139,13 +154,14 @@ function Reviews({ song, rating }: { song: Song; rating: number }) {
           </li>
         ))}
       </ul>
+      <WriteReview />
     </>
   );
 }
 
 function Related({ song }: { song: Song }) {
-  const others = ownSongs()
-    .filter((each) => isOnSale(each) && !sameId(each.id, song.id))
+  const others = state.songs
+    .filter((each) => isReleased(each) && !sameId(each.id, song.id))
     .sort((one, other) => other.streams - one.streams)
     .slice(0, 6);
   return (

@@ -1,5 +1,6 @@
-import { albumCredit, titleWithGuests } from '../../../common/credits';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { useEffect } from 'preact/hooks';
+import { albumCredit, songArtists, titleWithGuests } from '../../../common/credits';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
@@ -10,11 +11,10 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { SmallPicture } from '../../../imaging/products/product-picture';
-import { ownSongs } from '../../../music/catalog/ownership';
 import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
-import { isOnSale } from '../../../music/downloads/on-sale';
-import { songsByAlbum } from '../../../sim/model/album-songs';
-import { isHit } from '../../../sim/model/hits';
+import { storeTotals } from '../../../music/downloads/weekly-sales';
+import { openApp } from '../../../shell/phone/open-app';
+import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -24,54 +24,72 @@ import { useShelf } from '../../../ui/use-shelf';
 import { StoreHeader } from '../frame/store-header';
 import type { Item } from '../item';
 import { Card, Shelf, SongShelf } from '../pieces/shelf';
-import { counted, iMusicSongPrice, isChartHit, priceLabel } from '../song-facts';
+import { counted, iMusicSongPrice, isChartHit, isStoreHit, priceLabel } from '../song-facts';
 import { visit } from '../way';
 import css from './profile.module.css';
 
-/** The most streamed songs on the shelf. The others have a page of their own. */
-const ON_SHELF = 40;
+/** So many songs are easier to read on a page of their own. */
+const MANY = 40;
 
 /** The player as an artist of the store, with everything that they sell there. */
 export function ProfilePage() {
   const songs = bestFirst();
+  const totals = totalsToday();
+  // What was sold since the store last counted is kept.
+  useEffect(() => void Object.assign(state, totals), []);
   return (
     <>
       <StoreHeader />
-      <Hero hits={songs.filter(isChartHit).length} />
-      <Totals songs={songs} />
+      <Hero sales={totals.itunesSales} hits={songs.filter(isChartHit).length} />
       <Albums />
       <SongShelf
         title="Songs"
         note={counted(songs.length, 'Track')}
-        onSeeAll={songs.length > ON_SHELF ? () => visit('songs') : undefined}
-        items={songs.slice(0, ON_SHELF).map(itemOf)}
+        seesAll={songs.length > MANY ? () => visit('songs') : undefined}
+        items={songs.map(itemOf)}
       />
       {songs.length === 0 && <p class="px-edge text-ink-2">No songs released yet.</p>}
       <Below>
         <Merch />
         <Videos />
+        <Totals songs={songs} {...totals} />
       </Below>
     </>
   );
 }
 
+/** The store's figures, which only rise. */
+function totalsToday(): Pick<typeof state, 'itunesSales' | 'itunesRevenue'> {
+  const { songs, revenue } = storeTotals();
+  return {
+    itunesSales: Math.max(count(state.itunesSales), songs),
+    itunesRevenue: Math.max(count(state.itunesRevenue), revenue),
+  };
+}
+
 export const bestFirst = (): Song[] =>
-  ownSongs()
-    .filter(isOnSale)
-    .sort((one, other) => other.streams - one.streams);
+  state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
+
+/** The artists without the player's own name, if there are others: "ft. Ida Marlow". */
+function othersOn(song: Song): string {
+  const artists = songArtists(song);
+  const others = artists.slice(state.name.length + 1);
+  return artists.startsWith(state.name) && /^(ft\.|&) /.test(others) ? others : artists;
+}
 
 const itemOf = (song: Song): Item & { line: string } => ({
   key: String(song.id),
   title: titleWithGuests(song),
   artist: state.name,
-  line: `${isHit(song) ? 'Hit · ' : ''}${formatCompact(song.streams)} streams`,
+  line: `${othersOn(song)} · ${formatCompact(song.streams)} streams`,
+  isHit: isStoreHit(song),
   cover: song.coverArt,
   price: iMusicSongPrice(song),
   isExplicit: song.explicit,
   to: { song: song.id },
 });
 
-function Hero({ hits }: { hits: number }) {
+function Hero({ sales, hits }: { sales: number; hits: number }) {
   const picture = getPlayerPlatformAvatar();
   return (
     <section class={`${css.hero} ${picture ? '' : css.bare}`}>
@@ -83,7 +101,9 @@ function Hero({ hits }: { hits: number }) {
         {state.genre || 'Pop'} · {formatCompact(state.fans)} Fans
       </p>
       <ul class={css.chips}>
+        <li>{formatNumber(sales)} Sales</li>
         {hits > 0 && <li>{counted(hits, 'Chart Hit')}</li>}
+        <li>{state.genre || 'Pop'}</li>
         <li>
           <Icon name="circle-check" /> Verified Artist
         </li>
@@ -99,20 +119,23 @@ function nameSize(name: string): number {
   return length <= 30 ? 30 : 24;
 }
 
-function Totals({ songs }: { songs: readonly Song[] }) {
+interface TotalsProps extends ReturnType<typeof totalsToday> {
+  songs: readonly Song[];
+}
+
+function Totals({ songs, itunesSales, itunesRevenue }: TotalsProps) {
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
   return (
-    <section class="px-edge pt-2">
+    <section class="px-edge pt-8">
       <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Total sales" figure={formatCompact(state.itunesSales)} />
-        <FigureTile label="Fans spent" figure={formatMoney(state.itunesRevenue)} />
-        <FigureTile label="Total streams" figure={formatCompact(streams)} />
+        <FigureTile label="Total Sales" figure={formatNumber(itunesSales)} />
+        <FigureTile label="Revenue" figure={`$${formatNumber(Math.floor(itunesRevenue))}`} />
+        <FigureTile label="Total Streams" figure={formatCompact(streams)} />
         <div class={`figure-tile ${css.top}`}>
-          <TileLabel>Top song</TileLabel>
-          <b dir="auto">{songs[0]?.title ?? <span class="text-ink-3">–</span>}</b>
+          <TileLabel>Top Song</TileLabel>
+          <b dir="auto">{songs[0]?.title ?? <span class="text-ink-3">—</span>}</b>
         </div>
       </div>
-      <p class="small pt-2">Your share of the downloads is part of your weekly streaming income.</p>
     </section>
   );
 }
@@ -121,10 +144,10 @@ function Totals({ songs }: { songs: readonly Song[] }) {
 const CARDS = 3;
 
 function Albums() {
-  const albums = state.projects.filter(isOnSale);
+  const albums = state.projects.filter(isReleased);
   const { shown, onScroll } = useShelf(albums.length, CARDS);
   if (albums.length === 0) return null;
-  const tracks = songsByAlbum();
+  const tracks = ownSongsByAlbum();
   return (
     <Shelf title="Albums" note={counted(albums.length, 'Release')} onScroll={onScroll}>
       {albums.slice(0, shown).map((album) => (
@@ -139,7 +162,7 @@ const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => 
     title={album.title}
     line={albumCredit(album)}
     cover={album.coverArt}
-    badge={songs.some(isHit) ? 'HIT' : undefined}
+    badges={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? ['HIT'] : []}
     price={priceLabel(priceOfAlbum(album))}
     onClick={() => visit('album', { id: album.id })}
   />
@@ -178,13 +201,13 @@ function Videos() {
   );
 }
 
-const Video = ({ video: { id, title, songTitle, cover, duration, views } }: { video: MusicVideo }) => (
+const Video = ({ video: { title, songTitle, cover, duration, views } }: { video: MusicVideo }) => (
   <Card
     isWide
     title={title || songTitle || 'Music video'}
-    line={`${formatCompact(count(views))} views`}
+    line={`${state.name} · ${formatCompact(count(views))} views`}
     cover={cover}
-    badge={duration || '3:42'}
-    onClick={() => open('openVideoDetail', { id })}
+    badges={[duration || '3:42']}
+    onClick={() => void openApp('YouTube')}
   />
 );

@@ -2,6 +2,7 @@ import { titleWithGuests } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { LongList } from '../../../ui/long-list';
 import { StoreHeader } from '../frame/store-header';
+import { Heading } from '../pieces/heading';
 import { ROW_HEIGHT, StoreRow } from '../pieces/store-row';
 import { iMusicSongPrice } from '../song-facts';
 import { visit } from '../way';
@@ -10,7 +11,8 @@ import { bestFirst } from './profile-page';
 /** Every song that the player sells, for careers with more than fit on a shelf. */
 export const SongsPage = () => (
   <>
-    <StoreHeader title="Songs" />
+    <StoreHeader />
+    <Heading>Songs</Heading>
     <LongList
       items={bestFirst()}
       rowHeight={ROW_HEIGHT}

@@ -1,20 +1,9 @@
-/**
- * What is true of a new song isn't true of one that came out years ago, and not every song still finds more listeners.
- * Such a line has two texts.
- */
-export type Line = string | { young: string; old: string } | { growing: string; settled: string };
-
 /** What iMusic's editors write, for songs of quality 80, 60, 40 and below. `{standing}` says how it charted. */
-export const EDITORIALS: readonly (readonly [least: number, lines: readonly Line[]])[] = [
+export const EDITORIALS: readonly (readonly [least: number, lines: readonly string[]])[] = [
   [
     80,
     [
-      {
-        growing:
-          'An instant standout. "{title}" has {artist} in full command of {genre}, {standing}, and the mix is spotless. At {streams} streams, it\'s still climbing.',
-        settled:
-          'A standout from the first second. "{title}" has {artist} in full command of {genre}, {standing}, and the mix is spotless. {streams} streams haven\'t worn it out.',
-      },
+      'An instant standout. "{title}" has {artist} in full command of {genre}, {standing}, and the mix is spotless. At {streams} streams, it\'s still climbing.',
       '{artist} [has|have] never sounded better than on "{title}", {standing}. It sets a new bar for {genre}: everything sits where it should, and the tenth listen gives you more than the first. Press play.',
       '{artist} caught something special on "{title}", and the audience agrees: {streams} streams and counting. You can hear the {genre} it grew out of, but no one else would have finished it like this.',
       '"{title}" reminds you why {genre} matters. It has earned every one of its {streams} plays, {standing}, because the production, the flow and the order of things all pull the same way. An editor\'s pick.',
@@ -23,12 +12,7 @@ export const EDITORIALS: readonly (readonly [least: number, lines: readonly Line
   [
     60,
     [
-      {
-        growing:
-          '"{title}" is a confident step forward for {artist}, {standing}. The {genre} production hits more often than it misses. {streams} streams so far, and the right people keep finding it.',
-        settled:
-          '"{title}" was a confident step forward for {artist}, {standing}. The {genre} production hits more often than it misses, and with {streams} streams it has found the right people.',
-      },
+      '"{title}" is a confident step forward for {artist}, {standing}. The {genre} production hits more often than it misses. {streams} streams so far, and the right people keep finding it.',
       'Solid work from {artist}: clean takes, and hooks that land. "{title}", {standing}, has earned its place. It fits any {genre} playlist you own.',
       '{artist} [plays|play] it smart on "{title}": a tight structure, and {genre} you\'ve heard before but rarely this well made. The fans answered with {streams} streams. Worth your time.',
       'Good work. The instincts of {artist} for {genre} shine on "{title}". A few rough patches are all that keep it out of the top tier.',

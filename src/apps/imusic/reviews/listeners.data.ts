@@ -1,9 +1,7 @@
-import type { Line } from './editorials.data';
-
 export interface Listener {
   user: string;
   stars: number;
-  text: Line;
+  text: string;
 }
 
 /** What people write under a song, by how good it is. Each pool has ten, and every handle is used once. */
@@ -12,11 +10,7 @@ export const LISTENERS = {
     {
       user: '@nightbus_mara',
       stars: 5,
-      text: {
-        young:
-          '"{title}" hasn\'t left my headphones since it came out. {artist} [is|are] on another level right now.',
-        old: 'I still play "{title}" every single week. {artist} [was|were] on another level with this one.',
-      },
+      text: '"{title}" hasn\'t left my headphones since it came out. {artist} [is|are] on another level right now.',
     },
     {
       user: '@tape_hiss',
@@ -31,10 +25,7 @@ export const LISTENERS = {
     {
       user: '@dolores_84',
       stars: 5,
-      text: {
-        young: "Bought it on release day and haven't skipped it once. {artist} never [misses|miss].",
-        old: "Bought it the day it came out and I'd buy it again. {artist} never [misses|miss].",
-      },
+      text: "Bought it on release day and haven't skipped it once. {artist} never [misses|miss].",
     },
     {
       user: '@squatrack_ben',
@@ -59,10 +50,7 @@ export const LISTENERS = {
     {
       user: '@one_review_wendy',
       stars: 5,
-      text: {
-        young: 'I never write reviews. But nothing this month comes close to "{title}", so here I am.',
-        old: 'I never write reviews. But "{title}" still gets me after all this time, so here I am.',
-      },
+      text: 'I never write reviews. But nothing this month comes close to "{title}", so here I am.',
     },
     {
       user: '@gus_and_the_dog',
@@ -84,18 +72,12 @@ export const LISTENERS = {
     {
       user: '@cratesofwax',
       stars: 4,
-      text: {
-        young: 'One of the better {genre} releases this month. "{title}" earns its streams.',
-        old: 'One of the better {genre} songs of its year. "{title}" earned every stream.',
-      },
+      text: 'One of the better {genre} releases this month. "{title}" earns its streams.',
     },
     {
       user: '@waited4this',
       stars: 5,
-      text: {
-        young: "I've been checking for new {artist} every Friday. FINALLY. And it delivers.",
-        old: 'I remember checking for new {artist} every Friday until this came out. Worth the wait.',
-      },
+      text: "I've been checking for new {artist} every Friday. FINALLY. And it delivers.",
     },
     {
       user: '@kavya_hears',
@@ -189,10 +171,7 @@ export const LISTENERS = {
     {
       user: '@mudinthemix',
       stars: 1,
-      text: {
-        young: 'One of the weaker {genre} releases this season. The mix is pure mud.',
-        old: 'One of the weakest {genre} songs I ever paid for. The mix is pure mud.',
-      },
+      text: 'One of the weaker {genre} releases this season. The mix is pure mud.',
     },
     {
       user: '@halfway_out',

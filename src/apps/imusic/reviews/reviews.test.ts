@@ -22,27 +22,18 @@ test.each([
   expect(listenerReviews(song({ id, quality })).map(({ user }) => user)).toEqual(users);
 });
 
-it('says of a song only what is true today', () => {
+it('says the same about a song every time, with the figures of today', () => {
   useCareer(career({ name: 'Vera Lune', week: 300 }));
-  const old = { id: 3, releasedWeek: 1, quality: 90, genre: 'Pop' };
-  const editorial = (fields: Partial<Song>) => songEditorial(song({ ...old, ...fields }));
-  expect(editorial({ streams: 2e6, weeklyStreams: 50_000, prevWeeklyStreams: 60_000 })).toMatch(
-    /making noise across platforms.*2\.0M streams haven't/,
-  );
-  expect(editorial({ peakRank: 1, weeklyStreams: 9, prevWeeklyStreams: 8 })).toMatch(
-    /peaking at #1,.*still climbing/,
-  );
-  expect(editorial({ peakRank: 140 })).toContain('still waiting to be found');
-
-  const everything = (releasedWeek: number) =>
-    Array.from({ length: 97 }, (_, id) =>
-      [90, 70, 50, 20].map((quality) => song({ id, quality, releasedWeek })),
-    )
-      .flat()
-      .flatMap((each) => [songEditorial(each), ...listenerReviews(each).map(({ text }) => text)])
-      .join(' ');
-  expect(everything(1)).not.toMatch(/this month|this season|release day|[{}[\]|]/);
-  expect(everything(299)).toMatch(/this month/);
+  const editorial = (fields: Partial<Song>) =>
+    songEditorial(song({ id: 3, releasedWeek: 1, quality: 90, genre: 'Pop', ...fields }));
+  expect(editorial({ streams: 2e6 })).toMatch(/making noise across platforms.*2\.0M streams/);
+  expect(editorial({ peakRank: 140 })).toContain('peaking at #140');
+  const everything = Array.from({ length: 97 }, (_, id) =>
+    [90, 70, 50, 20].map((quality) => song({ id, quality })),
+  )
+    .flat()
+    .flatMap((each) => [songEditorial(each), ...listenerReviews(each).map(({ text }) => text)]);
+  expect(everything.join(' ')).not.toMatch(/[{}[\]|]/);
 });
 
 it('names up to two hits of an album', () => {
@@ -55,5 +46,8 @@ it('names up to two hits of an album', () => {
   );
   expect(albumEditorial(album, [track({}), hit('A'), hit('B'), hit('C')])).toContain(
     'Standouts include "A" and "B", which anchor the project.',
+  );
+  expect(albumEditorial(album, [hit('A')])).toBe(
+    'Vera Lune delivers 1 tracks of Rock music on "Tides". Standouts include "A", which anchor the project. Production quality is consistently excellent across all 1 tracks.',
   );
 });

@@ -7,21 +7,11 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { TrackRow } from '../../../music/catalog/tracks';
 import { averageQuality, heard } from '../../../music/downloads/price';
-import { storeCredit } from '../../../music/downloads/store-chart';
-import { isHit } from '../../../sim/model/hits';
-import { iMusicGenreLabel } from '../song-facts';
-import { EDITORIALS, type Line } from './editorials.data';
+import { iMusicGenreLabel, isStoreHit } from '../song-facts';
+import { EDITORIALS } from './editorials.data';
 import { LISTENERS, type Listener } from './listeners.data';
 
-/** How long a song counts as new, in weeks. */
-const NEW = 4;
-const LAST_OF_CHART = 100;
-/** With fewer streams a week, a song makes no noise. */
-const HEARD = 10_000;
-
-export const isNew = (song: Song): boolean => state.week - releaseWeekOf(song) <= NEW;
-
-/** The review by iMusic's editors. A song always gets the same one until its quality changes. */
+/** The review by iMusic's editors. A song always gets the same one until its quality changes; only the figures in it move. */
 export function songEditorial(song: Song): string {
   const [, lines] = EDITORIALS.find(([least]) => heard(song.quality) >= least)!;
   return told(lines[(Math.floor(song.id) + releaseWeekOf(song)) % lines.length]!, song);
@@ -48,40 +38,28 @@ function poolsFor(quality: number): readonly [agree: readonly Listener[], disagr
   return quality >= 40 ? [average, poor] : [poor, average];
 }
 
-function told(line: Line, song: Song): string {
-  return worded(textFor(line, song), wordsFor(song));
-}
-
-function textFor(line: Line, song: Song): string {
-  if (typeof line === 'string') return line;
-  if ('young' in line) return isNew(song) ? line.young : line.old;
-  return song.weeklyStreams > song.prevWeeklyStreams ? line.growing : line.settled;
-}
+const told = (line: string, song: Song): string => worded(line, wordsFor(song));
 
 const wordsFor = (song: Song): Words => ({
   title: song.title,
-  artist: storeCredit(song),
+  artist: state.name,
   genre: iMusicGenreLabel(song),
   standing: standingOf(song),
   streams: formatCompact(song.streams),
 });
 
-function standingOf({ peakRank, weeklyStreams }: Song): string {
-  const peak = count(peakRank);
-  if (peak > 0 && peak <= LAST_OF_CHART) return `peaking at #${peak}`;
-  return weeklyStreams >= HEARD ? 'making noise across platforms' : 'still waiting to be found';
-}
+const standingOf = ({ peakRank }: Song): string =>
+  count(peakRank) > 0 ? `peaking at #${peakRank}` : 'making noise across platforms';
 
 /** The editors on an album. They name its hits, as long as there are any. */
 export function albumEditorial(
   { title, genre }: Project,
   songs: readonly Pick<TrackRow, 'title' | 'quality' | 'song'>[],
 ): string {
-  const hits = songs.filter(({ song }) => song && isHit(song)).map((track) => `"${track.title}"`);
+  const hits = songs.filter(({ song }) => song && isStoreHit(song)).map((track) => `"${track.title}"`);
   const kind = iMusicGenreLabel({ genre });
-  const tracks = songs.length === 1 ? '1 track' : `${songs.length} tracks`;
   return [
-    `${state.name} delivers ${tracks} of ${kind} music on "${title}".`,
+    `${state.name} delivers ${songs.length} tracks of ${kind} music on "${title}".`,
     hitLine(hits),
     qualityLine(Math.round(averageQuality(songs)), songs.length, kind),
   ].join(' ');
@@ -89,16 +67,11 @@ export function albumEditorial(
 
 function hitLine([first, second]: readonly string[]): string {
   if (!first) return 'No obvious chart-breakers, but the album rewards patient listening.';
-  return second
-    ? `Standouts include ${first} and ${second}, which anchor the project.`
-    : `Standouts include ${first}, which anchors the project.`;
+  return `Standouts include ${second ? `${first} and ${second}` : first}, which anchor the project.`;
 }
 
 function qualityLine(quality: number, tracks: number, genre: string): string {
-  if (quality >= 80) {
-    const everywhere = tracks === 1 ? '' : ` across all ${tracks} tracks`;
-    return `Production quality is consistently excellent${everywhere}.`;
-  }
+  if (quality >= 80) return `Production quality is consistently excellent across all ${tracks} tracks.`;
   if (quality >= 60) return `Solid ${genre} craft with enough variety to hold attention.`;
   return 'Some rough edges, but the ambition is clear throughout.';
 }
