@@ -37,6 +37,8 @@ export const events: Feature = {
   screens: {
     openEventsMenu() {
       hubTab.set('host');
+      planned.set(null);
+      given.set(null);
       open('events');
     },
     openEventHub: ({ eventId, emailId }) => openEventHub(eventId, emailId),
