@@ -48,7 +48,6 @@ test('the player designs their artist page, and finds it so the next day', async
   await dismissToast(page);
   await choosePhotos(page, () => tap('Add your own font'), await fontFile());
   await expect(name).toHaveCSS('font-family', /^TunixCustom0/);
-  await app.getByRole('tab', { name: 'Letters' }).tap();
   await tap('Yellow');
   await tap('Save');
 

@@ -8,13 +8,11 @@ import { state } from '../../core/state';
 import { displayRevision } from '../../shell/revision';
 import { albumTracks } from './album-tracks';
 import { newSongs } from './catalogue';
-import { essentials } from './collections/essentials';
 import { collectionWith } from './collections/find';
-import { library, toggleSaved } from './collections/library';
-import { playlistsOf, rankedEditorialSongs } from './editorials';
-import { EDITORIALS } from './editorials.data';
+import { toggleSaved } from './collections/library';
+import { playlistsOf } from './editorials';
 import './record';
-import { current, next, play, playSong, queue, shuffle, toggle } from './queue';
+import { browse, current, next, play, playSong, queue, shuffle, toggle } from './queue';
 
 const rival = (title: string, weeksOnChart: number) =>
   ({ id: `npc ${title}`, title, artist: 'Zed', weeksOnChart, weeklyStreams: 50, streams: 900 }) as ChartSong;
@@ -38,31 +36,21 @@ it("shows songs of the player's label on the chart as they are in the catalogue"
   useCareer(career());
   const [track] = collectionWith('chart:Global')!.tracks;
   expect(track).toMatchObject({ title: 'Ours', streams: 180 });
-  expect(collectionWith(`song:${track!.id}`, track!.onlyOn)).toMatchObject({ isFleeting: false });
+  expect(collectionWith(`song:${track!.id}`, track!.onlyOn)).toMatchObject({ line: '180 Tunix streams' });
 });
 
 it.each([
-  ['Trap', 'hiphop,trap'],
-  ['Afro-Pop', 'pop,afropop'],
-  ['Neo-Soul', 'rnb'],
-  ['Amapiano', 'afropop'],
-  ['Country', ''],
-])('finds the playlists of %s', (genre, ids) => {
-  const found = playlistsOf({ genre, artist: 'Zed' });
+  ['Trap', 'Zed', 'hiphop,trap'],
+  ['Afropop', 'Zed', 'pop,afropop'],
+  ['Country', 'Zed', ''],
+  ['', 'abc', 'pop'],
+  ['', '', 'rnb'],
+])('finds the playlists of %s by %s', (genre, artist, ids) => {
+  const found = playlistsOf({ genre, artist, id: 'npc_song_0' });
   expect(found.map(({ id }) => id).join()).toBe(ids);
 });
 
-it('fills a playlist with other music only below the songs of its genre', () => {
-  const indie = { ...rival('Guitars', 2), artist: 'Soft Meridian', weeklyStreams: 9_000_000 };
-  replaceChartWorld({ ...emptyChartWorld(), songs: [indie] });
-  const genres = ['Pop', 'Drill', 'Soul', 'Amapiano', 'Trap', 'Jazz'];
-  useCareer(career({ songs: genres.map((genre) => song({ genre, weeklyStreams: 9 })) }));
-  const lists = EDITORIALS.map(({ id }) => rankedEditorialSongs(id));
-  expect(lists.map(([first]) => first?.isMine)).toEqual(genres.map(() => true));
-  expect(lists.filter((list) => list.at(-1)?.title === 'Guitars')).toHaveLength(1);
-});
-
-it('plays what is out: the original before its extended edition, and other artists of the label last', () => {
+it('plays a whole album: the original before its extended edition, and other artists of the label last', () => {
   const guest = { artist: 'Ida', quality: 50, img: '', kind: 'theirs' as const, order: 0, weeklyStreams: 0 };
   const original = project({ status: 'released', title: 'Tides' });
   const deluxe = project({
@@ -84,39 +72,40 @@ it('plays what is out: the original before its extended edition, and other artis
   ];
   useCareer(career({ songs, projects: [original, deluxe] }));
   const tracks = albumTracks(deluxe);
-  expect(titles(tracks)).toBe('One,Two,Bonus,First guest,Second guest');
+  expect(titles(tracks)).toBe('One,Two,Refused,Bonus,First guest,Second guest');
 
   // Guests have no song of their own, but a tap plays the right one and opens it.
-  playSong(tracks[4]!, tracks);
+  browse(tracks);
+  playSong(tracks[5]!);
   expect(current()?.title).toBe('Second guest');
-  const { id, onlyOn } = tracks[4]!;
+  const { id, onlyOn } = tracks[5]!;
   expect(collectionWith(`song:${id}`, onlyOn)).toMatchObject({
     title: 'Second guest',
     line: '180 Tunix streams',
-    isFleeting: true,
   });
 });
 
-it('begins the essentials with the albums that the player calls so', () => {
+it('lists the same songs as essentials and on the station, whatever albums are called essential', () => {
   const album = project({ status: 'released' });
-  const songs = [song({ title: 'Hit', streams: 9_000 }), song({ title: 'Deep cut', project: album.id })];
+  const songs = [
+    song({ title: 'Deep cut', project: album.id, status: 'unreleased' }),
+    song({ title: 'Hit', streams: 9_000 }),
+  ];
   useCareer(career({ songs, projects: [album], tunixEssentials: [album.id] }));
-  expect(titles(essentials())).toBe('Deep cut,Hit');
+  for (const key of ['mix:station', 'mix:essentials']) {
+    expect(titles(collectionWith(key)!.tracks)).toBe('Hit,Deep cut');
+  }
 });
 
-it('keeps pages in the library as long as they exist', () => {
+it('adds a page to the library, and removes it', () => {
   const page = recordPage();
-  const album = project({ status: 'released', title: 'Tides' });
-  useCareer(career({ projects: [album] }));
-  for (const key of ['playlist:jazz', `album:${album.id}`, 'chart:Nigeria', 'chart:Nigeria'])
-    toggleSaved(key);
-  expect(titles(library().map(([, page]) => page))).toBe('Tides,Jazz Now');
+  useCareer(career());
+  for (const key of ['playlist:jazz', 'chart:Nigeria', 'chart:Nigeria']) toggleSaved(key);
+  expect(state.tunixSavedCollections).toEqual(['playlist:jazz']);
   expect(page.toasts.slice(-2).map(({ message }) => message)).toEqual([
     'Added to your library',
     'Removed from your library',
   ]);
-  state.projects = [];
-  expect(titles(library().map(([, page]) => page))).toBe('Jazz Now');
 });
 
 it('plays a list round and round, from any song, in its order', () => {

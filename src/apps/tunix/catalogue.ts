@@ -1,4 +1,3 @@
-import { songArtists, songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
 import type { ChartSong } from '../../core/record/chart';
@@ -7,9 +6,8 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
-import { heardInAll, heardLastWeek } from '../../sim/model/listening';
 import { chartRowKey } from '../../world/charts/standing';
-import { TUNIX_PART } from '../../world/charts/tunix-charts';
+import { songsOnTunix, tunixStreams, tunixWeekly } from '../../world/charts/tunix-charts';
 
 /** A song of any artist as Tunix lists it. It is a copy. */
 export interface Track {
@@ -27,14 +25,12 @@ export interface Track {
 
 /** A song that anybody can find on Tunix. */
 export interface CatalogueTrack extends Track {
-  /** The artist whose page lists the song. "artist" names the guests, too. */
-  mainArtist: string;
   genre: string;
   releaseWeek: number;
 }
 
-/** The player's songs that are out, in the order of the career. */
-export const own = untilChange(() => state.songs.filter(isReleased).map(trackOf));
+/** The player's songs, in the order of the career. */
+export const own = untilChange(() => songsOnTunix().map(trackOf));
 
 export const projects = (): Project[] => state.projects.filter(isReleased);
 
@@ -43,12 +39,11 @@ export function trackOf(song: Song): CatalogueTrack {
   return {
     id,
     title,
-    artist: songArtists(song),
-    mainArtist: songCredit(song),
+    artist: song.artist || state.name,
     cover: coverArt,
     isMine: true,
-    streams: heardInAll(song).apple,
-    weekly: heardLastWeek(song).apple,
+    streams: tunixStreams(song),
+    weekly: tunixWeekly(song),
     genre: genre || genres?.join(' ') || '',
     releaseWeek: releaseWeekOf(song),
   };
@@ -63,11 +58,10 @@ export const catalog = untilChange((): readonly CatalogueTrack[] => [
       id: song.id ?? chartRowKey(song),
       title: song.title,
       artist: song.artist,
-      mainArtist: song.artist,
       cover: song.coverArt || song.cover,
       isMine: false,
-      streams: Math.floor(count(song.streams) * TUNIX_PART),
-      weekly: Math.floor(count(song.weeklyStreams) * TUNIX_PART),
+      streams: tunixStreams(song),
+      weekly: tunixWeekly(song),
       genre: song.genre ?? '',
       releaseWeek: releaseWeekOf(song),
     })),

@@ -29,7 +29,7 @@ export const EDITORIALS: readonly Editorial[] = [
     description: 'Hip-hop records powering the culture this week.',
     colour: '#9f3851',
     cover: PLAYLIST_COVERS.rap,
-    genres: ['hip hop', 'hip-hop', 'rap', 'drill', 'grime'],
+    genres: ['hip hop', 'hip-hop', 'rap'],
   },
   {
     id: 'rnb',
@@ -37,7 +37,7 @@ export const EDITORIALS: readonly Editorial[] = [
     description: 'The latest voices and essential R&B records.',
     colour: '#7d4aa6',
     cover: PLAYLIST_COVERS.hits,
-    genres: ['r&b', 'rnb', 'soul', 'funk'],
+    genres: ['r&b', 'rnb'],
   },
   {
     id: 'afropop',
@@ -45,7 +45,7 @@ export const EDITORIALS: readonly Editorial[] = [
     description: 'The pulse of Afropop, from Lagos to the world.',
     colour: '#238061',
     cover: PLAYLIST_COVERS.viral,
-    genres: ['afro', 'amapiano', 'alté'],
+    genres: ['afro'],
   },
   {
     id: 'trap',

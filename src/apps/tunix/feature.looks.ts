@@ -10,13 +10,10 @@ export const looks: Looks = ({ songOut }) => [
   { screen: 'app Tunix', taps: ['Rap Life'] },
   { screen: 'app Tunix', given: { tunixUI: 'ios27' }, taps: ['Profile'] },
   { screen: 'app Tunix', taps: ['Profile', 'Name Style'] },
-  { screen: 'app Tunix', taps: ['Profile', 'Name Style', 'Letters'] },
-  { screen: 'app Tunix', taps: ['Profile', 'Name Style', 'Finishing touches'] },
   ...of(songOut, [{ screen: 'renderTunixSong' }]),
   ...when(songOut, [
     { screen: 'app Tunix', taps: ['Essentials'] },
     { screen: 'app Tunix', taps: ['Profile', 'Choose featured'] },
-    { screen: 'app Tunix', taps: ['Profile', 'Choose featured', 'Create a Playlist'] },
     { screen: 'app Tunix', taps: ['Profile', 'Edit'] },
   ]),
 ];

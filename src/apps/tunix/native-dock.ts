@@ -2,6 +2,10 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { tellTabBarShell } from '../../platform/ios-tab-bar';
 import { isInApp, openedApp, path } from '../../shell/router/path';
+import { tunixStreams, tunixWeekly } from '../../world/charts/tunix-charts';
+import { albumTracks } from './album-tracks';
+import { nameStyle } from './name-style/lettering';
+import { fontChoices } from './name-style/own-fonts';
 import { current, next, openPlayer, queue, toggle } from './queue';
 import { way } from './way';
 
@@ -30,6 +34,13 @@ export function joinTunixShell(): void {
   for (const source of [path, way.pages, queue]) source.subscribe(follow);
 
   Object.assign(globalThis, {
+    // Nothing in the game reads these; they are there for whoever extends it.
+    tunixRefreshModel: {
+      streams: tunixStreams,
+      weekly: tunixWeekly,
+      albumTracks,
+      nameStyle: (style = state.tunixNameStyle ?? {}) => nameStyle(style, fontChoices()),
+    },
     cvtTunixNativeReady() {
       if (isOpen() && isOnTab()) hasNativeDock.set(true);
     },

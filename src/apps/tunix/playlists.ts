@@ -15,18 +15,12 @@ export function tracksOn({ songIds }: TunixUserPlaylist): Track[] {
   return own().filter(({ id }) => chosen.has(String(id)));
 }
 
-type Chosen = ReadonlySet<Track['id']>;
-
-export function checkPlaylist(title: string, chosen: Chosen): void {
-  if (!title.trim() || chosen.size === 0) {
+/** Keeps the songs in the order of the career, however they were chosen. */
+export function createPlaylist(title: string, chosen: ReadonlySet<Track['id']>): TunixUserPlaylist {
+  const tracks = own().filter(({ id }) => chosen.has(id));
+  if (!title.trim() || tracks.length === 0) {
     throw new Refusal('Tunix', 'Name the playlist and choose at least one song.');
   }
-}
-
-/** Keeps the songs in the order of the career, however they were chosen. */
-export function createPlaylist(title: string, chosen: Chosen): TunixUserPlaylist {
-  const tracks = own().filter(({ id }) => chosen.has(id));
-  checkPlaylist(title, new Set(tracks.map(({ id }) => id)));
   const playlist: TunixUserPlaylist = {
     id: `tunix_${nextId()}`,
     title: title.trim().slice(0, LONGEST_TITLE),

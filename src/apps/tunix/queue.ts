@@ -2,6 +2,7 @@ import { pick } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { showToast } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
+import { sentence } from '../../i18n/sentence';
 import { showApp } from '../../shell/phone/open-app';
 import { own, type Track } from './catalogue';
 import { visit, way } from './way';
@@ -46,18 +47,17 @@ export function shuffle(tracks: readonly Track[]): void {
 }
 
 /** Plays a song and opens its page. If it stands in the list that was open last, that list goes on after it. */
-export function playSong(track: Track, list = collection.value): void {
+export function playSong(track: Track): void {
+  const list = collection.value;
   const place = list.findIndex((each) => isSame(each, track));
   if (place >= 0) play(list, place);
   else play([track]);
-  openTrack(track);
+  const { id, onlyOn } = track;
+  visit('collection', { of: `song:${id}`, ...(onlyOn && { onlyOn }) });
 }
 
 const isSame = (one: Track, other: Track): boolean =>
   one.id === other.id && one.isMine === other.isMine && one.onlyOn === other.onlyOn;
-
-const openTrack = ({ id, onlyOn }: Track): void =>
-  visit('collection', { of: `song:${id}`, ...(onlyOn && { onlyOn }) });
 
 /** Pauses or goes on. If nothing has been played yet, the player's own songs begin. */
 export function toggle(): void {
@@ -71,11 +71,11 @@ export function next(): void {
   if (playing) queue.set({ ...queue.value, place: (playing.place + 1) % queue.value.tracks.length });
 }
 
-/** Opens the song that plays: the player's own in full size, others on the page of their song. */
+/** Opens the song that plays in full size, if it is one of the player's. */
 export function openPlayer(): void {
   const track = current();
   if (track?.isMine) visit('song', { id: Number(track.id) });
-  else if (track) openTrack(track);
+  else if (track) showToast('Tunix', sentence`${track.title} · ${track.artist} — simulated preview`);
 }
 
 /** Plays a song of the player alone and shows it in full size. Does nothing if it isn't out. */

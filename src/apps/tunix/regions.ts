@@ -1,5 +1,3 @@
-import { theCountry } from '../../core/format';
-
 /** A part of the world with a chart of its own. */
 export interface Region {
   /** Stored in the player's library. */
@@ -9,9 +7,6 @@ export interface Region {
   /** The code of the country. Missing for the whole world. */
   country?: string;
 }
-
-/** A region as it stands after "in". */
-export const inWords = ({ country, name }: Region): string => (country ? theCountry(name) : 'the world');
 
 export const GLOBAL: Region = { key: 'Global', name: 'Global', colour: '#ef3348' };
 

@@ -1,12 +1,11 @@
-import { songCredit } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
-import { heardLastWeek } from '../../sim/model/listening';
 import { getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
 import { chartRowKey } from './standing';
 
@@ -18,20 +17,37 @@ export interface TunixChartRow {
   cover: string | null;
   isPlayer: boolean;
   rank: number;
+  streams: number;
   /** Streams on Tunix last week, in the country of the chart. */
   weeklyStreams: number;
 }
 
 const LONGEST = 100;
 
-/** The part of other artists' streams that are played on Tunix. For the player's songs it is counted. */
-export const TUNIX_PART = 0.2;
+/** The part of all streams that is played on Tunix, where nobody has counted it. */
+const TUNIX_PART = 0.2;
 
-/** Last week's streams of a song of the player on Tunix, in one country or in all. */
-function tunixStreamsOf(song: Song, country?: string): number {
-  const everywhere = heardLastWeek(song).apple;
-  if (country === undefined || !(song.weeklyStreams > 0)) return everywhere;
-  return Math.floor((getSongRegionalChartStreams(song, country) * everywhere) / song.weeklyStreams);
+type Streamed = { streams: number; platStreams?: PlatformStreams };
+
+/** All streams of a song on Tunix so far. */
+export function tunixStreams({ streams, platStreams }: Streamed): number {
+  const isCounted = platStreams && Object.values(platStreams).some(Boolean);
+  return Math.floor(isCounted ? count(platStreams.apple) : count(streams) * TUNIX_PART);
+}
+
+function shareOf(song: Streamed): number {
+  const total = count(song.streams);
+  return total > 0 ? Math.min(1, tunixStreams(song) / total) : TUNIX_PART;
+}
+
+/** Last week's streams on Tunix: the same part as of all streams since the release. */
+export const tunixWeekly = (song: Streamed & { weeklyStreams: number }): number =>
+  Math.floor(count(song.weeklyStreams) * shareOf(song));
+
+/** The player's songs that can be heard on Tunix: all that are out, and everything on an album that is. */
+export function songsOnTunix(): Song[] {
+  const albums = new Set(state.projects.filter(isReleased).map(({ id }) => String(id)));
+  return state.songs.filter((song) => isReleased(song) || albums.has(String(song.project)));
 }
 
 /**
@@ -49,14 +65,15 @@ export const tunixChart = untilChange((country?: string): readonly TunixChartRow
 type Contender = Omit<TunixChartRow, 'rank'>;
 
 function worldwide(): Contender[] {
-  const plays = state.songs.filter(isReleased).map((song) => ({ song, weeklyStreams: tunixStreamsOf(song) }));
+  const plays = songsOnTunix().map((song) => ({ song, weeklyStreams: tunixWeekly(song) }));
   const best = plays.sort((one, other) => other.weeklyStreams - one.weeklyStreams).slice(0, LONGEST);
   const mine = best.map(({ song, weeklyStreams }) => ({
     id: song.id,
     title: song.title,
-    artist: songCredit(song),
+    artist: song.artist || state.name,
     cover: song.coverArt,
     isPlayer: true,
+    streams: tunixStreams(song),
     weeklyStreams,
   }));
   const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer);
@@ -68,19 +85,20 @@ function worldwide(): Contender[] {
       artist: song.artist,
       cover: song.coverArt || song.cover,
       isPlayer: false,
-      weeklyStreams: Math.floor(count(song.weeklyStreams) * TUNIX_PART),
+      streams: tunixStreams(song),
+      weeklyStreams: tunixWeekly(song),
     })),
   ];
 }
 
 function inCountry(country: string): Contender[] {
-  const songWith = finder(state.songs);
+  const songWith = finder(songsOnTunix());
   return getRegionalChartSnapshot(country).map((row): Contender => {
     const { id, title, artist, cover, isPlayer } = row;
     const song = isPlayer ? songWith(id) : undefined;
     const weeklyStreams = song
-      ? tunixStreamsOf(song, country)
+      ? Math.floor(getSongRegionalChartStreams(song, country) * shareOf(song))
       : Math.floor(count(row.weeklyStreams) * TUNIX_PART);
-    return { id, title, artist, cover, isPlayer, weeklyStreams };
+    return { id, title, artist, cover, isPlayer, streams: tunixStreams(song ?? row), weeklyStreams };
   });
 }

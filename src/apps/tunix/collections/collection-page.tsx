@@ -8,7 +8,7 @@ import { Mosaic } from '../pieces/mosaic';
 import { PictureBar, RoundButton } from '../pieces/round-button';
 import { ROWS, Row } from '../pieces/row';
 import { browse, openSong, play, shuffle } from '../queue';
-import type { Pages } from '../way';
+import { type Pages, way } from '../way';
 import type { Collection } from './collection';
 import css from './collection.module.css';
 import { collectionWith } from './find';
@@ -18,12 +18,12 @@ import { Plus, Star } from './save-buttons';
 export function CollectionPage({ of, onlyOn }: Pages['collection']) {
   const found = collectionWith(of, onlyOn);
   useLeaveIfGone(found);
-  return found ? <Page key={of} saves={found.isFleeting ? undefined : of} {...found} /> : null;
+  return found ? <Page key={of} saves={of} {...found} /> : null;
 }
 
 interface PageProps extends Collection {
   /** The key for the player's library. */
-  saves?: string;
+  saves: string;
 }
 
 function Page({
@@ -36,12 +36,15 @@ function Page({
   tracks,
   region,
   songId,
+  back,
   ...rest
 }: PageProps) {
   useLayoutEffect(() => browse(tracks), []);
   return (
     <div class={css.page} style={{ '--tint': colour }}>
-      <PictureBar>{saves && <Star of={saves} />}</PictureBar>
+      <PictureBar onBack={() => way.returnTo(back)}>
+        <Star of={saves} />
+      </PictureBar>
       <header class={css.hero}>
         {region ? (
           <Mosaic colour={colour} />
@@ -72,7 +75,7 @@ function Page({
           <Icon name="play" />
           Play
         </button>
-        {saves ? <Plus of={saves} /> : <span class="size-11" />}
+        <Plus of={saves} />
       </div>
       {description && (
         <p dir="auto" class={css.description}>
@@ -87,7 +90,7 @@ function Page({
           items={tracks}
           above={520}
           keyOf={({ id }) => id}
-          row={(track, place) => <Row track={track} list={tracks} rank={region && place + 1} />}
+          row={(track, place) => <Row track={track} rank={region && place + 1} />}
         />
       )}
     </div>

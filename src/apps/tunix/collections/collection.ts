@@ -16,6 +16,6 @@ export interface Collection {
   region?: Region;
   /** The song of the player that this page is about. A tap on its picture shows it as it plays. */
   songId?: number;
-  /** Another week draws this page anew, so the library couldn't find it again. */
-  isFleeting?: boolean;
+  /** The tab to which its arrow leads. */
+  back: 'home' | 'charts' | 'profile';
 }

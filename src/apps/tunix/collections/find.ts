@@ -1,4 +1,3 @@
-import { albumCredit } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { state } from '../../../core/state';
@@ -11,9 +10,9 @@ import { byStreams, catalog, newSongs, own, projects, type Track } from '../cata
 import { editorialCover, rankedEditorialSongs } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
 import { tracksOn, userPlaylist } from '../playlists';
-import { inWords, REGIONS, type Region } from '../regions';
+import { REGIONS, type Region } from '../regions';
+import { way } from '../way';
 import type { Collection } from './collection';
-import { essentials } from './essentials';
 
 /** The page with this key, or undefined if its album, artist or song has left Tunix. */
 export function collectionWith(key: string, onlyOn?: string): Collection | undefined {
@@ -39,13 +38,14 @@ function albumPage(id: string): Collection | undefined {
   if (!album) return;
   return {
     title: album.title,
-    owner: albumCredit(album),
+    owner: state.name,
     get line() {
       return sentence`${album.type || 'Album'} · ${this.tracks.length} songs`;
     },
     picture: album.coverArt,
     colour: '#58426c',
     description: album.albumMeta.description,
+    back: 'profile',
     get tracks() {
       return albumTracks(album);
     },
@@ -54,7 +54,7 @@ function albumPage(id: string): Collection | undefined {
 
 function artistPage(name: string): Collection {
   const tracks = catalog()
-    .filter(({ mainArtist }) => mainArtist === name)
+    .filter(({ artist }) => artist === name)
     .sort(byStreams);
   return {
     title: name,
@@ -63,6 +63,7 @@ function artistPage(name: string): Collection {
     picture: tracks[0]?.cover,
     colour: '#664b85',
     description: 'Explore this artist’s released catalogue.',
+    back: 'home',
     tracks,
   };
 }
@@ -79,6 +80,7 @@ function editorialPage(id: string): Collection | undefined {
       picture: editorialCover(playlist),
       colour: playlist.colour,
       description: playlist.description,
+      back: 'home',
       tracks: rankedEditorialSongs(id).slice(0, LONGEST_PLAYLIST),
     }
   );
@@ -94,6 +96,7 @@ function userPage(id: string): Collection | undefined {
       picture: playlist.coverArt,
       colour: '#6940a0',
       tracks: tracksOn(playlist),
+      back: 'profile',
     }
   );
 }
@@ -102,9 +105,15 @@ const LONGEST_MIX = 25;
 
 const MIXES: Readonly<Record<string, () => [title: string, tracks: readonly Track[]]>> = {
   new: () => ['New Music Mix', newSongs().slice(0, LONGEST_MIX)],
-  station: () => ['Personal Station', [...own()].sort(byStreams)],
+  station: () => ['Personal Station', essentials()],
   essentials: () => [sentence`${state.name} Essentials`, essentials()],
 };
+
+/** The player's songs, the most played first. */
+export const essentials = (): Track[] =>
+  own()
+    .toSorted(byStreams)
+    .map((track) => ({ ...track, artist: state.name }));
 
 function mixPage(kind: string): Collection | undefined {
   const [title, tracks] = MIXES[kind]?.() ?? [];
@@ -116,6 +125,7 @@ function mixPage(kind: string): Collection | undefined {
     picture: tracks[0]?.cover,
     colour: '#6940a0',
     description: 'A mix built from released music in your world.',
+    back: 'home',
     tracks,
   };
 }
@@ -125,7 +135,8 @@ const chartPage = (region: Region): Collection => ({
   owner: 'Tunix',
   line: 'Updated this week',
   colour: region.colour,
-  description: sentence`The biggest songs in ${inWords(region)} this week, by streams on Tunix.`,
+  description: sentence`The biggest songs in ${region.name} this week. Ranked by estimated weekly Tunix streams from the game’s platform and regional ledgers.`,
+  back: 'charts',
   get tracks() {
     return chartTracks(region);
   },
@@ -135,10 +146,10 @@ const chartPage = (region: Region): Collection => ({
 function chartTracks({ key, country }: Region): Track[] {
   const known = new Map(catalog().map((track) => [String(track.id), track]));
   return tunixChart(country).map((row): Track => {
-    const { id, title, artist, cover, weeklyStreams: weekly } = row;
+    const { id, title, artist, cover, streams, weeklyStreams: weekly } = row;
     const track = known.get(String(id));
     if (track) return { ...track, weekly };
-    return { id, title, artist, cover, isMine: false, streams: 0, weekly, onlyOn: `chart:${key}` };
+    return { id, title, artist, cover, isMine: false, streams, weekly, onlyOn: `chart:${key}` };
   });
 }
 
@@ -147,25 +158,19 @@ function songPage(id: string, onlyOn?: string): Collection | undefined {
   const track = (list?.tracks ?? catalog()).find((each) => sameId(each.id, id));
   if (!track) return;
   const { title, artist, cover, streams, weekly } = track;
-  const page = { title, owner: artist, picture: cover, colour: '#624577', tracks: [track] };
-  const inRegion = list?.region;
-  if (inRegion) {
-    const line = sentence`${formatCompact(weekly)} streams this week in ${inWords(inRegion)}`;
-    return { ...page, line, isFleeting: true };
-  }
   const song = track.isMine ? songWith(id) : undefined;
   const album = song?.project ? projectWith(song.project) : undefined;
-  const facts = [
-    album?.title,
-    song?.genre || 'Song',
-    sentence`${formatCompact(weekly)} streams this week`,
-  ].filter(Boolean);
+  const genre = 'genre' in track && track.genre;
+  const facts = [album?.title, genre || 'Song', sentence`${formatCompact(weekly)} streams this week`];
   return {
-    ...page,
-    picture: cover || album?.coverArt,
+    title,
+    owner: artist,
     line: sentence`${formatCompact(streams)} Tunix streams`,
-    description: facts.join(' · '),
+    picture: cover || album?.coverArt,
+    colour: '#624577',
+    description: facts.filter(Boolean).join(' · '),
+    tracks: [track],
     songId: song?.id,
-    isFleeting: Boolean(onlyOn),
+    back: way.currentTab() === 'profile' ? 'profile' : 'home',
   };
 }

@@ -1,7 +1,5 @@
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import type { Collection } from './collection';
-import { collectionWith } from './find';
 
 export const isSaved = (key: string): boolean => state.tunixSavedCollections.includes(key);
 
@@ -13,10 +11,3 @@ export function toggleSaved(key: string): void {
   updateUI();
   showToast('Tunix', isNew ? 'Added to your library' : 'Removed from your library');
 }
-
-/** The pages in the library that still exist with their keys, the latest first. */
-export const library = (): [key: string, Collection][] =>
-  [...state.tunixSavedCollections].reverse().flatMap((key) => {
-    const found = collectionWith(key);
-    return found ? [[key, found]] : [];
-  });

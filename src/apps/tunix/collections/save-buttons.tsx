@@ -1,21 +1,17 @@
 import { RoundButton } from '../pieces/round-button';
 import { isSaved, toggleSaved } from './library';
 
-/** Adds a page to the player's library, or removes it. */
-export const Star = ({ of }: { of: string }) => (
+/** Adds a page to the player's library, or removes it. It looks the same either way. */
+const Save = ({ of, icon }: { of: string; icon: string }) => (
   <RoundButton
     label="Add to your library"
-    icon={isSaved(of) ? 'fas fa-star' : 'far fa-star'}
+    icon={icon}
     isPressed={isSaved(of)}
     onClick={() => toggleSaved(of)}
   />
 );
 
-/** The same, beside the button that plays. */
-export const Plus = ({ of }: { of: string }) => (
-  <RoundButton
-    label={isSaved(of) ? 'Remove from your library' : 'Add to your library'}
-    icon={isSaved(of) ? 'check' : 'plus'}
-    onClick={() => toggleSaved(of)}
-  />
-);
+export const Star = ({ of }: { of: string }) => <Save of={of} icon="far fa-star" />;
+
+/** Beside the button that plays. */
+export const Plus = ({ of }: { of: string }) => <Save of={of} icon="plus" />;

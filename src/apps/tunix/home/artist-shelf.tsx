@@ -10,7 +10,7 @@ const MOST = 12;
 
 /** The first artists of the catalogue. Those of the player's songs lead. */
 export function ArtistShelf() {
-  const names = [...new Set(catalog().map(({ mainArtist }) => mainArtist))].filter(Boolean).slice(0, MOST);
+  const names = [...new Set(catalog().map(({ artist }) => artist))].filter(Boolean).slice(0, MOST);
   return (
     <Shelf title="Popular Artists">
       {names.map((name) => (

@@ -3,7 +3,6 @@ import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
 import { newSongs, own } from '../catalogue';
-import { library } from '../collections/library';
 import { Card } from '../pieces/card';
 import { ChartCard, editorialCards, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
@@ -44,7 +43,6 @@ export const HomePage = () => (
       ]}
     </Shelf>
     <Below>
-      <Library />
       <Concerts />
       <Shelf title="New Releases for You">
         {newSongs()
@@ -84,26 +82,3 @@ const Mix = ({ of, title, line, picture, overlay = title }: MixProps) => (
     onClick={() => visit('collection', { of: `mix:${of}` })}
   />
 );
-
-/** Whatever the player has given a star. */
-function Library() {
-  const saved = library();
-  if (saved.length === 0) return null;
-  return (
-    <Shelf title="Your Library">
-      {saved.map(([key, { title, owner, picture, region }]) =>
-        region ? (
-          <ChartCard key={key} region={region} />
-        ) : (
-          <Card
-            key={key}
-            title={title}
-            line={owner}
-            picture={picture}
-            onClick={() => visit('collection', { of: key })}
-          />
-        ),
-      )}
-    </Shelf>
-  );
-}

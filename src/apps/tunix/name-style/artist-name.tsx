@@ -38,26 +38,17 @@ export function ArtistName({ style, isLeft }: ArtistNameProps) {
   );
 }
 
-/** In pixels, and in percent of the normal width. Only some fonts have narrow letters. */
+/** In pixels. */
 const SMALLEST = 8;
-const NARROWEST = 62;
 
-/** A name that is too long gets narrow letters first, and then smaller ones, in half pixels. */
+/** A name that is too long gets smaller letters, in half pixels. */
 function fitInside(heading: HTMLElement | null, wanted: number): void {
   if (!heading?.clientWidth) return;
-  const fits = (size: number, width: number) => {
-    heading.style.fontSize = `${size}px`;
-    heading.style.fontStretch = `${width}%`;
+  const fits = (halves: number) => {
+    heading.style.fontSize = `${halves / 2}px`;
     return heading.scrollWidth <= heading.clientWidth;
   };
-  if (fits(wanted, 100)) return;
-  if (fits(wanted, NARROWEST)) {
-    const width = largest(NARROWEST, 100, (percent) => fits(wanted, percent));
-    fits(wanted, width);
-  } else {
-    const halves = largest(2 * SMALLEST, 2 * wanted, (half) => fits(half / 2, NARROWEST));
-    fits(halves / 2, NARROWEST);
-  }
+  if (!fits(2 * wanted)) fits(largest(2 * SMALLEST, 2 * wanted, fits));
 }
 
 /** The largest whole number that passes, if all smaller ones do. */

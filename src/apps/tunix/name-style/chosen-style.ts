@@ -7,9 +7,10 @@ import { visit } from '../way';
 /** The lettering that the player is trying out. Their page shows it once it is saved. */
 export const nameDraft = inWork<TunixNameStyle>();
 
-/** Starts from the saved lettering, unless the phone closed the game while the player was changing it. */
+/** Starts from the saved lettering. A softness of 0 draws the usual shadow, so the slider stands there. */
 export function openNameEditor(): void {
-  if (!nameDraft.value) nameDraft.set({ ...state.tunixNameStyle });
+  const { shadowBlur, ...style } = state.tunixNameStyle ?? {};
+  nameDraft.set({ ...style, ...(Number(shadowBlur) && { shadowBlur }) });
   visit('nameStyle');
 }
 

@@ -1,70 +1,47 @@
-import type { ComponentType } from 'preact';
-import { useState } from 'preact/hooks';
-import { state } from '../../../core/state';
+import { useEffect } from 'preact/hooks';
+import { getPlayerPlatformName } from '../../../core/player-profile';
 import { goBack } from '../../../shell/router/path';
 import { Pill } from '../../../ui/pill';
-import { ScreenHeader } from '../../../ui/screen-header';
-import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { Portrait } from '../pieces/portrait';
-import type { TunixNameStyle } from '../record';
-import { ArtistName } from './artist-name';
 import { nameDraft, saveNameStyle } from './chosen-style';
-import { FinishPanel } from './finish-panel';
-import { FontPanel } from './font-panel';
-import { LettersPanel } from './letters-panel';
+import { Controls } from './controls';
+import { Fonts, OwnFont } from './fonts';
+import { nameStyle } from './lettering';
 import css from './name-style.module.css';
+import { drawableFonts, fontChoices, loadOwnFonts } from './own-fonts';
 
-const PANELS = { font: FontPanel, letters: LettersPanel, finish: FinishPanel } satisfies Record<
-  string,
-  ComponentType<{ style: TunixNameStyle }>
->;
-
-/** Where the player designs the letters of their name. It stays in view, as it will stand on their page. */
+/** Where the player designs the letters of their name, which stays in view. */
 export function NameStylePage() {
   const style = useLive(nameDraft);
-  const [tab, setTab] = useState<keyof typeof PANELS>('font');
+  useLive(drawableFonts);
+  useEffect(loadOwnFonts);
   if (!style) return null;
-  const Panel = PANELS[tab];
-  const close = () => {
-    nameDraft.set(null);
-    goBack();
-  };
   const save = () => {
     saveNameStyle();
     goBack();
   };
   return (
     <div class={css.editor}>
-      <ScreenHeader
-        title="Name Style"
-        line="Only your Tunix artist name changes."
-        onBack={close}
-        closes="Cancel"
-        trailing={
-          <button type="button" class={`rests-first ${css.save}`} onClick={save}>
-            Save
-          </button>
-        }
-      />
+      <header class={`bar-text ${css.top}`}>
+        <button type="button" class={css.cancel} onClick={goBack}>
+          Cancel
+        </button>
+        <h1 class="title text-[16px]">Name Style</h1>
+        <button type="button" class={`rests-first ${css.save}`} onClick={save}>
+          Save
+        </button>
+      </header>
       <div class={css.preview}>
         <Portrait />
-        <ArtistName style={style} isLeft={state.tunixUI === 'classic'} />
+        <h1 dir="auto" class={css.whole} style={nameStyle(style, fontChoices())}>
+          {getPlayerPlatformName()}
+        </h1>
       </div>
-      <div class="px-edge py-3">
-        <SegmentedTabs
-          label="What to change"
-          tabs={[
-            ['font', 'Font'],
-            ['letters', 'Letters'],
-            ['finish', 'Finishing touches'],
-          ]}
-          current={tab}
-          onChange={setTab}
-        />
-      </div>
-      <div key={tab} class={css.panel}>
-        <Panel style={style} />
+      <div class={css.panel}>
+        <Fonts style={style} />
+        <Controls style={style} />
+        <OwnFont />
         <div class="mt-6 text-center">
           <Pill onClick={() => nameDraft.set({ font: 0 })}>Reset to default</Pill>
         </div>

@@ -3,9 +3,8 @@ import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
 import type { TunixNameStyle } from '../record';
 import { nameDraft } from './chosen-style';
-import { lettering, RANGES, type Range } from './lettering';
+import { RANGES, type Range } from './lettering';
 import css from './name-style.module.css';
-import { fontChoices } from './own-fonts';
 
 interface SizeSliderProps {
   style: TunixNameStyle;
@@ -13,10 +12,12 @@ interface SizeSliderProps {
   label: string;
 }
 
-/** Shows the chosen figure, or the one that is drawn while nothing is chosen. */
+/** Where the sliders stand while nothing is chosen. The weight that is drawn is that of the font. */
+const UNCHOSEN: Record<Range, number> = { size: 42, spacing: 0, weight: 900, outline: 0, shadowBlur: 16 };
+
 export function SizeSlider({ style, of, label }: SizeSliderProps) {
   const [least, most, step] = RANGES[of];
-  const value = style[of] === undefined ? lettering(style, fontChoices())[of] : orZero(style[of]);
+  const value = style[of] === undefined ? UNCHOSEN[of] : orZero(style[of]);
   return (
     <div class={css.tool}>
       <span>{label}</span>

@@ -1,14 +1,10 @@
 import { state } from '../../../core/state';
-import { DEFAULT_AVATAR, Sleeve } from '../../../ui/sleeve';
+import { NO_PICTURE } from './card';
 import css from './portrait.module.css';
 
-/** The player's picture, as large as its place. Without one, a dark figure stands in lights. */
+/** The player's picture, as large as its place. */
 export const Portrait = () => (
   <div class={css.portrait}>
-    {state.avatar && state.avatar !== DEFAULT_AVATAR ? (
-      <img src={state.avatar} alt="" draggable={false} />
-    ) : (
-      <Sleeve artist={{ genre: state.genre, sex: state.sex, avatar: DEFAULT_AVATAR }} />
-    )}
+    <img src={state.avatar || NO_PICTURE} alt="" draggable={false} />
   </div>
 );

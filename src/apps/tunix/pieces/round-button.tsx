@@ -1,12 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import css from './round-button.module.css';
 
 interface RoundButtonProps {
   label: string;
   icon: string;
-  onClick: () => void;
+  /** Missing where a button only belongs to the look. */
+  onClick?: () => void;
   /** For buttons that stay pressed. */
   isPressed?: boolean;
 }
@@ -19,9 +19,9 @@ export const RoundButton = ({ label, icon, onClick, isPressed }: RoundButtonProp
 );
 
 /** The way back from a page that begins with a picture, and what else belongs to its top. */
-export const PictureBar = ({ children }: { children?: ComponentChildren }) => (
+export const PictureBar = ({ onBack, children }: { onBack: () => void; children?: ComponentChildren }) => (
   <div class={css.bar}>
-    <RoundButton label="Back" icon="chevron-left" onClick={goBack} />
+    <RoundButton label="Back" icon="chevron-left" onClick={onBack} />
     {children}
   </div>
 );

@@ -12,16 +12,14 @@ interface RowProps {
   track: Track;
   /** On charts: the place of the song, which then tells its streams of this week. */
   rank?: number;
-  /** The list that goes on after this song. */
-  list?: readonly Track[];
 }
 
 /** A song in a list. A tap plays it and opens its page. */
-export const Row = ({ track, rank, list }: RowProps) => (
+export const Row = ({ track, rank }: RowProps) => (
   <div class={`${css.song} ${rank && track.isMine ? css.mine : ''}`}>
     {rank && <span class={`bar-text ${css.rank} ${rank > 99 ? css.rankLong : ''}`}>{rank}</span>}
     <Cover src={track.cover} size={56} radius={3} instead={NO_PICTURE} />
-    <RowText onClick={() => playSong(track, list)}>
+    <RowText onClick={() => playSong(track)}>
       <span dir="auto" class={css.songTitle}>
         {track.title}
       </span>

@@ -1,7 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
-import { COUNTRY_DATA } from '../../../data/countries';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { own } from '../catalogue';
@@ -16,14 +15,13 @@ export const scrollToAbout = (): void =>
 export function About() {
   const songs = own();
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
-  const home = COUNTRY_DATA[state.country ?? '']?.name;
   return (
     <section id={ABOUT} class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>
       <p dir="auto" class={css.bio}>
         {state.bio?.trim() || textOrName('Your music. Your story. Your catalogue.')}
       </p>
-      <p class="small">{[state.genre, home].filter(Boolean).join(' · ')}</p>
+      <p class="small">{[state.genre, state.country].filter(Boolean).join(' · ')}</p>
       <p class="small">
         {sentence`${songs.length} released songs · ${formatCompact(streams)} Tunix streams`}
       </p>

@@ -1,5 +1,7 @@
+import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
+import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { Tick } from '../../../ui/tick';
 import { NO_PICTURE } from '../pieces/card';
@@ -9,14 +11,15 @@ interface ChoiceRowProps {
   title: string;
   line: string;
   cover?: string | null;
-  isChosen: boolean;
+  /** Missing where a tap leads on instead of choosing. */
+  isChosen?: boolean;
   onClick: () => void;
 }
 
 /** An album, playlist or song that can be chosen for the page. */
 export const ChoiceRow = ({ title, line, cover, isChosen, onClick }: ChoiceRowProps) => (
   <div class={css.choice}>
-    <Cover src={cover} size={52} radius={3} instead={NO_PICTURE} />
+    <Cover src={cover || state.avatar} size={52} radius={3} instead={NO_PICTURE} />
     <RowText isPressed={isChosen} onClick={onClick}>
       <span dir="auto" class="block truncate text-left font-[660]">
         {title}
@@ -25,7 +28,7 @@ export const ChoiceRow = ({ title, line, cover, isChosen, onClick }: ChoiceRowPr
         {textOrName(line)}
       </span>
     </RowText>
-    <Tick isOn={isChosen} />
+    {isChosen === undefined ? <Icon name="chevron-right" class="text-ink-3" /> : <Tick isOn={isChosen} />}
   </div>
 );
 

@@ -1,3 +1,5 @@
+import { state } from '../../../core/state';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -8,6 +10,7 @@ import css from './profile.module.css';
 /** Where the player chooses the large albums on their page. Each tap counts at once. */
 export function EssentialsPage() {
   const albums = albumsToChoose();
+  useTopOf(state.tunixEssentials.join());
   return (
     <>
       <div class={css.head}>

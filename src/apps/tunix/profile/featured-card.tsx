@@ -1,3 +1,4 @@
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { albumTracks } from '../album-tracks';
@@ -13,7 +14,7 @@ export function FeaturedCard() {
   const { kind, title, coverArt, songs, of } = factsOf(shown);
   return (
     <button type="button" class={css.featured} onClick={() => visit('collection', { of })}>
-      <Cover src={coverArt} size={112} radius={3} instead={NO_PICTURE} />
+      <Cover src={coverArt || state.avatar} size={112} radius={3} instead={NO_PICTURE} />
       <span class="min-w-0 flex-1">
         <span class={css.kind}>{kind}</span>
         <span dir="auto" class={css.featuredTitle}>

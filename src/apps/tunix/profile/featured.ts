@@ -22,9 +22,6 @@ export function featured(): Featured | null {
   return playlist ? { playlist } : null;
 }
 
-export const isFeatured = (type: TunixFeatured['type'], id: TunixFeatured['id']): boolean =>
-  state.tunixFeatured?.type === type && sameId(state.tunixFeatured.id, id);
-
 /** Null leaves the place empty. */
 export function feature(choice: TunixFeatured | null): void {
   state.tunixFeatured = choice;

@@ -2,7 +2,7 @@ import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
-import { essentials } from '../collections/essentials';
+import { essentials } from '../collections/find';
 import { ArtistName } from '../name-style/artist-name';
 import { Portrait } from '../pieces/portrait';
 import { RoundButton } from '../pieces/round-button';

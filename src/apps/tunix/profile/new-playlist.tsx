@@ -1,13 +1,11 @@
-import { whyNot } from '../../../core/refusal';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { FIELD } from '../../../ui/text-field';
 import { useTyped } from '../../../ui/use-typed';
 import { own, type Track } from '../catalogue';
-import { checkPlaylist, createPlaylist, LONGEST_TITLE } from '../playlists';
+import { createPlaylist, LONGEST_TITLE } from '../playlists';
 import type { TunixUserPlaylist } from '../record';
 import { CHOICES, ChoiceRow } from './choice-row';
-import css from './profile.module.css';
 
 /** Makes a playlist of the player's own songs. */
 export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlaylist) => void }) {
@@ -39,28 +37,24 @@ export function NewPlaylist({ onCreated }: { onCreated: (playlist: TunixUserPlay
           onInput={({ currentTarget }) => change({ text: currentTarget.value })}
         />
       </div>
-      <div class="grow">
-        <LongList
-          {...CHOICES}
-          items={own()}
-          above={50}
-          label="Your songs"
-          keyOf={({ id }) => id}
-          row={({ id, title: song, artist, cover }) => (
-            <ChoiceRow
-              title={song}
-              line={artist}
-              cover={cover}
-              isChosen={chosen.has(id)}
-              onClick={() => toggle(id)}
-            />
-          )}
-        />
-      </div>
-      <div class={css.foot}>
-        <MainButton obstacle={whyNot(() => checkPlaylist(title, chosen))} onClick={create}>
-          Create and feature
-        </MainButton>
+      <LongList
+        {...CHOICES}
+        items={own()}
+        above={50}
+        label="Your songs"
+        keyOf={({ id }) => id}
+        row={({ id, title: song, artist, cover }) => (
+          <ChoiceRow
+            title={song}
+            line={artist}
+            cover={cover}
+            isChosen={chosen.has(id)}
+            onClick={() => toggle(id)}
+          />
+        )}
+      />
+      <div class="px-edge pt-4">
+        <MainButton onClick={create}>Create and feature</MainButton>
       </div>
     </>
   );

@@ -2,13 +2,13 @@ import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
-import { own, type Track } from '../catalogue';
+import type { Track } from '../catalogue';
 import { openNameEditor } from '../name-style/chosen-style';
 import { AlbumCard, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
 import { PictureBar, RoundButton } from '../pieces/round-button';
 import { Shelf } from '../pieces/shelf';
-import { visit } from '../way';
+import { visit, way } from '../way';
 import { About } from './about';
 import { FeaturedCard } from './featured-card';
 import { Hero } from './hero';
@@ -20,7 +20,7 @@ import { TopSongs } from './top-songs';
 /** The player's artist page as listeners see it, with the player's own tools. */
 export const ProfilePage = () => (
   <>
-    <PictureBar>
+    <PictureBar onBack={() => way.returnTo('home')}>
       <RoundButton label="Name Style" icon="pen" onClick={openNameEditor} />
     </PictureBar>
     <Hero />
@@ -36,17 +36,13 @@ export const ProfilePage = () => (
 
 function Releases() {
   const { albums, essentials, short, singles, appearances, videos, live } = shelves();
-  // An empty shelf says that the catalogue will be here, which only a newcomer should read.
-  const hasAlbumsOrNothing = albums.length > 0 || own().length === 0;
   return (
     <>
-      {hasAlbumsOrNothing && (
-        <Shelf title="Essential Albums" extra={albums.length > 0 && <EditEssentials />}>
-          {essentials.map((album) => (
-            <AlbumCard key={album.id} album={album} isLarge />
-          ))}
-        </Shelf>
-      )}
+      <Shelf title="Essential Albums" extra={<EditEssentials />}>
+        {essentials.map((album) => (
+          <AlbumCard key={album.id} album={album} isLarge />
+        ))}
+      </Shelf>
       <Works title="Albums" albums={albums} />
       <Works title="Singles & EPs" albums={short} songs={singles} line={singleLine} />
       <Works title="Appears On" songs={appearances} />

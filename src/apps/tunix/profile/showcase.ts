@@ -1,10 +1,9 @@
 import { sameId } from '../../../core/ids';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { untilChange } from '../../../shell/until-change';
-import { heardInAll } from '../../../sim/model/listening';
+import { songsOnTunix, tunixStreams } from '../../../world/charts/tunix-charts';
 import { byStreams, own, projects, type Track } from '../catalogue';
 
 const MOST_TOP_SONGS = 12;
@@ -19,7 +18,7 @@ const isLive = ({ type, isLiveAlbum }: Project): boolean => Boolean(isLiveAlbum)
 /** Everything on the player's page below the most played songs. A live album is on two shelves. */
 export const shelves = untilChange(() => {
   const albums = projects().filter(isAlbum);
-  const songs = state.songs.filter(isReleased);
+  const songs = songsOnTunix();
   const tracks = new Map(own().map((track) => [track.id, track]));
   const shelf = (belongs: (song: Song) => unknown): Track[] =>
     songs.filter(belongs).flatMap(({ id }) => tracks.get(id) ?? []);
@@ -47,9 +46,9 @@ function essentialAlbums(albums: readonly Project[]): Project[] {
 /** Looks at each song once. Asking every album for its tracks takes long in a great career. */
 function streamsByAlbum(): Map<string, number> {
   const streams = new Map<string, number>();
-  for (const song of state.songs.filter(isReleased)) {
+  for (const song of songsOnTunix()) {
     const album = String(song.project);
-    streams.set(album, (streams.get(album) ?? 0) + heardInAll(song).apple);
+    streams.set(album, (streams.get(album) ?? 0) + tunixStreams(song));
   }
   return streams;
 }

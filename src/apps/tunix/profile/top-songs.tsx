@@ -22,7 +22,7 @@ export function TopSongs() {
             {groups.map((group) => (
               <div key={group[0]!.id}>
                 {group.map((song) => (
-                  <Row key={song.id} track={song} list={songs} />
+                  <Row key={song.id} track={song} />
                 ))}
               </div>
             ))}

@@ -6,7 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 
 export const SHARE = { energy: 5, tooTired: ['Tired', 'Need 5 Energy'] } satisfies Price;
 
-export const BUZZ = 2;
+const BUZZ = 2;
 
 /** Shares a song from its page, for a little buzz. */
 export function shareTunixSong(title: string): void {

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -11,16 +10,18 @@ import { fontPlace, fontStyle } from './lettering';
 import css from './name-style.module.css';
 import { drawableFonts, fontChoices, importFont } from './own-fonts';
 
-/** The name in every font, with the chosen one in view. */
-export function FontPanel({ style }: { style: TunixNameStyle }) {
+/** The name in every font. */
+export function Fonts({ style }: { style: TunixNameStyle }) {
   useLive(drawableFonts);
   const fonts = fontChoices();
   const chosen = fontPlace(style, fonts);
-  const list = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => list.current?.children[chosen]?.scrollIntoView({ block: 'nearest' }), [chosen]);
   return (
     <>
-      <div ref={list} class={css.fonts}>
+      <p class="small pb-3">
+        {sentence`${fonts.length} font choices. System font availability varies by device; import a font for an exact match.`}{' '}
+        Only your Tunix artist name changes.
+      </p>
+      <div class={css.fonts}>
         {fonts.map((font, place) => (
           <button
             key={place}
@@ -38,18 +39,18 @@ export function FontPanel({ style }: { style: TunixNameStyle }) {
           </button>
         ))}
       </div>
-      <div class="mt-4">
-        <PlainButton onClick={addFont}>Add your own font</PlainButton>
-      </div>
-      <p class="small mt-2.5 text-center">
-        TTF or OTF, up to 1 MB. Imported fonts are saved with this career.
-      </p>
-      <p class="small mt-2.5 text-center">
-        {sentence`${fonts.length} font choices. System font availability varies by device; import a font for an exact match.`}
-      </p>
     </>
   );
 }
+
+export const OwnFont = () => (
+  <>
+    <div class="mt-4">
+      <PlainButton onClick={addFont}>Add your own font</PlainButton>
+    </div>
+    <p class="small mt-2.5 text-center">TTF or OTF, up to 1 MB. Imported fonts are saved with this career.</p>
+  </>
+);
 
 async function addFont(): Promise<void> {
   const [file] = await chooseFiles('.ttf,.otf,font/ttf,font/otf');
