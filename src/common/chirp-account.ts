@@ -1,6 +1,5 @@
 import { Refusal } from '../core/refusal';
 import { state } from '../core/state';
-import { refuseOnBreak } from './career-guard';
 
 /**
  * Refuses if the player can't post. Call it first wherever a post by the player is the whole point, before anything is
@@ -18,12 +17,6 @@ export function refuseWhileDeactivated(): void {
   if (!state.chirpDeactivated) return;
   const title = 'Account Deactivated';
   throw new Refusal(title, 'Open Chirp and reactivate your account to post.', title);
-}
-
-/** The same, and also during a break from social media. */
-export function refuseUnlessFreeToPost(): void {
-  refuseOnBreak('social');
-  refuseUnlessOnChirp();
 }
 
 /** The length of the current suspension in weeks. */

@@ -39,3 +39,19 @@ export function SearchField({
     </label>
   );
 }
+
+/** The same with the button "Search", which puts the keyboard away. */
+export const SearchForm = ({ class: classes, ...field }: SearchFieldProps) => (
+  <form
+    class={`flex items-center gap-2 ${classes ?? ''}`}
+    onSubmit={(event) => {
+      event.preventDefault();
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    }}
+  >
+    <SearchField {...field} class="min-w-0 flex-1" />
+    <button type="submit" class="h-12 shrink-0 px-3 font-[700] text-[14px]">
+      Search
+    </button>
+  </form>
+);

@@ -9,7 +9,7 @@ import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { generateWorldNews } from '../apps/news/desk/world-news';
 import { subscribe, watchVideos } from '../apps/vidtube/its-week';
 import { publishVideos } from '../apps/vidtube/making/publish';
-import { tellOfWrap, wrapUpYear } from '../apps/wrapped/its-year';
+import { wrapUpYear } from '../apps/wrapped/its-year';
 import { createReview } from '../apps/zezeziz/reviews/review-work';
 import { mogulCaptureTimelineSnapshot } from '../boot/timeline/capture';
 import { processStockMarket } from '../business/exchange/market-week';
@@ -167,5 +167,4 @@ onSummaryClosed.set([
   ['what waits for an answer is asked', askQuestions],
   ['a new film has its premiere', showPremiere],
   ['a festival night that is due begins', beginDueNight],
-  ['the story of the year waits in the inbox', tellOfWrap],
 ]);

@@ -1,16 +1,15 @@
 import { sendMail } from '../../common/mail';
-import { open, updateUI } from '../../core/page';
+import { open, showToast, updateUI } from '../../core/page';
 import { firstYear } from '../../core/past-weeks';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
+import { later } from '../../core/this-career';
 import { showNotice } from '../../shell/alerts/alert-history';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { makeWrap } from './make-wrap';
 import { keepWrap, wrapOf } from './wrap';
 
-/** The year whose story has just come, until the player has opened it or has been told. */
-const news = careerMemory<number | null>(() => null);
+const TELLING_MS = 1_000;
 
 /**
  * Tells the old year as a story, in the first week that the artist lives in the new one. That is January, unless they
@@ -34,43 +33,29 @@ export function wrapUpYear(log: WeeklyEventLog): void {
   }
 }
 
-/** Writes the story of a year and sends the mail about it. A year has one story: the newest. */
+/** Writes the story of a year, sends the mail about it and tells the player. A year has one story: the newest. */
 export function generateSoundifyWrapped(year: number): void {
-  const wrap = makeWrap(year);
-  keepWrap(wrap);
+  keepWrap(makeWrap(year));
   sendMail('wrapped', {
     sender: 'Corvanta',
     subject: `🏆 Your ${year} Artist Wrap of the Year is Ready`,
-    // Nobody would say this of a year without new music.
-    body:
-      wrap.totalSongsReleased > 0
-        ? 'Your most defining year yet. See the full story.'
-        : 'See the full story.',
+    body: 'Your most defining year yet. See the full story.',
     data: { year },
   });
-  news.set(year);
+  const message = `Your ${year} Artist Wrap of the Year is in your inbox!`;
+  showNotice({ title: '🏆 Artist Wrap', message, kind: 'info' }, { wrapYear: year });
 }
 
-/** Opens the story of last year, whenever the player asks for it. If it was never told, it's told now. */
+/** Tells the story of last year once more, whenever the player asks for it. */
 export function forceWrapped(): void {
   const year = state.date.getFullYear() - 1;
   if (year < firstYear()) throw new Refusal('Error', 'No previous year to wrap!');
-  if (!wrapOf(year)) generateSoundifyWrapped(year);
-  openWrap(year);
-}
-
-/** A notice for players who have read the week's review without opening the story. */
-export function tellOfWrap(): void {
-  const year = news.value;
-  news.set(null);
-  if (year === null) return;
-  const message = `Your ${year} Artist Wrap of the Year is in your inbox!`;
-  showNotice({ title: '🏆 Artist Wrap', message, kind: 'info' }, { wrapYear: year });
+  generateSoundifyWrapped(year);
+  showToast('Generating...', `Creating Wrapped ${year}`, 'info');
   updateUI();
+  later(TELLING_MS, () => openWrap(year));
 }
 
 export function openWrap(year: number): void {
-  if (!wrapOf(year)) return;
-  if (news.value === year) news.set(null);
-  open('wrap-story', { year });
+  if (wrapOf(year)) open('wrap-story', { year });
 }

@@ -1,28 +1,17 @@
-import { hitsWith } from '../../career/levels/evaluate';
 import { count, orZero } from '../../core/numbers';
 import { copied } from '../../core/plain-data';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
-import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import type { TourHistoryEntry } from '../../core/record/past-tour';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import type { PlatformStreams } from '../../core/record/streams';
+import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { showsOf } from '../../live/tours/milestones';
-import { ownSongs } from '../../music/catalog/ownership';
-import { getHighestCertForItem } from '../../music/certifications/highest';
-import { heardInAll } from '../../sim/model/listening';
+import { COUNTRY_DATA } from '../../data/countries';
 import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
-import {
-  type KeptAlbum,
-  type KeptSong,
-  type KeptTour,
-  kept,
-  type WrapCertificate,
-  type WrapSnapshot,
-} from './wrap';
+import { type KeptAlbum, type KeptSong, kept, type WrapCertificate, type WrapSnapshot } from './wrap';
 import { getArtistYearTitle } from './year-title';
 
 const LONGEST_LIST = 5;
@@ -31,10 +20,8 @@ const LONGEST_LIST = 5;
 export function makeWrap(year: number): WrapSnapshot {
   const isOfYear = (work: object) => soundifyWrappedReleaseYear(work) === year;
   const released = state.songs.filter(isReleased);
-  const own = ownSongs();
-  // Music that was taken down later was still heard all year.
-  const songs = own.filter((song) => wasReleased(song) && isOfYear(song));
-  const albums = state.projects.filter((project) => wasReleased(project) && isOfYear(project));
+  const songs = released.filter(isOfYear);
+  const albums = state.projects.filter((project) => isReleased(project) && isOfYear(project));
   const videos = state.videos.filter((video) => isMusicVideo(video) && isOfYear(video));
   const awards = state.myAwards.filter((award) => award.year === year);
   const tours = state.tourHistory.filter((tour) => tour.year === year);
@@ -46,8 +33,11 @@ export function makeWrap(year: number): WrapSnapshot {
   const topVideos = best(videos, ({ views }) => views);
   const certs = topSongs.flatMap(certificateOf);
   const totalStreams = sum(released, ({ streams }) => streams);
-  const heard = released.map(heardInAll);
-  const hitCount = hitsWith(state.fans);
+  const heardOn = (service: keyof PlatformStreams, percent: number) =>
+    sum(released, (song) => playsOfSong(song, service, percent));
+  const hitCount = released.filter(
+    ({ releaseEvent, streams }) => releaseEvent === 'hit' || streams >= 1_000_000,
+  ).length;
   const title = getArtistYearTitle(totalStreams, hitCount, awards.length);
   const genre = state.genre || 'Pop';
 
@@ -59,13 +49,12 @@ export function makeWrap(year: number): WrapSnapshot {
     genre,
     country: state.country || 'US',
     totalStreams,
-    soundifyStreams: sum(heard, ({ spotify }) => spotify),
-    tunixStreams: sum(heard, ({ apple }) => apple),
-    // Nobody hears songs alone on VidTube: its plays are the views of the music videos.
-    ytStreams: sum(state.videos.filter(isMusicVideo), ({ views }) => views),
-    scStreams: sum(heard, ({ soundcloud }) => soundcloud),
-    tidalStreams: sum(heard, ({ tidal }) => tidal),
-    pulseStreams: sum(heard, ({ pulse }) => pulse),
+    soundifyStreams: heardOn('spotify', 40),
+    tunixStreams: heardOn('apple', 22),
+    ytStreams: heardOn('youtube', 18),
+    scStreams: heardOn('soundcloud', 8),
+    tidalStreams: heardOn('tidal', 7),
+    pulseStreams: heardOn('pulse', 5),
     listeners: Math.floor(count(state.listeners)),
     topSongs: topSongs.map((song) => keptSong(song, songPeaks)),
     ...recordsOf(albums),
@@ -75,7 +64,7 @@ export function makeWrap(year: number): WrapSnapshot {
       keptAlbum(album, albumPeaks),
     ),
     awards: awards.map((award) => kept('award', award)),
-    tours: tours.map(keptTour),
+    tours: tours.map((tour) => kept('tour', tour)),
     money: sum(released, ({ earnings }) => earnings),
     certs,
     films: state.movies.filter((film) => film.year === year).map(({ title }) => title),
@@ -89,7 +78,7 @@ export function makeWrap(year: number): WrapSnapshot {
     peakBuzz: orZero(state.buzz),
     week: state.week,
     weeksActive: state.week,
-    ...leadersAmong(own.filter(isReleased)),
+    ...leadersAmong(released),
     vibe: `${genre} Icon`,
     yearTitle: title.title,
     yearTitleColor: title.color,
@@ -140,7 +129,7 @@ const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Pea
 const streamsOf = (work: Song | Project): number =>
   'songs' in work
     ? sum(
-        state.songs.filter(({ project }) => String(project) === String(work.id)).filter(wasReleased),
+        state.songs.filter(({ project }) => String(project) === String(work.id)).filter(isReleased),
         ({ streams }) => streams,
       )
     : work.streams;
@@ -161,10 +150,6 @@ function recordsOf(projects: readonly Project[]): Pick<WrapSnapshot, 'topAlbums'
   return { topAlbums: ranked(projects.filter(isAlbum)), topEps: ranked(eps), totalEps: eps.length };
 }
 
-/** Only the shows that were played count. */
-const keptTour = (tour: TourHistoryEntry): KeptTour =>
-  kept('tour', { ...tour, cities: showsOf(tour.schedule, tour.cities) });
-
 /** Older careers have it under another name. */
 const earningsOf = (tour: TourHistoryEntry & { revenue?: number }): number =>
   tour.earnings || tour.revenue || 0;
@@ -183,12 +168,22 @@ function leadersAmong(songs: readonly Song[]) {
   };
 }
 
-const EMOJIS = { Diamond: '💎', Platinum: '💿', Gold: '📀' } as const;
+const LEVELS = [
+  { level: 'Diamond', units: 'diamond', weight: 3, emoji: '💎' },
+  { level: 'Platinum', units: 'plat', weight: 2, emoji: '💿' },
+  { level: 'Gold', units: 'gold', weight: 1, emoji: '📀' },
+] as const;
+const STREAMS_PER_UNIT = 150;
 
-/** The song's plaque, as it hangs on the wall. Smaller ones aren't worth a line in the story of a year. */
-function certificateOf(song: Song): WrapCertificate[] {
-  const { title, coverArt: cover, streams } = song;
-  const level = getHighestCertForItem(song, 'song')?.level;
-  if (level !== 'Diamond' && level !== 'Platinum' && level !== 'Gold') return [];
-  return [{ title, cover, level, emoji: EMOJIS[level], streams }];
+/** The plaque of the country where the song weighs most. Of countries that are alike, the first one counts. */
+function certificateOf({ title, coverArt: cover, streams, regionalStreams }: Song): WrapCertificate[] {
+  let best = { weight: 0, plaques: [] as WrapCertificate[] };
+  for (const [code, { certs }] of Object.entries(COUNTRY_DATA)) {
+    const sold = Math.floor(orZero(regionalStreams[code]) / STREAMS_PER_UNIT);
+    const earned = LEVELS.find(({ units }) => sold >= certs[units]);
+    if (!earned || sold * earned.weight <= best.weight) continue;
+    const { level, emoji } = earned;
+    best = { weight: sold * earned.weight, plaques: [{ title, cover, level, emoji, streams }] };
+  }
+  return best.plaques;
 }

@@ -144,9 +144,6 @@ export interface WrapSnapshot extends TheYear, TheCareer, ServiceTotals, Service
   yearTitle: string;
   yearTitleColor: string;
   yearTitleBg: string;
-  /** The player has posted it on Chirp, or shown it in their Instapic story. */
-  isShared?: true;
-  isInStory?: true;
 }
 
 interface WrapFields {

@@ -6,7 +6,7 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
 import { dropWhatIsAbout } from '../../music/catalog/works/traces';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { tellOfWrap, wrapUpYear } from './its-year';
+import { forceWrapped, wrapUpYear } from './its-year';
 import { makeWrap } from './make-wrap';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { postWrappedToSocial } from './share';
@@ -36,9 +36,7 @@ test.each<[what: string, week: number, day: Date, last: number | undefined, told
   );
   expect(log).toHaveLength(told.length);
   expect(state.forceHitCount).toBe(told.length ? 0 : 3);
-  tellOfWrap();
-  tellOfWrap();
-  expect(state.alerts.length).toBeLessThanOrEqual(told.length);
+  expect(state.alerts).toHaveLength(told.length);
 });
 
 test.each<[what: string, work: object, year: number | null]>([
@@ -74,27 +72,30 @@ it('tells what came out in the year, and the whole career beside it', () => {
     }),
   );
   const wrap = makeWrap(2025);
-  expect(wrap.topSongs.map(({ title }) => title)).toEqual(['Hit', 'Gone']);
+  expect(wrap.topSongs.map(({ title }) => title)).toEqual(['Verse', 'Hit']);
   expect(wrap.topChartedSongs).toMatchObject([{ title: 'Hit', peakRank: 4 }]);
   expect([wrap.topAlbums.length, wrap.topEps.length, wrap.totalAlbums]).toEqual([1, 1, 3]);
   expect(wrap).toMatchObject({
     totalStreams: 9_008_000,
-    scStreams: 1_080_960,
+    scStreams: 720_640,
+    hitCount: 1,
     peakChart: 4,
     allTimeSongs: 3,
   });
 });
 
-it('names the plaques that hang on the wall', () => {
-  const song2025 = (title: string, streams: number) =>
-    song({ title, releaseYear: 2025, streams, itunesBuys: streams / 125 });
-  const songs = [song2025('Silver', 30_000_000), song2025('Gold', 42_000_000), song2025('Huge', 800_000_000)];
-  useCareer(career({ week: 97, date: gameDay(2026), songs }));
-  const { certs } = makeWrap(2025);
-  expect(certs.map(({ title, level }) => [title, level])).toEqual([
-    ['Huge', 'Diamond'],
-    ['Gold', 'Gold'],
-  ]);
+test.each<[units: Record<string, number>, levels: string[]]>([
+  [{ ZA: 9_999 }, []],
+  [{ ZA: 100_000 }, ['Diamond']],
+  [{ ZA: 100_000, US: 500_000 }, ['Gold']],
+  // Both weigh the same, and the United Kingdom stands first.
+  [{ UK: 400_000, ZA: 200_000 / 1.5 }, ['Gold']],
+])('the plaque of a song with the units %o is %o', (units, levels) => {
+  const regionalStreams = Object.fromEntries(
+    Object.entries(units).map(([code, sold]) => [code, Math.ceil(sold * 150)]),
+  );
+  useCareer(career({ week: 97, date: gameDay(2026), songs: [song({ releaseYear: 2025, regionalStreams })] }));
+  expect(makeWrap(2025).certs.map(({ level }) => level)).toEqual(levels);
 });
 
 it('knows the films of the year', () => {
@@ -121,21 +122,19 @@ test.each([
   [100_000_000, 0, 5, '👑 Legend of the Year'],
   [0, 5, 3, '🏆 Artist of the Year'],
   [99_999_999, 2, 2, '⚡ Rising Force'],
-  [49_999_999, 30, 0, '⚡ Rising Force'],
-  [50_000_000, 3, 0, '💥 Hit Machine'],
+  [0, 3, 0, '💥 Hit Machine'],
   [0, 0, 0, '🎤 The Grind is Real'],
 ])('%i streams, %i hits and %i awards make a year: %s', (streams, hits, awards, title) => {
   expect(getArtistYearTitle(streams, hits, awards).title).toBe(title);
 });
 
-test('a year is only praised in the mail if new music came out', () => {
-  const songs = [song({ status: 'released', releaseYear: 2024 })];
-  useCareer(career({ week: 97, date: gameDay(2026), lastWrappedCalendarYear: 2024, songs }));
-  wrapUpYear([]);
-  expect(state.emails.map(({ body }) => body)).toEqual([
-    'See the full story.',
-    'Your most defining year yet. See the full story.',
-  ]);
+it('is told once more whenever the player asks', () => {
+  useCareer(career({ week: 97, date: gameDay(2026), lastWrappedCalendarYear: 2026 }));
+  const { toasts } = recordPage();
+  forceWrapped();
+  forceWrapped();
+  expect([state.emails.length, state.yearWraps.length]).toEqual([2, 1]);
+  expect(toasts.at(-1)).toMatchObject({ title: 'Generating...', message: 'Creating Wrapped 2025' });
 });
 
 const toShare = (fields: Partial<Career> = {}): WrapSnapshot => {
@@ -145,24 +144,20 @@ const toShare = (fields: Partial<Career> = {}): WrapSnapshot => {
   return wrap;
 };
 
-it('is posted once, counted by the statistics, and answered by a fan', () => {
+it('is posted as often as the player likes, counted by the statistics, and answered by a fan', () => {
   vi.useFakeTimers();
-  const wrap = toShare();
-  postWrappedToSocial(wrap);
+  const wrap = toShare({ chirpBanned: true });
   postWrappedToSocial(wrap);
   vi.runAllTimers();
-  vi.useRealTimers();
   expect(state.posts.map(({ user }) => user)).toEqual(['Stan Account', 'Chart Stats', 'Vera Lune']);
   expect(state.posts[1]!.text).toContain('Vera Lune has reached 1.5M career streams');
   expect(state.posts[2]).toMatchObject({ stats: { views: 0 }, isPlayer: true, handle: 'VeraLune' });
   expect(state.posts[2]!.text).toContain('🎵 Top Song: More music on the way\n\n');
   expect(state.ghostingWeeks).toBe(2);
-});
-
-it('stays open and unshared if the account is closed', () => {
-  const wrap = toShare({ chirpBanned: true });
-  expect(() => postWrappedToSocial(wrap)).toThrow('suspended');
-  expect([wrap.isShared, state.posts]).toEqual([undefined, []]);
+  postWrappedToSocial(wrap);
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(state.posts).toHaveLength(6);
 });
 
 it('is found in the mail of an older career, and kept', () => {

@@ -19,8 +19,7 @@ const TITLES: readonly [isEarned: IsEarned, title: string, color: string, edge: 
   [(_streams, hits, awards) => awards >= 3 && hits >= 5, '🏆 Artist of the Year', '#fbbf24', '#5c4200'],
   [(streams) => streams >= 500_000_000, '🌊 Streaming Titan', '#38bdf8', '#003050'],
   [(streams) => streams >= 100_000_000, '🔥 Certified Star', '#f97316', '#431400'],
-  // A newcomer's hits are small ones, so they don't count here before the world has heard them.
-  [(streams, hits) => hits >= 3 && streams >= 50_000_000, '💥 Hit Machine', '#a78bfa', '#2d0060'],
+  [(_streams, hits) => hits >= 3, '💥 Hit Machine', '#a78bfa', '#2d0060'],
   [(streams) => streams >= 10_000_000, '⚡ Rising Force', '#4ade80', '#002810'],
   [(streams) => streams >= 1_000_000, '🌱 Breakthrough Artist', '#86efac', '#001a08'],
   [() => true, '🎤 The Grind is Real', '#94a3b8', '#111'],

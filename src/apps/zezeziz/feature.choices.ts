@@ -7,7 +7,7 @@ import { toggleSaved } from './reviews/stories';
 export const choices: Ideas = {
   'share a review': () => {
     const review = pick(state.reviews);
-    return review && { on: review.title, isOnce: true, tap: () => shareReview(review) };
+    return review && { on: review.title, tap: () => shareReview(review) };
   },
   'save a review': () => {
     const review = pick(state.reviews);

@@ -1,32 +1,40 @@
-import type { ComponentChildren } from 'preact';
-import { closeBottomSheet, openPaperSheet } from '../../shell/overlays/sheet';
+import { careerMemory, later } from '../../core/this-career';
+import { liesInFront } from '../../shell/overlays/front';
+import { LEVEL } from '../../shell/overlays/levels';
 import { Icon } from '../../ui/icon';
-import { SheetRow } from '../../ui/sheet-row';
+import { useFocusInside } from '../../ui/use-focus-inside';
+import { useLive } from '../../ui/use-live';
 import { Mark } from './marks';
 import { choose, SECTIONS } from './sections';
 import { way } from './way';
 import css from './zezeziz.module.css';
 
+export const SEARCH = 'zezeziz-search';
+
+const isMenuOpen = careerMemory(() => false);
+const closeMenu = () => isMenuOpen.set(false);
+liesInFront(() => (isMenuOpen.value ? { level: LEVEL.sheet, close: closeMenu } : null));
+
 /** The top of every page. It stays there while the page scrolls. */
-export const Masthead = ({ children }: { children?: ComponentChildren }) => (
-  <header class={`bar-text ${css.masthead}`}>
-    <span class="way-back-room size-11 shrink-0" />
-    <button type="button" aria-label="Zez Eziz, all reviews" class={css.brand} onClick={toAll}>
-      <Mark class="h-[19px]" />
-      Zez Eziz
-    </button>
-    <span class="flex">
-      {children}
-      <button
-        type="button"
-        aria-label="Menu"
-        class={css.tool}
-        onClick={() => openPaperSheet(() => '#ffffff', 'Zez Eziz', Menu)}
-      >
-        <Icon name="bars" />
+export const Masthead = () => (
+  <>
+    <header class={`bar-text ${css.masthead}`}>
+      <span class="way-back-room size-11 shrink-0" />
+      <button type="button" aria-label="Zez Eziz, all reviews" class={css.brand} onClick={toAll}>
+        <Mark class="h-[19px]" />
+        Zez Eziz
       </button>
-    </span>
-  </header>
+      <span class="flex">
+        <button type="button" aria-label="Search reviews" class={css.tool} onClick={toSearch}>
+          <Icon name="magnifying-glass" />
+        </button>
+        <button type="button" aria-label="Menu" class={css.tool} onClick={() => isMenuOpen.set(true)}>
+          <Icon name="bars" />
+        </button>
+      </span>
+    </header>
+    {useLive(isMenuOpen) && <Menu />}
+  </>
 );
 
 function toAll(): void {
@@ -34,18 +42,37 @@ function toAll(): void {
   way.visit('reviews');
 }
 
-const Menu = () => (
-  <>
-    {SECTIONS.map((section) => (
-      <SheetRow
-        key={section.id}
-        value={section.name}
-        onClick={() => {
-          closeBottomSheet();
-          choose(section);
-          way.visit('reviews');
-        }}
-      />
-    ))}
-  </>
-);
+function toSearch(): void {
+  way.visit('reviews');
+  later(0, () => document.getElementById(SEARCH)?.focus());
+}
+
+/** A panel at the side with all sections. */
+function Menu() {
+  const panel = useFocusInside<HTMLDivElement>(isMenuOpen);
+  return (
+    <div class={css.shade}>
+      <button type="button" aria-label="Close" tabIndex={-1} class={css.outside} onClick={closeMenu} />
+      <div ref={panel} tabIndex={-1} role="dialog" aria-label="Zez Eziz" class={css.menu}>
+        <button type="button" aria-label="Close menu" class={css.tool} onClick={closeMenu}>
+          <Icon name="xmark" />
+        </button>
+        <h2>Zez Eziz</h2>
+        {SECTIONS.map((section) => (
+          <button
+            key={section.id}
+            type="button"
+            class={css.menuRow}
+            onClick={() => {
+              closeMenu();
+              choose(section);
+              way.visit('reviews');
+            }}
+          >
+            {section.name}
+          </button>
+        ))}
+      </div>
+    </div>
+  );
+}

@@ -1,9 +1,7 @@
-import { refuseUnlessOnChirp } from '../../common/chirp-account';
 import { isAlbumReview } from '../../common/critics';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import type { Review } from '../../core/record/press';
-import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
@@ -35,12 +33,12 @@ export function ReviewPage({ id }: Pages['review']) {
         <dd>{releaseYearOf(review) ?? 'Not listed'}</dd>
       </dl>
       <div class={css.text}>
-        <p class={css.deck}>{review.blurb || `Zez Eziz’s critic review of ${review.title}.`}</p>
         <p class={css.by}>
           By Zez Eziz Staff
           <br />
-          {review.date ? `Reviewed ${reviewDay(review)}` : reviewDay(review)}
+          Reviewed {reviewDay(review)}
         </p>
+        <p class={css.deck}>{review.blurb || `Zez Eziz’s critic review of ${review.title}.`}</p>
       </div>
       <Actions review={review} />
       {workOf(review) && (
@@ -69,11 +67,17 @@ function Head({ review }: { review: Review }) {
       <div class={css.verdict}>
         <Artwork review={{ ...review, isBNM: false }} />
         <div class={`${css.score} ${review.isBNM ? css.best : ''}`}>
-          {review.isBNM && <BestNewMark class={css.emblem} />}
-          <b>{scoreText(review)}</b>
-          {review.isBNM && <span>{bestNew(review)}</span>}
+          {review.isBNM && !isAlbum ? (
+            <>
+              <BestNewMark class={css.emblem} />
+              <span>{bestNew(review)}</span>
+            </>
+          ) : (
+            <b>{scoreText(review)}</b>
+          )}
         </div>
       </div>
+      {review.isBNM && isAlbum && <p class={css.honour}>{bestNew(review)}</p>}
     </header>
   );
 }
@@ -86,9 +90,9 @@ function Actions({ review }: { review: Review }) {
         <Icon name={isKept ? 'fas fa-bookmark' : 'far fa-bookmark'} class={isKept ? css.red : ''} />
         {isKept ? 'STORY SAVED' : 'SAVE THIS STORY'}
       </button>
-      <button type="button" disabled={review.isOnChirp} onClick={() => shareReview(review)}>
-        <Icon name={review.isOnChirp ? 'check' : 'arrow-up-from-bracket'} />
-        {review.isOnChirp ? 'On Chirp' : (whyNot(refuseUnlessOnChirp) ?? 'SHARE TO CHIRP')}
+      <button type="button" onClick={() => shareReview(review)}>
+        <Icon name="arrow-up-from-bracket" />
+        SHARE TO CHIRP
       </button>
     </div>
   );

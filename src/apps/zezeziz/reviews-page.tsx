@@ -2,37 +2,25 @@ import { isAlbumReview } from '../../common/critics';
 import type { Review } from '../../core/record/press';
 import { state } from '../../core/state';
 import { WayToRelease } from '../../music/catalog/way-on';
-import { useTopOf } from '../../shell/phone/app-pages';
 import { EmptyState } from '../../ui/empty-state';
-import { Below, Unrolling } from '../../ui/growing';
-import { Icon } from '../../ui/icon';
-import { SearchField } from '../../ui/search-field';
+import { Unrolling } from '../../ui/growing';
+import { SearchForm } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
 import { BestNewMark } from './marks';
-import { Masthead } from './masthead';
+import { Masthead, SEARCH } from './masthead';
 import { coverOf, reviewDay } from './reviews/facts';
 import { bestNew } from './reviews/share';
 import { choose, found, SECTIONS, search, searchFor } from './sections';
 import { way } from './way';
 import css from './zezeziz.module.css';
 
-/** The front page: the newest review large, all others below it. */
+/** All reviews, the newest first. */
 export function ReviewsPage() {
   const { section, text } = useLive(search);
-  useTopOf(section);
-  const [lead, ...others] = found(state.reviews);
+  const reviews = found(state.reviews);
   return (
     <div class={`on-paper ${css.page}`}>
-      <Masthead>
-        <button
-          type="button"
-          aria-label="Search reviews"
-          class={css.tool}
-          onClick={() => document.getElementById(SEARCH)?.focus()}
-        >
-          <Icon name="magnifying-glass" />
-        </button>
-      </Masthead>
+      <Masthead />
       <h1 class={css.section}>{section.name}</h1>
       <nav aria-label="Review categories" class={css.sections}>
         {SECTIONS.map((each) => (
@@ -46,39 +34,33 @@ export function ReviewsPage() {
           </button>
         ))}
       </nav>
-      <SearchField
+      <SearchForm
         id={SEARCH}
-        label="Search reviews, artists or genres"
+        label="Search by title, artist or genre"
+        placeholder="Search reviews, artists or genres"
         value={text}
         onInput={searchFor}
         class={css.search}
       />
-      {lead ? (
-        <>
-          <Lead review={lead} />
-          <p class={css.note}>
-            <span class={css.ten}>10</span>
-            <span>
-              <b>Music, on the record.</b>
-              Quality-based critic reviews. Save your favourite stories.
-            </span>
-          </p>
-          <Below>
-            <div class={css.grid}>
-              <Unrolling items={others} onePhone={6}>
-                {(review) => <Card key={review.id} review={review} />}
-              </Unrolling>
-            </div>
-          </Below>
-        </>
+      <p class={css.note}>
+        <span class={css.ten}>10</span>
+        <span>
+          <b>Music, on the record.</b>
+          Quality-based critic reviews. Save your favourite stories.
+        </span>
+      </p>
+      {reviews.length > 0 ? (
+        <div class={css.grid}>
+          <Unrolling items={reviews} onePhone={6}>
+            {(review) => <Card key={review.id} review={review} />}
+          </Unrolling>
+        </div>
       ) : (
         <Nothing />
       )}
     </div>
   );
 }
-
-const SEARCH = 'zezeziz-search';
 
 /** Titles of songs stand in quotation marks, those of albums don't. */
 export const titled = (review: Review): string =>
@@ -91,45 +73,22 @@ export const artistOf = ({ artist }: Review): string => artist || state.name;
 
 const read = (review: Review) => way.visit('review', { id: review.id });
 
-function Lead({ review }: { review: Review }) {
-  return (
-    <button type="button" class={css.lead} onClick={() => read(review)}>
-      <Artwork review={review} />
-      <Genre review={review} />
-      <span dir="auto" class={`${css.headline} ${sizeOf(review)}`}>
-        {titled(review)}
-      </span>
-      <span dir="auto" class={css.artist}>
-        {artistOf(review)}
-      </span>
-      <span class={css.teaser}>{review.blurb}</span>
-      <Byline review={review} />
-    </button>
-  );
-}
-
 function Card({ review }: { review: Review }) {
   return (
     <button type="button" class={css.card} onClick={() => read(review)}>
       <Artwork review={review} />
-      <Genre review={review} />
+      <span class={css.kicker}>{review.genre || 'Music'}</span>
       <span dir="auto" class={css.title}>
         {titled(review)}
       </span>
       <span dir="auto" class={css.artist}>
         {artistOf(review)}
       </span>
+      {review.isBNM && <b class={css.honour}>{bestNew(review)}</b>}
       <Byline review={review} />
     </button>
   );
 }
-
-const Genre = ({ review }: { review: Review }) => (
-  <span class={css.kicker}>
-    {review.genre || 'Music'}
-    {review.isBNM && <b>{bestNew(review)}</b>}
-  </span>
-);
 
 const Byline = ({ review }: { review: Review }) => (
   <span class={css.byline}>

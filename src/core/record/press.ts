@@ -64,10 +64,8 @@ export interface Review {
   cover?: string | null;
   date: string | null;
   isPlayer: boolean;
-  /** The week in which the work came out. */
+  /** The week in which it was written. */
   reviewedWeek?: number;
-  /** The player has posted it on Chirp. */
-  isOnChirp?: true;
   /** Older reviews have the song's id or its title here. */
   songId?: number;
   songTitle?: string;

@@ -29,8 +29,6 @@ export interface ReleaseFields {
   itunesBuys: number;
   /** How many fans gave it one star, two and so on. Their reviews themselves are only kept for a while. */
   fanStars?: Record<1 | 2 | 3 | 4 | 5, number>;
-  /** The player has shared the critics' review. In long careers the review itself may be dropped and written again. */
-  isReviewShared?: true;
   /** Dollars earned so far. */
   earnings: number;
   /** From 0 to 100. It never falls. The higher it is, the more a song can stream in a week. */

@@ -193,11 +193,5 @@ export const songDefaults = (known: Pick<Song, 'genre' | 'artist'> & Partial<Son
   performanceBadges: [],
 });
 
-type MaybeAgain = Pick<Song, 'isRemasteredTrack' | 'isAnniversaryTrack'>;
-
-/** An old recording on a new edition. Its awards and badges belong to the first release. */
-export const cameOutAgain = ({ isRemasteredTrack, isAnniversaryTrack }: MaybeAgain): boolean =>
-  Boolean(isRemasteredTrack || isAnniversaryTrack);
-
 export const cameOutAsHit = ({ releaseEvent }: Pick<Song, 'releaseEvent'>): boolean =>
   releaseEvent === 'hit' || releaseEvent === 'mega_hit';

@@ -1,10 +1,8 @@
-import { refuseUnlessFreeToPost } from '../../../common/chirp-account';
-import { whyNot } from '../../../core/refusal';
-import { openApp } from '../../../shell/phone/open-app';
 import { goBack } from '../../../shell/router/path';
 import { useCountUp } from '../../../ui/count-up';
 import { WholeWords } from '../../../ui/whole-words';
 import { postWrappedToInsta, postWrappedToSocial } from '../share';
+import type { WrapSnapshot } from '../wrap';
 import css from './frame-cards.module.css';
 import {
   Art,
@@ -20,21 +18,13 @@ import {
 } from './pieces';
 import common from './story.module.css';
 
-const ECHOES = 5;
-
-/** The year is printed again and again, and every line moves on its own. */
 export function Opening({ wrap: { year, artistName } }: CardProps) {
-  const shown = shownYear(year);
   return (
     <Poster tone="intro" tag="Soundify presents" year={year}>
-      <div class={css.echoes}>
-        {Array.from({ length: ECHOES }, (_, line) => (
-          <p key={line} data-main={line === 2} data-echo={line === 2 ? '' : `${shown} ${shown} ${shown}`}>
-            {line === 2 && shown}
-          </p>
-        ))}
-      </div>
       <Heading text={'YOUR\nWRAP.'} size={18} />
+      <p class={css.year}>
+        <Fitted text={shownYear(year)} most={46} />
+      </p>
       <p class={common.copy}>
         <bdi>{artistName || 'Your artist'}</bdi>, this is what your music sounds like to the world.
       </p>
@@ -67,7 +57,7 @@ export function Plays({ wrap: { year, totalStreams } }: CardProps) {
 
 /** The poster of the year, as it would hang in the street. */
 export function YearPoster({ wrap }: CardProps) {
-  const { year, artistName, topSongs, topAlbums, topEps, totalStreams, genre, yearTitle } = wrap;
+  const { year, artistName, topSongs, topAlbums, totalStreams, genre, yearTitle } = wrap;
   const name = (artistName || 'Your artist').toUpperCase();
   return (
     <Poster tone="black" tag="Your wrap poster" year={year}>
@@ -75,7 +65,7 @@ export function YearPoster({ wrap }: CardProps) {
         <WholeWords>{name}</WholeWords>
       </h1>
       <div class={css.mosaic}>
-        {[topSongs[0], topAlbums[0] ?? topEps[0], topSongs[1], topSongs[2]].map((work, place) => (
+        {[topSongs[0], topAlbums[0], topSongs[1], topSongs[2]].map((work, place) => (
           <span key={place} class={css.picture} style={{ '--turn': place }}>
             <Art of={work} />
           </span>
@@ -94,48 +84,29 @@ export function YearPoster({ wrap }: CardProps) {
   );
 }
 
-/** The heights of a sound wave, in percent. It is the line between the heading and the buttons. */
-const WAVE = [
-  18, 30, 22, 46, 70, 38, 58, 92, 64, 40, 76, 100, 82, 54, 34, 62, 88, 48, 26, 52, 74, 36, 20, 42, 28, 14,
-];
-
 export function Closing({ wrap }: CardProps) {
-  const { year, artistName, isShared, isInStory } = wrap;
-  const obstacle = whyNot(refuseUnlessFreeToPost);
+  const { year, artistName } = wrap;
+  const leaveAnd = (share: (wrap: WrapSnapshot) => void) => () => {
+    goBack();
+    share(wrap);
+  };
   return (
     <Poster tone="intro" tag="That was your story" year={year}>
       <Heading text={'KEEP\nMAKING\nNOISE.'} size={16} />
-      <div aria-hidden="true" class={css.wave}>
-        {WAVE.map((height, place) => (
-          <i key={place} style={{ height: `${height}%`, '--turn': place }} />
-        ))}
-      </div>
+      <hr class={css.rule} />
       <p class={common.copy}>
         <bdi>{artistName || 'Your artist'}</bdi> · {shownYear(year)} Soundify Wrap
       </p>
       <div class={css.buttons}>
-        {isShared ? (
-          <button type="button" id="sfy-wrap-share" data-done="true" onClick={() => openApp('Chirp')}>
-            On Chirp ✓
-          </button>
-        ) : (
-          <button
-            type="button"
-            id="sfy-wrap-share"
-            data-done={obstacle !== null}
-            onClick={() => postWrappedToSocial(wrap)}
-          >
-            {obstacle ?? 'Share on Chirp'}
-          </button>
-        )}
+        <button type="button" id="sfy-wrap-share" onClick={leaveAnd(postWrappedToSocial)}>
+          Share to social
+        </button>
         <button type="button" id="sfy-wrap-done" onClick={goBack}>
           Done
         </button>
-        {!isInStory && (
-          <button type="button" class={css.quietButton} onClick={() => postWrappedToInsta(wrap)}>
-            Add to your Instapic story
-          </button>
-        )}
+        <button type="button" class={css.quietButton} onClick={leaveAnd(postWrappedToInsta)}>
+          Add to your Instapic story
+        </button>
       </div>
     </Poster>
   );

@@ -32,11 +32,8 @@ export function TopSong({ wrap }: CardProps) {
   return (
     <Poster tone="yellow" tag={tag} year={year}>
       <i class={css.rays} />
-      <div class={css.sleeve}>
-        <i class={css.record} />
-        <span class={`${css.front} ${song ? '' : css.reserved}`}>
-          {song ? <Art of={song} /> : <b class={css.question}>?</b>}
-        </span>
+      <div class={css.wide}>
+        <Art of={song} />
       </div>
       <h1 class={css.songTitle} style={{ '--size': titleSize(title, 17) }}>
         <WholeWords>{title}</WholeWords>
@@ -131,14 +128,21 @@ export function Albums({ wrap }: CardProps) {
           ))}
         </ol>
       ) : (
-        <Quiet>{noAlbum(totalEps, topEps)}</Quiet>
+        <Quiet>
+          Your albums will appear here after release.
+          {totalEps > 0 && (
+            <>
+              <br />
+              {noAlbum(totalEps, topEps)}
+            </>
+          )}
+        </Quiet>
       )}
     </Poster>
   );
 }
 
 function noAlbum(count: number, shown: WrapSnapshot['topEps']): string {
-  if (count === 0) return 'Your albums will appear here after release.';
   const areEps = shown.every(({ type }) => /\bep\b/i.test(type));
   if (count === 1) return areEps ? 'No album this year, but an EP.' : 'No album this year, but a mixtape.';
   return areEps

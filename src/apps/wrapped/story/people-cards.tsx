@@ -46,11 +46,7 @@ export function Services({ wrap }: CardProps) {
               <b class={common.place}>{place + 1}</b>
               <p>
                 <b>{name}</b>
-                <span>
-                  {name === 'VidTube'
-                    ? sentence`${plain(streams)} views`
-                    : sentence`${plain(streams)} streams`}
-                </span>
+                <span>{sentence`${plain(streams)} streams`}</span>
               </p>
               <img src={`assets/apps/${mark}.png`} alt="" />
             </li>
@@ -93,7 +89,7 @@ export const Audience = ({ wrap: { year, fans, listeners, peakBuzz, buzz } }: Ca
     </div>
     <dl class={common.metrics}>
       <Metric figure={compact(listeners)}>Est. Soundify listeners</Metric>
-      <Metric figure={compact(peakBuzz || buzz)}>Buzz</Metric>
+      <Metric figure={compact(peakBuzz || buzz)}>Peak buzz</Metric>
     </dl>
   </Poster>
 );

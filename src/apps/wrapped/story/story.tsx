@@ -3,6 +3,7 @@ import { goBack } from '../../../shell/router/path';
 import { holdPage } from '../../../ui/hold-page';
 import { wrapOf } from '../wrap';
 import { CARDS } from './cards';
+import { fadeOut } from './fade-out';
 import type { CardProps } from './pieces';
 import css from './story.module.css';
 import { cardsSwiped } from './swipe';
@@ -35,6 +36,8 @@ function Story({ wrap }: CardProps) {
     document.addEventListener('keydown', follow);
     return () => document.removeEventListener('keydown', follow);
   }, []);
+
+  useLayoutEffect(() => () => fadeOut(document.getElementById('cinematic-wrapped')), []);
 
   const began = useRef<{ x: number; y: number } | null>(null);
   const card = useRef<HTMLDivElement>(null);

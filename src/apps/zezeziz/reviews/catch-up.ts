@@ -1,33 +1,18 @@
-import { reviewOf } from '../../../common/critics';
-import { releaseWeekOf } from '../../../core/record/release';
+import { isAlbumReview, reviewOf } from '../../../common/critics';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { isForCritics, reviewWork } from './review-work';
+import { reviewWork } from './review-work';
 
-/**
- * Reviews whatever the critics have missed: works from before there were critics, and those whose reviews were dropped
- * from the list. The list stays newest first, so that the old ones are dropped again first.
- */
+/** Reviews every release that has no review yet. The site does so whenever it is opened. */
 export function catchUp(): void {
-  linkOlderReviews();
-  const known = new Set(state.reviews.map(({ type, workId }) => `${type} ${workId}`));
-  const missed = [...state.songs, ...state.projects].filter(
-    (work) => !known.has(`${'songs' in work ? 'project' : 'song'} ${work.id}`) && isForCritics(work),
-  );
-  missed.sort((one, other) => releaseWeekOf(one) - releaseWeekOf(other));
-  for (const work of missed) state.reviews.unshift(reviewWork(work));
-  if (missed.length > 0) {
-    state.reviews.sort((one, other) => (other.reviewedWeek ?? 0) - (one.reviewedWeek ?? 0));
-  }
-}
-
-/** Reviews from older versions only know the title of their work. */
-function linkOlderReviews(): void {
-  if (!state.reviews.some(({ isPlayer, workId }) => isPlayer && workId === undefined)) return;
-  for (const work of [...state.songs, ...state.projects].filter(isForCritics)) {
-    const review = reviewOf(work);
-    if (review?.workId === undefined && review) {
-      Object.assign(review, { workId: work.id, reviewedWeek: releaseWeekOf(work) });
-      review.type = 'songs' in work ? 'project' : 'song';
-    }
+  const ofPlayer = state.reviews.filter(({ isPlayer }) => isPlayer);
+  const known = new Set(ofPlayer.map((review) => `${isAlbumReview(review)} ${review.workId}`));
+  // Those that the critics picked in a week only know the title of their song.
+  const hasUnlinked = ofPlayer.some(({ workId }) => workId === undefined);
+  for (const work of [...state.projects, ...state.songs].filter(isReleased)) {
+    if (known.has(`${'songs' in work} ${work.id}`)) continue;
+    const review = hasUnlinked ? reviewOf(work) : undefined;
+    if (review) review.workId = work.id;
+    else state.reviews.unshift(reviewWork(work));
   }
 }

@@ -31,13 +31,9 @@ export function releaseYearOf(review: Review): number | undefined {
   return work?.releaseYear ?? (readDateText(work?.releaseDate) ?? readDateText(review.date))?.getFullYear();
 }
 
-/** "January 8, 2024", or "March 2025" if only the month is known. Other texts stay as they are. */
+/** "January 8, 2024". If only the month is known, it is the first day of it. Other texts stay as they are. */
 export function reviewDay({ date }: Review): string {
   if (!date) return 'Review date unavailable';
   const day = readDateText(date);
-  if (!day) return date;
-  const month = MONTHS_IN_FULL[day.getMonth()];
-  return /^\w+ \d+$/.test(date)
-    ? `${month} ${day.getFullYear()}`
-    : `${month} ${day.getDate()}, ${day.getFullYear()}`;
+  return day ? `${MONTHS_IN_FULL[day.getMonth()]} ${day.getDate()}, ${day.getFullYear()}` : date;
 }

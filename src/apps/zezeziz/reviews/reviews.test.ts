@@ -1,76 +1,83 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../../testing/careers';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { atLuck } from '../../../core/chance';
-import type { Song } from '../../../core/record/song';
+import type { Review } from '../../../core/record/press';
 import { state } from '../../../core/state';
 import { getPretentiousBlurb } from './blurb';
 import { catchUp } from './catch-up';
-import { createReview, isForCritics } from './review-work';
+import { reviewDay } from './facts';
+import { createReview } from './review-work';
 import { shareReview } from './share';
 
 beforeEach(() => {
   recordPage();
 });
 
-const scores = () => state.reviews.map(({ title, score }) => [title, score]);
-
-it('of a picked song can win fans', () => {
-  const single = song({ quality: 100, releasedWeek: 5 });
+test.each<[quality: number | undefined, luck: number, score: number, isBNM: boolean]>([
+  [100, 0, 8.5, true],
+  [100, 0.99, 10, true],
+  [undefined, 0, 3.5, false],
+  [99, 0, 8.4, true],
+  [98, 0, 8.3, false],
+])('a picked song of quality %s at luck %f gets %f', (quality, luck, score, isBNM) => {
+  const single = song({ quality });
   useCareer(career({ week: 5, songs: [single] }));
-  createReview(single);
-  expect(state).toMatchObject({ buzz: 50, fans: 5_000, reviews: [{ title: single.title, isBNM: true }] });
-  createReview({ ...single, quality: 60 });
-  expect([state.fans, state.reviews[0]!.isBNM]).toEqual([5_000, false]);
+  atLuck(luck, () => createReview(single));
+  expect(state.reviews).toMatchObject([{ title: single.title, score, isBNM }]);
+  expect([state.buzz, state.fans]).toEqual(isBNM ? [50, 5_000] : [0, 0]);
 });
 
-it('returns with the same score if it was dropped from the list, and is shared only once', () => {
-  const songs = Array.from({ length: 30 }, (_, week) => song({ quality: 40 + week, releasedWeek: week + 1 }));
-  useCareer(career({ week: 40, songs }));
-  catchUp();
-  const before = scores();
-  expect(before[0]?.[0]).toBe(songs.at(-1)!.title);
-  shareReview(state.reviews.at(-1)!);
-  state.reviews = state.reviews.slice(0, 10);
-  catchUp();
-  expect(scores()).toEqual(before);
-  shareReview(state.reviews.at(-1)!);
-  expect(state.posts).toHaveLength(1);
-});
-
-test('one track in eight weeks is "Best New"', () => {
-  const songs = Array.from({ length: 48 }, (_, week) => song({ quality: 100, releasedWeek: week + 1 }));
-  useCareer(career({ week: 48, songs }));
-  catchUp();
-  expect(state.reviews.filter(({ isBNM }) => isBNM).map(({ reviewedWeek }) => reviewedWeek)).toEqual([
-    41, 33, 25, 17, 9, 1,
+it('of everything that is out is written when the site opens, and never again', () => {
+  const album = project({ title: 'Album', status: 'released' });
+  const songs = [
+    song({ title: 'Verse', guestFeature: true, project: album.id, quality: 80 }),
+    song({ title: 'Live', isLive: true, sourceId: 7, project: album.id, quality: undefined }),
+    song({ title: 'Vault', status: 'unreleased' }),
+  ];
+  useCareer(career({ week: 9, songs, projects: [album, project({ title: 'Empty', status: 'released' })] }));
+  atLuck(0.5, catchUp);
+  const written = state.reviews.map(({ title, score, reviewedWeek }) => [title, score, reviewedWeek]);
+  expect(written).toEqual([
+    ['Live', 7.5, 9],
+    ['Verse', 8, 9],
+    ['Empty', 7.5, 9],
+    ['Album', 4, 9],
   ]);
+  atLuck(0.9, catchUp);
+  expect(state.reviews.map(({ title, score, reviewedWeek }) => [title, score, reviewedWeek])).toEqual(
+    written,
+  );
 });
 
-test.each<[what: string, fields: Partial<Song>, isReviewed: boolean]>([
-  ['a single', {}, true],
-  ['a song in the vault', { status: 'unreleased' }, false],
-  ["a verse on somebody else's record", { guestFeature: true, isFeature: true }, false],
-  ['a sped-up version', { originalId: 7 }, false],
-  ['a live recording', { sourceId: 7, isLive: true }, false],
-])('critics hear %s: %s', (_what, fields, isReviewed) => {
-  expect(isForCritics(song(fields))).toBe(isReviewed);
+it('is "Best New" on the site by its value before it is rounded', () => {
+  useCareer(career({ songs: [song({ quality: 84.6 })] }));
+  atLuck(0.5, catchUp);
+  expect(state.reviews).toMatchObject([{ score: 8.5, isBNM: false }]);
 });
 
-it('finds older reviews by their title and leaves their score alone', () => {
-  const single = song({ title: 'Halo', quality: 100 });
-  useCareer(career({ songs: [single] }));
-  const older = {
-    id: 1,
-    type: 'song',
-    title: 'Halo',
-    artist: state.name,
-    genre: 'Pop',
-    score: 3,
-    isBNM: false,
-  };
-  state.reviews = [{ ...older, blurb: 'Hm.', date: '1/8/2024', isPlayer: true }];
+it('is shared as often as the player likes', () => {
+  useCareer(career({ songs: [song()] }));
   catchUp();
-  expect(state.reviews).toMatchObject([{ score: 3, blurb: 'Hm.', workId: single.id }]);
+  shareReview(state.reviews[0]!);
+  shareReview(state.reviews[0]!);
+  expect(state.posts).toHaveLength(2);
+});
+
+it('that was picked in a week belongs to the first song of its title', () => {
+  const songs = [song({ title: 'Halo' }), song({ title: 'Halo' })];
+  useCareer(career({ songs }));
+  createReview(songs[1]!);
+  catchUp();
+  expect(state.reviews.map(({ workId }) => workId)).toEqual([songs[1]!.id, songs[0]!.id]);
+});
+
+test.each([
+  ['Mar 2025', 'March 1, 2025'],
+  ['1/8/2024', 'January 8, 2024'],
+  ['2 days ago', '2 days ago'],
+  [null, 'Review date unavailable'],
+])('the date %s is printed as %s', (date, printed) => {
+  expect(reviewDay({ date } as Review)).toBe(printed);
 });
 
 test.each([

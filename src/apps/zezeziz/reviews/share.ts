@@ -5,16 +5,15 @@ import { showToast, updateUI } from '../../../core/page';
 import type { Review } from '../../../core/record/press';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { coverOf, workOf } from './facts';
+import { coverOf } from './facts';
 
 export const bestNew = (review: Review): string => `BEST NEW ${isAlbumReview(review) ? 'ALBUM' : 'TRACK'}`;
 
 export const scoreText = ({ score }: Review): string =>
   Number.isFinite(score) ? Math.min(10, Math.max(0, score)).toFixed(1) : '—';
 
-/** Posts a review on Chirp. Each review only once, because every post wins followers. */
+/** Posts a review on Chirp. */
 export function shareReview(review: Review): void {
-  if (review.isOnChirp) return;
   if (state.chirpBanned) throw new Refusal('Cannot share', 'Your Chirp account is suspended.');
   refuseUnlessOnChirp();
   const honour = review.isBNM ? ` ${bestNew(review)}.` : '';
@@ -22,9 +21,6 @@ export function shareReview(review: Review): void {
     byHand: true,
     postImg: coverOf(review) ?? null,
   });
-  review.isOnChirp = true;
-  const work = workOf(review);
-  if (work) work.isReviewShared = true;
   showToast('Shared', 'The review is now on Chirp.', 'info');
   updateUI();
 }
