@@ -109,6 +109,7 @@ type Part = {
 const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>, true> = {
   playlistPlacements: true,
   promotionCounts: true,
+  promoSettings: true,
   listenerBoostUsed: true,
   labelCampaign: true,
   platformLabels: true,

@@ -4,6 +4,8 @@ import { ScreenHeader } from './screen-header';
 interface DockedPageProps {
   title: ComponentChildren;
   line?: ComponentChildren;
+  /** Shown at the right of the title. */
+  trailing?: ComponentChildren;
   /** Stays visible above the part that scrolls. */
   top?: ComponentChildren;
   /** The result so far, and the main button. It stays at the bottom. */
@@ -12,9 +14,9 @@ interface DockedPageProps {
 }
 
 /** A page that scrolls between its title and its main button. */
-export const DockedPage = ({ title, line, top, dock, children }: DockedPageProps) => (
+export const DockedPage = ({ title, line, trailing, top, dock, children }: DockedPageProps) => (
   <div class="flex h-full flex-col">
-    <ScreenHeader title={title} line={line} />
+    <ScreenHeader title={title} line={line} trailing={trailing} />
     {top && <div class="shrink-0 px-edge pb-2">{top}</div>}
     <div class="relative min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-6">{children}</div>
     {dock && (

@@ -11,7 +11,7 @@ import { farewell, triggerDeathSequence } from '../../src/life/death/death';
 import { lifeSoFar } from '../../src/life/death/past-life';
 import { triggerPoliceEncounter } from '../../src/life/jail/raid';
 import { openApp } from '../../src/shell/phone/open-app';
-import { typedOrder } from '../../src/tools/command-center/command';
+import { mogulPlanCommand } from '../../src/tools/command-center/command';
 import { awardNight } from './award-night';
 
 /** Screens before or above the game, which can't be opened by a name. */
@@ -62,7 +62,7 @@ export const BESIDE = {
     open('past-life', { place: 0 });
   },
   'order in plain words'() {
-    typedOrder.set('Make 12 hip-hop songs, quality 75 to 95, promote them, album from the best 10 songs');
+    mogulPlanCommand('Make 12 hip-hop songs, quality 75 to 95, promote them, album from the best 10 songs');
     open('openCommandCenter');
   },
   async 'song that left Soundify'() {

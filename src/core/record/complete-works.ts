@@ -172,6 +172,8 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   focusTrackSetWeek: undefined,
   focusCampaignStreams: undefined,
   mogulCampaignStreams: undefined,
+  promoHype: undefined,
+  preReleaseDemand: undefined,
   _lastFocusProcessedWeek: undefined,
   preReleaseMarketing: undefined,
 };

@@ -10,7 +10,7 @@ import {
   releaseDefaults,
   releaseLists,
 } from './release';
-import { type CatalogueSource, type Collaborator, sourceTracks } from './song-credits';
+import { type CatalogueSource, type CollabEntry, type Collaborator, sourceTracks } from './song-credits';
 import type { LabelCampaign } from './song-promotion';
 
 /**
@@ -184,6 +184,14 @@ export interface LabelAlbum {
 export interface MadeAtOnce {
   mogulCreated?: boolean;
   mogulBatchId?: string;
+  /** Everybody who worked on one of its tracks, and the guests who are on all of them. */
+  producerCredits?: string[];
+  writerCredits?: string[];
+  composerCredits?: string[];
+  mixerCredits?: string[];
+  collaborators?: string[];
+  featureArtists?: string[];
+  collabs?: CollabEntry[];
 }
 
 export interface MateAnswer {
@@ -233,6 +241,8 @@ export interface Rollout {
   _mogulPromotionFloor?: number;
   /** Demand from the social apps. At the release, the tracks share it. */
   albumSocialDemand: number;
+  /** Demand that promotion blueprints have added. */
+  preReleaseDemand?: number;
   /** Streams gained by paid campaigns. */
   mogulCampaignStreams?: number;
   /** The promotion blueprint that was applied last. */
@@ -289,6 +299,13 @@ export const projectLists: InnerLists<Project> = {
   contributors: 'texts',
   participatingArtists: 'texts',
   labelTracks: { least: { title: '', artist: '', quality: 50, streams: 0, weeklyStreams: 0 } },
+  producerCredits: 'texts',
+  writerCredits: 'texts',
+  composerCredits: 'texts',
+  mixerCredits: 'texts',
+  collaborators: 'texts',
+  featureArtists: 'texts',
+  collabs: 'complete',
   focusTrackHistory: { least: { title: '', week: 0 } },
 };
 

@@ -19,8 +19,10 @@ export interface SongPromotion extends PromotionCounts, Airplay {
 
   /** Streams gained by paid campaigns. */
   _mogulCampaignStreams?: number;
-  /** The promotion blueprint that was applied last. */
+  /** The promotion blueprint that was applied last, and what blueprints have added. */
   mogulBlueprintId?: string;
+  promoHype?: number;
+  promoSettings?: Partial<Record<string, boolean>>;
 
   /** How many promotions are under way, whose hype isn't counted yet. Until they end, the floor waits. */
   _mogulPromoCaptureDepth?: number;

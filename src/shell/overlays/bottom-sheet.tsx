@@ -29,6 +29,7 @@ export function BottomSheet() {
         heading={shown?.heading}
         close={closeBottomSheet}
         paper={shown?.paper?.()}
+        isWhole={shown?.isWhole}
         ids={{ content: 'bottom-sheet-content' }}
       >
         {shown && <ShowContents of={shown} isLeaving={!open} />}

@@ -12,13 +12,16 @@ interface SheetPanelProps {
   close: () => unknown;
   /** The colour of the paper, for sheets of a light room. */
   paper?: string;
+  /** It covers the whole screen. */
+  isWhole?: boolean;
   /** The ids by which the rest of the page knows its parts. */
   ids?: { title?: string; content?: string; options?: string };
   children: ComponentChildren;
 }
 
 /** Rises from the bottom edge, within reach of the thumb. Dragging its upper edge down closes it. */
-export function SheetPanel({ panel, title, heading, close, paper, ids = {}, children }: SheetPanelProps) {
+export function SheetPanel(props: SheetPanelProps) {
+  const { panel, title, heading, close, paper, isWhole, ids = {}, children } = props;
   const drag = useDragDown(close);
   return (
     <div
@@ -27,7 +30,7 @@ export function SheetPanel({ panel, title, heading, close, paper, ids = {}, chil
       aria-modal="true"
       aria-label={title || 'Options'}
       tabIndex={-1}
-      class="cvt-game-sheet slide-up relative flex max-h-[85%] w-full flex-col rounded-t-[32px] border-t border-line bg-stage outline-none"
+      class={`cvt-game-sheet slide-up relative flex w-full flex-col bg-stage outline-none ${isWhole ? 'h-full pt-[env(safe-area-inset-top)]' : 'max-h-[85%] rounded-t-[32px] border-line border-t'}`}
       data-theme={paper && 'light'}
       style={{ ...drag.panel, background: paper }}
     >

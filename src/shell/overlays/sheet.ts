@@ -10,6 +10,8 @@ interface Sheet extends Contents {
   heading?: string;
   /** The colour of the paper, in a light room. */
   paper?: () => string;
+  /** It covers the whole screen. */
+  isWhole?: boolean;
 }
 
 /** The open bottom sheet. */
@@ -26,6 +28,15 @@ export function openSheet<Props extends object>(
   ...[props]: Given<Props>
 ): void {
   sheet.set({ title, draw, props });
+}
+
+/** The same for a long list, which gets the whole screen. */
+export function openWholeSheet<Props extends object>(
+  title: string,
+  draw: Drawn<Props>,
+  ...[props]: Given<Props>
+): void {
+  sheet.set({ title, draw, props, isWhole: true });
 }
 
 /** Like `openSheet`, in the colour of the light room that it belongs to. A small heading can stand above the title. */

@@ -1,24 +1,18 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { toPay } from '../../common/price';
-import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import { AmountField } from '../../ui/amount-field';
 import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
-import { SectionTitle } from '../../ui/section-title';
+import { NumberField } from '../../ui/number-field';
 import { ChoiceField } from '../choice/choice-field';
-import { SliderRow } from '../choice/slider-row';
-import { MOST_WEEKS, mogulActivateBlueprint, mostForWeek, refuseSixth } from './campaigns';
+import { HomeButton } from '../hub/home-button';
+import { MOST_WEEKS, mogulActivateBlueprint } from './campaigns';
 import { INTENSITIES, type Intensity, PLATFORMS, type Platform } from './record';
-import { canAfford, weekOfCampaign } from './run-campaigns';
-import { targetOf, workOf, worksToPush } from './target';
-import { TargetField } from './target-field';
+import { targetOf, targetOptions, workWithKey } from './target';
 
 interface CampaignFormProps {
   top: ComponentChildren;
-  /** Shown above the form. */
+  /** Shown below the form. */
   children: ComponentChildren;
 }
 
@@ -27,59 +21,63 @@ const named = <Name extends string>(of: Readonly<Record<Name, number>>) =>
 
 /** Plans a new campaign. */
 export function CampaignForm({ top, children }: CampaignFormProps) {
-  const works = worksToPush();
-  const first = works[0]!;
-  const [target, setTarget] = useState(targetOf(first));
+  const options = targetOptions();
+  const [target, setTarget] = useState(options[0]?.value);
   const [intensity, setIntensity] = useState<Intensity>('Major');
   const [platform, setPlatform] = useState<Platform>('All platforms');
-  const [typed, setTyped] = useState<number | null>(null);
-  const [weeks, setWeeks] = useState(4);
-  const weeklyBudget = Math.min(typed ?? 0, mostForWeek());
-  const work = workOf(target) ?? first;
-  const price = weekOfCampaign(weeklyBudget);
+  const [weeklyBudget, setBudget] = useState<number | null>(null);
+  const [weeks, setWeeks] = useState<number | null>(4);
   const { mogulBlueprintCampaigns: beside } = state;
-  const start = () =>
-    mogulActivateBlueprint({ intensity, platform, weeklyBudget, target: targetOf(work), weeks, beside });
+  const start = () => {
+    const work = workWithKey(target);
+    mogulActivateBlueprint({
+      intensity,
+      platform,
+      weeklyBudget: weeklyBudget ?? 0,
+      target: work ? targetOf(work) : null,
+      weeks: weeks ?? 0,
+      beside,
+    });
+  };
   return (
     <DockedPage
       title="Campaigns"
+      line="Promotion, week after week"
+      trailing={<HomeButton />}
       top={top}
-      dock={
-        <MainButton
-          price={toPay(price)}
-          obstacle={whyNot(refuseSixth) ?? (canAfford(weeklyBudget) ? null : "You're in debt")}
-          onClick={start}
-        >
-          Start campaign
-        </MainButton>
-      }
+      dock={<MainButton onClick={start}>Start campaign</MainButton>}
     >
-      {children}
       <div class="grid gap-2">
-        <TargetField works={works} chosen={work} onChange={(next) => setTarget(targetOf(next))} />
+        <ChoiceField label="Music" value={target} options={options} onChange={setTarget} />
         <ChoiceField
-          label="How hard"
+          label="Intensity"
           value={intensity}
           options={named(INTENSITIES)}
           onChange={(next) => setIntensity(next as Intensity)}
         />
         <ChoiceField
-          label="Where"
+          label="Platform"
           value={platform}
           options={named(PLATFORMS)}
           onChange={(next) => setPlatform(next as Platform)}
         />
+        <div class="flex gap-2">
+          <NumberField
+            id="m6-campaign-budget"
+            label="Weekly budget in $"
+            value={weeklyBudget}
+            onChange={setBudget}
+          />
+          <NumberField
+            id="m6-campaign-weeks"
+            label="Weeks"
+            most={MOST_WEEKS}
+            value={weeks}
+            onChange={setWeeks}
+          />
+        </div>
       </div>
-      <SectionTitle title="Weekly budget" />
-      <AmountField label="Weekly budget" value={typed} onChange={setTyped} />
-      <SliderRow
-        label="For how long"
-        shown={weeks === 1 ? '1 week' : sentence`${weeks} weeks`}
-        least={1}
-        most={MOST_WEEKS}
-        value={weeks}
-        onChange={setWeeks}
-      />
+      {children}
     </DockedPage>
   );
 }

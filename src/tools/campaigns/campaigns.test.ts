@@ -3,12 +3,7 @@ import { career, type PageRecord, project, recordPage, song, useCareer } from '.
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { mogulApplyBlueprint, mogulSaveBlueprint } from './blueprints';
-import {
-  type CampaignPlan,
-  mogulActivateBlueprint,
-  mogulDeleteBlueprint,
-  mogulToggleBlueprint,
-} from './campaigns';
+import { type CampaignPlan, mogulActivateBlueprint, mogulToggleBlueprint } from './campaigns';
 import { gainOf } from './gain';
 import { mogulRunBlueprintCampaigns } from './run-campaigns';
 import { targetOf, type Work } from './target';
@@ -101,58 +96,57 @@ test('money that is missing pauses the older campaign, with all of its weeks', (
   expect(older!.weeksRemaining).toBe(1);
 });
 
-test('five campaigns run in a week, however often one is deleted', () => {
-  for (let each = 0; each < 5; each++) {
-    start(state.songs[0]!, { weeklyBudget: 0 });
-    if (each < 3) mogulDeleteBlueprint(state.mogulBlueprintCampaigns[0]!.id);
-  }
-  expect(() => start(state.songs[0]!, { weeklyBudget: 0 })).toThrow('Only 5 campaigns');
+test('any number of campaigns run, each once a week', () => {
+  for (let each = 0; each < 9; each++) start(state.songs[0]!, { weeklyBudget: 0 });
+  const before = state.songs[0]!.streams;
   weekEnds();
-  // Two of them will run this week.
-  for (let each = 0; each < 3; each++) start(state.songs[0]!, { weeklyBudget: 0 });
-  expect(() => start(state.songs[0]!, { weeklyBudget: 0 })).toThrow('Only 5 campaigns');
+  expect(state.songs[0]!.streams).toBe(before);
+  weekEnds();
+  expect(state.songs[0]!.streams).toBe(2 * before);
 });
 
-test('in debt, not even a free campaign runs', () => {
-  state.cash = -1;
-  start(state.songs[0]!, { weeklyBudget: 900 });
+test('a budget above the cash pauses a new campaign with all of its weeks', () => {
+  start(state.songs[0]!, { weeklyBudget: 10_001 });
   expect(page.toasts.map(({ title }) => title)).toEqual(['Blueprint Paused']);
   expect(state.mogulBlueprintCampaigns[0]).toMatchObject({
     active: false,
     weeksRemaining: 3,
-    weeklyBudget: 0,
+    weeklyBudget: 10_001,
   });
-  expect(state.cash).toBe(-1);
+  expect(state.cash).toBe(10_000);
 });
 
-test('a song that was taken down gets no promotion', () => {
-  begin({});
-  const [helped] = state.songs;
-  start(helped!);
-  weekEnds();
-  helped!.status = 'delisted';
-  expect(weekEnds()).toEqual([]);
-  expect(state.mogulBlueprintCampaigns[0]!.active).toBe(false);
-  expect(() => start(helped!)).toThrow('Select a song or album first.');
+test.each([
+  [0, 4],
+  [13, 12],
+  [-3, 1],
+  [Number.NaN, 4],
+])('%s weeks are %s', (weeks, runs) => {
+  state.cash = -1;
+  start(state.songs[0]!, { weeks, weeklyBudget: 0 });
+  // In debt, not even a free campaign runs.
+  expect(state.mogulBlueprintCampaigns[0]).toMatchObject({ active: false, weeksRemaining: runs });
 });
 
-test('former labels keep their part of what a campaign brings', () => {
-  const push = { intensity: 'Major', platform: 'All platforms', weeklyBudget: 1_000 } as const;
-  const lost = { ...hit, rightsLost: true };
-  expect(gainOf(hit, push)).toMatchObject({ streams: STREAMS, income: 0.004 * STREAMS });
-  expect(gainOf(lost, push)).toMatchObject({ streams: STREAMS, income: 0 });
+test('the order of the factors counts for the last stream', () => {
+  const push = { intensity: 'Organic', platform: 'ClipTok', weeklyBudget: 0 } as const;
+  expect(gainOf({ ...hit, quality: 25 }, push)).toMatchObject({ streams: 23_364 });
 });
 
-test('only the first blueprint of a song brings people and hype', () => {
-  const ahead = song({ status: 'unreleased' });
-  begin({ songs: [ahead], projects: [project()] });
-  mogulSaveBlueprint({ name: ' ', intensity: 'Major', budget: 50_000, steps: ['Pre-saves', 'Press'] });
-  const [{ id, name, budget } = { id: '', name: '', budget: 0 }] = state.mogulBlueprints;
-  expect([name, budget]).toEqual(['Campaign', 10_000]);
-  for (let tap = 0; tap < 3; tap++) mogulApplyBlueprint(id, targetOf(ahead));
-  expect(ahead).toMatchObject({ preReleaseDemand: 1_800, promotionBudget: 10_480, socialViralScore: 82 });
-  const [album] = state.projects;
-  mogulApplyBlueprint(id, targetOf(album!));
-  expect(album).toMatchObject({ albumSocialDemand: 1_800, promoHype: 480 });
-  expect(album!.promoSettings).toMatchObject({ presaves: true, press: true, teaser: false });
+test('each blueprint adds people and hype, also to music that is out', () => {
+  const [out] = state.songs;
+  const album = project();
+  begin({ songs: [out!], projects: [album] });
+  const draft = { name: ' ', intensity: 'Major', budget: 50_000, steps: ['Pre-saves', 'Press'] };
+  mogulSaveBlueprint(draft);
+  mogulSaveBlueprint(draft);
+  expect(state.mogulBlueprints.map(({ name, budget }) => [name, budget])).toEqual([
+    ['Campaign', 50_000],
+    ['Campaign', 50_000],
+  ]);
+  const [{ id } = { id: '' }] = state.mogulBlueprints;
+  for (const work of [out!, out!, album]) mogulApplyBlueprint(id, targetOf(work));
+  expect(out).toMatchObject({ preReleaseDemand: 3_600, promoHype: 960, promotionBudget: 50_000 });
+  expect(album).toMatchObject({ preReleaseDemand: 1_800, promoHype: 480, socialViralScore: 82 });
+  expect(album.promoSettings).toMatchObject({ presaves: true, press: true, teaser: false });
 });

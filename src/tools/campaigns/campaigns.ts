@@ -1,4 +1,3 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { addNewest } from '../../core/add-newest';
 import { nextId, sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
@@ -8,7 +7,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Push } from './gain';
 import type { BlueprintCampaign } from './record';
-import { isDueIn, isRunning, MOST_IN_A_WEEK, runCampaign, runsIn } from './run-campaigns';
+import { runCampaign } from './run-campaigns';
 import { type Target, workOf } from './target';
 
 export const MOST_WEEKS = 12;
@@ -21,31 +20,19 @@ export interface CampaignPlan extends Push {
   beside: readonly BlueprintCampaign[];
 }
 
-/** The most that a week may cost: what the player has. */
-export const mostForWeek = (): number => Math.max(0, Math.floor(state.cash));
-
-/** Refuses if five campaigns have run this week or are going to. */
-export function refuseSixth(): void {
-  const due = state.mogulBlueprintCampaigns.filter((each) => isDueIn(state.week, each)).length;
-  if (runsIn(state.week) + due < MOST_IN_A_WEEK) return;
-  throw new Refusal('Five Campaigns', sentence`Only ${MOST_IN_A_WEEK} campaigns can run in a week.`);
-}
-
 /** Starts a campaign. Its first week runs at once. */
 export function mogulActivateBlueprint(plan: CampaignPlan): void {
   const { target, weeks, weeklyBudget, intensity, platform, beside } = plan;
   if (beside !== state.mogulBlueprintCampaigns) return;
   const work = target && workOf(target);
   if (!work) throw new Refusal('Choose music', 'Select a song or album first.');
-  refuseOnBreak('promotion');
-  refuseSixth();
   const campaign: BlueprintCampaign = {
     id: `bp_${nextId()}`,
     ...target,
     title: work.title,
     intensity,
     platform,
-    weeklyBudget: within(0, Math.floor(weeklyBudget) || 0, mostForWeek()),
+    weeklyBudget: Math.max(0, Math.floor(weeklyBudget) || 0),
     weeksRemaining: within(1, Math.floor(weeks) || 4, MOST_WEEKS),
     createdWeek: state.week,
     lastRunWeek: null,
@@ -68,9 +55,7 @@ const campaignWith = (id: string): BlueprintCampaign | undefined =>
 /** Pauses a campaign, or lets it go on from the next week. */
 export function mogulToggleBlueprint(id: string, isOn: boolean): void {
   const campaign = campaignWith(id);
-  if (!campaign || isRunning(campaign) === isOn) return;
-  // What has already run this week takes no further place.
-  if (isOn && isDueIn(state.week, { ...campaign, active: true })) refuseSixth();
+  if (!campaign) return;
   campaign.active = isOn;
   updateUI();
 }

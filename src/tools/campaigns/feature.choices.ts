@@ -2,22 +2,21 @@ import type { Ideas } from '../../../testing/choice';
 import { pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { mogulApplyBlueprint, mogulSaveBlueprint, STEPS } from './blueprints';
-import { mogulActivateBlueprint, mogulDeleteBlueprint, mogulToggleBlueprint, mostForWeek } from './campaigns';
+import { mogulActivateBlueprint, mogulDeleteBlueprint, mogulToggleBlueprint } from './campaigns';
 import { gainOf } from './gain';
-import { weekOfCampaign } from './run-campaigns';
 import { targetOf, worksToPush } from './target';
 
 export const choices: Ideas = {
   'start a paid campaign': () => {
     const work = pick(worksToPush());
     if (!work || state.cash < 0) return;
-    const weeklyBudget = Math.floor(mostForWeek() * pick([0, 0.01, 0.1]));
+    const weeklyBudget = Math.floor(state.cash * pick([0, 0.01, 0.1]));
     const push = { intensity: 'Major', platform: 'Radio', weeklyBudget } as const;
     const gain = gainOf(work, push);
     const plan = { ...push, target: targetOf(work), weeks: 3, beside: state.mogulBlueprintCampaigns };
     return {
       on: work.title,
-      price: weekOfCampaign(weeklyBudget),
+      price: { cash: weeklyBudget, bookedAs: 'Promotion' },
       pays: gain.isOut ? gain.income : 0,
       isOnce: true,
       tap: () => mogulActivateBlueprint(plan),

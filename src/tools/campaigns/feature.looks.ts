@@ -22,7 +22,7 @@ export const looks: Looks = ({ career, songOut }) => {
   return [
     { screen: 'blueprint-campaigns' },
     ...when(songOut, [
-      { screen: 'blueprint-campaigns', taps: ['Music', title] },
+      { screen: 'blueprint-campaigns', taps: ['Music'] },
       {
         screen: 'blueprint-campaigns',
         given: {
@@ -35,7 +35,7 @@ export const looks: Looks = ({ career, songOut }) => {
       },
       {
         screen: 'blueprint-campaigns',
-        taps: ['Blueprints', 'Details'],
+        taps: ['Blueprints'],
         given: {
           mogulBlueprints: [
             {

@@ -5,7 +5,6 @@ import { noStreams, type PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { raiseHype } from '../../music/promotion/hype';
 import { addPlatforms } from '../../sim/model/platform-split';
-import { playersShareOf } from '../../sim/week/songs/revenue';
 import { type BlueprintCampaign, INTENSITIES, PLATFORMS } from './record';
 import { isAlbum, isOut, type Tracks, tracksOf, type Work } from './target';
 
@@ -24,29 +23,23 @@ export function gainOf(work: Work, push: Push): Gain {
   const quality = tracks.reduce((sum, track) => sum + track.quality, 0) / Math.max(1, tracks.length);
   // Older careers may hold other words.
   const intensity = INTENSITIES[push.intensity] ?? 1;
-  const reach = intensity * (PLATFORMS[push.platform] ?? 1);
+  const platform = PLATFORMS[push.platform] ?? 1;
   const { weeklyBudget: budget } = push;
   const { fans, cliptokFollowers, instapicFollowers, chirpFollowers } = state;
   if (isOut(work, tracks)) {
     const audience = fans + cliptokFollowers + instapicFollowers + chirpFollowers;
-    const streams = Math.floor(Math.max(500, (14 * budget + 0.012 * audience + 1_100 * quality) * reach));
-    const income = shareOut(streams, tracks).reduce((sum, part, place) => sum + paid(part, tracks[place]), 0);
-    return { isOut: true, streams, income: tracks.length > 0 ? income : streams * DOLLARS_A_STREAM };
+    const streams = Math.floor(
+      Math.max(500, (14 * budget + 0.012 * audience + 1_100 * quality) * intensity * platform),
+    );
+    return { isOut: true, streams, income: DOLLARS_A_STREAM * streams };
   }
-  const demand = Math.floor((2.1 * budget + 780 * quality + 0.006 * fans) * reach);
+  const demand = Math.floor((2.1 * budget + 780 * quality + 0.006 * fans) * intensity * platform);
   return {
     isOut: false,
     demand,
     preSaves: Math.floor(demand * (0.08 + quality / 1_300)),
     hype: Math.floor(Math.max(300, (20 * Math.sqrt(budget + 1) + 13 * quality) * intensity)),
   };
-}
-
-/** What the player gets for these streams, as in every other week. */
-function paid(streams: number, track: Tracks[number] | undefined): number {
-  const song = track?.song;
-  const share = song ? playersShareOf(song) : 1;
-  return streams * DOLLARS_A_STREAM * share;
 }
 
 /** Equal parts; the last track gets what is left over. */
@@ -59,7 +52,7 @@ function shareOut(streams: number, tracks: Tracks): number[] {
 export function giveTo(work: Work, gain: Gain): void {
   const tracks = tracksOf(work);
   if (gain.isOut) {
-    for (const [place, part] of shareOut(gain.streams, tracks).entries()) play(part, tracks[place]!);
+    for (const [place, part] of shareOut(gain.streams, tracks).entries()) play(part, tracks[place]!.song);
     if (isAlbum(work)) work.mogulCampaignStreams = count(work.mogulCampaignStreams) + gain.streams;
     return;
   }
@@ -70,13 +63,12 @@ export function giveTo(work: Work, gain: Gain): void {
   state.buzz += Math.floor(gain.hype / 35);
 }
 
-function play(streams: number, track: Tracks[number]): void {
-  const { song } = track;
+function play(streams: number, song: Song | null | undefined): void {
   if (!song) return;
   song.weeklyStreams += streams;
   song.streams += streams;
   addPlatforms(song.platStreams, splitOfCampaign(streams));
-  song.earnings += paid(streams, track);
+  song.earnings += DOLLARS_A_STREAM * streams;
   song._mogulCampaignStreams = count(song._mogulCampaignStreams) + streams;
 }
 

@@ -1,4 +1,3 @@
-import { inWork } from '../../core/in-work';
 import { keepInCareer } from '../../core/keep-in-career';
 
 /** How hard a campaign pushes. It multiplies everything that the campaign brings. */
@@ -47,46 +46,36 @@ export interface Blueprint {
   steps: string[];
 }
 
-/** The blueprint that the player is writing. */
-export const blueprintDraft = inWork<Omit<Blueprint, 'id'>>();
-
 interface CampaignFields {
   /** Newest first. */
   mogulBlueprintCampaigns: BlueprintCampaign[];
   /** Newest first. */
   mogulBlueprints: Blueprint[];
-  /** How many campaigns have run in a week. Only five do. */
-  mogulCampaignRuns: { week: number; count: number };
 }
 
 declare module '../../core/record/career' {
   interface Career extends CampaignFields {}
 }
 
-keepInCareer<CampaignFields>(
-  {
-    mogulBlueprintCampaigns: {
-      least: {
-        type: 's',
-        title: '',
-        intensity: 'Major',
-        platform: 'All platforms',
-        weeklyBudget: 0,
-        weeksRemaining: 0,
-        createdWeek: 0,
-        lastRunWeek: null,
-        totalStreams: 0,
-        totalDemand: 0,
-        active: false,
-      },
-      most: 60,
-      aboutSong: ({ type, targetId }) => (type === 's' ? { songId: targetId } : null),
+keepInCareer<CampaignFields>({
+  mogulBlueprintCampaigns: {
+    least: {
+      type: 's',
+      title: '',
+      intensity: 'Major',
+      platform: 'All platforms',
+      weeklyBudget: 0,
+      weeksRemaining: 0,
+      createdWeek: 0,
+      lastRunWeek: null,
+      totalStreams: 0,
+      totalDemand: 0,
+      active: false,
     },
-    mogulBlueprints: {
-      least: { name: 'Campaign', intensity: 'Balanced', budget: 0 },
-      lists: { steps: 'texts' },
-      most: 20,
-    },
+    aboutSong: ({ type, targetId }) => (type === 's' ? { songId: targetId } : null),
   },
-  () => ({ mogulCampaignRuns: { week: 0, count: 0 } }),
-);
+  mogulBlueprints: {
+    least: { name: 'Campaign', intensity: 'Balanced', budget: 0 },
+    lists: { steps: 'texts' },
+  },
+});

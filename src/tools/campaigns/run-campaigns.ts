@@ -1,4 +1,3 @@
-import { pauseOf } from '../../common/career-guard';
 import { type Price, pay, receive } from '../../common/price';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -7,36 +6,25 @@ import { type Gain, gainOf, giveTo } from './gain';
 import type { BlueprintCampaign } from './record';
 import { workOf } from './target';
 
-/** Campaigns pay at once, so any number of them would be money without end. */
-export const MOST_IN_A_WEEK = 5;
-
-export const runsIn = (week: number): number => {
-  const { mogulCampaignRuns: runs } = state;
-  return runs.week === week ? runs.count : 0;
-};
-
 export const isRunning = ({ active, weeksRemaining }: BlueprintCampaign): boolean =>
   active && weeksRemaining > 0;
 
 /** The campaign will run when this week ends. */
-export const isDueIn = (week: number, campaign: BlueprintCampaign): boolean =>
+const isDueIn = (week: number, campaign: BlueprintCampaign): boolean =>
   isRunning(campaign) && campaign.lastRunWeek !== week;
 
-export const weekOfCampaign = (weeklyBudget: number, title?: string): Price => ({
+const weekOfCampaign = (weeklyBudget: number, title?: string): Price => ({
   cash: weeklyBudget,
   bookedAs: 'Promotion',
-  activity: 'promotion',
   of: title,
 });
 
 /** Whether a week of the campaign can be paid. In debt, not even a free one goes on. */
-export const canAfford = (weeklyBudget: number): boolean => state.cash >= weeklyBudget;
+const canAfford = (weeklyBudget: number): boolean => state.cash >= weeklyBudget;
 
 /** Runs a campaign for this week. Returns what it brought, "broke" if it had to pause, or null if it didn't run. */
 export function runCampaign(campaign: BlueprintCampaign, week: number): Gain | 'broke' | null {
-  if (!isDueIn(week, campaign) || runsIn(week) >= MOST_IN_A_WEEK) return null;
-  // It goes on after the break, with all of its weeks.
-  if (pauseOf('promotion')) return null;
+  if (!isDueIn(week, campaign)) return null;
   const work = workOf(campaign);
   const isAffordable = canAfford(campaign.weeklyBudget);
   if (!work || !isAffordable) {
@@ -53,7 +41,6 @@ export function runCampaign(campaign: BlueprintCampaign, week: number): Gain | '
   } else {
     campaign.totalDemand += gain.demand;
   }
-  state.mogulCampaignRuns = { week, count: runsIn(week) + 1 };
   campaign.lastRunWeek = week;
   campaign.weeksRemaining -= 1;
   campaign.active = campaign.weeksRemaining > 0;

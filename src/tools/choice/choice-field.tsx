@@ -8,23 +8,20 @@ interface ChoiceFieldProps {
   options: readonly Option[];
   value: string | undefined;
   onChange: (value: string) => void;
-  /** What the sheet says about the options. */
-  line?: string;
 }
 
-/** A field that opens a sheet with everything that it can hold. */
-export function ChoiceField({ label, options, value, onChange, line }: ChoiceFieldProps) {
+/** A field that opens a list with everything that it can hold. */
+export function ChoiceField({ label, options, value, onChange }: ChoiceFieldProps) {
   const chosen = options.find((option) => option.value === value);
   return (
     <ChoiceButton
       label={label}
       value={chosen?.label ?? 'Choose'}
-      line={chosen?.line}
       picture={chosen?.picture?.()}
       onClick={() =>
-        openChoice(label, {
+        openChoice(label.toUpperCase(), {
           options,
-          line,
+          line: 'In-game selection',
           chosen: value === undefined ? [] : [value],
           onDone: ([next]) => next !== undefined && onChange(next),
         })
@@ -36,7 +33,7 @@ export function ChoiceField({ label, options, value, onChange, line }: ChoiceFie
 interface ChoiceButtonProps {
   label: string;
   value: string;
-  line?: string;
+  hint?: string;
   picture?: ComponentChildren;
   /** A short remark at the end. */
   badge?: string;
@@ -44,7 +41,8 @@ interface ChoiceButtonProps {
 }
 
 /** What such a field looks like. */
-export function ChoiceButton({ label, value, line, picture, badge, onClick }: ChoiceButtonProps) {
+export function ChoiceButton(props: ChoiceButtonProps) {
+  const { label, value, hint = 'Tap to choose', picture, badge, onClick } = props;
   return (
     <button
       type="button"
@@ -57,9 +55,9 @@ export function ChoiceButton({ label, value, line, picture, badge, onClick }: Ch
         <b dir="auto" class="line-clamp-2 break-words text-left font-[660] leading-[1.25]">
           {textOrName(value)}
         </b>
-        {line && <span class="small block truncate">{line}</span>}
+        <span class="small block leading-tight">{hint}</span>
       </span>
-      {badge && <span class="small shrink-0">{badge}</span>}
+      {badge && <b class="label shrink-0">{badge}</b>}
       <Icon name="chevron-down" class="text-ink-3 text-small" />
     </button>
   );

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { asSearched, textOrName } from '../../i18n/in-language';
-import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { closeBottomSheet, openWholeSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
@@ -21,32 +21,29 @@ export interface Option {
 interface ChoiceProps {
   options: readonly Option[];
   chosen: readonly string[];
-  /** Lets the player choose several. Otherwise a tap chooses and closes the sheet. */
+  /** Lets the player choose several. */
   several?: Several;
   /** Above the options: what they are good for. */
   line?: string;
   onDone: (chosen: readonly string[]) => void;
 }
 
-export const openChoice = (title: string, props: ChoiceProps): void => openSheet(title, Choice, props);
-
-/** Shorter lists need no search. */
-const MANY = 12;
+export const openChoice = (title: string, props: ChoiceProps): void => openWholeSheet(title, Choice, props);
 
 function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps) {
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState(before);
   const wanted = search.trim().toLocaleLowerCase();
   const found = options.filter(({ label }) => asSearched(label).toLocaleLowerCase().includes(wanted));
-  const finish = (values: readonly string[]) => {
+  const finish = () => {
     closeBottomSheet();
-    onDone(values);
+    onDone(chosen);
   };
-  const tap = (value: string) => (several ? choose(toggled(chosen, value, several)) : finish([value]));
+  const tap = (value: string) => choose(several ? toggled(chosen, value, several) : [value]);
   return (
     <>
       {line && <p class="small">{line}</p>}
-      {options.length > MANY && <SearchField label="Search" value={search} onInput={setSearch} />}
+      <SearchField label="Search" value={search} onInput={setSearch} />
       {found.length === 0 && <EmptyState icon="magnifying-glass" title="No matching choices." />}
       <LongList
         key={wanted}
@@ -58,18 +55,18 @@ function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps)
           <OptionRow option={option} isOn={chosen.includes(option.value)} onClick={() => tap(option.value)} />
         )}
       />
-      {several && (
-        <div class="sheet-dock">
-          <p class="small mb-2.5 text-center">
-            {several.alone !== undefined && chosen.includes(several.alone)
-              ? 'Automatic rotation'
-              : `${chosen.length} / ${several.most} selected`}
-          </p>
-          <MainButton onClick={() => finish(chosen)}>Done</MainButton>
-        </div>
-      )}
+      <div class="sheet-dock">
+        <p class="small mb-2.5 text-center">{countOf(chosen, several)}</p>
+        <MainButton onClick={finish}>Done</MainButton>
+      </div>
     </>
   );
+}
+
+function countOf(chosen: readonly string[], several: Several | undefined): string {
+  if (!several) return chosen.length > 0 ? 'Selected' : 'Choose one';
+  const isAlone = several.alone !== undefined && chosen.includes(several.alone);
+  return isAlone ? 'Automatic rotation' : `${chosen.length} / ${several.most} selected`;
 }
 
 function OptionRow({ option, isOn, onClick }: { option: Option; isOn: boolean; onClick: () => void }) {

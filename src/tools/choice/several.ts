@@ -17,6 +17,8 @@ export function toggled(
   if (chosen.includes(value)) return chosen.filter((each) => each !== value);
   if (value === alone) return [value];
   const others = chosen.filter((each) => each !== alone);
-  if (others.length >= most) throw new Refusal('Maximum reached', sentence`You can select up to ${most}.`);
+  if (others.length >= most) {
+    throw new Refusal('Maximum reached', sentence`You can select up to ${most}.`, undefined, 'info');
+  }
   return [...others, value];
 }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
+import { setChance } from '../../core/chance';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
@@ -7,31 +8,36 @@ import { trackRangeOf } from '../../music/catalog/track-range';
 import { onSongRecorded } from '../../music/release/moments';
 import { type CommandPlan, mogulExecuteCommand, mogulPlanCommand, pending, readCommand } from './command';
 import { mogulCreateControlledBatch } from './create-batch';
-import { guestFees } from './credits';
-import { type BatchPlan, beginPlan, changePlan, freshPlan, plan, priceOf, whatStops } from './plan';
+import { guestPool } from './credits';
+import { beginPlan, mogulFormatChanged, planOf } from './plan';
 import { roomLeft } from './quota';
+import { type BatchForm, form } from './record';
 
 beforeEach(() => {
   recordPage();
-  useCareer(career({ cash: 1_000_000, genre: 'Jazz' }));
+  useCareer(career({ cash: 0, genre: 'Jazz' }));
   beginPlan();
 });
-afterEach(() => replaceChartWorld(emptyChartWorld()));
+afterEach(() => {
+  setChance(Math.random);
+  replaceChartWorld(emptyChartWorld());
+});
 
-function make(change: Partial<BatchPlan> = {}): void {
-  changePlan(change);
-  mogulCreateControlledBatch(plan.value!);
+function make(change: Partial<BatchForm> = {}): void {
+  form.change(change);
+  mogulCreateControlledBatch(form.value!);
 }
 
 test('an album is ready with one tap, and a second tap makes nothing', () => {
   const recorded = vi.fn();
   onSongRecorded.set([['counted', recorded]]);
-  const shown = plan.value!;
+  form.change({ promo: 'Major' });
+  const shown = form.value!;
   mogulCreateControlledBatch(shown);
   mogulCreateControlledBatch(shown);
   onSongRecorded.set([]);
-  expect(recorded).toHaveBeenCalledTimes(10);
-
+  // The player's own label pays for what is made in the studio, and for nothing here.
+  expect(recorded).not.toHaveBeenCalled();
   const [album, ...others] = state.projects;
   expect(others).toEqual([]);
   expect(album).toMatchObject({
@@ -39,6 +45,7 @@ test('an album is ready with one tap, and a second tap makes nothing', () => {
     genre: 'Jazz',
     albumStatus: 'Ready',
     promoHype: 5_000,
+    coverArt: 'assets/charts/charts(1).jpg',
   });
   expect(album!.songs).toEqual(state.songs.map(({ id }) => id));
   expect(new Set(state.songs.map(({ title }) => title)).size).toBe(10);
@@ -46,10 +53,10 @@ test('an album is ready with one tap, and a second tap makes nothing', () => {
     expect(track).toMatchObject({ project: album!.id, trackNumber: place + 1, coverArt: album!.coverArt });
     expect(track.quality).toBeGreaterThanOrEqual(65);
     expect(track.quality).toBeLessThanOrEqual(90);
-    expect(track.preReleaseDemand).toBe(260 * track.quality);
+    expect(track).toMatchObject({ promotionBudget: 5_000, preReleaseDemand: 260 * track.quality });
+    for (const name of track.writerCredits) expect(album!.writerCredits).toContain(name);
   }
   expect(state.buzz).toBeGreaterThan(0);
-  expect(state.cash).toBe(1_000_000);
 });
 
 test('twenty tracks and two albums fill four weeks, whatever is deleted', () => {
@@ -58,25 +65,24 @@ test('twenty tracks and two albums fill four weeks, whatever is deleted', () => 
   state.songs = [];
   state.projects = [];
   expect(roomLeft()).toEqual({ tracks: 0, albums: 0, resets: 5 });
-  expect(whatStops(plan.value!)).toBe('Again in week 5');
   expect(() => make({ mode: 'songs', songs: 1 })).toThrow('up to 20 tracks and 2 albums');
-  mogulPlanCommand('2 songs');
-  expect(() => mogulExecuteCommand(pending.value!)).toThrow('up to 20 tracks and 2 albums');
+  // Orders in words are free of it.
+  mogulPlanCommand('20 songs');
+  mogulExecuteCommand(pending.value!);
+  expect(state.songs).toHaveLength(20);
   state.week = 5;
   expect(roomLeft()).toEqual({ tracks: 20, albums: 2, resets: 9 });
 });
 
-test('what opens next still fits', () => {
-  make({ per: 14 });
-  expect(freshPlan()).toMatchObject({ mode: 'songs', songs: 6 });
-});
-
-test('tracks follow the format, and no song is better than the best', () => {
-  changePlan({ per: 12 });
-  changePlan({ type: 'EP' });
-  expect(plan.value!.per).toBe(7);
-  changePlan({ low: 95 });
-  expect(plan.value).toMatchObject({ low: 95, high: 95 });
+test('every figure is held to its limits', () => {
+  form.change({ per: 12 });
+  mogulFormatChanged('EP');
+  expect(form.value!.per).toBe(7);
+  const plan = (fields: Partial<BatchForm>) => planOf({ ...form.value!, ...fields });
+  expect(plan({ low: 90, high: 70 })).toMatchObject({ low: 90, high: 90 });
+  expect(plan({ low: 10, high: null })).toMatchObject({ low: 20, high: 90 });
+  expect(plan({ albums: 5, per: null })).toMatchObject({ albums: 2, per: 5, count: 10 });
+  expect(plan({ mode: 'songs', songs: 40 })).toMatchObject({ albums: 0, count: 20 });
 });
 
 test.each([
@@ -92,34 +98,30 @@ test.each([
   expect(state.buzz).toBe(buzz);
 });
 
-test('guests want their fee for every song, and are credited on each', () => {
+test('guests cost nothing, and chosen people are credited on each song and on the album', () => {
   const star = { name: 'Titan', buzz: 100, pic: '', totalFans: 1, isPlayer: false } as ChartArtist;
   replaceChartWorld({ ...CHART_DATA, artists: [star] });
-  const credits = { ...plan.value!.credits, collab: ['Titan'], composer: ['Write Yourself'] };
-  expect(guestFees(['Titan'])).toBe(90_000);
-  changePlan({ credits });
-  expect(priceOf(plan.value!).cash).toBe(900_000);
-  make({ promo: 'None' });
-  expect(state.cash).toBe(100_000);
+  expect(guestPool()[0]).toBe('Titan');
+  expect(guestPool()).toHaveLength(160);
+  make({
+    type: 'Live Album',
+    credits: { ...form.value!.credits, collab: ['Titan'], producer: ['Ada', 'Bo'] },
+  });
   expect(state.songs[9]).toMatchObject({
     artistCredit: 'Vera Lune feat. Titan',
     collabs: [{ name: 'Titan', price: 0, mogul: true }],
-    composerCredits: [],
+    producer: 'Ada & Bo',
   });
-  changePlan({ credits });
-  expect(() => make()).toThrow('You need $900,000');
-  expect(state.projects).toHaveLength(1);
+  expect(state.projects[0]).toMatchObject({ producerCredits: ['Ada', 'Bo'], featureArtists: ['Titan'] });
 });
 
-test('a guest who has left the charts costs nothing, and is on no song', () => {
-  changePlan({ credits: { ...plan.value!.credits, collab: ['Somebody Gone'] } });
-  make();
-  expect(state.cash).toBe(1_000_000);
-  expect(state.songs[0]!.collabs).toEqual([]);
-});
-
-test('a live album needs a stage', () => {
-  expect(() => make({ type: 'Live Album' })).toThrow('while on an active tour');
+test('a title that is taken gets four letters, or is a studio session if it was ordered in words', () => {
+  setChance(() => 0);
+  make({ mode: 'songs', songs: 2 });
+  const [first, second] = state.songs.map(({ title }) => title);
+  expect(second).toMatch(new RegExp(`^${first} [0-9A-Z]{4}$`));
+  mogulPlanCommand('1 song');
+  expect(pending.value!.titles[0]).toMatch(/^Studio Session \d+-1$/);
 });
 
 test.each<[text: string, read: Partial<CommandPlan>]>([

@@ -3,13 +3,14 @@ import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { ideaForTitle } from '../../data/titles';
 import { sentence } from '../../i18n/sentence';
 import { NO_CHOICES } from './credits';
 import { makeAlbum, recordSongs } from './make';
-import { freshPlan, plan } from './plan';
+import { beginPlan } from './plan';
 import { NOT_ORDERED, ORDERED } from './promotion';
-import { MOST_TRACKS, refuseBeyondQuota, useQuota } from './quota';
-import { freshTitles } from './titles';
+import { MOST_TRACKS } from './quota';
+import { orderedTitles } from './titles';
 
 /** What the player has ordered in their own words. */
 export interface CommandPlan {
@@ -23,9 +24,6 @@ export interface CommandPlan {
   albumCount: number;
   titles: readonly string[];
 }
-
-/** What the player has typed into the field for orders. */
-export const typedOrder = careerMemory(() => '');
 
 /** The order that was read and waits for the player's word. */
 export const pending = careerMemory<CommandPlan | null>(() => null);
@@ -68,7 +66,7 @@ export function readCommand(text: string): Omit<CommandPlan, 'titles'> {
 
 export function mogulPlanCommand(text: string): void {
   const read = readCommand(text);
-  pending.set({ ...read, titles: freshTitles('song', read.count) });
+  pending.set({ ...read, titles: orderedTitles(read.count) });
 }
 
 const LEAST_TRACKS = 3;
@@ -81,8 +79,6 @@ export function mogulExecuteCommand(order: CommandPlan): void {
   if (order !== pending.value) return;
   const { titles, genre, low, high, promote, albumCount } = order;
   const hasAlbum = makesAlbum(order);
-  refuseBeyondQuota(titles.length, hasAlbum ? 1 : 0);
-  useQuota(titles.length, hasAlbum ? 1 : 0);
 
   const promotion = promote ? ORDERED : NOT_ORDERED;
   const songs = recordSongs({ titles, genre, low, high, promotion, credits: NO_CHOICES, isHired: true });
@@ -91,7 +87,7 @@ export function mogulExecuteCommand(order: CommandPlan): void {
   const _albums = hasAlbum
     ? [
         makeAlbum(best.slice(0, albumCount), {
-          title: freshTitles('album', 1)[0]!,
+          title: ideaForTitle('album'),
           type: 'Album',
           genre,
           promotion,
@@ -107,7 +103,7 @@ export function mogulExecuteCommand(order: CommandPlan): void {
     addPostToFeed(state.name, text, { postImg: songs.at(-1)!.coverArt });
   }
   pending.set(null);
-  plan.set(freshPlan());
+  beginPlan();
   showToast(
     'Command Complete',
     songs.length === 1

@@ -1,26 +1,16 @@
-import { formatMoney } from '../../core/format';
-import { sentence } from '../../i18n/sentence';
 import { CrewFace } from '../../music/studio/crew-face';
 import { Avatar } from '../../ui/avatar';
-import { SectionTitle } from '../../ui/section-title';
+import { faceOf } from '../../world/artists/account-picture';
 import { ChoiceButton } from '../choice/choice-field';
 import { type Option, openChoice } from '../choice/choice-sheet';
-import {
-  CREW,
-  type CreditChoices,
-  type Crew,
-  guestPool,
-  guestsAmong,
-  MOST_CREW,
-  MOST_GUESTS,
-} from './credits';
-import { changePlan } from './plan';
+import { CREW, type CreditChoices, type Crew, guestPool, MOST_CREW, MOST_GUESTS } from './credits';
+import { form } from './record';
 
 const CREWS: Record<Crew, { label: string; rotating: string }> = {
-  producer: { label: 'Producers', rotating: 'Rotate producers' },
-  writer: { label: 'Songwriters', rotating: 'Rotate writers' },
-  composer: { label: 'Composers', rotating: 'Rotate composers' },
-  mixer: { label: 'Mix engineers', rotating: 'Rotate engineers' },
+  producer: { label: 'PRODUCERS', rotating: 'Rotate producers' },
+  writer: { label: 'SONGWRITERS', rotating: 'Rotate writers' },
+  composer: { label: 'COMPOSERS', rotating: 'Rotate composers' },
+  mixer: { label: 'MIX ENGINEERS', rotating: 'Rotate engineers' },
 };
 const KINDS = Object.keys(CREWS) as Crew[];
 
@@ -29,35 +19,40 @@ const ROTATE = '__rotate__';
 
 /** Who works on the songs, and who is featured on them. */
 export function CreditFields({ choices }: { choices: CreditChoices }) {
-  const collab = guestsAmong(choices.collab).map(({ name }) => name);
+  const { collab } = choices;
   return (
-    <>
-      <SectionTitle title="Choose the credits" />
+    <section class="mt-5 border-line border-t pt-4">
+      <h2 class="title">Choose the credits</h2>
+      <p class="small mt-1 mb-3">
+        Add several producers, writers, composers or engineers. Featured artists are always limited to four.
+      </p>
       <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
         {KINDS.map((kind) => (
           <ChoiceButton
             key={kind}
             label={CREWS[kind].label}
             value={choices[kind].join(', ') || CREWS[kind].rotating}
+            hint="Choose several people or rotate automatically"
+            badge={choices[kind].length > 0 ? `${choices[kind].length} PICKED` : 'ROTATE'}
             onClick={() => chooseCrew(kind, choices)}
           />
         ))}
         <div class="col-span-full">
           <ChoiceButton
-            label="Collaborators"
+            label="COLLABORATORS"
             value={collab.join(', ') || 'No collaborators'}
+            hint="Maximum 4 featured artists"
             badge={`${collab.length}/${MOST_GUESTS}`}
             onClick={() => chooseGuests(choices)}
           />
         </div>
       </div>
-    </>
+    </section>
   );
 }
 
 function chooseCrew(kind: Crew, credits: CreditChoices): void {
-  const { roster } = CREW[kind];
-  const people = roster.map(
+  const people = CREW[kind].roster.map(
     (person): Option => ({
       value: person.name,
       label: person.name,
@@ -65,27 +60,26 @@ function chooseCrew(kind: Crew, credits: CreditChoices): void {
       picture: () => <CrewFace of={person} size={40} />,
     }),
   );
-  const rotation = { value: ROTATE, label: 'Automatic rotation', line: 'Different credit on each track' };
+  const rotation = { value: ROTATE, label: 'Automatic rotation · different credit on each track' };
   openChoice(CREWS[kind].label, {
     line: 'Choose several people or use automatic rotation',
     options: [rotation, ...people],
     chosen: credits[kind].length > 0 ? credits[kind] : [ROTATE],
     several: { most: MOST_CREW, alone: ROTATE },
-    onDone: (names) => changePlan({ credits: { ...credits, [kind]: names.includes(ROTATE) ? [] : names } }),
+    onDone: (names) => form.change({ credits: { ...credits, [kind]: names.includes(ROTATE) ? [] : names } }),
   });
 }
 
 function chooseGuests(credits: CreditChoices): void {
-  openChoice('Collaborators', {
+  openChoice('COLLABORATORS', {
     line: 'Choose up to 4 featured artists',
-    options: guestPool().map(({ name, price, pic }) => ({
+    options: guestPool().map((name) => ({
       value: name,
       label: name,
-      line: sentence`${formatMoney(price)} a song`,
-      picture: () => <Avatar name={name} picture={pic} size={40} />,
+      picture: () => <Avatar name={name} picture={faceOf({ name })} size={40} />,
     })),
     chosen: credits.collab,
     several: { most: MOST_GUESTS },
-    onDone: (collab) => changePlan({ credits: { ...credits, collab } }),
+    onDone: (collab) => form.change({ credits: { ...credits, collab } }),
   });
 }

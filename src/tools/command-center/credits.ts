@@ -1,11 +1,10 @@
-import { atLuck, pick } from '../../core/chance';
+import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Song } from '../../core/record/song';
+import { COUNTRY_DATA } from '../../data/countries';
 import { ROSTERS } from '../../music/studio/new-session';
 import type { RosterRow } from '../../music/studio/rosters.data';
 import type { CreditKind } from '../../music/studio/session';
-import { untilChange } from '../../shell/until-change';
-import { buildFullCollabPool, type CollabCandidate } from '../../world/artists/collab-pool';
 
 /** The people on new songs, by name. If a list is empty, each song gets somebody else from the roster. */
 export interface CreditChoices {
@@ -26,7 +25,7 @@ export const MOST_CREW = 20;
 
 interface CrewRoster {
   roster: readonly RosterRow[];
-  /** The entry with which the artists do it themselves. The studio gives no credit for that. */
+  /** The entry with which the artists do it themselves. Nobody who orders songs in words gets it. */
   alone?: string;
 }
 
@@ -39,13 +38,14 @@ export const CREW: Record<Crew, CrewRoster> = {
   mixer: rosterOf('mixers', 'diy'),
 };
 
-type Credits = Pick<
+/** The names in the credits, for a song as well as for an album. */
+export type CrewCredits = Pick<
   Song,
-  'producer' | 'producerCredits' | 'writerCredits' | 'composerCredits' | 'mixerCredits'
+  'producerCredits' | 'writerCredits' | 'composerCredits' | 'mixerCredits'
 >;
 
 /** The credits of one new song. `isHired` leaves out whatever the artists would do themselves. */
-export function creditsFor(choices: CreditChoices, isHired = false): Credits {
+export function creditsFor(choices: CreditChoices, isHired = false): CrewCredits & Pick<Song, 'producer'> {
   const producers = namesFor('producer', choices, isHired);
   return {
     producer: producers.join(' & '),
@@ -57,31 +57,27 @@ export function creditsFor(choices: CreditChoices, isHired = false): Credits {
 }
 
 function namesFor(kind: Crew, choices: CreditChoices, isHired: boolean): string[] {
+  if (choices[kind].length > 0) return [...choices[kind]];
   const { roster, alone } = CREW[kind];
-  const isOther = ({ id }: RosterRow) => id !== alone;
-  const chosen = roster.filter(({ name }) => choices[kind].includes(name));
-  const drawn = [pick(isHired ? roster.filter(isOther) : roster)].filter((row) => row !== undefined);
-  return (chosen.length > 0 ? chosen : drawn).filter(isOther).map(({ name }) => name);
+  const drawn = pick(isHired ? roster.filter(({ id }) => id !== alone) : roster);
+  return drawn ? [drawn.name] : [];
 }
 
 const FEW = 20;
 const MOST_LISTED = 160;
 
-/**
- * Everyone who can be featured: the artists of the charts, or all others as well while there are only a few. In the
- * studio, some name a new fee every time; here it is always the middle one.
- */
-export const guestPool = untilChange((): readonly CollabCandidate[] => {
-  const pool = atLuck(0.5, buildFullCollabPool);
-  const charting = new Set(CHART_DATA.artists.map(({ name }) => name));
-  const known = pool.filter(({ name, origName }) => charting.has(origName) || charting.has(name));
-  return (known.length < FEW ? pool : known).slice(0, MOST_LISTED);
-});
+/** Everyone who can be featured: the artists of the charts, and those of all countries while there are only a few. */
+export function guestPool(): string[] {
+  const charting = namesIn(CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer).map(({ name }) => name));
+  if (charting.length >= FEW) return charting;
+  return namesIn([...charting, ...Object.values(COUNTRY_DATA).flatMap(({ nativeArtists }) => nativeArtists)]);
+}
 
-/** Those of the chosen artists who can still be featured. The charts may have changed since they were chosen. */
-export const guestsAmong = (names: readonly string[]): readonly CollabCandidate[] =>
-  names.length > 0 ? guestPool().filter(({ name }) => names.includes(name)) : [];
-
-/** What the featured artists want for one song, in dollars. */
-export const guestFees = (names: readonly string[]): number =>
-  guestsAmong(names).reduce((sum, { price }) => sum + price, 0);
+function namesIn(artists: readonly string[]): string[] {
+  const names = new Map<string, string>();
+  for (const artist of artists) {
+    const name = artist.trim();
+    if (name && !names.has(name.toLowerCase())) names.set(name.toLowerCase(), name);
+  }
+  return [...names.values()].slice(0, MOST_LISTED);
+}

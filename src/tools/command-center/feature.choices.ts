@@ -4,26 +4,22 @@ import { mogulExecuteCommand, mogulPlanCommand, pending } from './command';
 import { mogulCreateControlledBatch } from './create-batch';
 import { guestPool } from './credits';
 import { BATCH_FORMATS, type BatchFormat } from './formats.data';
-import { beginPlan, changePlan, plan, priceOf } from './plan';
+import { beginPlan, mogulFormatChanged } from './plan';
+import { form } from './record';
 
 const ORDERS = ['3 songs, and an album', 'a jazz song, promoted', '6 rock songs, quality 40 to 60'] as const;
 
 export const choices: Ideas = {
   'make a whole album at once': () => {
     beginPlan();
-    const collab = chance(0.3) ? guestPool().slice(-1) : [];
-    changePlan({
+    mogulFormatChanged(pick(Object.keys(BATCH_FORMATS) as BatchFormat[])!);
+    form.change({
       mode: chance(0.7) ? 'albums' : 'songs',
-      type: pick(Object.keys(BATCH_FORMATS) as BatchFormat[]),
-      credits: { ...plan.value!.credits, collab: collab.map(({ name }) => name) },
+      promo: pick(['None', 'Organic', 'Major'] as const),
+      credits: { ...form.value!.credits, collab: chance(0.3) ? guestPool().slice(-1) : [] },
     });
-    const shown = plan.value!;
-    return {
-      on: shown.type,
-      price: priceOf(shown),
-      isOnce: true,
-      tap: () => mogulCreateControlledBatch(shown),
-    };
+    const shown = form.value!;
+    return { on: shown.type, isOnce: true, tap: () => mogulCreateControlledBatch(shown) };
   },
   'order music in words': () => {
     mogulPlanCommand(pick(ORDERS));

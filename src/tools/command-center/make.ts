@@ -1,10 +1,9 @@
-import { whole } from '../../core/chance';
+import { uniform, whole } from '../../core/chance';
 import { nextIds } from '../../core/ids';
-import { titleCover } from '../../core/letter-picture';
 import { makeProject, type Project } from '../../core/record/project';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { onSongRecorded } from '../../music/release/moments';
+import { chartCover } from '../../data/pictures';
 import { onlyLists } from '../../sim/model/album-songs';
 import { type CreditChoices, creditsFor } from './credits';
 import type { Package } from './promotion';
@@ -23,13 +22,16 @@ interface Order {
   batch?: string;
 }
 
+/** The songs take these covers in turn. */
+const COVERS = 37;
+
 /** Records the songs, and puts them into the career in the order of their titles. */
 export function recordSongs(order: Order): Song[] {
   const { titles, genre, low, high, promotion, credits, isHired, batch } = order;
   const theme = state.mogulEra?.mood || 'Ambition';
   const ids = nextIds(titles.length);
   const songs = titles.map((title, place) => {
-    const quality = whole(low, high);
+    const quality = Math.round(uniform(low, high));
     return makeSong({
       id: ids[place]!,
       title,
@@ -40,11 +42,10 @@ export function recordSongs(order: Order): Song[] {
       explicit: false,
       artist: state.name,
       playerOwned: true,
-      coverArt: titleCover(title),
+      coverArt: chartCover((place % COVERS) + 1),
       masterStyle: 'Mogul Master',
       durationSeconds: whole(140, 230),
-      // Their fee was paid for the whole order.
-      collabs: credits.collab.map((name) => ({ name, price: 0, mogul: true })),
+      collabs: guestsOf(credits),
       ...creditsFor(credits, isHired),
       ...promotion.song(quality),
       mogulCreated: true,
@@ -53,31 +54,32 @@ export function recordSongs(order: Order): Song[] {
     });
   });
   state.songs.unshift(...songs);
-  for (const song of songs) onSongRecorded.run(song);
   return songs;
 }
+
+const guestsOf = ({ collab }: CreditChoices) => collab.map((name) => ({ name, price: 0, mogul: true }));
 
 interface AlbumOrder {
   title: string;
   type: string;
   genre: string;
   promotion: Package;
+  /** Puts the names of the crew on the album, too. */
+  credits?: CreditChoices;
   batch?: string;
 }
 
-/** Makes an album of these songs, in this order. It is ready to come out. */
+/** Makes an album of these songs, in this order. It is ready to come out, with the cover of its first track. */
 export function makeAlbum(tracks: readonly Song[], order: AlbumOrder): Project {
-  const { title, type, genre, promotion, batch } = order;
-  const coverArt = titleCover(title);
+  const { title, type, genre, promotion, credits, batch } = order;
   const sumOf = (figure: (song: Song) => number) => tracks.reduce((sum, song) => sum + figure(song), 0);
   const album = makeProject({
     title,
     type,
     genre,
-    coverArt,
+    coverArt: tracks[0]?.coverArt ?? '',
     isCompilation: onlyLists({ type }),
-    // A label wants to hear it before it is ready.
-    albumStatus: state.label.signed ? 'Recorded' : 'Ready',
+    albumStatus: 'Ready',
     songs: tracks.map(({ id }) => id),
     averageQuality: Math.round(sumOf(({ quality }) => quality) / tracks.length),
     promoHype: promotion.albumHype,
@@ -85,10 +87,28 @@ export function makeAlbum(tracks: readonly Song[], order: AlbumOrder): Project {
     mogulCreated: true,
     mogulBatchId: batch,
     createdWeek: state.week,
+    ...(credits && creditsOfAlbum(tracks, credits)),
   });
   for (const [place, song] of tracks.entries()) {
-    Object.assign(song, { project: album.id, trackNumber: place + 1, coverArt });
+    song.project = album.id;
+    song.trackNumber = place + 1;
+    // Songs that were ordered in words keep their own covers.
+    if (batch) song.coverArt = album.coverArt;
   }
   state.projects.unshift(album);
   return album;
+}
+
+/** Everybody who worked on one of the tracks. */
+function creditsOfAlbum(tracks: readonly Song[], credits: CreditChoices): Partial<Project> {
+  const all = (names: (song: Song) => readonly string[]) => [...new Set(tracks.flatMap(names))];
+  return {
+    producerCredits: all(({ producerCredits }) => producerCredits),
+    writerCredits: all(({ writerCredits }) => writerCredits),
+    composerCredits: all(({ composerCredits }) => composerCredits),
+    mixerCredits: all(({ mixerCredits }) => mixerCredits),
+    collaborators: [...credits.collab],
+    featureArtists: [...credits.collab],
+    collabs: guestsOf(credits),
+  };
 }

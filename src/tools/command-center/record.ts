@@ -4,24 +4,23 @@ import type { CreditChoices } from './credits';
 import type { BatchFormat } from './formats.data';
 import type { Promo } from './promotion';
 
-/** What the player has chosen in the command center. */
-export interface BatchPlan {
+/** What stands in the form of the command center. A field that is empty holds null. */
+export interface BatchForm {
   mode: 'songs' | 'albums';
-  /** The number of songs that are on no album. */
-  songs: number;
+  songs: number | null;
   type: BatchFormat;
-  albums: number;
+  albums: number | null;
   /** Tracks on each album. */
-  per: number;
+  per: number | null;
   genre: string;
-  low: number;
-  high: number;
+  low: number | null;
+  high: number | null;
   promo: Promo;
   credits: CreditChoices;
 }
 
-/** The open plan. */
-export const plan = inWork<BatchPlan>();
+/** The open form. */
+export const form = inWork<BatchForm>();
 
 /** What was made in the command center within four weeks. */
 export interface BulkQuota {
