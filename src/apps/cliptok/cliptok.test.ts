@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
-import { formatCompact } from '../../core/format';
 import { slotPictures } from '../../core/images/stored-pictures';
 import type { Career } from '../../core/record/career';
 import type { ClipTokVideo } from '../../core/record/social';
@@ -61,7 +60,8 @@ describe('a clip', () => {
       state.tiktokVideos = [];
       state.buzz = 5_000;
       draft.set({ ...newClip(hit.id), ...COVER });
-      if (publishTikTok()!.isViral) viral += 1;
+      publishTikTok();
+      if (page.toasts.pop()?.title === 'Viral Clip!') viral += 1;
     }
     expect(expected).toBeGreaterThan(0.013);
     expect(viral / 20_000 / expected).toBeGreaterThan(0.85);
@@ -165,16 +165,6 @@ function clipOf(): ClipTokVideo {
   const clip = { releasedWeek: state.week, views: 0, likes: 0, comments: 0, shares: 0 };
   return clip as ClipTokVideo;
 }
-
-test('the review and the clip show the same views after a clip went viral', () => {
-  useCareer(career());
-  const clip = post({}, 0.001);
-  const { weeklyEventsLog } = live(4e6);
-  expect(clip.isViral).toBe(true);
-  expect(weeklyEventsLog.flatMap(({ parts }) => parts)).toContain(
-    `💥 Your clip exploded on ClipTok: ${formatCompact(state.tiktokVideos[0]!.views)} views`,
-  );
-});
 
 describe('a paid campaign', () => {
   it.each([

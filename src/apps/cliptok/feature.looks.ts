@@ -36,7 +36,6 @@ function clipsOf({ name, songs, week }: Career): ClipTokVideo[] {
       duration: 15,
       followerGain: 120,
       engagement: 9.12,
-      ...(place === 1 && { isViral: true }),
     };
   });
 }

@@ -2,12 +2,8 @@ import { gainClipTokFollowers } from '../../common/clip-followers';
 import { chance, uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { orNothing } from '../../core/or-nothing';
-import { open } from '../../core/page';
 import type { ClipTokVideo } from '../../core/record/social';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import { livingSong } from '../../music/catalog/find';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { ageOf, newFollowers } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
@@ -35,35 +31,11 @@ export function followOnClipTok(week: Week): void {
   log(week, 'social', `🎵 ClipTok blew up your sound! +${formatCompact(growth)} followers${talk}`);
 }
 
-/**
- * Reports the clips of this week that went viral when they were posted. This comes after the views of the week, so that
- * the report and the clip show the same number.
- */
-function tellOfExplosions({ weeklyEventsLog }: Week): void {
-  for (const clip of clipsOfLast(1).filter(({ isViral }) => isViral)) {
-    const song = songIn(clip);
-    const views = formatCompact(clip.views);
-    weeklyEventsLog.push({
-      kind: 'social',
-      parts: [
-        song
-          ? sentence`💥 Your clip with “${song.title}” exploded on ClipTok: ${views} views`
-          : sentence`💥 Your clip exploded on ClipTok: ${views} views`,
-      ],
-      leadsTo: () => open('openClip', { id: clip.id }),
-    });
-  }
-}
-
-const songIn = ({ songId }: ClipTokVideo): Song | undefined =>
-  songId == null ? undefined : livingSong(songId);
-
 /** Adds the views and the ad money of the week. */
 export function watchClips(week: Week): void {
   for (const clip of clipsOfLast(WEEKS_WATCHED)) {
     orNothing(`The week of clip ${clip.id}`, () => watchClip(clip, week));
   }
-  tellOfExplosions(week);
 }
 
 function watchClip(clip: ClipTokVideo, week: Week): void {

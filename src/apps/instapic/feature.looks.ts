@@ -26,9 +26,9 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
     { screen: 'app Instapic', given: { instapicWhiteMode: true }, taps: ['Profile'] },
     { screen: 'openInstapicCreation', given: { instapicWhiteMode: true } },
   ]),
-  ...instapicPosts.slice(0, 1).flatMap(({ id }) => [
-    { screen: 'openInstapicPost' as const, props: { id } },
-    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options'] },
-    { screen: 'openInstapicPost' as const, props: { id }, taps: ['Post options', 'Insights'] },
+  ...when(instapicPosts.length, [
+    { screen: 'app Instapic', taps: ['Profile', 'Open post 3'] },
+    { screen: 'app Instapic', taps: ['Profile', 'Open post 3', 'Post options'] },
+    { screen: 'app Instapic', taps: ['Profile', 'Open post 3', 'Post options', 'Insights'] },
   ]),
 ];

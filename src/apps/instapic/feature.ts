@@ -1,7 +1,5 @@
-import type { InstapicPost } from '../../core/record/social';
 import { loadFonts } from '../../platform/fonts';
 import type { Feature } from '../../shell/features';
-import { showApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
 import './account-record';
 import { followersShown } from './followers';
@@ -13,7 +11,6 @@ declare module '../../core/page' {
   interface Screens {
     /** Starts a post or a story. */
     openInstapicCreation: { type?: 'post' | 'story' };
-    openInstapicPost: { id: InstapicPost['id'] };
   }
 }
 
@@ -42,6 +39,5 @@ export const instapic: Feature = {
   ],
   screens: {
     openInstapicCreation: ({ type }) => (type === 'story' ? openCamera() : openComposer()),
-    openInstapicPost: (post) => showApp(way, 'post', post),
   },
 };

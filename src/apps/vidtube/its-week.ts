@@ -2,11 +2,10 @@ import { addNewest } from '../../core/add-newest';
 import { formatCompact } from '../../core/format';
 import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
-import { open, showToast } from '../../core/page';
+import { showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { openApp } from '../../shell/phone/open-app';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { ageOf } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
@@ -41,7 +40,6 @@ export function watchVideos(week: Week): void {
     const song = songWith(video.songId) ?? state.songs.find(({ title }) => title === video.title);
     watch(video, viewsOfWeek(video, age, song, crowd), week);
   }
-  tellOfNewVideos(week);
   addNewest('ytAnalyticsHistory', {
     week: state.week,
     views: total(({ views }) => views),
@@ -62,20 +60,4 @@ function watch(video: MusicVideo, views: number, week: Week): void {
   video.revenue += revenue;
   state.monthlyVidTubeRevenue += revenue;
   week.socialEarnings += revenue;
-}
-
-/** Adds a line about this week's new videos to the weekly review. A tap on it opens them. */
-function tellOfNewVideos({ weeklyEventsLog }: Week): void {
-  const fresh = state.videos.filter(({ releasedWeek }) => releasedWeek === state.week);
-  const [first, ...others] = fresh;
-  if (!first) return;
-  const views = formatCompact(fresh.reduce((sum, video) => sum + video.views, 0));
-  weeklyEventsLog.push({
-    kind: 'good',
-    parts:
-      others.length > 0
-        ? sentence`📺 ${{ bold: `Your ${fresh.length} new videos`, isText: true }} have ${views} views on VidTube`
-        : sentence`📺 ${{ bold: `“${first.title}”` }} has ${views} views on VidTube`,
-    leadsTo: () => (others.length > 0 ? openApp('VidTube') : open('openVideoDetail', { id: first.id })),
-  });
 }

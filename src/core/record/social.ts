@@ -76,8 +76,6 @@ export interface ClipTokVideo {
   /** Followers gained, and engagement in percent, when it was posted. */
   followerGain?: number;
   engagement?: number;
-  /** The clip went viral on the day it was posted. */
-  isViral?: true;
   hashtags?: string[];
   campaignId?: number | string | null;
   snippetCampaignId?: number | string | null;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
 import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
@@ -9,9 +9,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Avatar } from '../../../ui/avatar';
-import { CountUp } from '../../../ui/count-up';
 import { Icon } from '../../../ui/icon';
-import { justPosted } from '../making/visit';
 import { Footage } from '../pieces/footage';
 import { Tick } from '../pieces/verified';
 import css from './feed.module.css';
@@ -24,12 +22,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
   const song = songId == null ? undefined : songWith(songId);
-  // The views of a new clip count up once, not each time the player comes back to the feed.
-  const [isNew] = useState(() => clip.id === justPosted.value);
   const [played] = useState(() => whole(20, 79));
-  useEffect(() => {
-    if (isNew) justPosted.set(null);
-  }, []);
   return (
     <article class={css.card}>
       <Footage {...clip} words={song?.title} />
@@ -63,11 +56,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         </p>
         <p class={css.views}>
           <Icon name="play" />
-          {isNew ? (
-            <span>{sentence`${<CountUp to={count(views)} duration={1_600} />} views`}</span>
-          ) : (
-            sentence`${formatCompact(count(views))} views`
-          )}
+          {sentence`${formatCompact(count(views))} views`}
         </p>
       </div>
       <span class={css.progress} style={{ '--played': `${played}%` }} />

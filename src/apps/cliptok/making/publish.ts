@@ -91,7 +91,7 @@ const soundWithout = ({ style }: ClipDraft): string =>
 
 function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): ClipTokVideo {
   const { name, week } = state;
-  const { views, likes, comments, shares, followers, isViral } = worth;
+  const { views, likes, comments, shares, followers } = worth;
   const typed = clip.caption.trim() || NO_CAPTION;
   const reactions = ((likes + comments + shares) / Math.max(1, views)) * 100;
   return {
@@ -114,6 +114,5 @@ function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): Clip
     followerGain: followers,
     engagement: Number(reactions.toFixed(2)),
     hashtags: (typed.match(/#[A-Za-z0-9_]+/g) ?? []).slice(0, 12),
-    ...(isViral && { isViral }),
   };
 }

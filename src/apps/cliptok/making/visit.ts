@@ -1,5 +1,3 @@
-import type { ClipTokVideo } from '../../../core/record/social';
-import { careerMemory } from '../../../core/this-career';
 import { closeApp, showApp } from '../../../shell/phone/open-app';
 import { way } from '../way';
 import { draft, newClip } from './draft';
@@ -21,13 +19,7 @@ export function stepBack(): boolean {
   return true;
 }
 
-/** The id of the clip that was just posted. The feed counts up its views. */
-export const justPosted = careerMemory<ClipTokVideo['id'] | null>(() => null);
-
 /** Posts the clip and shows it in the feed. */
 export function post(): void {
-  const posted = publishTikTok();
-  if (!posted) return;
-  justPosted.set(posted.id);
-  way.goToTab('fyp');
+  if (publishTikTok()) way.goToTab('fyp');
 }
