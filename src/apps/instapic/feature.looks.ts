@@ -22,6 +22,7 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
       taps: ['Profile', 'Following'],
     },
     { screen: 'openInstapicCreation', taps: ['Tag people'] },
+    { screen: 'openInstapicCreation', taps: ['Browse all'] },
     { screen: 'app Instapic', given: { instapicWhiteMode: true } },
     { screen: 'app Instapic', given: { instapicWhiteMode: true }, taps: ['Profile'] },
     { screen: 'openInstapicCreation', given: { instapicWhiteMode: true } },

@@ -9,6 +9,7 @@ import { HomePage } from './feed/home-page';
 import { ReelsPage } from './feed/reels-page';
 import { SearchPage } from './feed/search-page';
 import css from './instapic.module.css';
+import { AudioPage } from './making/audio-page';
 import { ComposerPage } from './making/composer-page';
 import { Face } from './pieces/face';
 import { Look } from './pieces/look';
@@ -32,6 +33,7 @@ const PAGES: PageEntries<Pages> = {
   settings: { draw: SettingsPage },
   editProfile: { draw: EditProfilePage, full: true },
   composer: { draw: ComposerPage, full: true, hasDock: true },
+  audio: { draw: AudioPage, full: true },
   newStory: { draw: NewStoryPage, full: true, hasDock: true },
   story: { draw: StoryPage, full: true, hasDock: true },
 };

@@ -17,6 +17,8 @@ export interface Pages {
   settings: NoProps;
   editProfile: NoProps;
   composer: NoProps;
+  /** The songs for the composer. */
+  audio: NoProps;
   newStory: NoProps;
   /** An empty name stands for the player. */
   story: { artist: string };

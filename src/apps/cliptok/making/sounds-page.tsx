@@ -7,11 +7,11 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
-import { Tick } from '../../../ui/tick';
 import { AppPage } from '../pieces/app-page';
 import { draft, selectTikTokSong } from './draft';
 import { soundsFor } from './sounds';
@@ -42,7 +42,7 @@ export function SoundsPage() {
               cover={song.coverArt}
               line={lineOf(song)}
               isPressed={isChosen(song)}
-              trailing={<Tick isOn={isChosen(song)} />}
+              trailing={<Icon name={isChosen(song) ? 'check' : 'chevron-right'} />}
               onClick={() => choose(song)}
             />
           )}

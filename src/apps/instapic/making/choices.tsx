@@ -1,22 +1,12 @@
-import { useState } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
-import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { asSearched } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
-import { OwnSong } from '../../../music/catalog/own-song';
 import { closeModal } from '../../../shell/overlays/modal';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { LongList } from '../../../ui/long-list';
-import { SearchField } from '../../../ui/search-field';
 import { SheetRow } from '../../../ui/sheet-row';
-import { SONG_ROWS } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
-import { useLive } from '../../../ui/use-live';
 import app from '../instapic.module.css';
+import { way } from '../way';
 import css from './composer.module.css';
 import { draft, PLACES, songsToPlay, tagCandidates } from './draft';
 import type { PostOrder } from './publish';
@@ -35,7 +25,7 @@ export function Sound({ post: { songId } }: { post: PostOrder }) {
           <button
             type="button"
             class="finger font-[640] text-[13px] text-violet-light"
-            onClick={() => openSheet('Choose audio', Library)}
+            onClick={() => way.visit('audio')}
           >
             Browse all
           </button>
@@ -74,36 +64,6 @@ export function Sound({ post: { songId } }: { post: PostOrder }) {
         </p>
       )}
     </section>
-  );
-}
-
-function Library() {
-  const post = useLive(draft);
-  const [query, search] = useState('');
-  const wanted = query.trim().toLowerCase();
-  const isFound = ({ title, genre }: Song) => `${title}\n${asSearched(genre)}`.toLowerCase().includes(wanted);
-  const songs = songsToPlay().filter(isFound);
-  return (
-    <>
-      <SearchField label="Search your released songs" value={query} onInput={search} />
-      {songs.length === 0 && <p class="small py-6 text-center">No released songs match this search.</p>}
-      <LongList
-        items={songs}
-        {...SONG_ROWS}
-        keyOf={({ id }) => id}
-        row={(song) => (
-          <OwnSong
-            song={song}
-            line={sentence`${song.genre || song.type || 'Song'} · ${formatCompact(song.streams)} streams`}
-            trailing={<Tick isOn={song.id === post?.songId} />}
-            onClick={() => {
-              draft.change({ songId: song.id });
-              closeBottomSheet();
-            }}
-          />
-        )}
-      />
-    </>
   );
 }
 

@@ -1,14 +1,13 @@
-import type { ComponentChildren } from 'preact';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
 import { showModal } from '../../../shell/overlays/modal';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { Chip } from '../../../ui/chip';
 import { DockedPage } from '../../../ui/docked-page';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
+import { SelectField } from '../../../ui/select-field';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
@@ -96,28 +95,24 @@ export function ComposerPage() {
           onClick={() => showModal('Add Location', PlaceChoice)}
         />
       </div>
-      <Setting name={inSense('Audience', 'who can see it')}>
-        {AUDIENCES.map(([value, name]) => (
-          <Chip key={value} isOn={value === audience} onClick={() => draft.change({ audience: value })}>
-            {name}
-          </Chip>
-        ))}
-      </Setting>
-      <Setting name="Hide like count">
+      <div class="mt-4">
+        <SelectField
+          id="ig-post-audience"
+          label={inSense('Audience', 'who can see it')}
+          options={AUDIENCES}
+          value={audience}
+          onChange={(value) => draft.change({ audience: value as typeof audience })}
+        />
+      </div>
+      <div class="mt-4 flex min-h-11 items-center justify-between gap-2">
+        <span class="font-[620]">Hide like count</span>
         <Switch
           label="Hide like count"
           isOn={hidesLikes}
           onChange={(isOn) => draft.change({ hidesLikes: isOn })}
         />
-      </Setting>
+      </div>
       <p class="small mt-3">Choose who sees this post and how its reactions appear.</p>
     </DockedPage>
   );
 }
-
-const Setting = ({ name, children }: { name: string; children: ComponentChildren }) => (
-  <div class="mt-4 flex min-h-11 flex-wrap items-center gap-2">
-    <h2 class="mr-auto font-[620]">{name}</h2>
-    {children}
-  </div>
-);
