@@ -53,7 +53,7 @@ test('three photos with a song and a new face are all there after a reload', asy
   for (const _ of colours) await cutPhoto(page);
   await expect(page.getByText('1 / 3')).toBeVisible();
   await page.getByRole('textbox', { name: 'Caption' }).fill('Three of a kind');
-  await tap(page, 'Salt & Neon');
+  await tap(page, /^Salt & Neon/);
 
   await tap(page, 'Share');
   await dismissToast(page);
