@@ -187,11 +187,6 @@ provideSettings({
           // Call this directly in the tap, or the phone refuses to open the file chooser.
           run: () => triggerImportBackup(),
         },
-        {
-          icon: 'clock-rotate-left',
-          label: 'Go back to an earlier week',
-          run: () => open('timeline'),
-        },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager },
         { icon: 'box-archive', label: 'Save Slots', run: () => open('save-slots') },
         {

@@ -28,10 +28,7 @@ interface Taken {
 
 /** Weeks that wait for a free moment, because writing a long career as text takes as long as a save. */
 const waiting = careerMemory<readonly Taken[]>(() => []);
-/**
- * Players who race through the weeks lose the oldest of them, or the copies of a career with many songs would fill the
- * memory.
- */
+/** The copies of a career with many songs would fill the memory. */
 const mostWaiting = ({ songs }: Career): number => (songs.length < 100 ? 12 : 3);
 
 const LOOK_AGAIN_MS = 600;
@@ -45,7 +42,11 @@ const take = (career: Career): Taken => ({ slot: currentSlot(), career, savedAt:
 export function mogulCaptureTimelineSnapshot({ career }: Pick<CareerCopy, 'career'>): void {
   if (!session.isReady || !career.name || career.name === NO_CAREER) return;
   const isFirst = waiting.value.length === 0;
-  waiting.set([...waiting.value, take(career)].slice(-mostWaiting(career)));
+  const all = [...waiting.value, take(career)];
+  // If the player races through the weeks, the oldest ones can't wait for a free moment.
+  const surplus = Math.max(0, all.length - mostWaiting(career));
+  waiting.set(all.slice(surplus));
+  for (const week of all.slice(0, surplus)) void keep(week);
   if (isFirst) later(LOOK_AGAIN_MS, storeNext);
 }
 

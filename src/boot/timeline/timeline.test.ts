@@ -222,7 +222,7 @@ test('a week is on the list only if it was stored, and gives way to the career i
   ]);
 });
 
-test('who races through the weeks of a long career keeps the latest, also if the phone closes it at once', async () => {
+test('who races through the weeks of a long career keeps them all, also if the phone closes it at once', async () => {
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;
   phone.state.songs = Array.from({ length: 100 }, (_, id) => song({ id }));
@@ -232,7 +232,7 @@ test('who races through the weeks of a long career keeps the latest, also if the
     await vi.advanceTimersByTimeAsync(100);
   }
   await vi.advanceTimersByTimeAsync(30_000);
-  expect(weeksOf(timelineOf(1))).toEqual([9, 8, 7, 3, 2, 1]);
+  expect(weeksOf(timelineOf(1))).toEqual([9, 8, 7, 6, 5, 4, 3, 2, 1]);
 
   phone.state.week = 10;
   vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
@@ -265,4 +265,18 @@ test('52 weeks stay, or fewer if they are long, and none of another artist', asy
   await vi.advanceTimersByTimeAsync(1_000);
   expect([timelineOf(1), keysIn(vault)]).toEqual([[], []]);
   expect(phone.state.week).toBe(4);
+});
+
+test.each([1, 130])('after a race through 60 weeks with %i songs, the last 52 are there', async (count) => {
+  const phone = await openPhone();
+  const songs = Array.from({ length: count }, (_, place) => song({ id: place + 1 }));
+  await phone.play(1, career({ ...artist(), songs }));
+  const vault = await withVault(phone);
+  for (; phone.state.week <= 60; phone.state.week += 1) {
+    vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+    await vi.advanceTimersByTimeAsync(50);
+  }
+  await settled(vault.storeWaitingWeeks());
+  const weeks = Array.from({ length: 52 }, (_, place) => 60 - place);
+  expect(weeksOf(vault.timelineOf(1)).sort((one, other) => other - one)).toEqual(weeks);
 });

@@ -4,6 +4,7 @@ import { timelineChanges, timelineOf } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { HomeButton } from '../../tools/hub/home-button';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -21,7 +22,7 @@ export function VaultView() {
   const { week, cash, fans, songs } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Timeline" line={<bdi>{state.name}</bdi>} />
+      <ScreenHeader title="Timeline" line={<bdi>{state.name}</bdi>} trailing={<HomeButton />} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
         <ol class={css.line}>
           <li class={css.now}>

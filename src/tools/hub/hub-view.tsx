@@ -23,7 +23,7 @@ export function HubView() {
   const sections = TOOL_SECTIONS[tab].map((title) => <ToolSection key={title} title={title} />);
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Memberships" line="Member dashboard" />
+      <ScreenHeader title={TABS.find(([id]) => id === tab)![1]} line="Member dashboard" />
       <div class="px-edge py-2">
         <SegmentedTabs label="Memberships" tabs={TABS} current={tab} onChange={hubTab.set} />
       </div>

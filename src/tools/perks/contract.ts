@@ -35,21 +35,18 @@ export function mogulApproveReleases(): void {
 
 export function mogulImproveContract(): void {
   const { label } = state;
-  if (!label.signed) return;
   label.royaltyRate = 100;
+  const terms = ['You now keep 100% of recording royalties.'];
   const advance = unrecoupedAdvance();
-  const terms =
-    advance > 0
-      ? sentence`You'll keep 100% of recording royalties once your advance of ${formatMoney(advance)} is paid back.`
-      : 'You now keep 100% of recording royalties.';
-  settle('Contract Rewritten', label.dealType === '360 Deal' ? `${terms} ${TENTH}` : terms);
+  if (advance > 0) terms.push(sentence`They pay back your advance of ${formatMoney(advance)} first.`);
+  if (label.dealType === '360 Deal') terms.push(TENTH);
+  settle('Contract Rewritten', terms.join(' '));
 }
 
 /** Under a 360 deal. */
 export const TENTH = 'The label still takes a tenth of your merch and your wages.';
 
 export function mogulExitContract(): void {
-  if (!state.label.signed) return;
   const pending = works().filter(({ approvalStatus }) => approvalStatus === 'pending');
   becomeIndependent();
   for (const work of pending) work.approvalStatus = 'approved';

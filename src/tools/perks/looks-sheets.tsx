@@ -1,12 +1,10 @@
-import { saveGame, showToast } from '../../core/page';
+import { open, saveGame, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { applyTheme, currentTheme, THEMES, type ThemeName } from '../../shell/look/themes';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { SOCIAL_LAYOUTS, type SocialLayout, socialLayout } from '../../shell/social/layout';
 import { Icon } from '../../ui/icon';
-import { RowText } from '../../ui/row-text';
-import { Tick } from '../../ui/tick';
 import css from './looks.module.css';
 
 export const openThemes = (): void => showModal('Colors', Themes);
@@ -41,28 +39,41 @@ function Layouts() {
   return (
     <>
       <p class="small mb-3 text-center">Change the structural design of your Social Hub.</p>
-      {(Object.keys(SOCIAL_LAYOUTS) as SocialLayout[]).map((layout) => {
-        const { icon, title, line } = SOCIAL_LAYOUTS[layout];
-        return (
-          <div key={layout} class="sheet-row">
-            <span class="icon-tile">
-              <Icon name={icon} />
-            </span>
-            <RowText isPressed={layout === socialLayout()} onClick={() => applySocialLayout(layout)}>
-              <span class="block font-[620]">{title}</span>
-              <span class="small block">{line}</span>
-            </RowText>
-            <Tick isOn={layout === socialLayout()} />
-          </div>
-        );
-      })}
+      <div class="grid gap-2">
+        {(Object.keys(SOCIAL_LAYOUTS) as SocialLayout[]).map((layout) => {
+          const { icon, title, line } = SOCIAL_LAYOUTS[layout];
+          const isOn = layout === socialLayout();
+          return (
+            <button
+              key={layout}
+              type="button"
+              aria-pressed={isOn}
+              class="flex w-full items-center gap-3 rounded-tile border-2 border-line bg-night p-3 text-left active:opacity-70"
+              style={isOn ? { borderColor: OUTLINES[layout] } : undefined}
+              onClick={() => applySocialLayout(layout)}
+            >
+              <span class="icon-tile">
+                <Icon name={icon} />
+              </span>
+              <span>
+                <span class="block font-[620] text-ink">{title}</span>
+                <span class="small block">{line}</span>
+              </span>
+            </button>
+          );
+        })}
+      </div>
     </>
   );
 }
+
+/** Around the layout that is on. */
+const OUTLINES: Record<SocialLayout, string> = { default: '#3b82f6', bento: '#a855f7', grid: '#22c55e' };
 
 function applySocialLayout(layout: SocialLayout): void {
   state.settings = { ...state.settings, socialLayout: layout };
   saveGame();
   closeModal();
+  open('openMembershipHub', { tab: 'premium' });
   showToast('Layout Applied', sentence`Social screen changed to ${layout.toUpperCase()}.`, 'success');
 }

@@ -36,7 +36,7 @@ test('an open advance is paid back before the player keeps everything', () => {
   mogulImproveContract();
   expect(state.label).toMatchObject({ royaltyRate: 100, albumsLeft: 2, signed: true });
   expect(page.toasts.at(-1)?.message).toBe(
-    "You'll keep 100% of recording royalties once your advance of $1.0M is paid back. The label still takes a tenth of your merch and your wages.",
+    'You now keep 100% of recording royalties. They pay back your advance of $1.0M first. The label still takes a tenth of your merch and your wages.',
   );
 });
 
