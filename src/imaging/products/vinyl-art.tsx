@@ -19,7 +19,7 @@ export function VinylArt({ look }: { look: ProductLook }) {
   const artist = state.name || 'Artist';
   const cut = useId();
   return (
-    <svg aria-hidden="true" viewBox="0 0 160 95" class="block w-full">
+    <svg aria-hidden="true" viewBox="0 0 160 95" overflow="visible" class="block w-full">
       {Array.from({ length: Math.min(4, discCount) - 1 }, (_, behind) => (
         <g key={behind} transform={`translate(${110 + 9 * behind} 47)`}>
           <circle r="43" fill="#111" />

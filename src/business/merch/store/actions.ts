@@ -26,7 +26,7 @@ export function restockPrice(item: Restocked, units: number): Price & { cash: nu
   return {
     cash,
     bookedAs: 'nowhere',
-    tooPoor: ['Broke', `Need $${formatCompact(cash)} to restock ${units} units.`],
+    tooPoor: ['Broke', `Need $${formatCompact(cash)} to restock ${units} units.`, undefined, 'info'],
   };
 }
 

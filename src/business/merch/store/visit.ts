@@ -21,5 +21,9 @@ export function leaveMerchView(): true {
   return true;
 }
 
-/** A product that is made from here is for the tour, too. */
-export const createFromStore = (): void => open('openFullMerchCreator', errand.value);
+/** A product that is made from here is for the tour, too, and the studio leads back there. */
+export function createFromStore(): void {
+  const asked = errand.value;
+  errand.set({});
+  open('openFullMerchCreator', asked);
+}

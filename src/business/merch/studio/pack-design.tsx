@@ -25,7 +25,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
   const onPress = (event: PointerEvent, pressed: number) => event.isPrimary && dragLayer(event, pressed);
   return (
     <>
-      <h2 class="title">Design your {short === 'CD' ? short : short.toLowerCase()}</h2>
+      <h2 class="title">Design your {short.toLowerCase()}</h2>
       <p class="mt-1 mb-3 text-ink-2">
         {isRecord
           ? 'Build the sleeve with movable text, photos and stickers.'
