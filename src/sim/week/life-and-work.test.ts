@@ -24,11 +24,12 @@ const play = (fields: Partial<Career>, phase: typeof work) => {
 
 test.each<[cash: number, upkeep: number, left: number, kept: string[], opened: number]>([
   [2_000, 3_000, -1_000, ['Boat', 'Car'], 0],
-  [-9_000, 2_000, -11_000 + 400_000, ['Boat'], 1],
+  [-9_000, 1_001, -10_001 + 400_000, ['Boat'], 1],
   [-9_000, 1_000, -10_000, ['Boat', 'Car'], 0],
 ])('with %i dollars and an upkeep of %i', (cash, upkeep, left, kept, opened) => {
   const assets = [asset('Boat', 5_000, upkeep), asset('Car', 1_000_000, 0)];
-  play({ cash, assets }, payUpkeep);
+  // What lies at the bank doesn't help.
+  play({ cash, assets, bank: { ...career().bank, current: 1e6 } }, payUpkeep);
   expect([state.cash, state.assets.map(({ name }) => name), page.opened.length]).toEqual([
     left,
     kept,
