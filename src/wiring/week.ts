@@ -31,7 +31,7 @@ import { awardWeekOfYear } from '../core/award-year';
 import { chance, pick } from '../core/chance';
 import { state } from '../core/state';
 import { processNetwatchRevenue } from '../life/cinema/netwatch';
-import { playSoundtracks, showPremiere } from '../life/cinema/release';
+import { showPremiere } from '../life/cinema/release';
 import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
 import { triggerEventInvite } from '../life/events/invitations';
@@ -132,7 +132,6 @@ weeklyHooks.set([
   ['people read a review', reviewRecentSong],
   ['planned singles come out', releaseScheduledSingles],
   ['planned albums come out', releaseScheduledProjects],
-  ['songs from films are heard', playSoundtracks],
   ['the charts are printed', updateCharts],
   ["what others made for the label's albums is streamed", countRosterStreams],
   ['films go on', advanceCinemaWeek],

@@ -44,8 +44,14 @@ export interface FilmProduction extends Work {
   directorQuality: number;
   /** Only known for the player's own productions. */
   productionQuality?: number;
+  /** The same as `productionQuality`. */
+  productionValue?: number;
   scriptSummary?: string;
-  /** The player's part of the profit, in percent. Of their own production, it's the part that no backer has paid. */
+  /** Holds the song of `soundtrackSongId`. */
+  soundtrack?: (string | number)[];
+  /** The same as `salary`, for an acting job. */
+  pay?: number;
+  /** The player's part of the profit, in percent. */
   backend: number;
   weeks: number;
   /** The weeks that have been filmed. */
@@ -80,8 +86,6 @@ export interface Film extends Work {
   awareness: number;
   soundtrackTitle?: string;
   soundtrackImpact: number;
-  /** Streams that people who saw the film have yet to give to its song. */
-  soundtrackStreams?: number;
   review: string;
   releasedWeek: number;
   isHit: boolean;
@@ -138,5 +142,5 @@ export const films: Records<Film> = {
   },
   signed: ['profit'],
   pictures: [{ from: ['cover', 'poster'], to: ['cover', 'poster'], keyOf: byId('film') }],
-  leadsToSongs: { soundtrackSongId: ['soundtrackStreams'] },
+  leadsToSongs: { soundtrackSongId: [] },
 };

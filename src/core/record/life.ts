@@ -95,8 +95,6 @@ export interface LifeFields {
   movies: Film[];
   /** From 1 to 100. */
   actingSkill: number;
-  /** Everything that films and Netwatch have paid so far, in dollars. */
-  filmIncome: number;
   godMode: boolean;
 }
 
@@ -107,6 +105,7 @@ export const lifeLists: Lists<LifeFields> = {
   },
   prisonTerms: { least: { job: '', year: 0, week: 0, served: 0 }, oldestFirst: true },
   movies: films,
+  'activeProduction.soundtrack': { holds: 'songIds' },
   'jail.history': { holds: 'texts' },
 };
 
@@ -128,6 +127,5 @@ export const lifeDefaults = (): LifeFields => ({
   agent: { name: 'Mara Castellan', patience: 100, cut: 15 },
   activeProduction: null,
   actingSkill: 10,
-  filmIncome: 0,
   godMode: false,
 });

@@ -1,4 +1,3 @@
-import { isBuzzFrozen } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { orZero, within } from '../../core/numbers';
@@ -7,9 +6,9 @@ import type { Film } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { asTitle, openTitle } from './netwatch';
+import { openTitle } from './netwatch';
 import { filmDraft } from './produce';
-import { baseTitle, filmsOf, maySequel, nextOf, seriesOf } from './series';
+import { baseTitle, nextOf, seriesOf } from './series';
 
 /** What the player can do for a film that is out. Each is possible once. */
 
@@ -23,12 +22,12 @@ export const PRESS_TOUR: Price = {
 };
 export const AWARDS_CAMPAIGN: Price = {
   cash: 10_000,
-  bookedAs: 'Film Campaign',
+  bookedAs: 'nowhere',
   tooPoor: ['Not enough cash', 'An awards campaign costs $10,000.'],
 };
-export const RERELEASE: Price & { cash: number } = {
+export const RERELEASE: Price = {
   cash: 15_000,
-  bookedAs: 'Film Campaign',
+  bookedAs: 'nowhere',
   tooPoor: ['Not enough cash', 'A re-release costs $15,000.'],
 };
 
@@ -39,7 +38,7 @@ export const filmWith = (id: string): Film | undefined => state.movies.find((fil
 
 function spread(film: Film, by: { boxOffice: number; buzz: number }): void {
   film.boxOffice = Math.round(film.boxOffice * by.boxOffice);
-  if (!isBuzzFrozen()) state.buzz = orZero(state.buzz) + by.buzz;
+  state.buzz = orZero(state.buzz) + by.buzz;
 }
 
 export function cinemaPremiere(id: string): void {
@@ -71,29 +70,25 @@ export function cinemaAwardsCampaign(id: string): void {
   const film = filmWith(id);
   if (!film || film.awardsCampaign) return;
   if (film.awardsProcessed) throw new Refusal('Too late', 'The awards for this film have been handed out.');
-  pay({ ...AWARDS_CAMPAIGN, of: film.title });
+  pay(AWARDS_CAMPAIGN);
   film.awardsCampaign = true;
   film.awardCampaignBoost = CAMPAIGN_BOOST;
   showToast('Awards campaign active', 'Screenings and press improved the nomination forecast.', 'success');
   updateUI();
 }
 
-const secondLife = (film: Film) => ({
-  ...asTitle(film, {
-    quality: film.releaseQuality || film.criticScore || 65,
-    totalViews: Math.max(1_000, Math.round(film.boxOffice / 20)),
-  }),
-  id: `nw-rerelease-${film.id}`,
-});
-
 export function cinemaRerelease(id: string): void {
   const film = filmWith(id);
   if (!film || film.rereleased) return;
-  pay({ ...RERELEASE, of: film.title });
+  pay(RERELEASE);
   film.rereleased = true;
   if (film.distribution === 'theatrical') film.distribution = 'hybrid';
   spread(film, { boxOffice: 1.015, buzz: 4 });
-  openTitle(film, secondLife(film));
+  openTitle(film, {
+    id: `nw-rerelease-${film.id}`,
+    quality: film.releaseQuality || film.criticScore || 65,
+    totalViews: Math.max(1_000, Math.round(film.boxOffice / 20)),
+  });
   showToast('Re-release launched', 'The film now has a new streaming revenue tail.', 'success');
   updateUI();
 }
@@ -101,7 +96,7 @@ export function cinemaRerelease(id: string): void {
 /** The player's next own production continues this film. */
 export function cinemaDevelopSequel(id: string): void {
   const film = filmWith(id);
-  if (!film || !maySequel(film)) return;
+  if (!film) return;
   if (state.activeProduction) {
     throw new Refusal('Already filming', 'Complete the current production before developing a sequel.');
   }
@@ -124,6 +119,3 @@ export function forgetSequel(): void {
   state.cinemaCareer.pendingSequel = null;
   updateUI();
 }
-
-/** The newest film of a series that can be continued. */
-export const toContinue = (series: string): Film | undefined => filmsOf(series).find(maySequel);

@@ -7,7 +7,6 @@ import { updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { ownSongs } from '../../music/catalog/ownership';
 import { refuseIfBusy } from './calendar';
 import { keepOffers, offerChance } from './offers';
 import type { CastingOffer } from './record';
@@ -18,12 +17,10 @@ export const AUDITION: Price = {
   tooTired: ['Not enough energy', 'Auditions need 10 energy.'],
 };
 
-/** Songs that a film can use. Each is in one film only. */
-export function soundtrackSongs(): Song[] {
-  const { movies, activeProduction: shoot } = state;
-  const used = [shoot, ...movies].flatMap((film) => film?.soundtrackSongId ?? []);
-  return ownSongs().filter((song) => isReleased(song) && !used.some((id) => sameId(id, song.id)));
-}
+const MOST_SONGS = 80;
+
+/** Songs that a film can use. */
+export const soundtrackSongs = (): Song[] => state.songs.filter(isReleased).slice(0, MOST_SONGS);
 
 /** Reads for a role, and returns how it went. Undefined if there is no such role, or if the player has read for it. */
 export function performAudition(offerId: string, songId: Song['id'] | null = null): CastingOffer['result'] {

@@ -1,4 +1,3 @@
-import { isBuzzFrozen } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
@@ -13,24 +12,19 @@ export const CEREMONY: Price = {
   tooTired: ['Not enough energy', 'The ceremony needs 15 energy.'],
 };
 
-/** Films can compete until the end of the year after their release, as long as people remember them. */
-const isRecent = ({ year }: Film): boolean => state.date.getFullYear() - year <= 1;
-
 /** Each film competes once, if it was good, well played, or seen by many. */
-export function isEligible(film: Film): boolean {
-  const { awardsProcessed, criticScore, actingPerformance, boxOffice } = film;
+function isEligible({ awardsProcessed, criticScore, actingPerformance, boxOffice }: Film): boolean {
   const isStrong = criticScore >= 68 || actingPerformance >= 76 || boxOffice >= 50_000_000;
-  return isStrong && !awardsProcessed && isRecent(film);
+  return isStrong && !awardsProcessed;
 }
 
 export const eligibleFilms = (): Film[] => state.movies.filter(isEligible);
 
-/** Every film on the list is nominated. This part of the forecast is its chance to win. */
+/** Every film on the list is nominated. It wins this part of the time that the forecast says. */
 const WINS = 0.42;
 
-/** The chance of an award, in percent. */
+/** The forecast, in percent. */
 export const chanceOfAward = (film: Film): number =>
-  WINS *
   within(
     15,
     film.criticScore * 0.45 +
@@ -56,12 +50,12 @@ export function attendFilmCeremony(): Verdict[] {
   pay(CEREMONY);
   const verdicts = films.map((film) => {
     const { id, title } = film;
-    const won = uniform(0, 100) < chanceOfAward(film);
+    const won = uniform(0, 100) < chanceOfAward(film) * WINS;
     film.awardsProcessed = true;
     film.awardNominations += 1;
     if (won) {
       film.awardWins += 1;
-      if (!isBuzzFrozen()) state.buzz = orZero(state.buzz) + 35;
+      state.buzz = orZero(state.buzz) + 35;
       state.fans = orZero(state.fans) + 2_500;
     }
     addNewest('cinemaCareer.awards', { movieId: id, title, won, week: state.week });

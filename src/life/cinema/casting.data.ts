@@ -10,28 +10,19 @@ export interface CastingEntry {
   genre: (typeof CIN_GENRES)[number];
   type: 'Film' | 'Series';
   season?: number;
-  /** The number of the stock picture on the poster. */
-  picture: number;
 }
 
-const film = (title: string, genre: CastingEntry['genre'], picture: number): CastingEntry => ({
+const film = (title: string, genre: CastingEntry['genre']): CastingEntry => ({
   title,
   genre,
   type: 'Film',
-  picture,
 });
 
-const series = (
-  title: string,
-  genre: CastingEntry['genre'],
-  season: number,
-  picture: number,
-): CastingEntry => ({
+const series = (title: string, genre: CastingEntry['genre'], season: number): CastingEntry => ({
   title: `${title} · Season ${season}`,
   genre,
   type: 'Series',
   season,
-  picture,
 });
 
 /** Where the roles come from. The week's offers pick by place. */
@@ -39,45 +30,45 @@ export const CIN_CASTING_WORLDS: readonly CastingWorld[] = [
   {
     section: 'Superhero Universes',
     entries: [
-      film('Captain Undertow', 'Action', 82),
-      film('Nightglass', 'Thriller', 8),
-      film('The Copper Comet', 'Action', 183),
-      film('Magnetar', 'Science Fiction', 94),
-      film('Sister Thunder', 'Action', 28),
-      film('The Nine Moons', 'Action', 179),
+      film('Captain Undertow', 'Action'),
+      film('Nightglass', 'Thriller'),
+      film('The Copper Comet', 'Action'),
+      film('Magnetar', 'Science Fiction'),
+      film('Sister Thunder', 'Action'),
+      film('The Nine Moons', 'Action'),
     ],
   },
   {
     section: 'Blockbuster Franchises',
     entries: [
-      film('Freeway Kings: Last Lap', 'Action', 11),
-      film('Farthest Harbor: The Return', 'Science Fiction', 31),
-      film("Don't Open: The Cellar", 'Thriller', 55),
-      film('Long Orbit: Landfall', 'Science Fiction', 103),
-      film('Factory Road: The Daughters', 'Drama', 29),
-      film('The Ace Job: Lisbon', 'Action', 111),
+      film('Freeway Kings: Last Lap', 'Action'),
+      film('Farthest Harbor: The Return', 'Science Fiction'),
+      film("Don't Open: The Cellar", 'Thriller'),
+      film('Long Orbit: Landfall', 'Science Fiction'),
+      film('Factory Road: The Daughters', 'Drama'),
+      film('The Ace Job: Lisbon', 'Action'),
     ],
   },
   {
     section: 'Prestige Pictures',
     entries: [
-      film('The Red Chair', 'Drama', 16),
-      film('A Man Rowing Home', 'Drama', 19),
-      film('What the Harbor Kept', 'Drama', 91),
-      film('Cherry Street', 'Musical', 36),
-      film("Someone Else's Cat", 'Comedy', 98),
-      film('A Small Repair', 'Romance', 69),
+      film('The Red Chair', 'Drama'),
+      film('A Man Rowing Home', 'Drama'),
+      film('What the Harbor Kept', 'Drama'),
+      film('Cherry Street', 'Musical'),
+      film("Someone Else's Cat", 'Comedy'),
+      film('A Small Repair', 'Romance'),
     ],
   },
   {
     section: 'New & Returning Seasons',
     entries: [
-      series('Quiet Signal', 'Science Fiction', 5, 30),
-      series('Harlan & Daughters', 'Drama', 3, 12),
-      series('Last Table', 'Drama', 3, 17),
-      series('Apartment Nine', 'Comedy', 2, 25),
-      series('Pardon Creek', 'Drama', 5, 14),
-      series('The Lines Between Us', 'Romance', 5, 59),
+      series('Quiet Signal', 'Science Fiction', 5),
+      series('Harlan & Daughters', 'Drama', 3),
+      series('Last Table', 'Drama', 3),
+      series('Apartment Nine', 'Comedy', 2),
+      series('Pardon Creek', 'Drama', 5),
+      series('The Lines Between Us', 'Romance', 5),
     ],
   },
 ];
@@ -102,9 +93,6 @@ export const CIN_DIRECTORS = [
   'Yuna Achterberg',
   'Rafael Ostrander',
 ] as const;
-
-/** The numbers of their portraits, in the same order. */
-export const DIRECTOR_FACES = [26, 54, 12, 51, 16, 59] as const;
 
 /** Characters, by the place of the offer. */
 export const VOICES = ['Marmalade', 'Bramble', 'Pip', 'Orbit'] as const;

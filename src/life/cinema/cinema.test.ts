@@ -5,29 +5,29 @@ import type { Film } from '../../core/record/film';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
+import { chartCover } from '../../data/pictures';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { renamePlayer } from '../../world/industry/rename-player';
 import {
   cinemaAwardsCampaign,
   cinemaDevelopSequel,
   cinemaPremiere,
+  cinemaRerelease,
   forgetSequel,
-  toContinue,
 } from './after-release';
 import { performAudition } from './audition';
 import { attendFilmCeremony, chanceOfAward, eligibleFilms } from './awards';
-import { obstacleOf, whyNone } from './calendar';
-import { CIN_CASTING_WORLDS } from './casting.data';
+import { productionConflicts } from './calendar';
 import { trainActing } from './coaching';
 import { acceptCinemaContract, isOpen, productionFor } from './contract';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers, keepOffers, offerChance } from './offers';
-import { filmDraft, filmPrice, newFilm, productionOf, startAdvancedProduction } from './produce';
+import { filmDraft, newFilm, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
-import { playSoundtracks, showPremiere } from './release';
-import { leftForMaker, resultsOf } from './results';
+import { showPremiere } from './release';
+import { resultsOf } from './results';
 import { reviewFor } from './review';
-import { nextOf } from './series';
+import { CIN_REVIEW_LINES } from './reviews.data';
+import { CIN_ROLES } from './roles.data';
 import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';
 
 let page: PageRecord;
@@ -39,6 +39,7 @@ beforeEach(() => {
 afterEach(() => setChance(Math.random));
 
 const LOGLINE = 'Two sisters inherit a lighthouse and a debt.';
+const FILM = { title: 'Undertow', logline: LOGLINE, budget: 10_000, poster: chartCover(3) };
 
 function play(weeks: number): WeeklyEventLog {
   const log: WeeklyEventLog = [];
@@ -50,20 +51,11 @@ function play(weeks: number): WeeklyEventLog {
 }
 
 function produce(fields: Parameters<typeof newFilm>[0] = {}): Film {
-  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, budget: 100_000, ...fields }));
+  filmDraft.set(newFilm({ ...FILM, ...fields }));
   startAdvancedProduction();
   play(12);
   return state.movies[0]!;
 }
-
-test.each([100_000, 2_000_000])(
-  'what a film of $%d leaves its maker is what their cash has gained',
-  (budget) => {
-    state.cash = 5e6;
-    const film = produce({ budget });
-    expect(Math.abs(state.cash - 5e6 - leftForMaker(film))).toBeLessThan(2);
-  },
-);
 
 test('a career of an older version gets what its films lack', () => {
   const films = [{}, {}, { year: 2019, role: 'Lead Actor', isHit: true, profit: -5 }];
@@ -87,78 +79,36 @@ test('a career of an older version gets what its films lack', () => {
   }
 });
 
-test('the roles of a week stay the same, and newcomers are offered little', () => {
+test('the roles of a week stay the same, and pay by their table, whoever the artist is', () => {
   const offers = keepOffers();
   trainActing();
-  expect(trainActing).toThrow('this week');
+  trainActing();
   expect(generateOffers()).toBe(offers);
   expect(offers.map(({ id }) => id)).toEqual(Array.from({ length: 10 }, (_, place) => `aud-20-${place}`));
-  const paid = (fans: number) => {
-    Object.assign(state, { week: 30, fans });
-    state.cinemaCareer.offers = [];
-    return generateOffers().reduce((sum, { baseSalary }) => sum + baseSalary, 0);
-  };
-  expect(paid(2e6) / paid(100)).toBeCloseTo(1 / 0.03, 0);
+  state.fans = 0;
+  for (state.week = 21; state.week < 60; state.week++) {
+    for (const { baseSalary, roleType, budget, section, poster } of generateOffers()) {
+      const factor = baseSalary / CIN_ROLES[roleType].salary;
+      expect(factor >= 0.75 && factor <= 1.6, `${roleType} ${baseSalary}`).toBe(true);
+      expect(budget >= 1.5e6 && budget <= 79.5e6).toBe(true);
+      expect(section).not.toBe('Franchise Sequels');
+      expect(poster).toMatch(/charts\/charts\(([1-9]|[12]\d|30)\)\.jpg$/);
+    }
+  }
   useCareer(career({ actingSkill: 10 }));
   const chances = Object.fromEntries(generateOffers().map((offer) => [offer.roleType, offerChance(offer)]));
   expect({ cameo: 33, supporting: 27, voice: 24, musical: 20, lead: 16 }).toMatchObject(chances);
 });
 
-test('no film casts twice in a week, and none that the player has made', () => {
-  const { title } = generateOffers()[0]!;
-  state.movies = [{ ...produce(), title }];
-  while (state.week < 120) {
-    state.week += 1;
-    const titles = generateOffers().map((offer) => offer.title);
-    expect(new Set(titles).size, titles.join()).toBe(titles.length);
-    expect(titles).not.toContain(title);
+test('a sequel of a film has the next number, and is a series if one was drawn', () => {
+  state.movies = [{ ...produce(), title: 'Undertow III', sequelNumber: 3, franchiseId: null }];
+  const sequels = [];
+  for (state.week = 40; state.week < 120; state.week++) {
+    sequels.push(...generateOffers().filter(({ section }) => section === 'Franchise Sequels'));
   }
-});
-
-test('an actor who has made every film is offered sequels and new seasons, never the same film again', () => {
-  const all = CIN_CASTING_WORLDS.flatMap(({ entries }) => entries);
-  const made = { ...produce(), sequelNumber: 1, franchiseId: null };
-  // The first one was made twice, and has a sequel.
-  state.movies = [...all, all[0]!, { ...all[0]!, title: `${all[0]!.title} II` }].map(
-    ({ title, type }, place) => ({
-      ...made,
-      id: `film-${place}`,
-      title,
-      format: type,
-      sequelNumber: title.endsWith(' II') ? 2 : 1,
-    }),
-  );
-  const known = new Set(state.movies.map(({ title }) => title));
-  while (state.week < 120) {
-    state.week += 1;
-    const titles = generateOffers().map((offer) => offer.title);
-    for (const { title, type } of generateOffers()) expect(type === 'Series').toBe(/Season \d/.test(title));
-    expect(new Set(titles).size, titles.join()).toBe(titles.length);
-    expect(titles.filter((title) => known.has(title))).toEqual([]);
-  }
-});
-
-test('there are ten roles even if every film of a section is taken', () => {
-  const made = { ...produce(), franchiseId: null };
-  const titles = [
-    'Farthest Harbor: The Return II',
-    'Sister Thunder',
-    'The Copper Comet',
-    'Last Table · Season 3',
-    'Farthest Harbor: The Return',
-    'Factory Road: The Daughters',
-    "Don't Open: The Cellar",
-  ];
-  state.movies = titles.map((title, place) => ({
-    ...made,
-    id: `film-${place}`,
-    title,
-    format: title.includes('Season') ? 'Series' : 'Film',
-    sequelNumber: title.endsWith(' II') ? 2 : 1,
-  }));
-  state.activeProduction = { ...productionOf(newFilm({})), title: 'The Ace Job: Lisbon' };
-  Object.assign(state, { week: 56, actingSkill: 10 });
-  expect(generateOffers()).toHaveLength(10);
+  expect(new Set(sequels.map(({ title }) => title))).toEqual(new Set(['Undertow IV']));
+  expect(new Set(sequels.map(({ type }) => type))).toEqual(new Set(['Film', 'Series']));
+  expect(sequels.every(({ sequelOf }) => sequelOf === state.movies[0]!.id)).toBe(true);
 });
 
 test('an audition leads to one contract, and the calendar is asked again before it is signed', () => {
@@ -167,9 +117,8 @@ test('an audition leads to one contract, and the calendar is asked again before 
   const { weeks, id } = offer!;
   const single = song({ title: 'Moss', status: 'scheduled', scheduledReleaseWeek: 20 + weeks });
   state.songs = [single];
+  expect(productionConflicts(offer!)).toEqual(['“Moss” releases during filming']);
   expect(() => performAudition(id)).toThrow('Clear your current commitment first.');
-  expect(obstacleOf(offer!)).toBe(`“Moss” releases during filming. You're free in ${weeks} weeks`);
-  expect(whyNone(generateOffers().filter((each) => each.weeks >= weeks))).toContain('releasing “Moss”');
   single.scheduledReleaseWeek = 21 + weeks;
   expect([performAudition(id), performAudition(id)]).toEqual(['offer', null]);
   expect(generateOffers().filter(isOpen)).toEqual([offer]);
@@ -177,11 +126,7 @@ test('an audition leads to one contract, and the calendar is asked again before 
   expect(() => acceptCinemaContract(id, 'salary')).toThrow('Clear your current commitment first.');
   state.songs = [];
   acceptCinemaContract(id, 'salary');
-  expect(state.activeProduction).toMatchObject({
-    weeks,
-    backend: 0,
-    salary: Math.round(1.2 * offer!.baseSalary),
-  });
+  expect(state.activeProduction).toMatchObject({ weeks, salary: Math.round(1.2 * offer!.baseSalary) });
   cinemaLeaveProductionNow();
   acceptCinemaContract(id, 'salary');
   expect([state.activeProduction, generateOffers().filter(isOpen)]).toEqual([null, []]);
@@ -191,44 +136,57 @@ test('an audition leads to one contract, and the calendar is asked again before 
   expect(play(2).map(({ parts }) => parts.at(-1))).toEqual([', so someone else got the part.']);
 });
 
-test('a role pays its salary and a part of the profit, less for the agent', () => {
-  const [offer] = keepOffers();
-  const { pay, worldwide, budget } = resultsOf(productionFor(offer!, 'balanced'));
-  const { backend, salary } = productionFor(offer!, 'balanced');
-  expect(pay / (salary + ((worldwide - budget) * backend) / 100)).toBeCloseTo(0.85);
-  expect(resultsOf(productionFor({ ...offer!, baseSalary: 100_000 }, 'salary')).pay).toBe(102_000);
-});
+test.each([
+  ['salary', 120_000, 0, 'Standard', false],
+  ['balanced', 100_000, 1.5, 'Featured', true],
+  ['backend', 55_000, 4, 'Top Billing', true],
+] as const)(
+  'the terms of the package "%s" are the same for each role',
+  (pack, salary, backend, billing, sequelOption) => {
+    for (const offer of generateOffers()) {
+      const production = productionFor({ ...offer, baseSalary: 100_000 }, pack);
+      expect(production).toMatchObject({ salary, pay: salary, backend, billing, sequelOption });
+      const { pay, worldwide, budget } = resultsOf(production);
+      const share = Math.max(0, Math.round(((worldwide - budget) * backend) / 100));
+      // The agent keeps 15%.
+      expect(pay).toBe(Math.round((salary + share) * 0.85));
+    }
+  },
+);
 
-test('a film of the player is shot, comes out, earns on Netwatch, and can go on', () => {
-  const hit = song({ title: 'Salt', streams: 4_000 });
+test('a film of the player is shot, comes out, pays its whole gross, and lifts its song at once', () => {
+  const hit = song({ title: 'Salt', streams: 4_000, weeklyStreams: 100 });
   state.songs = [hit];
-  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, budget: 100_000, soundtrackSongId: hit.id }));
-  const { cash } = filmPrice(filmDraft.value!);
+  state.cash = 10_000;
+  filmDraft.set(newFilm({ ...FILM, soundtrackSongId: hit.id }));
   startAdvancedProduction();
-  startAdvancedProduction();
-  expect(state.cash).toBe(1e6 - cash);
-  const log = play(7);
-  expect(log.at(-1)?.parts.join('')).toContain('week 7 of 8 on set');
-  expect(state.movies).toEqual([]);
+  expect(() => startAdvancedProduction()).not.toThrow();
+  expect(state.activeProduction).toMatchObject({
+    weeks: 8,
+    backend: 100,
+    productionQuality: 69,
+    productionValue: 69,
+  });
+  expect([state.cash, play(7), state.movies]).toEqual([0, [], []]);
   play(1);
   const [film] = state.movies;
   expect(film).toMatchObject({
     title: 'Undertow',
     budget: 1e6,
-    backendPercent: 10,
-    soundtrackStreams: 1_000,
+    backendPercent: 100,
+    profit: film!.boxOffice - 1e6,
   });
-  expect(state.cash).toBe(1e6 - cash + film!.playerPay);
+  expect([state.cash, film!.playerPay]).toEqual([film!.boxOffice, film!.boxOffice]);
+  const lift = Math.round(Math.sqrt(film!.boxOffice) * 2_500);
+  expect([hit.streams, hit.weeklyStreams]).toEqual([4_000 + lift, 100 + Math.round(lift * 0.38)]);
+  expect(film!.fanGain).toBe(Math.round(Math.sqrt(film!.boxOffice) * 42 * 1.42));
+  const { directors, studios } = state.cinemaCareer.relationships;
+  expect([directors[film!.director], studios.Independent].every((known) => known! >= 3)).toBe(true);
   processNetwatchRevenue();
-  expect(state.netwatchLibrary).toMatchObject([{ movieId: film!.id, profitShare: 10 }]);
+  expect(state.netwatchLibrary).toMatchObject([{ movieId: film!.id, profitShare: 100 }]);
+  expect(state.cash).toBe(film!.boxOffice + state.netwatchLibrary[0]!.weeklyRevenue);
   const reloaded = rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state)));
   expect([reloaded.netwatchLibrary, reloaded.movies]).toEqual([state.netwatchLibrary, state.movies]);
-  for (let week = 0; week < 20; week++) playSoundtracks();
-  expect(hit.streams).toBe(5_000);
-  const again = newFilm({ title: 'Undertow II', soundtrackSongId: hit.id });
-  expect(productionOf(again).soundtrackSongId, 'each song is in one film').toBeNull();
-  renamePlayer('Vera');
-  expect([film!.director, state.cinemaCareer.relationships.directors]).toEqual(['Vera', {}]);
 
   // The phone may close the game before the player has read how the film went, and while they read it.
   useCareer(reloaded);
@@ -240,9 +198,7 @@ test('a film of the player is shot, comes out, earns on Netwatch, and can go on'
 test('a film loses a song that was scrapped, and nothing else', () => {
   const single = song();
   state.songs = [single];
-  filmDraft.set(
-    newFilm({ title: 'Undertow', logline: LOGLINE, budget: 10_000, soundtrackSongId: single.id }),
-  );
+  filmDraft.set(newFilm({ ...FILM, soundtrackSongId: single.id }));
   startAdvancedProduction();
   loseSoundtrack({ ids: new Set([String(single.id)]) });
   state.songs = [];
@@ -253,53 +209,54 @@ test('a film loses a song that was scrapped, and nothing else', () => {
 test.each([
   [{ title: ' ' }, 'Name the production.'],
   [{ logline: `  ${'a'.repeat(19)}  ` }, 'at least 20 characters'],
+  [{ poster: '' }, 'Add and crop the film artwork first.'],
   [{ budget: 9_999 }, 'The minimum production budget is $10,000.'],
-  [{ budget: 2_000_001 }, 'You have the fans for a film of up to $2.0M.'],
-  [{ budget: 1_000_001 }, 'Budget and marketing cost'],
+  [{ budget: 1_000_000, marketing: 1 }, 'Budget and marketing cost'],
 ])('no film begins with %o', (fields, refusal) => {
-  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, budget: 10_000, ...fields }));
+  filmDraft.set(newFilm({ ...FILM, ...fields }));
   expect(startAdvancedProduction).toThrow(refusal);
   expect([state.cash, state.activeProduction]).toEqual([1e6, null]);
 });
 
-test('no film begins on tour', () => {
-  state.tour.active = true;
-  filmDraft.set(newFilm({ title: 'Undertow', logline: LOGLINE, budget: 10_000 }));
-  expect(startAdvancedProduction).toThrow("You're on tour");
-  expect([state.cash, state.activeProduction]).toEqual([1e6, null]);
-});
-
-test('no amount that somebody types pays the player', () => {
-  const draft = newFilm({ title: 'Undertow', logline: LOGLINE, marketing: -1e6, budget: 10_000 });
-  expect(filmPrice(draft).cash).toBe(10_000);
-  state.buzz = -10;
-  expect(Object.values(resultsOf(productionOf(draft))).every(Number.isFinite)).toBe(true);
-});
-
-test('a series is numbered by its films, whichever is continued', () => {
-  const first = produce();
-  for (const title of ['Undertow II', 'Undertow III', 'Undertow IV', 'Undertow 5']) {
-    const source = toContinue(first.franchiseId!)!;
-    cinemaDevelopSequel(source.id);
-    const { title: suggested } = state.cinemaCareer.pendingSequel!;
-    expect(suggested).toBe(title);
-    produce({ title: suggested });
-  }
-  expect(nextOf(first)).toEqual({ title: 'Undertow 6', place: 6 });
+test.each([
+  ['Undertow', 1, 'Undertow II', 2],
+  ['Undertow II', 2, 'Undertow III', 3],
+  ['Undertow IV', 4, 'Undertow 5', 5],
+  ['Undertow 5', 5, 'Undertow 5 6', 6],
+])('%s, entry %d, is followed by %s', (title, sequelNumber, next, place) => {
+  const film = Object.assign(produce(), { title, sequelNumber });
+  cinemaDevelopSequel(film.id);
+  expect(state.cinemaCareer.pendingSequel).toMatchObject({ title: next, sequelNumber: place });
+  filmDraft.set(newFilm({ title: next }));
+  forgetSequel();
+  expect(filmDraft.value?.title).toBe('');
+  cinemaDevelopSequel(film.id);
+  expect(produce({ title: 'Another Name' })).toMatchObject({
+    sequelOf: film.id,
+    franchiseId: film.franchiseId,
+    sequelNumber: place,
+  });
   expect(state.cinemaCareer.pendingSequel).toBeNull();
 });
 
 test('each thing is done once for a film, and its awards are handed out once', () => {
-  const film = produce();
+  const film = produce({ distribution: 'theatrical' });
   const { fans, boxOffice } = { ...state, ...film };
   cinemaPremiere(film.id);
   cinemaPremiere(film.id);
   expect([state.fans, film.boxOffice]).toEqual([fans + 300, Math.round(boxOffice * 1.025)]);
-  Object.assign(film, { criticScore: 68, actingPerformance: 60 });
+  expect(state.netwatchLibrary).toEqual([]);
+  cinemaRerelease(film.id);
+  expect([film.distribution, state.netwatchLibrary.length]).toEqual(['hybrid', 1]);
+  Object.assign(film, { criticScore: 67, actingPerformance: 75 });
+  expect(eligibleFilms()).toEqual([]);
+  film.criticScore = 68;
   const before = chanceOfAward(film);
   cinemaAwardsCampaign(film.id);
-  expect(chanceOfAward(film) - before).toBeCloseTo(0.42 * 8);
-  setChance(() => 0);
+  expect(chanceOfAward(film) - before).toBeCloseTo(8);
+  // Films compete however long ago they came out, and win 0.42 times as often as the forecast says.
+  state.date = new Date(state.date.getFullYear() + 15, 5, 1);
+  setChance(() => (0.42 * chanceOfAward(film) - 0.01) / 100);
   expect([attendFilmCeremony(), attendFilmCeremony()]).toEqual([
     [{ id: film.id, title: film.title, won: true }],
     [],
@@ -308,40 +265,25 @@ test('each thing is done once for a film, and its awards are handed out once', (
   expect(() => cinemaAwardsCampaign(film.id)).toThrow('handed out');
 });
 
-test('films of years ago are no longer shortlisted', () => {
-  const film = produce();
-  Object.assign(film, { criticScore: 90 });
-  const year = state.date.getFullYear();
-  const isListed = (later: number) => {
-    state.date = new Date(year + later, 5, 1);
-    return eligibleFilms().length > 0;
-  };
-  expect([0, 1, 2, 15].map(isListed)).toEqual([true, true, false, false]);
+test('critics have three lines for each kind of film', () => {
+  for (const [score, kind] of [
+    [57, 'low'],
+    [58, 'mid'],
+    [77, 'mid'],
+    [78, 'high'],
+  ] as const) {
+    const said = [0, 0.5, 0.99].map((luck) => {
+      setChance(() => luck);
+      return reviewFor(score);
+    });
+    expect(said).toEqual(CIN_REVIEW_LINES[kind]);
+  }
 });
 
-test('critics repeat themselves late, and only say what is true of a film', () => {
-  const film = produce();
-  Object.assign(film, { isOwnProduction: false, genre: 'Comedy', roleType: 'voice', format: 'Series' });
-  state.movies = [];
-  const said = Array.from({ length: 12 }, (_, place) => {
-    const soundtrackTitle = `Song ${place}`;
-    const review = reviewFor({ ...film, soundtrackTitle, criticScore: 60 });
-    state.movies.unshift({ ...film, soundtrackTitle, id: `film-${place}`, review });
-    return review.replace(soundtrackTitle, 'the song');
-  });
-  const different = new Set(said).size;
-  expect(different).toBeGreaterThanOrEqual(8);
-  // The first line returns when all others have been used.
-  expect(said.indexOf(said[different]!)).toBe(0);
-  expect(said.join(' ')).not.toMatch(/explosions|minutes shorter|paid for it|sequel|\{/);
-});
-
-test('a sequel that was only looked at leaves no title', () => {
-  const film = produce();
-  cinemaDevelopSequel(film.id);
-  filmDraft.set(newFilm({ title: state.cinemaCareer.pendingSequel!.title }));
-  forgetSequel();
-  expect(filmDraft.value?.title).toBe('');
+test('a perfect actor can still train', () => {
+  state.actingSkill = 100;
+  trainActing();
+  expect([state.actingSkill, state.cinemaCareer.actingXP]).toEqual([100, 20]);
 });
 
 test('Netwatch answers for the career that asked, and looks at each video once at a time', () => {

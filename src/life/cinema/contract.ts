@@ -7,7 +7,6 @@ import { sentence } from '../../i18n/sentence';
 import { refuseIfBusy } from './calendar';
 import { offerWith } from './offers';
 import type { CastingOffer } from './record';
-import { CIN_ROLES } from './roles.data';
 
 export type Package = 'salary' | 'balanced' | 'backend';
 
@@ -15,7 +14,7 @@ interface Terms {
   name: string;
   /** The part of the offered salary. */
   salary: number;
-  /** The part of the film's profit that a lead gets, in percent. */
+  /** The part of the film's profit, in percent. */
   backend: number;
   billing: string;
   sequelOption: boolean;
@@ -36,14 +35,12 @@ export const PACKAGES: Readonly<Record<Package, Terms>> = {
 /** The production that would begin with this contract. */
 export function productionFor(offer: CastingOffer, pack: Package): FilmProduction {
   const { salary, backend, billing, sequelOption } = PACKAGES[pack] ?? PACKAGES.balanced;
-  const role = CIN_ROLES[offer.roleType] ?? CIN_ROLES.supporting;
-  // Smaller roles get less of the profit, and long shoots more.
-  const part = (role.salary / CIN_ROLES.lead.salary) * (offer.weeks / role.weeks);
-  const { isSigned, auditioned, result, ...job } = offer;
+  const pay = Math.round(offer.baseSalary * salary);
   return {
-    ...job,
-    salary: Math.round(offer.baseSalary * salary),
-    backend: Math.round(100 * backend * part) / 100,
+    ...offer,
+    salary: pay,
+    pay,
+    backend,
     billing,
     sequelOption,
     productionId: 'prod',

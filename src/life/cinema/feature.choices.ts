@@ -2,6 +2,7 @@ import type { Ideas } from '../../../testing/choice';
 import { songThatIsOut } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
+import { chartCover } from '../../data/pictures';
 import {
   AWARDS_CAMPAIGN,
   cinemaAwardsCampaign,
@@ -19,7 +20,7 @@ import { COACHING, trainActing } from './coaching';
 import { acceptCinemaContract, isOpen } from './contract';
 import { submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers } from './offers';
-import { filmDraft, filmPrice, LEAST, mostBudget, newFilm, startAdvancedProduction } from './produce';
+import { filmDraft, filmPrice, LEAST, newFilm, startAdvancedProduction } from './produce';
 import { CIN_GENRES } from './roles.data';
 import { maySequel } from './series';
 import { cinemaLeaveProductionNow } from './shoot';
@@ -27,7 +28,7 @@ import { cinemaLeaveProductionNow } from './shoot';
 const anyFilm = () => pick(state.movies);
 
 export const choices: Ideas = {
-  'train acting': () => ({ price: COACHING, isOnce: true, tap: trainActing }),
+  'train acting': () => ({ price: COACHING, tap: trainActing }),
   'read for a role': () => {
     const offer = pick(generateOffers().filter(({ auditioned }) => !auditioned));
     const tap = () => performAudition(offer!.id, songThatIsOut()?.id);
@@ -41,8 +42,15 @@ export const choices: Ideas = {
   'produce a film': () => {
     const type = pick(['Film', 'Series'] as const);
     const logline = 'Two sisters inherit a lighthouse and a debt.';
-    const budget = Math.min(mostBudget(), Math.max(LEAST, Math.floor(state.cash / 5)));
-    const film = newFilm({ title: 'The Long Light', type, logline, genre: pick(CIN_GENRES), budget });
+    const budget = Math.max(LEAST, Math.floor(state.cash / 5));
+    const film = newFilm({
+      title: 'The Long Light',
+      type,
+      logline,
+      genre: pick(CIN_GENRES),
+      budget,
+      poster: chartCover(3),
+    });
     filmDraft.set({ ...film, distribution: pick(['theatrical', 'hybrid', 'streaming'] as const) });
     return { on: film.title, price: filmPrice(film), isOnce: true, tap: startAdvancedProduction };
   },

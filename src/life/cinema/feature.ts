@@ -30,7 +30,6 @@ declare module '../../core/page' {
   }
 }
 
-const Results = onDemand(async () => (await import('./hub/results-card')).ResultsCard);
 const Answer = onDemand(async () => (await import('./hub/netwatch-answer')).NetwatchAnswer);
 
 /** Opens a page for a player who comes from elsewhere. Going back returns them there. */
@@ -80,8 +79,7 @@ export const cinema: Feature = {
       if (cvtCareerActionAllowed('awards')) show('awards', {});
     },
     filmResults({ id }) {
-      const film = filmWith(id);
-      if (film) showModal(film.title, Results, { id });
+      if (filmWith(id)) show('results', { id });
     },
     netwatchAnswer: (answer) => showModal(answer.isLicensed ? 'Approved! ✅' : 'Rejected ❌', Answer, answer),
   },

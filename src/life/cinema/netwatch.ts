@@ -17,35 +17,27 @@ const DOLLARS_A_VIEW = 0.008;
 const ACTOR_GETS = 8;
 const VIDEO_PAYS = 50;
 
-export const titleOfFilm = ({ id }: Film): NetwatchTitle | undefined =>
-  state.netwatchLibrary.find(({ movieId }) => movieId && sameId(movieId, id));
-
-type Start = Pick<NetwatchTitle, 'quality' | 'totalViews'>;
-
-/** The film as a title of Netwatch. Of their own film, the player gets the part that no backer has paid. */
-export const asTitle = (film: Film, start: Start): NetwatchTitle => ({
-  id: `nw-${film.id}`,
-  title: film.title,
-  type: film.format || 'Film',
-  genre: film.genre,
-  cover: film.poster || film.cover,
-  profitShare: film.isOwnProduction ? film.backendPercent || 100 : ACTOR_GETS,
-  weeklyRevenue: 0,
-  releasedWeek: state.week,
-  movieId: film.id,
-  ...start,
-});
-
 /** Adds the film to the library. Once is enough. */
-export function openTitle(film: Film, start: Start): void {
-  if (!titleOfFilm(film)) state.netwatchLibrary.unshift(asTitle(film, start));
+export function openTitle(film: Film, start: Pick<NetwatchTitle, 'id' | 'quality' | 'totalViews'>): void {
+  if (state.netwatchLibrary.some(({ movieId }) => movieId && sameId(movieId, film.id))) return;
+  state.netwatchLibrary.unshift({
+    title: film.title,
+    type: film.format || 'Film',
+    genre: film.genre,
+    cover: film.poster || film.cover,
+    profitShare: film.isOwnProduction ? 100 : ACTOR_GETS,
+    weeklyRevenue: 0,
+    releasedWeek: state.week,
+    movieId: film.id,
+    ...start,
+  });
 }
 
 type Terms = Pick<NetwatchTitle, 'quality' | 'profitShare' | 'releasedWeek'>;
 
 /** What a title draws in a week, and what the player gets for it. Older titles draw less, but never nothing. */
-function playTitle({ quality, profitShare, releasedWeek }: Terms, week = state.week) {
-  const age = Math.max(0, week - releasedWeek);
+function playTitle({ quality, profitShare, releasedWeek }: Terms) {
+  const age = Math.max(0, state.week - releasedWeek);
   const views = Math.floor(
     (count(quality) || 60) * 6_500 * Math.max(0.12, 1 - age * 0.035) * uniform(0.65, 1.3),
   );
@@ -61,8 +53,7 @@ export function processNetwatchRevenue(): void {
     title.weeklyRevenue = pay;
     total += pay;
   }
-  if (total > 0) receive({ cash: total, bookedAs: 'Netwatch' });
-  state.filmIncome += total;
+  receive({ cash: total, bookedAs: 'nowhere' });
 }
 
 const review = underWay();

@@ -1,11 +1,10 @@
 import { keepInCareer } from '../../core/keep-in-career';
-import { count, orZero, within } from '../../core/numbers';
+import { orZero, within } from '../../core/numbers';
 import { filler } from '../../core/record/fill';
 import type { Distribution, Film, RoleType } from '../../core/record/film';
 import { byId } from '../../core/record/list-pictures';
 import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { reviewFor } from './review';
 
 /** A role that a studio offers this week. */
 export interface CastingOffer {
@@ -84,8 +83,6 @@ export interface CinemaCareer {
   relationships: { directors: Record<string, number>; studios: Record<string, number> };
   franchises: Record<string, Franchise>;
   pendingSequel?: PendingSequel | null;
-  /** The last week with an acting coach. */
-  coachedWeek?: number;
   /** The film that has just come out. The player hears how it went after the week's review. */
   newFilm?: Film['id'];
 }
@@ -183,7 +180,6 @@ export function ensureCinema(): CinemaCareer {
   }
   const skill: unknown = state.actingSkill;
   state.actingSkill = within(1, skill && !Number.isNaN(skill) ? orZero(skill) : UNTRAINED, 100);
-  state.filmIncome = count(state.filmIncome);
   state.movies.forEach(completeFilm);
   completeProduction();
   return cinema;
@@ -198,7 +194,6 @@ function completeFilm(film: Partial<Film>, place: number): void {
   film.audienceScore = scored(film.audienceScore, 81, 61);
   film.roleType ||= /lead/i.test(role) ? 'lead' : 'supporting';
   film.distribution ||= isOwnProduction ? 'hybrid' : 'theatrical';
-  film.review ||= reviewFor({ ...film, criticScore: film.criticScore });
 }
 
 /** What older versions were filming has fewer fields, and some have other names. */

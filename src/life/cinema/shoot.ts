@@ -1,42 +1,29 @@
 import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
-import { open, showToast, updateUI } from '../../core/page';
-import type { FilmProduction } from '../../core/record/film';
+import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { isOpen } from './contract';
-import { keepOffers } from './offers';
 import { finalizeCinemaProduction } from './release';
 
 /** One more week on set. After the last one, the film comes out. */
 export function advanceCinemaWeek(log: WeeklyEventLog): void {
   const { activeProduction: shoot } = state;
-  if (shoot) film(shoot, log);
-  else loseContract(log);
-  // The dashboard knows the new roles before the player opens the cinema.
-  keepOffers();
-}
-
-function film(shoot: FilmProduction, log: WeeklyEventLog): void {
-  shoot.weeksDone = orZero(shoot.weeksDone) + 1;
-  const { title, weeksDone, weeks } = shoot;
-  if (weeksDone >= orZero(weeks)) {
-    finalizeCinemaProduction(log);
+  if (!shoot) {
+    loseContract(log);
     return;
   }
-  log.push({
-    kind: 'info',
-    parts: sentence`${{ bold: title }}: week ${weeksDone} of ${weeks} on set.`,
-    leadsTo: () => open('openActiveCinemaProduction'),
-  });
+  shoot.weeksDone = orZero(shoot.weeksDone) + 1;
+  if (shoot.weeksDone >= orZero(shoot.weeks)) finalizeCinemaProduction();
 }
 
 /** The studio doesn't wait any longer for a player who hasn't signed. */
 function loseContract(log: WeeklyEventLog): void {
-  const lost = state.cinemaCareer.offers.find(isOpen);
-  if (!lost) return;
+  const { offers, lastOfferWeek } = state.cinemaCareer;
+  const lost = offers.find(isOpen);
+  if (!lost || lastOfferWeek !== state.week - 1) return;
   log.push({
     kind: 'caution',
     parts: sentence`You didn't sign on for ${{ bold: lost.title }}, so someone else got the part.`,

@@ -1,11 +1,13 @@
-import { effort, whyNotPay } from '../../../common/price';
+import { useState } from 'preact/hooks';
+import { whyNotPay } from '../../../common/price';
 import { capitalised, formatCompact, formatMoney } from '../../../core/format';
 import type { Film } from '../../../core/record/film';
+import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
 import { FactList } from '../../../ui/fact-list';
-import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
@@ -20,64 +22,40 @@ import {
   PRESS_TOUR,
   RERELEASE,
 } from '../after-release';
-import { filmsOf, maySequel, seriesOf } from '../series';
+import { reviewFor } from '../review';
+import { maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { afterCosts, inCompact, isLead, knownBy, Marquee, Person, signed } from './pieces';
+import { inCompact, isLead, Marquee, Reception } from './pieces';
 import { developSequel } from './sequel';
 import { type Pages, way } from './way';
 
 export function FilmPage({ id }: Pages['film']) {
   const film = filmWith(id);
+  const [review] = useState(() => film?.review || reviewFor(film?.criticScore ?? 0));
   useLeaveIfGone(film);
   if (!film) return null;
-  const { title, genre, isHit, review, criticScore, audienceScore, profit, boxOffice } = film;
-  const score = (points: number) => `${Math.round(points)}/100`;
-  const wins = film.awardWins === 1 ? '1 win' : `${film.awardWins} wins`;
-  const nominations = film.awardNominations === 1 ? '1 nomination' : `${film.awardNominations} nominations`;
+  const { title, genre, isHit, awardWins, awardNominations, soundtrackTitle, director, studio } = film;
+  const { directors, studios } = state.cinemaCareer.relationships;
+  const score = (points = 0) => `${Math.round(points)}/100`;
   return (
     <>
-      <ScreenHeader title={<bdi>{title}</bdi>} line={isHit ? `Hit film · ${genre}` : genre} />
+      <ScreenHeader
+        title={<bdi>{title}</bdi>}
+        line={isHit ? sentence`HIT FILM · ${genre}` : genre || 'FILM'}
+      />
       <Marquee film={film} isStar={isLead(film)}>
-        {review && <blockquote class={css.quote}>“{review}”</blockquote>}
-        <p class="mt-4 flex flex-wrap justify-center gap-1.5">
+        <p class="flex flex-wrap justify-center gap-1.5">
           <Pill>{film.role || film.roleName || 'Screen credit'}</Pill>
           <Pill>{capitalised(film.distribution)}</Pill>
           <Pill>
-            {wins} · {nominations}
+            {awardWins} WINS · {awardNominations} NOMINATIONS
           </Pill>
         </p>
+        <blockquote class={`${css.quote} mt-4`}>“{review}”</blockquote>
       </Marquee>
       <div class="px-edge">
         <SectionTitle title="Reception & Box Office" />
-        <div class="grid grid-cols-2 gap-2">
-          <FigureTile label="Worldwide" figure={inCompact(boxOffice)} />
-          <FigureTile
-            label="Profit"
-            figure={signed(profit)}
-            tone={profit >= 0 ? 'text-up' : 'text-down'}
-            note={profit >= 0 ? 'above its budget' : 'below its budget'}
-          />
-          <FigureTile label="Critics" figure={score(criticScore)} />
-          <FigureTile label="Audience" figure={score(audienceScore)} />
-        </div>
-        <SectionTitle title="Film Actions" />
-        <ActionTiles actions={actionsFor(film)} />
-        <SectionTitle title="Contract & Career Impact" />
-        <FactList
-          facts={[
-            ['Billing', film.billing],
-            ...(film.isOwnProduction
-              ? ([['Your part of the film', `${Math.round(film.backendPercent || 100)}%`]] as const)
-              : ([
-                  ['Salary', formatMoney(film.salary)],
-                  ['Backend', `${film.backendPercent}% · ${formatMoney(film.backendPay)}`],
-                ] as const)),
-            ['Your total payout', formatMoney(film.playerPay || film.salary + film.backendPay)],
-            ...afterCosts(film),
-            ['Fans Gained', `+${formatCompact(film.fanGain)}`],
-            ['Buzz Gained', `+${formatCompact(film.buzzGain)}`],
-          ]}
-        />
+        <Reception film={film} />
         <SectionTitle title="Worldwide Breakdown" />
         <FactList
           facts={[
@@ -96,20 +74,33 @@ export function FilmPage({ id }: Pages['film']) {
             ['Awareness', score(film.awareness)],
           ]}
         />
-        <SectionTitle title="Production Credits" />
-        {film.director && <Person name={film.director} line="Director" trailing={knownBy(film.director)} />}
+        <SectionTitle title="Contract & Career Impact" />
         <FactList
           facts={[
-            ['Studio', film.studio],
+            ['Billing', film.billing],
+            ['Salary', formatMoney(film.salary)],
+            ['Backend', `${film.backendPercent}% · ${formatMoney(film.backendPay)}`],
+            ['Your total payout', formatMoney(film.playerPay || film.salary + film.backendPay)],
+            ['Fans gained', `+${formatCompact(film.fanGain)}`],
+            ['Buzz gained', `+${formatCompact(film.buzzGain)}`],
+          ]}
+        />
+        <SectionTitle title="Production Credits" />
+        <FactList
+          facts={[
+            ['Director', `${director} · ${score(directors[director])}`],
+            ['Studio', `${studio} · ${score(studios[studio])}`],
             [
               'Soundtrack',
-              film.soundtrackTitle
-                ? `${film.soundtrackTitle} · +${film.soundtrackImpact} impact`
+              soundtrackTitle
+                ? sentence`${soundtrackTitle} · +${film.soundtrackImpact} impact`
                 : 'No connected song',
             ],
             ['Franchise entry', film.sequelNumber ?? 1],
           ]}
         />
+        <SectionTitle title="Film Actions" />
+        <ActionTiles actions={actionsFor(film)} />
       </div>
     </>
   );
@@ -117,20 +108,19 @@ export function FilmPage({ id }: Pages['film']) {
 
 function actionsFor(film: Film): TileAction[] {
   const { id, premiereDone, pressTourDone, awardsCampaign, rereleased } = film;
-  const cost = (energy: number, line: string) => [effort(energy), line].filter(Boolean).join(' · ');
   const once = (isDone: unknown, run: () => void) => (isDone ? undefined : run);
   return [
     {
       icon: 'star',
       name: premiereDone ? 'Premiere Complete' : 'Attend Premiere',
-      line: cost(10, 'audience boost'),
+      line: '10 energy · audience boost',
       obstacle: premiereDone ? null : whyNotPay(PREMIERE),
       run: once(premiereDone, () => cinemaPremiere(id)),
     },
     {
       icon: 'microphone',
       name: pressTourDone ? 'Press Complete' : 'Press Tour',
-      line: cost(15, 'demand boost'),
+      line: '15 energy · demand boost',
       obstacle: pressTourDone ? null : whyNotPay(PRESS_TOUR),
       run: once(pressTourDone, () => cinemaPressTour(id)),
     },
@@ -151,13 +141,13 @@ function actionsFor(film: Film): TileAction[] {
     {
       icon: 'clapperboard',
       name: 'Develop Sequel',
-      line: maySequel(film) ? 'Open a connected production' : 'Only hits get a sequel',
+      line: 'Open a connected production',
       run: maySequel(film) ? () => developSequel(film) : undefined,
     },
     {
       icon: 'layer-group',
       name: 'Franchise Record',
-      line: filmsOf(seriesOf(film)).length > 1 ? 'View every connected film' : 'One film so far',
+      line: 'View every connected film',
       run: () => way.visit('series', { id: seriesOf(film) }),
     },
   ];

@@ -1,24 +1,23 @@
-import { inWeeks } from '../../../common/distance';
 import { weeksOnSet } from '../../../common/filming';
+import { inOneLine } from '../../../common/price';
 import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { Film } from '../../../core/record/film';
+import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { ActionTiles } from '../../../ui/action-tiles';
 import { Below, Growing } from '../../../ui/growing';
+import { MainButton } from '../../../ui/main-button';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { generateOffers, offerChance } from '../offers';
 import css from './cinema.module.css';
-import { Busy, FilmRow, inCompact, OfferRow, Row } from './pieces';
+import { FilmRow, inCompact, OfferRow, Row, resultOf, shareFilmed } from './pieces';
 import { FilmPoster } from './poster';
 import { way } from './way';
 
 const ON_SHOW = 4;
-const RESULTS = { offer: 'Landed', rejected: 'Not selected' };
 
 export function HomePage() {
   const { movies, activeProduction } = state;
@@ -26,11 +25,10 @@ export function HomePage() {
   return (
     <>
       <ScreenHeader title="Cinema" />
-      {activeProduction && <FilmingNow />}
-      <div class="px-edge">
-        <p class="label mt-1">HOLLYWOOD</p>
-        <h2 class="figure mt-1.5 mb-3 text-[26px]">Trending now</h2>
-        <Busy />
+      <div class="px-edge pb-3">
+        <h2 class="figure text-[26px]">HOLLYWOOD</h2>
+        <p class="small mt-1">Trending now</p>
+        {activeProduction && <FilmingNow shoot={activeProduction} />}
       </div>
       <ul class={css.entrance}>
         <Growing onePhone={2}>
@@ -39,7 +37,7 @@ export function HomePage() {
               <button type="button" onClick={() => way.visit('role', { id: offer.id })}>
                 <FilmPoster film={offer} width="100%" />
                 <span class="label mt-2.5 block text-violet-light">
-                  {offer.result ? RESULTS[offer.result] : `${offerChance(offer)}% ROLE MATCH`}
+                  {inOneLine(`${offerChance(offer)}% ROLE MATCH`, resultOf(offer))}
                 </span>
                 <b dir="auto" class="mt-1 line-clamp-2 break-words font-[680] leading-[1.2]">
                   {offer.title}
@@ -59,7 +57,7 @@ export function HomePage() {
           <>
             <SectionTitle title="Casting This Week" />
             <Row>
-              {offers.slice(ON_SHOW, ON_SHOW + 3).map((offer) => (
+              {offers.slice(0, 3).map((offer) => (
                 <OfferRow key={offer.id} offer={offer} />
               ))}
             </Row>
@@ -91,7 +89,7 @@ export function HomePage() {
               {
                 icon: 'film',
                 name: 'Filmography',
-                line: movies.length === 1 ? '1 screen credit' : `${movies.length} screen credits`,
+                line: `${movies.length} screen credits`,
                 run: () => way.goToTab('profile'),
               },
             ]}
@@ -135,26 +133,34 @@ const Latest = ({ film }: { film: Film }) => (
   </>
 );
 
-function FilmingNow() {
-  const shoot = state.activeProduction!;
+function FilmingNow({ shoot }: { shoot: FilmProduction }) {
   const { title, roleName, role, distribution, weeks, weeksDone } = shoot;
-  const share = weeksDone / Math.max(1, weeks);
+  const share = shareFilmed(shoot);
   return (
-    <div class="card relative mx-edge mt-2 mb-6 flex items-center gap-4">
-      <FilmPoster film={shoot} width="84px" />
-      <RowText onClick={() => way.visit('production')}>
-        <span class="label block text-violet-light">FILMING NOW</span>
-        <b dir="auto" class="title mt-1 line-clamp-2 break-words large-text:line-clamp-none">
-          {title}
-        </b>
-        <span class="small mt-1 block">
-          {roleName ?? role} · {capitalised(distribution)}
-        </span>
-        <ProgressBar value={share} class="mt-3" />
-        <span class="small mt-2 block">
-          {sentence`Week ${weeksDone} of ${weeks} · wraps ${inWeeks(weeksOnSet())}`}
-        </span>
-      </RowText>
-    </div>
+    <>
+      <SectionTitle title="Filming now" />
+      <div class="card">
+        <div class="flex items-center gap-4">
+          <FilmPoster film={shoot} width="84px" />
+          <div class="min-w-0 flex-1">
+            <span class="label block text-violet-light">FILMING NOW</span>
+            <b dir="auto" class="title mt-1 line-clamp-2 break-words large-text:line-clamp-none">
+              {title}
+            </b>
+            <span class="small mt-1 block">
+              {roleName ?? role} · {capitalised(distribution)}
+            </span>
+            <span class="small mt-2 block">
+              {sentence`Week ${weeksDone} of ${weeks} · wraps Week ${state.week + weeksOnSet()}`}
+            </span>
+          </div>
+        </div>
+        <ProgressBar value={share / 100} class="mt-4" />
+        <p class="small mt-2 mb-4 flex justify-between">
+          <span>Production schedule</span> <b>{share}%</b>
+        </p>
+        <MainButton onClick={() => way.visit('production')}>VIEW PRODUCTION</MainButton>
+      </div>
+    </>
   );
 }

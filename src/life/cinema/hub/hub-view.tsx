@@ -5,9 +5,11 @@ import { AwardsPage } from './awards-page';
 import css from './cinema.module.css';
 import { FilmPage } from './film-page';
 import { HomePage } from './home-page';
+import { LeavePage } from './leave-page';
 import { NetwatchPage } from './netwatch-page';
 import { ProductionPage } from './production-page';
 import { ProfilePage } from './profile-page';
+import { ResultsPage } from './results-page';
 import { RolePage } from './role-page';
 import { SeriesPage } from './series-page';
 import { StudioPage } from './studio-page';
@@ -24,8 +26,10 @@ export const CinemaHub = () => (
       profile: { draw: ProfilePage },
       role: { draw: RolePage, full: true, hasDock: true },
       production: { draw: ProductionPage, full: true },
+      leaving: { draw: LeavePage, full: true },
       studio: { draw: StudioPage, full: true, hasDock: true },
       film: { draw: FilmPage, full: true },
+      results: { draw: ResultsPage, full: true },
       series: { draw: SeriesPage, full: true },
       awards: { draw: AwardsPage, full: true, hasDock: true },
     }}
@@ -34,10 +38,10 @@ export const CinemaHub = () => (
       way={way}
       label="Cinema"
       tabs={[
-        ['home', 'Home', 'house'],
-        ['audition', 'Audition', 'video'],
-        ['netwatch', 'Netwatch', 'circle-play'],
-        ['profile', 'Profile', 'circle-user'],
+        ['home', 'HOME', 'house'],
+        ['audition', 'AUDITION', 'video'],
+        ['netwatch', 'NETWATCH', 'circle-play'],
+        ['profile', 'PROFILE', 'circle-user'],
       ]}
     />
   </AppPages>

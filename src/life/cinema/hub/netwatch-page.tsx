@@ -1,10 +1,8 @@
 import { formatCompact, formatMoney } from '../../../core/format';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
 import { checkSubmission, submitVideoToNetwatch, videosToLicense } from '../netwatch';
@@ -15,29 +13,31 @@ import { FilmPoster } from './poster';
 export function NetwatchPage() {
   const { netwatchLibrary: titles } = state;
   const weekly = titles.reduce((sum, { weeklyRevenue }) => sum + weeklyRevenue, 0);
-  const submit = () => {
-    checkSubmission();
-    openSheet('Submit to Netwatch', Submission);
-  };
   return (
     <div class={`${css.netwatch} ${css.netwatchColours}`}>
-      <ScreenHeader title={<span class={css.sign}>Netwatch</span>} />
+      <ScreenHeader
+        title="Netwatch"
+        trailing={
+          <b id="netwatch-revenue-display" class="text-(--app)">
+            {formatMoney(weekly)}/wk
+          </b>
+        }
+      />
       <div class="px-edge">
-        <h2 class="figure mt-4 text-[30px]">Creator Hub</h2>
-        <p class="small mt-2">Distribute your content to the world.</p>
-        <p class="mt-5 mb-6">
-          <b class="figure block text-[44px] text-(--app)">{formatMoney(weekly)}</b>
-          <span class="small">last week, for you</span>
-        </p>
-        <MainButton obstacle={whyNot(checkSubmission)} onClick={submit}>
-          Submit Video
-        </MainButton>
-        <h2 class="title mt-7 mb-3">Your Library</h2>
-        {titles.length === 0 && (
-          <EmptyState icon="tv" title="No content on Netwatch yet.">
-            Films with a hybrid or streaming release end up here, and earn every week.
-          </EmptyState>
-        )}
+        <div class={css.banner}>
+          <span aria-hidden="true" class={css.sign}>
+            NETWATCH
+          </span>
+          <h2 class="figure text-[30px]">Creator Hub</h2>
+          <p class="small mt-2">Distribute your content to the world.</p>
+        </div>
+        <div class="mt-6 mb-3 flex items-center justify-between gap-3">
+          <h2 class="title">Your Library</h2>
+          <button type="button" class="finger chip" onClick={submit}>
+            Submit Video
+          </button>
+        </div>
+        {titles.length === 0 && <EmptyState icon="tv" title="No content on Netwatch yet." />}
         <ul class={css.shelf}>
           {titles.map(({ id, title, genre = '', cover, type, totalViews, weeklyRevenue }) => (
             <li key={id}>
@@ -51,13 +51,18 @@ export function NetwatchPage() {
               <span class="small mt-1 block">
                 {type} • {formatCompact(totalViews)} Views
               </span>
-              <b class="mt-0.5 block text-[13px] text-up">+${formatCompact(weeklyRevenue)} a week</b>
+              <b class="mt-0.5 block text-[13px] text-up">+${formatCompact(weeklyRevenue)} / wk</b>
             </li>
           ))}
         </ul>
       </div>
     </div>
   );
+}
+
+function submit(): void {
+  checkSubmission();
+  showModal('Submit to Netwatch', Submission);
 }
 
 const Submission = () => (
@@ -74,8 +79,8 @@ const Submission = () => (
         value={<bdi>{title}</bdi>}
         line={`${formatCompact(views)} Views`}
         onClick={() => {
+          closeModal();
           submitVideoToNetwatch(id);
-          closeBottomSheet();
         }}
       />
     ))}

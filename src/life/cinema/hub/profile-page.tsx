@@ -1,11 +1,12 @@
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
+import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { FilmRow, faceOf, inCompact, Person, Row } from './pieces';
+import { FilmRow, inCompact, Row } from './pieces';
 
 const sum = (figures: readonly number[]): number => figures.reduce((total, figure) => total + figure, 0);
 
@@ -25,7 +26,7 @@ export function ProfilePage() {
           <p class="small mt-1.5">Actor / Director</p>
         </div>
         <div class="grid grid-cols-3 gap-2">
-          <FigureTile label="Acting" figure={Math.round(actingSkill)} note="of 100" />
+          <FigureTile label="Acting" figure={Math.round(actingSkill)} />
           <FigureTile label="Films" figure={movies.length} />
           <FigureTile label="Box Office" figure={inCompact(sum(movies.map(({ boxOffice }) => boxOffice)))} />
         </div>
@@ -34,7 +35,7 @@ export function ProfilePage() {
           icon="trophy"
           colour="var(--color-gold)"
           value="Film Awards"
-          line={`${wins === 1 ? '1 win' : `${wins} wins`} · ${nominations === 1 ? '1 nomination' : `${nominations} nominations`}`}
+          line={`${wins} wins · ${nominations} nominations`}
           chevron
           onClick={() => open('openVideoAwards')}
         />
@@ -56,7 +57,9 @@ export function ProfilePage() {
         </Row>
         <RecentAuditions />
         <SectionTitle title="Industry Relationships" />
-        <Known title="Directors" known={cinemaCareer.relationships.directors} arePeople />
+        <Known title="Directors" known={cinemaCareer.relationships.directors}>
+          Complete a production to build relationships.
+        </Known>
         <Known title="Studios" known={cinemaCareer.relationships.studios} />
       </div>
     </>
@@ -79,7 +82,7 @@ function RecentAuditions() {
               <span class="small">Week {week}</span>
             </span>
             <b class={`label ${result === 'offer' ? 'text-up' : ''}`}>
-              {result === 'offer' ? 'Landed' : 'Passed'}
+              {result === 'offer' ? 'LANDED' : 'PASSED'}
             </b>
           </li>
         ))}
@@ -91,42 +94,23 @@ function RecentAuditions() {
 interface KnownProps {
   title: string;
   known: Record<string, number>;
-  arePeople?: boolean;
+  /** Stands there while the player is a stranger. */
+  children?: string;
 }
 
 /** The four who know the player best. */
-function Known({ title, known, arePeople }: KnownProps) {
+function Known({ title, known, children }: KnownProps) {
   const best = Object.entries(known)
-    .filter(([name]) => !arePeople || name !== state.name)
     .sort(([, one], [, other]) => other - one)
     .slice(0, 4);
-  if (best.length === 0) {
-    if (!arePeople) return null;
-    return (
-      <p class="small">
-        {state.movies.length === 0
-          ? 'Complete a production to build relationships.'
-          : "You direct your own films. Play a role in someone else's, and you'll get to know directors and studios."}
-      </p>
-    );
-  }
+  if (best.length === 0 && !children) return null;
   return (
     <>
-      <h3 class="label mt-3">{title}</h3>
-      {best.map(([name, value]) =>
-        arePeople ? (
-          <Person
-            key={name}
-            name={name}
-            picture={faceOf(name)}
-            line="Director"
-            trailing={`${Math.round(value)}/100`}
-          />
-        ) : (
-          <p key={name} class="flex justify-between gap-3 border-line border-b py-3 last:border-0">
-            <span>{name}</span> <b class="font-[640]">{Math.round(value)}/100</b>
-          </p>
-        ),
+      <h3 class="label mt-3 mb-2">{title}</h3>
+      {best.length === 0 ? (
+        <p class="small">{children}</p>
+      ) : (
+        <FactList facts={best.map(([name, value]) => [name, `${Math.round(value)}/100`])} />
       )}
     </>
   );

@@ -1,6 +1,6 @@
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { toContinue } from '../after-release';
+import { filmWith } from '../after-release';
 import { filmsOf } from '../series';
 import { FilmRow, inCompact, Row } from './pieces';
 import { developSequel } from './sequel';
@@ -9,24 +9,26 @@ import type { Pages } from './way';
 /** All films of a series. */
 export function SeriesPage({ id }: Pages['series']) {
   const films = filmsOf(id);
-  const next = toContinue(id);
+  const first = filmWith(id);
   return (
     <>
-      <ScreenHeader title="Franchise Record" line="Connected films" />
+      <ScreenHeader title="Franchise Record" line="CONNECTED FILMS" />
       <div class="px-edge">
         <Row>
-          {films.map((film) => (
+          {films.map((film, place) => (
             <FilmRow
               key={film.id}
               film={film}
-              kicker={[`Entry ${film.sequelNumber ?? 1}`, film.year || ''].filter(Boolean).join(' · ')}
-              line={`${inCompact(film.boxOffice)} worldwide`}
+              kicker={[`Entry ${film.sequelNumber ?? place + 1}`, film.year || '']
+                .filter(Boolean)
+                .join(' · ')}
+              line={inCompact(film.boxOffice)}
             />
           ))}
         </Row>
-        {next && (
+        {first && (
           <div class="mt-6">
-            <MainButton onClick={() => developSequel(next)}>Develop next film</MainButton>
+            <MainButton onClick={() => developSequel(first)}>DEVELOP NEXT FILM</MainButton>
           </div>
         )}
       </div>

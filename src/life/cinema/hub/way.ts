@@ -11,9 +11,13 @@ export interface Pages {
   role: { id: string };
   /** What the player is filming. */
   production: NoProps;
+  /** Whether to give that up. */
+  leaving: NoProps;
   /** The form for the player's own film. */
   studio: NoProps;
   film: { id: string };
+  /** How the player's new film was received. */
+  results: { id: string };
   series: { id: string };
   awards: NoProps;
 }
