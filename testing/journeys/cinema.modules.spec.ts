@@ -10,6 +10,13 @@ async function openCinema(page: Page): Promise<void> {
   await expect(page.getByRole('navigation', { name: 'Cinema' })).toBeVisible();
 }
 
+async function addArtwork(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Add film artwork' }).tap();
+  await page.getByRole('button', { name: 'Use Game Asset' }).tap();
+  await page.getByRole('button', { name: 'Chart artwork 35' }).tap();
+  await expect(page.getByRole('button', { name: 'Change artwork' })).toBeVisible();
+}
+
 /** Goes back until the game's own tabs are there, and then to the dashboard. */
 async function goHome(page: Page): Promise<void> {
   const home = page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Home' });
@@ -27,12 +34,12 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await openCareer(page, 'Ida Marlow');
   await openCinema(page);
   const cinema = page.locator('#view-cinema-hub');
-  await cinema.getByRole('button', { name: 'Audition', exact: true }).tap();
-  await cinema.getByRole('button', { name: /^Train/ }).tap();
+  await cinema.getByRole('button', { name: 'AUDITION', exact: true }).tap();
+  await cinema.getByRole('button', { name: /^TRAIN/ }).tap();
   await expect(cinema).toContainText(/Acting Skill\s*1[1-3]/);
   await dismissToast(page);
 
-  await cinema.getByRole('button', { name: 'Home', exact: true }).tap();
+  await cinema.getByRole('button', { name: 'HOME', exact: true }).tap();
   await cinema
     .getByRole('button', { name: /ROLE MATCH/ })
     .first()
@@ -47,12 +54,15 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
       ['/src/core/chance.ts', luck] as const,
     );
   await setLuck(0);
-  await cinema.getByRole('button', { name: 'Audition', exact: true }).last().tap();
+  await cinema.getByRole('button', { name: /^AUDITION · 10 ENERGY/ }).tap();
   await expect(cinema).toContainText('Contract Offer');
   await setLuck(null);
   // A stray tap doesn't lose the role.
   await page.keyboard.press('Escape');
-  await cinema.getByRole('button', { name: /^Landed/ }).tap();
+  await cinema
+    .getByRole('button', { name: /ROLE MATCH · Landed/ })
+    .first()
+    .tap();
   await cinema.getByRole('button', { name: /^Balanced/ }).tap();
   await expect(cinema).toContainText(/filming now/i);
   await leaveApp(page);
@@ -62,13 +72,10 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
     const { state } = await import(STATE);
     return state.activeProduction.weeks as number;
   }, STATE);
-  const results = page.getByRole('dialog').filter({ hasText: 'Career Impact' });
-  for (let week = 1; week <= weeks; week++) {
-    await expect(results).toBeHidden();
-    await playWeek(page, week + 1);
-  }
-  await expect(results).toContainText(/Critics\s*\d+\/100/i);
-  await results.getByRole('button', { name: 'View full film details' }).tap();
+  for (let week = 1; week < weeks; week++) await playWeek(page, week + 1);
+  await playWeek(page, weeks + 1, '#view-cinema-hub');
+  await expect(cinema).toContainText(/RELEASE RESULTS.*Critics\s*\d+\/100/is);
+  await cinema.getByRole('button', { name: 'VIEW FULL FILM DETAILS' }).tap();
   await expect(cinema).toContainText('Reception & Box Office');
   await goHome(page);
 
@@ -81,6 +88,7 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await cinema.getByRole('textbox', { name: 'Title' }).fill('Undertow');
   await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
   await cinema.getByRole('textbox', { name: 'Production budget' }).fill('100000');
+  await addArtwork(page);
   await cinema.getByRole('button', { name: /^Start filming/ }).tap();
   await expect(cinema).toContainText(/Undertow.*Week 0 of 8/s);
   await goHome(page);
@@ -89,12 +97,13 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
     const { state } = await import(STATE);
     state.activeProduction.weeksDone = 7;
   }, STATE);
-  await playWeek(page, weeks + 2);
-  await results.getByRole('button', { name: 'View full film details' }).tap();
+  await playWeek(page, weeks + 2, '#view-cinema-hub');
+  await cinema.getByRole('button', { name: 'VIEW FULL FILM DETAILS' }).tap();
   await cinema.getByRole('button', { name: /^Develop Sequel/ }).tap();
   await expect(cinema.getByRole('textbox', { name: 'Title' })).toHaveValue('Undertow II');
   await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
   await cinema.getByRole('textbox', { name: 'Production budget' }).fill('100000');
+  await addArtwork(page);
   await cinema.getByRole('button', { name: /^Start filming/ }).tap();
   await expect(cinema).toContainText(/Undertow II.*Week 0 of 8/s);
 });

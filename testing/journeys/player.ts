@@ -177,14 +177,14 @@ async function stayAtHome(page: Page): Promise<void> {
 }
 
 /** Goes from the dashboard through the review of the week and back. */
-export async function playWeek(page: Page, begins: number): Promise<void> {
+export async function playWeek(page: Page, begins: number, leadsTo = '#view-dashboard'): Promise<void> {
   await stayAtHome(page);
   await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
   await hasRested(page);
   await page.getByRole('button', { name: 'Continue Career' }).tap();
-  await expect(page.locator('#view-dashboard')).toBeVisible();
+  await expect(page.locator(leadsTo)).toBeVisible();
 }
 
 /** Opens Chirp from one of the game's main screens. */

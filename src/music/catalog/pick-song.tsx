@@ -1,8 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
 import type { Song } from '../../core/record/song';
-import { LongList } from '../../ui/long-list';
-import { SONG_ROWS, type SongRowProps } from '../../ui/song-row';
+import type { SongRowProps } from '../../ui/song-row';
 import { ChosenPlace, Tick } from '../../ui/tick';
 import { OwnSong } from './own-song';
 
@@ -35,55 +33,4 @@ export function SongToPick({ chosen, figure, isDim = false, ...row }: SongToPick
       }
     />
   );
-}
-
-interface OneSongProps {
-  songs: readonly Song[];
-  line: (song: Song) => ComponentChildren;
-  /** Songs that can't be chosen now. */
-  isClosed?: (song: Song) => boolean;
-  /** Songs that should only be suggested if there are no others. */
-  isLast?: (song: Song) => boolean;
-  /** Draws the button that acts on the chosen song. Without one, none can be chosen. */
-  children: (chosen: Song | undefined) => ComponentChildren;
-}
-
-/** Lets the player choose one song on a sheet, and then act. The best one comes first, and is ticked already. */
-export function OneSong({ songs, line, isClosed = () => false, isLast, children }: OneSongProps) {
-  const [id, choose] = useState<number | null>(null);
-  const open = songs.filter((song) => !isClosed(song));
-  const best = bestOf(open, isLast);
-  const chosen = open.find((song) => song.id === id) ?? best;
-  const others = songs.filter((song) => song !== best);
-  return (
-    <div class="text-ink">
-      <LongList
-        items={best ? [best, ...others] : others}
-        {...SONG_ROWS}
-        above={150}
-        keyOf={(song) => song.id}
-        label="Songs"
-        row={(song) => (
-          <SongToPick
-            song={song}
-            line={line(song)}
-            isDim={isClosed(song)}
-            chosen={song === chosen}
-            onClick={isClosed(song) ? undefined : () => choose(song.id)}
-          />
-        )}
-      />
-      <div class="sheet-dock">{children(chosen)}</div>
-    </div>
-  );
-}
-
-/** The song that is ticked before the player has chosen. */
-export function bestOf(
-  songs: readonly Song[],
-  isLast: (song: Song) => boolean = () => false,
-): Song | undefined {
-  const better = songs.filter((song) => !isLast(song));
-  const [first, ...others] = better.length > 0 ? better : songs;
-  return others.reduce((best, song) => (song.quality > best!.quality ? song : best), first);
 }

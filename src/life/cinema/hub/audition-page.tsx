@@ -18,7 +18,7 @@ export function AuditionPage() {
     <>
       <ScreenHeader title="Cinema" />
       <div class="px-edge">
-        <p class="label">CASTING OFFICE · {offers.length} OPEN ROLES</p>
+        <p class="label mt-2">CASTING OFFICE · {offers.length} OPEN ROLES</p>
         <h2 class="figure mt-1.5 text-[26px]">Auditions</h2>
         <p class="mt-2 text-ink-2">
           Browse major cinematic universes, blockbuster franchises, prestige films and returning television

@@ -26,7 +26,7 @@ export function HomePage() {
     <>
       <ScreenHeader title="Cinema" />
       <div class="px-edge pb-3">
-        <h2 class="figure text-[26px]">HOLLYWOOD</h2>
+        <h2 class="figure mt-2 text-[26px]">HOLLYWOOD</h2>
         <p class="small mt-1">Trending now</p>
         {activeProduction && <FilmingNow shoot={activeProduction} />}
       </div>

@@ -33,7 +33,11 @@ export function NetwatchPage() {
         </div>
         <div class="mt-6 mb-3 flex items-center justify-between gap-3">
           <h2 class="title">Your Library</h2>
-          <button type="button" class="finger chip" onClick={submit}>
+          <button
+            type="button"
+            class="finger rounded-full bg-(--app) px-4 py-2 font-[680] text-(--on-button) text-[14px]"
+            onClick={submit}
+          >
             Submit Video
           </button>
         </div>
