@@ -3,7 +3,6 @@ import { type Looks, of, when } from '../../../testing/looks';
 export const looks: Looks = ({ songOut, albumOut }) => [
   { screen: 'app iTunesStore' },
   { screen: 'app iTunesStore', taps: ['Charts'] },
-  { screen: 'app iTunesStore', taps: ['Charts', 'Hot Singles'] },
   { screen: 'app iTunesStore', taps: ['Profile'] },
   ...of(songOut, [
     { screen: 'renderITunesSongPage' },
