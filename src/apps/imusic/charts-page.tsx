@@ -27,7 +27,7 @@ const Chart = ({ title, rows }: { title: string; rows: readonly Ranked[] }) => (
     <Heading>{title}</Heading>
     <LongList
       items={rows}
-      rowHeight={98}
+      rowHeight={104}
       above={60}
       grows={1.35}
       label={title}

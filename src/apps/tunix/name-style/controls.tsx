@@ -44,6 +44,7 @@ export function Controls({ style }: { style: TunixNameStyle }) {
         onChange={(uppercase) => nameDraft.change({ uppercase })}
       />
       <h2 class="title mt-6 mb-3 text-[18px]">Finishing touches</h2>
+      <p class="mb-2">Alignment</p>
       <SegmentedTabs
         label="Alignment"
         tabs={[
