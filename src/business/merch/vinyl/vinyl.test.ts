@@ -170,9 +170,9 @@ it('uploads other versions as songs of their own, at any time', () => {
       alternateType: variant,
       status: 'released',
       streams: 0,
-      certifications: undefined,
       pendingDebut: true,
     });
+    expect(state.songs[0]).not.toHaveProperty('certifications');
   }
   expect(first!.streams).toBe(9_000);
   expect(item.vinylData.entries!.filter(isWaiting)).toEqual([]);
