@@ -1,12 +1,12 @@
 import { drawn, sentence } from '../../i18n/sentence';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { useTopOf } from '../../shell/phone/app-pages';
+import { closeApp } from '../../shell/phone/open-app';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Unrolling } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { SearchField } from '../../ui/search-field';
+import { SearchForm } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
 import {
@@ -22,24 +22,23 @@ import {
 } from './filters';
 import { Mark, ScoreTile } from './pieces';
 import css from './ratecritic.module.css';
-import { type Rated, ratedWorks, releaseText, verdictOn } from './scores';
+import { aboutWork, type Rated, ratedWorks, releaseText } from './scores';
 import { way } from './way';
 
 /** Every work of the artist with its score, the best first. */
 export function ListPage() {
   const { kind, period, text } = useLive(filter);
   const { order, isCompact } = useLive(view);
-  useTopOf(kind);
   const works = shownWorks();
   return (
     <div class={css.page}>
       <header class={`bar-text ${css.header}`}>
         <div class={css.bar}>
           <span class="way-back-room size-11 shrink-0" />
-          <span class={css.brand}>
+          <button type="button" class={css.brand} onClick={toTop}>
             <Mark />
             ratecritic
-          </span>
+          </button>
           <button
             type="button"
             aria-label="Search music"
@@ -47,6 +46,9 @@ export function ListPage() {
             onClick={() => document.getElementById(SEARCH)?.focus()}
           >
             <Icon name="magnifying-glass" />
+          </button>
+          <button type="button" aria-label="Close Rate Critic" class={css.tool} onClick={closeApp}>
+            <Icon name="xmark" />
           </button>
         </div>
         <nav aria-label="Kinds of music" class={css.kinds}>
@@ -63,7 +65,7 @@ export function ListPage() {
         </nav>
       </header>
       <h1 class={css.heading}>{HEADINGS[kind]}</h1>
-      <SearchField
+      <SearchForm
         id={SEARCH}
         label="Search titles, artists or genres"
         value={text}
@@ -83,9 +85,12 @@ export function ListPage() {
           <Icon name={isCompact ? 'list' : 'bars-staggered'} />
         </button>
       </div>
+      <p class={css.note}>
+        Scores reflect music quality, not streams or fan counts. Critic breakdowns are simulated in-game.
+      </p>
       {works.length > 0 ? (
         <ol class={css.list}>
-          <Unrolling items={works} onePhone={isCompact ? 9 : 5}>
+          <Unrolling items={works} onePhone={isCompact ? 7 : 5}>
             {(work, place) => (
               <Row key={`${work.kind} ${work.id}`} work={work} place={place + 1} isCompact={isCompact} />
             )}
@@ -97,12 +102,14 @@ export function ListPage() {
           {ratedWorks().length === 0 && <WayToRelease />}
         </EmptyState>
       )}
-      <p class={css.note}>Scores reflect music quality, not streams or fan counts.</p>
     </div>
   );
 }
 
 const SEARCH = 'ratecritic-search';
+
+/** The list again, from its first work. */
+const toTop = () => document.getElementById(SEARCH)?.scrollIntoView({ block: 'end' });
 
 type Options<Value> = readonly (readonly [value: Value, name: string])[];
 
@@ -146,7 +153,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
   return (
     <li>
       <button type="button" class={css.row} onClick={() => way.visit('scores', { kind, id })}>
-        <Cover src={cover} size={isCompact ? 48 : 72} radius={4} alt={drawn`${title} cover`} />
+        <Cover src={cover} size={72} radius={4} alt={drawn`${title} cover`} />
         <span class={css.words}>
           <span dir="auto" class={css.title}>
             {place}. {title}
@@ -155,11 +162,10 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
           <span class={css.date}>{releaseText(work)}</span>
         </span>
         <ScoreTile score={score} />
-        {!isCompact && (
-          <span class={css.about}>
-            {work.notes || verdictOn(score)} <u>View critic reviews</u>
-          </span>
-        )}
+        <span class={css.about}>
+          {!isCompact && `${aboutWork(work)} `}
+          <u>View critic reviews</u>
+        </span>
       </button>
     </li>
   );

@@ -1,18 +1,17 @@
 import { open } from '../../core/page';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
-import { Icon } from '../../ui/icon';
 import { ratedWork } from './filters';
-import { MAGAZINES } from './magazines.data';
+import { MAGAZINES, SAID } from './magazines.data';
 import { ScoreTile } from './pieces';
 import css from './ratecritic.module.css';
 import { aboutWork, type Band, bandOf, panelOf, releaseText, verdictOn } from './scores';
 import type { Pages } from './way';
 
 const BANDS: readonly (readonly [Band, string])[] = [
-  ['positive', 'Positive'],
-  ['mixed', 'Mixed'],
-  ['negative', 'Negative'],
+  ['positive', 'Positive Ratings'],
+  ['mixed', 'Mixed Ratings'],
+  ['negative', 'Negative Ratings'],
 ];
 
 /** One work, with what each magazine makes of it. */
@@ -41,25 +40,33 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
       <section class={css.verdict}>
         <ScoreTile score={score} isBig />
         <div>
-          <span>Critic score</span>
-          <b class={`${css.word} ${css[`${bandOf(score)}Text`]}`}>{verdictOn(score)}</b>
-          <span>{panel.length} reviews</span>
+          <b class={css.word}>Critic score</b>
+          <span>{panel.length} simulated reviews</span>
         </div>
       </section>
       <p class={css.story}>
-        {aboutWork(work)}
         <span>
-          Genre <b>{genre || 'Music'}</b> · Release type <b>{kind}</b>
+          Genre: <b>{genre || 'Music'}</b>
+          <br />
+          Release type: <b>{kind}</b>
         </span>
+        {aboutWork(work)}
       </p>
       <h2>Critic Reviews ({panel.length})</h2>
+      <section class={css.verdict}>
+        <ScoreTile score={score} />
+        <div>
+          <span>Critic score</span>
+          <b class={`${css.word} ${css[`${bandOf(score)}Text`]}`}>{verdictOn(score)}</b>
+        </div>
+      </section>
       {BANDS.map(([band, name]) => {
         const count = panel.filter((each) => bandOf(each) === band).length;
         const percent = Math.round((100 * count) / panel.length);
         return (
           <div key={band} class={css.share}>
             <span>
-              {name} · {count}
+              {count} {name}
             </span>
             <span class={css.track}>
               <i class={css[band]} style={{ width: `${percent}%` }} />
@@ -68,20 +75,21 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
           </div>
         );
       })}
+      <p class={css.note}>
+        A simulated critic panel derived from this release’s quality. These are game reviews, not real
+        publications.
+      </p>
       <ul class={css.magazines}>
-        {MAGAZINES.map(({ name, says }, place) => (
+        {MAGAZINES.map((name, place) => (
           <li key={name}>
             <ScoreTile score={panel[place]!} />
             <span>
               <b>{name}</b>
-              {says[bandOf(panel[place]!)]}
+              {SAID[bandOf(panel[place]!)]}
             </span>
           </li>
         ))}
       </ul>
-      <p class={css.note}>
-        <Icon name="circle-info" /> Scores reflect music quality, not streams or fan counts.
-      </p>
     </div>
   );
 }

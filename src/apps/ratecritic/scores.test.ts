@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { changeFilter, changeView, filter, shownWorks } from './filters';
 import { bandOf, panelOf, ratedWorks, releaseText, verdictOn } from './scores';
@@ -37,10 +38,14 @@ it('rates an album by all its songs, even those to come, and older songs of unkn
   ]);
 });
 
-it('names the day of a release, although only its month is stored', () => {
-  useCareer(career({ week: 8, date: gameDay(2025, 1, 22) }));
-  state.songs = [song({ title: 'Mid-Month', status: 'released', releasedWeek: 6, releaseDate: 'Feb 2025' })];
-  expect(releaseText(shownWorks()[0]!)).toBe('Feb 8, 2025');
+test.each<[fields: Partial<Song>, text: string]>([
+  [{ releaseDate: 'Mar 2025' }, 'Mar 1, 2025'],
+  [{ releaseDate: 'Mar 7, 2025' }, 'Mar 7, 2025'],
+  [{ releaseDate: null, releasedWeek: 6 }, 'Game week 6'],
+  [{ releaseDate: null, releasedWeek: null }, 'Release date not recorded'],
+])('a work with %o came out on "%s"', (fields, text) => {
+  state.songs = [song(fields)];
+  expect(releaseText(ratedWorks()[0]!)).toBe(text);
 });
 
 it('finds works by title, artist, genre and date, and forgets the search with the career', () => {

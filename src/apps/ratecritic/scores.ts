@@ -8,8 +8,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
-import { dayInWeeks } from '../../music/release/release-date';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 
 export type Kind = 'album' | 'track';
 
@@ -30,7 +29,7 @@ export interface Rated {
 
 /** All released works: first the albums, then the songs. */
 export function ratedWorks(): Rated[] {
-  const tracks = songsByAlbum();
+  const tracks = ownSongsByAlbum();
   const albums = state.projects
     .filter(isReleased)
     .map((album) => ratedAlbum(album, tracks.get(String(album.id)) ?? []));
@@ -82,16 +81,14 @@ const rated = (
   work,
 });
 
-/** The day on which the work came out. Ask only where it is needed: long careers have 1,500 works. */
-export function releasedOn({ work }: Rated): Date | null {
-  const week = releaseWeekOf(work);
-  // The stored text often names only the month.
-  return week ? dayInWeeks(week - state.week) : readDateText(work.releaseDate);
-}
+/** The day in the stored date. If only the month is stored, its first day. */
+export const releasedOn = ({ work }: Rated): Date | null => readDateText(work.releaseDate);
 
 export function releaseText(work: Rated): string {
   const day = releasedOn(work);
-  return day ? dateText(day) : 'Release date not recorded';
+  if (day) return dateText(day);
+  const week = releaseWeekOf(work.work);
+  return week ? `Game week ${week}` : 'Release date not recorded';
 }
 
 export function verdictOn(score: number): string {
@@ -109,7 +106,7 @@ export const bandOf = (score: number): Band =>
 /** Call it while you draw. */
 export const aboutWork = ({ notes, genre, kind, artist, score }: Rated): string =>
   notes ||
-  drawn`${inLanguage(genre || 'Music')} ${inLanguage(kind)} by ${artist}. ${inLanguage(verdictOn(score))}.`;
+  drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`;
 
 /** How far the strictest and the kindest magazine are from the score. */
 const WIDEST = 12;

@@ -1,5 +1,5 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
@@ -10,13 +10,14 @@ import { EmptyState } from '../../ui/empty-state';
 import { Below, Unrolling } from '../../ui/growing';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
-import { moodOf } from './mood';
-import { Histogram, Message, Stars } from './pieces';
+import { moodOf, opinionOf } from './mood';
+import { Backdrop, Histogram, Message, Stars } from './pieces';
 import {
   fanReviews,
-  latestVoices,
+  latestReviews,
   type Reviewed,
   reviewedWorks,
+  roughly,
   shown,
   TABS,
   topBy,
@@ -36,8 +37,8 @@ export function HubPage() {
   return (
     <div class={css.page}>
       <Hero works={all} />
-      <Recent works={all} />
       <Figures works={works} />
+      <Recent works={all} />
       <div class={css.tabs}>
         <SegmentedTabs
           tabs={TABS}
@@ -81,6 +82,7 @@ function Hero({ works }: { works: readonly Reviewed[] }) {
   const songs = works.length - albums;
   return (
     <header class={css.hero}>
+      <Backdrop src={getPlayerPlatformAvatar()} />
       <div class={`bar-text ${css.bar}`}>
         <span class="way-back-room size-11" />
         <p>
@@ -105,13 +107,13 @@ function Hero({ works }: { works: readonly Reviewed[] }) {
       </div>
       <div class={total > 0 ? css.average : css.silent}>
         <div class={css.total}>
-          <b class={css.mean}>{printed?.toFixed(1) ?? '—'}</b>
-          {printed !== undefined && <Stars rating={printed} colour={colour} />}
           <span class={css.mood} style={{ background: colour }}>
             {word}
           </span>
+          <b class={css.mean}>{printed?.toFixed(1) ?? '—'}</b>
+          {printed !== undefined && <Stars rating={printed} colour={colour} />}
         </div>
-        {total > 0 && <Histogram counts={counts} />}
+        {total > 0 && <Histogram counts={counts} height={40} />}
       </div>
     </header>
   );
@@ -126,7 +128,7 @@ function Figures({ works }: { works: readonly Reviewed[] }) {
   const most = topBy(works, ({ total }) => total);
   return (
     <div class={css.figures}>
-      <Figure figure={formatCompact(likes)} name="Total Likes" />
+      <Figure figure={roughly(likes)} name="Total Likes" />
       <Figure figure={String(works.length)} name="Reviewed" />
       {viral > 0 && <Figure figure={String(viral)} name="🔥 Viral" />}
       {best && <Winner work={best} name="Best Rated" figure={`${best.average.toFixed(1)}★`} />}
@@ -155,27 +157,27 @@ const Winner = ({ work, name, figure }: { work: Reviewed; name: string; figure: 
   </button>
 );
 
-/** What two fans wrote, in full. */
 function Recent({ works }: { works: readonly Reviewed[] }) {
-  const voices = latestVoices();
-  if (voices.length === 0) return null;
+  const latest = latestReviews();
+  if (latest.length === 0) return null;
   return (
     <section class={css.recent}>
       <h2>RECENT ACTIVITY</h2>
-      {voices.map((review) => (
-        <button
-          key={review.id}
-          type="button"
-          class={css.card}
-          onClick={() => way.visit('work', { id: review.songId })}
-        >
-          <span class={css.work}>
-            <Cover src={works.find((work) => sameId(work.id, review.songId))?.cover} size={44} />
-            <b dir="auto" class={css.workTitle}>
-              {review.songTitle}
-            </b>
+      {latest.map(({ id, songId, songTitle, rating, reviewer, week, text }) => (
+        <button key={id} type="button" class={css.line} onClick={() => way.visit('work', { id: songId })}>
+          <span class={css.small}>
+            <Cover src={works.find((work) => sameId(work.id, songId))?.cover} size={48} />
+            <b style={{ background: opinionOf(rating).colour }}>{rating}</b>
           </span>
-          <Message review={review} />
+          <span class={css.workText}>
+            <b dir="auto" class={css.workTitle}>
+              {songTitle}
+            </b>
+            @{reviewer} · Wk {week}
+            <span dir="auto" class={css.begun}>
+              "{text.slice(0, 40)}…"
+            </span>
+          </span>
         </button>
       ))}
     </section>
@@ -188,8 +190,14 @@ function Card({ work }: { work: Reviewed }) {
   const others = total - 1;
   return (
     <button type="button" class={css.card} onClick={() => way.visit('work', { id })}>
+      <span class={css.top}>
+        <Backdrop src={cover} />
+      </span>
       <span class={css.work}>
-        <Cover src={cover} size={64} />
+        <span class={css.small}>
+          <Cover src={cover} size={64} />
+          {isAlbum && <b>EP</b>}
+        </span>
         <span class={css.workText}>
           <b dir="auto" class={css.workTitle}>
             {title}
@@ -200,6 +208,7 @@ function Card({ work }: { work: Reviewed }) {
         <span class={css.result} style={{ color: colour }}>
           <b>{average.toFixed(1)}</b>
           {word}
+          <Stars rating={average} colour={colour} />
         </span>
       </span>
       <span class={css.track}>

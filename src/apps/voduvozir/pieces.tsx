@@ -1,4 +1,3 @@
-import { Fragment } from 'preact';
 import { type StarCounts, totalOf } from '../../common/fan-rating';
 import { quoted } from '../../common/quoted';
 import { formatNumber } from '../../core/format';
@@ -17,40 +16,61 @@ export const Stars = ({ rating, colour }: { rating: number; colour: string }) =>
   </span>
 );
 
-/** How many fans gave how many stars. */
-export function Histogram({ counts }: { counts: StarCounts }) {
+/** How many fans gave how many stars. `height` is that of a bar for all of them. */
+export function Histogram({ counts, height }: { counts: StarCounts; height: number }) {
   const total = totalOf(counts);
   return (
     <div class={css.histogram}>
       {([5, 4, 3, 2, 1] as const).map((star) => (
-        <Fragment key={star}>
-          <span>★{star}</span>
-          <span class={css.track}>
-            <i style={{ width: `${(100 * counts[star]) / total}%`, background: opinionOf(star).colour }} />
-          </span>
+        <span key={star}>
           <b>{formatNumber(counts[star])}</b>
-        </Fragment>
+          <i
+            style={{
+              height: `${Math.max(4, Math.round((height * counts[star]) / total))}px`,
+              background: opinionOf(star).colour,
+            }}
+          />
+          ★{star}
+        </span>
       ))}
     </div>
   );
 }
 
+/** A cover behind a part of the screen, blurred and dark. */
+export const Backdrop = ({ src }: { src?: string | null }) =>
+  src ? <img src={src} alt="" aria-hidden="true" loading="lazy" class={css.backdrop} /> : null;
+
+interface MessageProps {
+  review: FanReview;
+  /** Its place among all reviews of the work, from 0, where they are listed. */
+  place?: number;
+  cover?: string | null;
+}
+
 /** What one fan wrote, as a message. */
-export function Message({ review, isTop }: { review: FanReview; isTop?: boolean }) {
+export function Message({ review, place, cover }: MessageProps) {
   const { reviewer, week, rating, text, likes, isViral } = review;
   const { word, colour } = opinionOf(rating);
+  const [isListed, isTop] = [place !== undefined, place === 0];
   return (
     <span class={css.message}>
       <Avatar name={reviewer} size={34} />
       <span class={css.bubble} style={isTop ? { borderColor: colour } : undefined}>
+        {isListed && (
+          <span class={css.strip}>
+            <Backdrop src={cover} />
+          </span>
+        )}
         <span class={css.fan}>
-          <b>@{reviewer}</b> Week {week}
+          <b>@{reviewer}</b> {isListed ? `Week ${week}` : `Wk ${week}`}
           {isViral && <em>🔥 VIRAL</em>}
           {isTop && <em>TOP</em>}
         </span>
         <span class={css.said}>{quoted(text)}</span>
         <span class={css.below}>
           <Stars rating={rating} colour={colour} />
+          {isListed && <b style={{ color: colour }}>{rating}</b>}
           <span style={{ color: colour }}>{word}</span>
           <span>{formatNumber(likes)} found helpful</span>
         </span>

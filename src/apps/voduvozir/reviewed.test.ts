@@ -5,7 +5,7 @@ import type { FanReview } from '../../core/record/press';
 import { shortenLists } from '../../core/record/slim-copy';
 import { state } from '../../core/state';
 import { moodOf } from './mood';
-import { latestVoices, reviewedWorks } from './reviewed';
+import { latestReviews, reviewedWorks, roughly } from './reviewed';
 
 beforeEach(() => useCareer(career()));
 
@@ -46,48 +46,18 @@ it('groups what fans wrote by work, the most played first', () => {
   expect(reviewedWorks('albums')).toHaveLength(1);
 });
 
-it.each<[which: string, reviews: [work: number, rating: number, week: number][], shown: number[]]>([
-  [
-    'the newest, and one of another work that disagrees',
-    [
-      [1, 5, 9],
-      [1, 2, 9],
-      [2, 5, 8],
-      [3, 2, 7],
-    ],
-    [105, 302],
-  ],
-  [
-    'another work rather than another opinion',
-    [
-      [1, 5, 9],
-      [1, 2, 9],
-      [2, 5, 8],
-    ],
-    [105, 205],
-  ],
-  [
-    'no old grudge',
-    [
-      [1, 5, 90],
-      [2, 4, 80],
-      [3, 1, 20],
-    ],
-    [105, 204],
-  ],
-  [
-    'both opinions about the only work',
-    [
-      [1, 5, 9],
-      [1, 4, 9],
-      [1, 2, 8],
-    ],
-    [105, 102],
-  ],
-  ['the only one', [[1, 5, 9]], [105]],
-])('opens with %s', (_, reviews, shown) => {
-  state.fanReviews = reviews.map(([work, rating, week]) => review(work, rating, { week }));
-  expect(latestVoices().map(({ id }) => id)).toEqual(shown);
+it('opens with the five newest reviews', () => {
+  state.fanReviews = [3, 9, 5, 9, 1, 7, 2].map((week, place) => review(place, 5, { week }));
+  expect(latestReviews().map(({ songId }) => songId)).toEqual([1, 3, 5, 2, 0]);
+});
+
+test.each([
+  [1_500_000, '1.5M'],
+  [1_000_000, '1000K'],
+  [1_001, '1K'],
+  [1_000, '1000'],
+])('%i is written as %s', (number, text) => {
+  expect(roughly(number)).toBe(text);
 });
 
 test.each([

@@ -1,12 +1,11 @@
 import { averageOf, type StarCounts, starsOf, totalOf } from '../../common/fan-rating';
-import { sameId } from '../../core/ids';
 import { live } from '../../core/live';
 import { count } from '../../core/numbers';
 import type { FanReview } from '../../core/record/press';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { songsByAlbum } from '../../sim/model/album-songs';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 
 export const TABS = [
   ['all', 'All'],
@@ -38,31 +37,19 @@ export interface Reviewed {
 
 export const fanReviews = (): FanReview[] => state.fanReviews.filter(({ isPlayer }) => isPlayer);
 
-/** Older reviews are no news. */
-const RECENT_WEEKS = 12;
+const RECENT = 5;
 
-/**
- * Two of the latest reviews, of different works: one by a fan who liked it, and one by somebody who didn't. If fans agree
- * or have only written about one work, the next best.
- */
-export function latestVoices(): FanReview[] {
-  const latest = fanReviews().sort(
-    (one, other) => count(other.week) - count(one.week) || count(other.likes) - count(one.likes),
-  );
-  const [first, ...rest] = latest;
-  if (!first) return [];
-  const others = rest.filter(({ week }) => count(week) > count(first.week) - RECENT_WEEKS);
-  const isOfOtherWork = ({ songId }: FanReview) => !sameId(songId, first.songId);
-  const disagrees = ({ rating }: FanReview) => isGood(rating) !== isGood(first.rating);
-  const second =
-    others.find((each) => disagrees(each) && isOfOtherWork(each)) ??
-    rest.find(isOfOtherWork) ??
-    others.find(disagrees) ??
-    rest[0];
-  return second ? [first, second] : [first];
+/** The newest reviews, whatever they are about. */
+export const latestReviews = (): FanReview[] =>
+  fanReviews()
+    .sort((one, other) => count(other.week) - count(one.week))
+    .slice(0, RECENT);
+
+/** "1.5M", or whole thousands as in "12K". */
+export function roughly(number: number): string {
+  if (number > 1_000_000) return `${(number / 1_000_000).toFixed(1)}M`;
+  return number > 1_000 ? `${Math.floor(number / 1_000)}K` : String(number);
 }
-
-const isGood = (rating: number): boolean => rating >= 4;
 
 const isIn = (tab: Tab, { isAlbum }: FanReview): boolean => tab === 'all' || (tab === 'albums') === isAlbum;
 
@@ -82,9 +69,9 @@ export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
   }
   const byId = (works: readonly (Song | Project)[]) => new Map(works.map((work) => [keyOf(work.id), work]));
   const [songs, albums] = [byId(state.songs), byId(state.projects)];
-  let tracks: ReturnType<typeof songsByAlbum> | undefined;
+  let tracks: ReturnType<typeof ownSongsByAlbum> | undefined;
   const heardOn = (album: number): number => {
-    tracks ??= songsByAlbum();
+    tracks ??= ownSongsByAlbum();
     return (tracks.get(String(album)) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
   };
 

@@ -1,5 +1,5 @@
 import { albumCredit } from '../../common/credits';
-import { formatCompact, formatNumber } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { projectWith, songWith } from '../../music/catalog/find';
@@ -10,7 +10,7 @@ import { CoverGlow } from '../../ui/cover-glow';
 import { Growing } from '../../ui/growing';
 import { moodOf } from './mood';
 import { Histogram, Message, Stars } from './pieces';
-import { reviewedWorks } from './reviewed';
+import { reviewedWorks, roughly } from './reviewed';
 import css from './voduvozir.module.css';
 import type { Pages } from './way';
 
@@ -40,18 +40,18 @@ export function WorkPage({ id }: Pages['work']) {
         <h1 dir="auto">{title}</h1>
         <p>
           <bdi>{album ? albumCredit(album) : song ? artistOf(song) : reviews[0].artistName}</bdi> ·{' '}
-          {formatCompact(streams)} streams
+          {roughly(streams)} streams
         </p>
       </header>
       <div class={css.average}>
         <div class={css.total}>
           <b class={css.mean}>{average.toFixed(1)}</b>
-          <Stars rating={average} colour={colour} />
           <span class={css.mood} style={{ background: colour }}>
             {word}
           </span>
+          <Stars rating={average} colour={colour} />
         </div>
-        <Histogram counts={counts} />
+        <Histogram counts={counts} height={36} />
       </div>
       <div class={css.shares}>
         <Share name="Positive" count={counts[5] + counts[4]} total={total} colour="var(--loved)" />
@@ -66,7 +66,7 @@ export function WorkPage({ id }: Pages['work']) {
           {[...reviews]
             .sort((one, other) => (other.likes || 0) - (one.likes || 0))
             .map((review, place) => (
-              <Message key={review.id} review={review} isTop={place === 0} />
+              <Message key={review.id} review={review} place={place} cover={cover} />
             ))}
         </Growing>
       </div>
