@@ -84,6 +84,13 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
         </label>
       </div>
       <div class="flex gap-2">
+        <WideButton
+          look={css.main!}
+          icon="check"
+          onClick={() => answerMail(id, accept, String(counter ?? offer))}
+        >
+          {accept.name}
+        </WideButton>
         <button
           type="button"
           aria-label={decline.name}
@@ -92,13 +99,6 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
         >
           <Icon name="xmark" />
         </button>
-        <WideButton
-          look={css.main!}
-          icon="check"
-          onClick={() => answerMail(id, accept, String(counter ?? offer))}
-        >
-          {accept.name}
-        </WideButton>
       </div>
     </section>
   );

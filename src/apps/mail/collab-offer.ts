@@ -8,9 +8,8 @@ import type { Email } from '../../core/record/mail';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { getRandomLocalCover } from '../../data/pictures';
+import { getRandomLocalPFP } from '../../data/pictures';
 import { pairOfWords } from '../../data/titles';
-import { bookArtist, dropCollab } from './booked';
 
 type Offer = Email<'feature_request'>;
 
@@ -26,12 +25,9 @@ export const acceptDeal = {
   give(mail: Offer, typed: string): void {
     const offer = count(mail.data?.offer);
     const price = askedPrice(typed) ?? offer;
-    close(mail);
+    mail.actionTaken = true;
     updateUI();
-    if (price > PATIENCE * offer) {
-      dropCollab(mail.sender);
-      throw new Refusal('Deal Failed', 'They rejected your price.');
-    }
+    if (price > PATIENCE * offer) throw new Refusal('Deal Failed', 'They rejected your price.');
 
     receive({ cash: price, bookedAs: 'Collab Fee', of: mail.sender });
     state.buzz += 15;
@@ -43,17 +39,11 @@ export const acceptDeal = {
 export const declineDeal = {
   name: 'Decline',
   give(mail: Offer): void {
-    close(mail);
-    dropCollab(mail.sender);
+    mail.actionTaken = true;
     showToast('Declined', 'You passed on the offer.');
     updateUI();
   },
 };
-
-function close(mail: Offer): void {
-  mail.actionTaken = true;
-  bookArtist(mail.sender);
-}
 
 /** The price in whole dollars. Undefined if the text isn't a price; then the offer counts. */
 function askedPrice(typed: string): number | undefined {
@@ -72,7 +62,7 @@ function guestFeature(mail: Offer): Song {
     collabArtist: { name: sender },
     genre: state.genre,
     quality: whole(70, 89),
-    coverArt: data?.artistPic || getRandomLocalCover(),
+    coverArt: data?.artistPic || getRandomLocalPFP(),
     status: 'released',
     releasedWeek: state.week,
     releaseYear: state.date.getFullYear(),

@@ -1,24 +1,20 @@
 import { formatCompact } from '../../core/format';
 import { closeModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
-import { isBooked, whyNoCollab } from './booked';
 import { type Contact, contacts, sendArtistEmail } from './contacts';
 
-export function ContactList() {
-  const obstacle = whyNoCollab();
-  return (
-    <>
-      <p class="small">{obstacle ?? 'Network with other artists to build relationships.'}</p>
-      <ul class="mt-2 divide-y divide-line">
-        {contacts().map((contact) => (
-          <Row key={contact.name} contact={contact} canAsk={!obstacle} />
-        ))}
-      </ul>
-    </>
-  );
-}
+export const ContactList = () => (
+  <>
+    <p class="small">Network with other artists to build relationships.</p>
+    <ul class="mt-2 divide-y divide-line">
+      {contacts().map((contact) => (
+        <Row key={contact.name} contact={contact} />
+      ))}
+    </ul>
+  </>
+);
 
-function Row({ contact: { name, buzz, picture }, canAsk }: { contact: Contact; canAsk: boolean }) {
+function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
   const write = (kind: 'checkin' | 'collab') => () => {
     sendArtistEmail(name, kind);
     closeModal();
@@ -30,7 +26,7 @@ function Row({ contact: { name, buzz, picture }, canAsk }: { contact: Contact; c
         <b dir="auto" class="block truncate font-[650] text-ink">
           {name}
         </b>
-        <span class="small">{isBooked(name) ? 'Fully booked' : `${formatCompact(buzz)} Buzz`}</span>
+        <span class="small">{formatCompact(buzz)} Buzz</span>
       </div>
       <button
         type="button"
@@ -41,8 +37,7 @@ function Row({ contact: { name, buzz, picture }, canAsk }: { contact: Contact; c
       </button>
       <button
         type="button"
-        disabled={!canAsk}
-        class="finger h-8 rounded-full bg-violet-soft px-3 text-[13px] font-bold text-violet-light disabled:opacity-40"
+        class="finger h-8 rounded-full bg-violet-soft px-3 text-[13px] font-bold text-violet-light"
         onClick={write('collab')}
       >
         Collab

@@ -1,14 +1,10 @@
 import { sendMail } from '../../common/mail';
-import { type Words, worded } from '../../common/worded';
-import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { askForCollab, bookArtist, dropCollab, isBooked } from './booked';
-import { BOOKED, GREETINGS, PROPOSALS, TOO_UNKNOWN } from './contacts.data';
 
 export interface Contact {
   name: string;
@@ -31,9 +27,6 @@ export function contacts(): Contact[] {
 
 /** Sends a mail to another artist. The answer comes a moment later, whatever screen is open by then. */
 export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void {
-  if (kind === 'collab') {
-    askForCollab(name);
-  }
   showToast('Sending...', `Emailing ${name}...`);
   owe(1_500, () => {
     if (kind === 'checkin') answerCheckIn(name);
@@ -42,39 +35,34 @@ export function sendArtistEmail(name: string, kind: 'checkin' | 'collab'): void 
   });
 }
 
-const answer = (lines: readonly [string, ...string[]], words: Words): string => worded(pick(lines), words);
-
 function answerCheckIn(name: string): void {
   sendMail('reply', {
     sender: name,
     subject: 'Re: Checking in',
-    body: answer(GREETINGS, { player: state.name }),
+    body: `Hey ${state.name}! Good to hear from you. We should link up in the studio sometime.`,
   });
   showToast('Reply Received', sentence`${name} wrote back.`);
 }
 
-/** Artists agree if the player has at least half their buzz, but not again for a while. */
+/** Artists agree if the player has at least half their buzz, and pay for the verse. */
 function answerRequest(name: string): void {
   const artist = CHART_DATA.artists.find((artist) => artist.name === name);
   const buzz = artist?.buzz ?? 1_000;
-  const needed = Math.ceil(buzz * 0.5);
-  if (state.buzz < needed || isBooked(name)) {
-    dropCollab(name);
+  if (state.buzz < buzz * 0.5) {
     sendMail('info', {
       sender: `${name} Mgmt`,
       subject: 'Collaboration Inquiry',
-      body: answer(isBooked(name) ? BOOKED : TOO_UNKNOWN, { artist: name, buzz: formatCompact(needed) }),
+      body: `Thank you for reaching out. ${name} is currently fully booked and not taking new features. Best of luck.`,
     });
     showToast('Rejected', 'They politely declined.');
     return;
   }
   const offer = Math.floor(buzz * 10);
-  bookArtist(name);
   sendMail('feature_request', {
     sender: name,
     subject: 'Re: Collab Request',
-    body: answer(PROPOSALS, { money: `$${formatCompact(offer)}` }),
-    data: { offer, artistBuzz: buzz, artistPic: artist?.pic ?? null },
+    body: `I'm down. My rate is usually higher, but for you I'll do it for $${formatCompact(offer)}. Attach the contract if you're ready.`,
+    data: { offer, artistPic: artist?.pic ?? null },
   });
   showToast('Offer Received', 'Check your inbox!');
 }

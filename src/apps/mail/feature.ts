@@ -4,7 +4,6 @@ import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
 import { figureOf } from '../../shell/social/figures';
 import type { SignedDeal } from './deal-signed';
-import './booked';
 import { way } from './inbox';
 
 declare module '../../core/page' {

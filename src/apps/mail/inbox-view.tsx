@@ -9,8 +9,8 @@ import { confirmSheet } from '../../shell/overlays/question';
 import { goBack } from '../../shell/router/path';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
+import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
 import { answerMail, answersTo } from './answers';
 import { ContactList } from './contact-list';
@@ -56,38 +56,30 @@ export function InboxView() {
               {unread} NEW
             </span>
           ) : (
-            mails.length > 0 && (
-              <span class="small bar-text pt-2.5">
-                {mails.length === 1 ? '1 message' : `${mails.length} messages`}
-              </span>
-            )
+            <span class="small bar-text pt-2.5">
+              {mails.length === 1 ? '1 message' : `${mails.length} messages`}
+            </span>
           )}
-          {state.emails.length > 0 && (
-            <button
-              type="button"
-              class="finger bar-text ml-auto text-[14px] font-[650] text-violet"
-              onClick={clearAll}
-            >
-              Clear all
-            </button>
-          )}
+          <button
+            type="button"
+            class="finger bar-text ml-auto text-[14px] font-[650] text-violet"
+            onClick={clearAll}
+          >
+            Clear all
+          </button>
         </div>
         {mails.length === 0 ? (
           <EmptyState icon="inbox" title="No mail yet">
             Industry messages will appear here.
           </EmptyState>
-        ) : found.length === 0 ? (
-          <EmptyState icon="magnifying-glass" title="Nothing found">
-            No mail mentions “{query.trim()}”.
-          </EmptyState>
         ) : (
-          <LongList
-            label="Inbox"
-            items={found}
-            rowHeight={92}
-            keyOf={({ id }) => id}
-            row={(mail) => <Row mail={mail} />}
-          />
+          <ul aria-label="Inbox">
+            <Growing onePhone={7}>
+              {found.map((mail) => (
+                <Row key={mail.id} mail={mail} />
+              ))}
+            </Growing>
+          </ul>
         )}
       </div>
       <button type="button" class={css.compose} onClick={() => showModal('Contacts', ContactList)}>
@@ -104,27 +96,22 @@ function Row({ mail }: { mail: Email }) {
   const [answer] = answersTo(mail);
   const dollars = atStake(mail);
   return (
-    <div class={css.row}>
+    <li class={css.row}>
       <span class={read ? '' : css.unread}>
         <Sender mail={mail} />
       </span>
-      <div class="flex min-w-0">
+      <div class="min-w-0">
         <RowText onClick={() => openMail(id)}>
           <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
             <span dir="auto">{sender}</span>
-            <MailDate mail={mail} class="large-text:hidden" />
+            <time class="small font-[560]">{cvtMailDisplayDate(mail)}</time>
           </span>
           <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
             <span dir="auto">{subject}</span>
             {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
           </span>
-          <span class={`small ${css.line} ${css.preview} ${answer ? 'pr-36' : ''}`}>
-            <span>
-              <MailDate mail={mail} class={css.dateBelow} />
-              <span dir="auto" class={answer ? 'large-text:hidden' : ''}>
-                {body.slice(0, 95)}
-              </span>
-            </span>
+          <span dir="auto" class={`small ${css.preview}`}>
+            {body.slice(0, 95)}
           </span>
         </RowText>
         {answer && (
@@ -133,28 +120,19 @@ function Row({ mail }: { mail: Email }) {
           </button>
         )}
       </div>
-    </div>
+    </li>
   );
 }
 
-/** This year goes without saying. With large text, the date stands below, where there is no room for any other year. */
-function MailDate({ mail, class: place = '' }: { mail: Email; class?: string }) {
-  const date = cvtMailDisplayDate(mail);
-  const [day = ''] = date.split(/, \d{4}$/);
-  const isThisYear = date === `${day}, ${state.date.getFullYear()}`;
-  return (
-    <time class={`small font-[560] ${place}`}>
-      {!isThisYear && <span class="large-text:hidden">{date}</span>}
-      <span class={isThisYear ? '' : 'hidden large-text:inline'}>{day}</span>
-    </time>
-  );
-}
+const ClearInbox = () => (
+  <>
+    <span class="block text-[44px] leading-tight">🗑️</span>
+    <b class="block">Delete All Emails?</b>
+    This cannot be undone.
+  </>
+);
 
 function clearAll(): void {
   if (state.emails.length === 0) showToast('Empty', 'No emails to delete.');
-  else
-    confirmSheet('Delete All Emails? This cannot be undone.', deleteEveryEmail, {
-      title: 'Clear Inbox',
-      yesLabel: 'Delete All',
-    });
+  else confirmSheet(<ClearInbox />, deleteEveryEmail, { title: 'Clear Inbox', yesLabel: 'Delete All' });
 }

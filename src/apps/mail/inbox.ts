@@ -1,13 +1,12 @@
 import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
-import { dateText } from '../../core/calendar';
+import { MONTHS } from '../../core/calendar';
 import { orZero } from '../../core/numbers';
 import { type NoProps, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { EVENT_TYPES } from '../../life/events/event-types.data';
 import { appWay } from '../../shell/phone/app-way';
-import { dropCollab } from './booked';
 
 type MailId = Email['id'];
 
@@ -39,23 +38,14 @@ export function openMail(id: MailId): void {
 }
 
 export function deleteEmail(id: MailId): void {
-  const gone = state.emails.filter(isMail(id));
-  state.emails = state.emails.filter((mail) => !gone.includes(mail));
-  forgetOffers(gone);
+  const isGone = isMail(id);
+  state.emails = state.emails.filter((mail) => !isGone(mail));
   updateUI();
-}
-
-/** Whoever deletes an offer without an answer has turned it down. */
-function forgetOffers(mails: readonly Email[]): void {
-  for (const { type, sender, actionTaken } of mails)
-    if (type === 'feature_request' && !actionTaken) dropCollab(sender);
 }
 
 /** Deletes all mails, including those that are never shown. */
 export function deleteEveryEmail(): void {
-  const gone = state.emails;
   state.emails = [];
-  forgetOffers(gone);
   showToast('Cleared', 'Inbox empty.', 'info');
   updateUI();
 }
@@ -65,11 +55,11 @@ export function isFound({ sender, subject, body }: Email, query: string): boolea
   return `${sender} ${subject} ${body}`.toLowerCase().includes(query.trim().toLowerCase());
 }
 
-/** The date of a mail as "Jan 15, 2024". If it can't be read, the sender's own text. */
+/** The date of a mail as "Jan · Week 3 · 2024". If it can't be read, the sender's own text. */
 export function cvtMailDisplayDate({ time }: Email): string {
   const date = readDateText(time);
   if (!date) return time?.trim() || 'Date unavailable';
-  return dateText(date);
+  return `${MONTHS[date.getMonth()]} · Week ${Math.ceil(date.getDate() / 7)} · ${date.getFullYear()}`;
 }
 
 /** The dollars that a mail is about: income is positive, costs are negative. */

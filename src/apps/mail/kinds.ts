@@ -4,6 +4,8 @@ interface Look {
   label: string;
   icon: string;
   tint?: string;
+  /** Shown instead of the icon. */
+  logo?: string;
 }
 
 const MESSAGE: Look = { label: 'Message', icon: 'envelope' };
@@ -11,7 +13,7 @@ const MESSAGE: Look = { label: 'Message', icon: 'envelope' };
 const LOOKS: { [Kind in MailKind]?: Look } = {
   feature_request: { label: 'Collab', icon: 'handshake', tint: '#7c3aed' },
   event_invite: { label: 'Event', icon: 'ticket', tint: '#c2410c' },
-  wrapped: { label: 'Wrapped', icon: 'compact-disc', tint: 'var(--color-app-soundify)' },
+  wrapped: { label: 'Wrapped', icon: 'compact-disc', logo: 'assets/apps/soundify.png' },
   monthly_pay: { label: 'Payout', icon: 'dollar-sign', tint: '#15803d' },
 };
 

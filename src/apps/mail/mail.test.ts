@@ -7,7 +7,6 @@ import type { ChartArtist } from '../../core/record/chart';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
 import { answerMail, answersTo } from './answers';
-import { whyNoCollab } from './booked';
 import { contacts, sendArtistEmail } from './contacts';
 import { cvtMailDisplayDate, deleteEmail, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 
@@ -110,7 +109,15 @@ it('writes to label mates first, then to the charts, and never to the player', (
 });
 
 it.each([
-  ['Juno Vale', 'collab', { type: 'feature_request', data: { offer: 10_000, artistPic: 'Juno Vale.jpg' } }],
+  [
+    'Juno Vale',
+    'collab',
+    {
+      type: 'feature_request',
+      body: "I'm down. My rate is usually higher, but for you I'll do it for $10.0K. Attach the contract if you're ready.",
+      data: { offer: 10_000, artistPic: 'Juno Vale.jpg' },
+    },
+  ],
   ['Ren Itoh', 'collab', { type: 'info', sender: 'Ren Itoh Mgmt' }],
   ['A mate off the charts', 'collab', { type: 'feature_request', data: { offer: 10_000, artistPic: null } }],
   ['Ren Itoh', 'checkin', { type: 'reply', subject: 'Re: Checking in' }],
@@ -121,50 +128,13 @@ it.each([
   expect(state.emails).toMatchObject([{ time: 'Mar 1, 2025', read: false, ...expected }]);
 });
 
-it('an artist who has agreed is booked while the offer is open and for twelve weeks after', () => {
-  const ask = () => {
-    sendArtistEmail('Juno Vale', 'collab');
-    vi.advanceTimersByTime(1_500);
-    return state.emails[0]!;
-  };
-  const offer = ask();
-  expect(ask).toThrow("You're working with Juno Vale. You can ask somebody else in 12 weeks.");
-  state.week += 20;
-  expect(ask().body).toContain('fully booked');
-  answerMail(offer.id, answersTo(offer)[0]!);
-  state.emails = [];
-  state.week += 11;
-  expect(ask).toThrow('You can ask somebody else next week.');
-  state.week += 1;
-  expect(ask()).toMatchObject({ type: 'feature_request', actionTaken: false });
-});
-
-it.each([
-  ['Ren Itoh', 'says no', () => {}],
-  ['Juno Vale', 'is turned down', () => reply(1)],
-  ['Juno Vale', 'is asked for too much', () => expect(() => reply(0, '9999999')).toThrow('rejected')],
-  ['Juno Vale', 'is never answered and deleted', () => deleteEmail(state.emails[0]!.id)],
-  ['Juno Vale', 'is deleted with all mails', deleteEveryEmail],
-])('if %s %s, the player can ask somebody else at once', (name, _, end) => {
-  sendArtistEmail(name, 'collab');
-  expect(whyNoCollab()).toContain(name);
+it('artists can be asked again and again, and each time they pay', () => {
+  replaceChartWorld({ ...emptyChartWorld(), artists: [artist('Juno Vale', 2_000)] });
+  state.buzz = 1_000;
+  for (const _ of [1, 2]) sendArtistEmail('Juno Vale', 'collab');
   vi.advanceTimersByTime(1_500);
-  end();
-  expect(whyNoCollab()).toBeUndefined();
+  expect(state.emails).toMatchObject([{ data: { offer: 20_000 } }, { data: { offer: 20_000 } }]);
 });
-
-it('who asks an artist with an open offer of their own can still ask somebody else', () => {
-  state.emails = [letter(1, { type: 'feature_request', sender: 'Juno Vale', data: { offer: 9 } })];
-  sendArtistEmail('Juno Vale', 'collab');
-  vi.advanceTimersByTime(1_500);
-  expect(state.emails[0]!.body).toContain('fully booked');
-  expect(whyNoCollab()).toBeUndefined();
-});
-
-function reply(place: number, typed?: string): void {
-  const mail = state.emails[0]!;
-  answerMail(mail.id, answersTo(mail)[place]!, typed);
-}
 
 it('nobody answers a career that has not written', () => {
   sendArtistEmail('Juno Vale', 'collab');
@@ -190,8 +160,9 @@ it('lists mails by age, whatever their ids look like, and hides commissions', ()
 });
 
 it.each([
-  ['Jan 15, 2024', 'Jan 15, 2024'],
-  ['2026-03-22', 'Mar 22, 2026'],
+  ['Jan 1, 2025', 'Jan · Week 1 · 2025'],
+  ['Jan 15, 2024', 'Jan · Week 3 · 2024'],
+  ['2026-03-22', 'Mar · Week 4 · 2026'],
   ['Game week 7', 'Game week 7'],
   [undefined, 'Date unavailable'],
 ])('a mail of "%s" is dated "%s"', (time, shown) => {

@@ -9,7 +9,7 @@ import css from './mail.module.css';
 /** The sender's picture, with the kind of mail in its corner. */
 export function Sender({ mail }: { mail: Email }) {
   const { sender, type } = mail;
-  const { icon, tint } = lookOf(type);
+  const { icon, tint, logo } = lookOf(type);
   return (
     <span class={css.sender} aria-hidden="true">
       {isFromArtist(mail) ? (
@@ -20,7 +20,7 @@ export function Sender({ mail }: { mail: Email }) {
         </span>
       )}
       <span class={css.kind} style={tint && { '--tint': tint }}>
-        <Icon name={icon} />
+        {logo ? <img src={logo} alt="" /> : <Icon name={icon} />}
       </span>
     </span>
   );

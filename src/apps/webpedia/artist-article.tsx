@@ -10,12 +10,12 @@ import { rankOf } from '../../data/buzz-ranks';
 import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { labelNow, ownLabelName } from '../../music/catalog/release-label';
-import { openPaperSheet } from '../../shell/overlays/sheet';
+import { showModal } from '../../shell/overlays/modal';
 import { openApp } from '../../shell/phone/open-app';
 import { Avatar } from '../../ui/avatar';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { BirthNameSheet } from './birth-name';
+import { BirthNameCard } from './birth-name';
 import { type CareerFacts, careerFacts, homeName } from './career-facts';
 import { Discography, NotableWorks } from './discography';
 import { Bar, Heading, Source, Title } from './page';
@@ -30,8 +30,8 @@ export function ArtistArticle() {
       <Bar />
       <Banner />
       <div class={css.article}>
-        <Introduction facts={facts} />
         <InfoBox />
+        <Introduction facts={facts} />
         <Contents />
         <nav aria-label="More about this career" class={css.doors}>
           <button type="button" onClick={() => way.visit('records')}>
@@ -59,39 +59,30 @@ export function ArtistArticle() {
 
 const SECTIONS = ['Biography', 'Career', 'Discography', 'Awards', 'Statistics'] as const;
 
-/** A tap scrolls to the section, as in any encyclopedia. */
 const Contents = () => (
-  <nav aria-label="Contents" class={css.contents}>
+  <div class={css.contents}>
     <b>Contents</b>
     <ol>
       {SECTIONS.map((name, place) => (
         <li key={name}>
-          <button
-            type="button"
-            class={css.link}
-            onClick={({ currentTarget }) =>
-              currentTarget.closest('#wiki-scroll-root')?.querySelectorAll('section')[place]?.scrollIntoView()
-            }
-          >
-            <span class="text-ink-3">{place + 1}</span> {name}
-          </button>
+          <span class="text-ink-3">{place + 1}</span> {name}
         </li>
       ))}
     </ol>
-  </nav>
+  </div>
 );
 
 const genre = (): string => state.genre || 'Pop';
 
 const Banner = () => (
-  <>
-    <div class={css.banner}>
-      {state.avatar ? (
-        <img src={state.avatar} alt="" draggable={false} />
-      ) : (
-        <Avatar name={state.name} size={150} square class="mx-auto" />
-      )}
-    </div>
+  <div class={css.banner}>
+    {state.avatar ? (
+      <img src={state.avatar} alt="" draggable={false} />
+    ) : (
+      <span>
+        <Avatar name={state.name} size={260} square />
+      </span>
+    )}
     <div class={css.masthead}>
       <p class="flex flex-wrap gap-1.5">
         {['✓ Verified Article', genre(), rankOf(state.buzz).name].map((badge) => (
@@ -102,7 +93,7 @@ const Banner = () => (
       </p>
       <Title class="mt-2">{state.name}</Title>
     </div>
-  </>
+  </div>
 );
 
 function InfoBox() {
@@ -120,8 +111,9 @@ function InfoBox() {
     <aside class={css.box}>
       <p class={css.boxHead}>
         <b dir="auto">{name}</b>
-        {state.movies.length > 0 ? 'Recording Artist and Actor' : 'Recording Artist'}
+        Recording Artist
       </p>
+      <Avatar name={name} picture={state.avatar} size={160} square class={css.portrait} />
       <dl>
         {rows.map(([label, value]) => (
           <div key={label}>
@@ -133,7 +125,7 @@ function InfoBox() {
       <button
         type="button"
         class={`min-h-11 ${css.link}`}
-        onClick={() => openPaperSheet(() => '#ffffff', 'Birth name', BirthNameSheet)}
+        onClick={() => showModal('Birth name', BirthNameCard)}
       >
         {birthName?.trim() ? 'Edit birth name' : 'Add birth name'}
       </button>
@@ -298,7 +290,7 @@ function Awards() {
           </tbody>
         </table>
       ) : (
-        nominations === 0 && <p class="mt-3 italic">No award entries yet.</p>
+        <p class="mt-3 italic">No award entries yet.</p>
       )}
       <Source name="Source: Awards archive" go={() => openApp('Awards')} />
     </section>

@@ -1,9 +1,10 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useRef } from 'preact/hooks';
 import { saveGame, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { closeBottomSheet } from '../../shell/overlays/sheet';
+import { later } from '../../core/this-career';
+import { closeModal } from '../../shell/overlays/modal';
 import { MainButton } from '../../ui/main-button';
-import { TextField } from '../../ui/text-field';
+import { FIELD } from '../../ui/text-field';
 
 const LONGEST = 80;
 
@@ -13,26 +14,35 @@ export function saveBirthName(name: string): void {
   updateUI();
 }
 
-export function BirthNameSheet() {
-  const [name, write] = useState(state.birthName ?? '');
+export function BirthNameCard() {
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => later(50, () => field.current?.focus()), []);
   const save = () => {
-    saveBirthName(name);
-    closeBottomSheet();
+    saveBirthName(field.current!.value);
+    closeModal();
   };
   return (
-    <>
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        save();
+      }}
+    >
       <p class="text-ink-2">
         Optional. This appears publicly on your Webpedia article. Leave blank to keep it private.
       </p>
-      <TextField
-        id="wiki-birth-name"
-        label="Birth name"
-        placeholder="Private"
-        longest={LONGEST}
-        value={name}
-        onChange={write}
+      <input
+        ref={field}
+        aria-label="Birth name"
+        dir="auto"
+        maxLength={LONGEST}
+        class={FIELD}
+        defaultValue={state.birthName ?? ''}
       />
+      <button type="button" class="mt-4 min-h-12 w-full font-[650]" onClick={closeModal}>
+        Cancel
+      </button>
       <MainButton onClick={save}>Save</MainButton>
-    </>
+    </form>
   );
 }

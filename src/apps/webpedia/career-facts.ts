@@ -3,12 +3,11 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { ownSongs } from '../../music/catalog/ownership';
 import { bestPlaces } from '../../world/charts/release-standing';
 
 const TOP_TEN = 10;
 
-export const releasedSongs = (): Song[] => ownSongs().filter(isReleased);
+export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 export interface KnownSong {
   song: Song;

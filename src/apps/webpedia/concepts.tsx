@@ -10,7 +10,7 @@ import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
-import { WikiPage } from './page';
+import { BackLink, WikiPage } from './page';
 import { type Pages, type Topic, way } from './way';
 import css from './webpedia.module.css';
 
@@ -57,7 +57,7 @@ const Badge = ({ icon, colour }: Concept) => (
 
 /** The rules of the game, as an encyclopedia explains them. */
 export const ConceptsPage = () => (
-  <WikiPage title="Game Concepts">
+  <WikiPage title="Game Concepts" back={null}>
     <p>Reference articles explaining the mechanics of Corvanta Simulator.</p>
     <ul class="mt-3">
       {CONCEPTS.map((concept) => (
@@ -84,12 +84,13 @@ export function ConceptPage({ topic }: Pages['concept']) {
   const { title, draw: Article } = ARTICLES[topic];
   const concept = CONCEPTS.find((each) => each.topic === topic)!;
   return (
-    <WikiPage title={title}>
-      <p class="flex items-center gap-3 font-sans text-ink-2 text-small">
-        <Badge {...concept} />
-        <span>
-          From the <i>Corvanta Simulator</i> Reference
-        </span>
+    <WikiPage
+      title={title}
+      back={<BackLink name="Game Concepts" go={() => way.visit('concepts')} />}
+      badge={<Badge {...concept} />}
+    >
+      <p class="font-sans text-ink-2 text-small">
+        From the <i>Corvanta Simulator</i> Reference
       </p>
       <div class="mt-4">
         <Article />
@@ -195,6 +196,9 @@ function Tiers() {
   const here = currentLevel().level;
   return (
     <>
+      <p class="mb-4">
+        A tier is an artist's place in the industry. It follows your buzz, and each one opens more doors.
+      </p>
       <Table columns={['Rank', 'Name', 'Minimum buzz']}>
         {TIERS.map(({ id, name, minBuzz }) => (
           <tr key={id} class={count(state.buzz) >= minBuzz ? css.reached : ''}>
@@ -209,6 +213,7 @@ function Tiers() {
           </tr>
         ))}
       </Table>
+      <p class="mt-4">Your current tier is highlighted in purple.</p>
       <p class="mt-4">
         A career climbs fifteen levels, from the bedroom to a mogul's retirement. With each one, more people
         can hear your songs. You move up as soon as you have everything the next level asks for.

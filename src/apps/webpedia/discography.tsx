@@ -4,7 +4,6 @@ import { sentence } from '../../i18n/sentence';
 import { playingOrder } from '../../music/catalog/tracks';
 import { type CertificationBadge, getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
-import { isHit } from '../../sim/model/hits';
 import { Cover } from '../../ui/cover';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -114,7 +113,7 @@ function Track({ song, peak }: KnownSong) {
     <div class={`${css.columns} ${css.line}`}>
       <RowText onClick={() => way.visit('work', { kind: 'song', id: song.id })}>
         <span dir="auto" class={`line-clamp-2 ${css.link}`}>
-          {isHit(song) && '🔥 '}"{song.title}"
+          {song.releaseEvent === 'hit' && '🔥 '}"{song.title}"
         </span>
       </RowText>
       <span>{cvtGameReleaseYear(song)}</span>

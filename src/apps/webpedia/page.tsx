@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../i18n/in-language';
-import { goBack } from '../../shell/router/path';
+import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
 import { hasArticle } from './has-article';
 import { way } from './way';
@@ -9,7 +9,12 @@ import css from './webpedia.module.css';
 /** The bar above every page. Artists without an article have nothing to look up. */
 export const Bar = ({ line }: { line?: string }) => (
   <header class={`bar-text ${css.bar}`}>
-    <button type="button" aria-label="Back" class={css.round} onClick={goBack}>
+    <button
+      type="button"
+      aria-label={hasArticle() ? 'Close Webpedia' : 'Back'}
+      class={css.round}
+      onClick={closeApp}
+    >
       <Icon name="arrow-left" />
     </button>
     <p class="flex items-center justify-center gap-2 text-[19px]">
@@ -49,26 +54,46 @@ export const Bar = ({ line }: { line?: string }) => (
 const LONG_TITLE = 24;
 
 /** The name of what the page is about. Long ones are smaller, so that the page itself is still in view. */
-export const Title = ({ children, class: place }: { children: string; class?: string }) => (
+export const Title = ({ children, class: place = '' }: { children: string; class?: string }) => (
   <h1 dir="auto" class={`${css.name} ${children.length > LONG_TITLE ? css.longName : ''} ${place}`}>
     {textOrName(children)}
   </h1>
+);
+
+interface BackLinkProps {
+  name?: string;
+  go?: () => unknown;
+}
+
+/** Leads to the article about the artist, whichever page led here. */
+export const BackLink = ({ name = 'Back', go = () => way.returnTo('artist') }: BackLinkProps) => (
+  <button type="button" class={`min-h-11 font-sans text-[14px] ${css.link}`} onClick={() => void go()}>
+    <Icon name="arrow-left" /> {name}
+  </button>
 );
 
 interface WikiPageProps {
   title: string;
   /** In small letters above the title. */
   subtitle?: string;
+  /** Another way back, or none. */
+  back?: ComponentChildren;
+  /** Beside the title. */
+  badge?: ComponentChildren;
   children: ComponentChildren;
 }
 
 /** All pages behind the article. */
-export const WikiPage = ({ title, subtitle, children }: WikiPageProps) => (
+export const WikiPage = ({ title, subtitle, back = <BackLink />, badge, children }: WikiPageProps) => (
   <>
     <Bar />
     <div class={css.article}>
-      {subtitle && <p class={`mt-4 ${css.kind}`}>{subtitle}</p>}
-      <Title class={`mb-4 ${subtitle ? '' : 'mt-4'}`}>{title}</Title>
+      {back}
+      {subtitle && <p class={`mt-2 ${css.kind}`}>{subtitle}</p>}
+      <div class={`mb-4 flex items-center gap-3 ${subtitle ? '' : 'mt-2'}`}>
+        {badge}
+        <Title>{title}</Title>
+      </div>
       {children}
     </div>
   </>
@@ -76,9 +101,15 @@ export const WikiPage = ({ title, subtitle, children }: WikiPageProps) => (
 
 export const Heading = ({ children }: { children: string }) => <h2 class={css.heading}>{children}</h2>;
 
+/** Closes the encyclopedia before another screen of the game opens. */
+export function leaveFor(go: () => unknown): void {
+  closeApp();
+  void go();
+}
+
 /** A link to the screen of the game from which the figures come. */
 export const Source = ({ name, go }: { name: string; go: () => unknown }) => (
-  <button type="button" class={css.source} onClick={() => void go()}>
+  <button type="button" class={css.source} onClick={() => leaveFor(go)}>
     [{name}]
   </button>
 );

@@ -37,14 +37,8 @@ interface Entry {
   facts: ReleaseChartFacts;
 }
 
-const isMissing = ({ figure }: ChartRecord): boolean => figure === NONE || figure === '0';
-
-/** The player's chart records, and last those that nothing has set yet. */
-export const chartRecords = (): ChartRecord[] =>
-  allRecords().sort((one, other) => Number(isMissing(one)) - Number(isMissing(other)));
-
-/** Between equals, the newer work comes first. */
-function allRecords(): ChartRecord[] {
+/** The player's chart records. Between equals, the newer work comes first. */
+export function chartRecords(): ChartRecord[] {
   const songs = songEntries();
   const projects = projectEntries();
   const onCharts = songs.filter(({ facts }) => facts.charted);

@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useEffect, useMemo, useState } from 'preact/hooks';
+import { later } from '../../core/this-career';
 import { textOrName } from '../../i18n/in-language';
 import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
@@ -7,16 +8,18 @@ import { everything, found } from './search';
 import css from './webpedia.module.css';
 
 const MOST = 100;
+const FIELD = 'wiki-search-input';
 
 export function SearchPage() {
   const [query, search] = useState('');
   // A long career has thousands of entries. They are collected once, not for every letter.
   const items = useMemo(everything, []);
   const matches = found(items, query).slice(0, MOST);
+  useEffect(() => later(0, () => document.getElementById(FIELD)?.focus()), []);
   return (
     <WikiPage title="Search Webpedia">
       <SearchField
-        id="wiki-search-input"
+        id={FIELD}
         class="font-sans"
         label="Songs, projects, awards, years…"
         value={query}

@@ -10,6 +10,7 @@ import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear, dayInWeeks } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
+import { leaveFor } from './page';
 import { way } from './way';
 
 export interface WikiTimelineEvent {
@@ -56,7 +57,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: 0,
       type: 'Award' as const,
       title: category || 'Award win',
-      go: () => openApp('Awards'),
+      go: () => leaveFor(() => openApp('Awards')),
     })),
     ...state.tourHistory.map((tour) => ({
       year: count(tour.year),
@@ -85,7 +86,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
     ...state.prisonTerms.map(({ year, week, job }) => ({ year, week, type: 'Arrest' as const, title: job })),
   ];
   return events
-    .filter(({ year }) => year > 0)
+    .filter(({ year }) => year >= 1900)
     .sort(
       (one, other) =>
         other.year - one.year || other.week - one.week || inTheirOrder.compare(one.title, other.title),

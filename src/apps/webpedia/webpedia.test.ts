@@ -17,21 +17,22 @@ const week = (...places: [id: number, rank: number][]): ChartWeek =>
 const HIT = song({ id: 1, title: 'Air', streams: 900, releasedWeek: 50, officialDebutStreams: 70 });
 const OLD = song({ id: 2, title: 'Salt', streams: 4_000, releasedWeek: 3 });
 const HIDDEN = song({ id: 3, title: 'Vault', status: 'unreleased', streams: 9e9 });
-const FEATURE = song({ id: 4, title: 'Theirs', guestFeature: true, streams: 9e9 });
+const FEATURE = song({ id: 4, title: 'Theirs', guestFeature: true, streams: 100, releasedWeek: 2 });
 
 beforeEach(() => {
   useCareer(career({ week: 60, date: gameDay(2025, 3), songs: [HIT, OLD, HIDDEN, FEATURE] }));
   state.chartHistory.hot100 = [week([1, 1]), week([1, 12], [2, 40])] as never;
 });
 
-it('writes only of the own songs that are out, with the best place they ever had', () => {
+it('writes of all songs that are out, with the best place they ever had', () => {
   const { songs, streams, numberOnes, topTen, charted } = careerFacts();
   expect(songs.map(({ song, peak }) => [song.title, peak])).toEqual([
     ['Salt', 40],
     ['Air', 1],
+    ['Theirs', null],
   ]);
   expect({ streams, numberOnes, topTen, charted }).toEqual({
-    streams: 4_900,
+    streams: 5_000,
     numberOnes: 1,
     topTen: 1,
     charted: 2,
@@ -47,9 +48,9 @@ it.each([
   expect(firstYear()).toBe(2024);
 });
 
-it('keeps records, and says last what is missing for the others', () => {
+it('keeps records, always in the same order', () => {
   const all = chartRecords();
-  expect(all.slice(-3).map(({ figure }) => figure)).toEqual(['Not recorded', 'Not recorded', '0']);
+  expect(all.slice(0, 3).map(({ figure }) => figure)).toEqual(['70', 'Not recorded', '4.0K']);
   const records = Object.fromEntries(all.map(({ name, figure, holder }) => [name, [figure, holder]]));
   expect(records).toMatchObject({
     'Biggest exact song debut': ['70', 'Air'],
@@ -76,6 +77,7 @@ it('tells the career by year, newest first, without what has no year', () => {
     '2025 Release Air',
     '2025 Project Water',
     '2024 Release Salt',
+    '2024 Release Theirs',
     '2024 Cancelled tour First Lights',
     '2024 Festival gone',
   ]);
@@ -83,8 +85,8 @@ it('tells the career by year, newest first, without what has no year', () => {
 
   const titles = (query: string) => found(everything(), query).map(({ title }) => title);
   expect(titles(' award NOT ')).toEqual(['Best Song']);
-  expect(titles('2024 song')).toEqual(['Salt']);
-  expect(titles('streams')).toEqual(['Air', 'Salt']);
+  expect(titles('2024 song')).toEqual(['Salt', 'Theirs']);
+  expect(titles('streams')).toEqual(['Air', 'Salt', 'Theirs']);
 });
 
 it('keeps a birth name short, and a blank one private', () => {

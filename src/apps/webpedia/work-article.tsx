@@ -1,8 +1,9 @@
+import { useEffect } from 'preact/hooks';
 import { creditNames, othersOn } from '../../common/credits';
 import { formatCompact, formatMoney } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
-import { open } from '../../core/page';
+import { open, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -32,6 +33,9 @@ export function WorkArticle({ kind, id }: Pages['work']) {
   const works: readonly (Song | Project)[] = kind === 'song' ? state.songs : state.projects;
   const work = works.find((each) => sameId(each.id, id) && isReleased(each));
   useLeaveIfGone(work);
+  useEffect(() => {
+    if (!work) showToast('Article unavailable', 'Webpedia only lists released music.', 'error');
+  }, [!work]);
   if (!work) return null;
   return kind === 'song' ? <SongArticle song={work as Song} /> : <ProjectArticle project={work as Project} />;
 }
